@@ -1,0 +1,8 @@
+namespace CommonUtility;
+
+public enum BattleResult
+{
+    Win = 1,
+    Fail = 2,
+    Tie = 3,
+}

@@ -1,0 +1,8 @@
+namespace CommonUtility;
+
+public enum BuffSpecConType
+{
+    None = 0,
+    LessHpRate = 1,
+    GreaterHpRate = 2,
+}

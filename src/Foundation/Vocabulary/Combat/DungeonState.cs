@@ -1,0 +1,9 @@
+namespace CommonUtility;
+
+public enum DungeonState
+{
+    Open = 1,
+    Started = 2,
+    Stopped = 3,
+    Closed = 4,
+}

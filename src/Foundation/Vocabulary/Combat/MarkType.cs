@@ -1,0 +1,6 @@
+namespace CommonUtility;
+
+public enum MarkType
+{
+    AngryMark_Griffin = 1,
+}

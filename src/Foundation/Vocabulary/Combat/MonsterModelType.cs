@@ -1,0 +1,7 @@
+namespace CommonUtility;
+
+public enum MonsterModelType
+{
+    Monster = 0,
+    Hero = 1,
+}

@@ -1,0 +1,8 @@
+namespace CommonUtility;
+
+public enum PushFigureStatus
+{
+    NotOpen = 0,
+    Opening = 1,
+    Finished = 2,
+}

@@ -1,0 +1,8 @@
+namespace CommonUtility;
+
+public enum SecretAreaState
+{
+    NotPassed = 0,
+    TimeOut = 1,
+    Passed = 2,
+}

@@ -1,0 +1,7 @@
+namespace CommonUtility;
+
+public enum TargetType
+{
+    Enemy = 1,
+    Ally = 2,
+}

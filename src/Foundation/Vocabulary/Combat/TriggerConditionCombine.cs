@@ -1,0 +1,7 @@
+namespace CommonUtility;
+
+public enum TriggerConditionCombine
+{
+    Or = 1,
+    And = 2,
+}

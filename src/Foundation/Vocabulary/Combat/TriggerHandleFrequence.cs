@@ -1,0 +1,7 @@
+namespace CommonUtility;
+
+public enum TriggerHandleFrequence
+{
+    Once = 1,
+    EveryTime = 2,
+}

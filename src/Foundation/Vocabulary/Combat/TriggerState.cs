@@ -1,0 +1,7 @@
+namespace CommonUtility;
+
+public enum TriggerState
+{
+    Start = 0,
+    Stop = 1,
+}

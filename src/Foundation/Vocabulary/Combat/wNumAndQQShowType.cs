@@ -1,0 +1,7 @@
+namespace CommonUtility;
+
+public enum wNumAndQQShowType
+{
+    All = 0,
+    OnlyFriend = 1,
+}

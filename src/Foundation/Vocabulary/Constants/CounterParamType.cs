@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public static class CounterParamType
+{
+    public const string NUM = "num";
+    public const string TIME = "time";
+}

@@ -1,0 +1,33 @@
+namespace EnumerateUtility;
+
+public enum AIActionType
+{
+    Default = 0,
+    HoldOn = 1,
+    GroupAddHp = 2,
+    Thunder = 3,
+    Posion = 4,
+    Switch = 5,
+    Clear = 6,
+    Sleep = 7,
+    Shield = 8,
+    FocusFire = 9,
+    Frozen = 10,
+    Revive = 11,
+    Fire = 12,
+    CallTank = 20,
+    CallWarrior = 21,
+    CallArcher = 22,
+    CallHero = 23,
+    SpellVamp = 24,
+    DiamandSkin = 25,
+    Curse = 26,
+    Chaos = 27,
+    AOEAddAttack = 28,
+    Copy = 29,
+    DispelBag = 30,
+    SummonGate = 31,
+    AreaFrozen = 32,
+    Dispel = 33,
+    AddSpeed = 34,
+}

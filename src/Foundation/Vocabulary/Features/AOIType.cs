@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum AOIType
+{
+    Nearby = 0,
+    All = 1,
+}

@@ -1,0 +1,8 @@
+namespace EnumerateUtility.Activity;
+
+public enum ActivityState
+{
+    None = 0,
+    Get = 1,
+    Continuous = 2,
+}

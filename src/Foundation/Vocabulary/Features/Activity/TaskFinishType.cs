@@ -1,0 +1,7 @@
+namespace EnumerateUtility.Activity;
+
+public enum TaskFinishType
+{
+    Daily = 1,
+    Weekly = 2,
+}

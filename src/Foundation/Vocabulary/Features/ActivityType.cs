@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum ActivityType
+{
+    Hunting = 1,
+    HourBoss = 2,
+}

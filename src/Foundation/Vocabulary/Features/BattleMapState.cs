@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum BattleMapState
+{
+    Open = 0,
+    Close = 1,
+}

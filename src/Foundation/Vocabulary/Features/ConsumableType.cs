@@ -1,0 +1,33 @@
+namespace EnumerateUtility;
+
+public enum ConsumableType
+{
+    Box = 1,
+    Ticket = 2,
+    Task = 5,
+    Vote = 6,
+    AffinitySmall = 7,
+    AffinityNormal = 8,
+    AffinityBig = 9,
+    HeightItemControl = 11,
+    HeightItemDouble = 12,
+    HeightItemAddOnce = 13,
+    FireWork = 14,
+    HeroTitleLevelBadge = 15,
+    CampBattleNatureItem = 16,
+    ChangeNameCard = 17,
+    OnhookExpCard = 18,
+    OnhookGoldCard = 19,
+    JigsawPuzzlePieces = 20,
+    RechargeToken = 21,
+    TreasureMap = 22,
+    TitleCard = 23,
+    MonthCardActivate = 24,
+    EquipmentUpgradeLevelStone = 25,
+    EquipQualityByMaxQualityEquip = 31,
+    SoulBoneQualityByMaxQualitySoulBone = 32,
+    DrawCard7 = 4008,
+    EquipmentGhost3 = 6303,
+    EquipmentSpar = 6601,
+    HuntingSweep = 7201,
+}

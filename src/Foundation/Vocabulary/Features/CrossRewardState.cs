@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum CrossRewardState
+{
+    None = 0,
+    Get = 1,
+}

@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum DelayActionType
+{
+    DoBehaviour = 1,
+    DoSummon = 2,
+}

@@ -1,0 +1,6 @@
+namespace EnumerateUtility;
+
+public enum DropItemReason
+{
+    PVPDie = 1,
+}

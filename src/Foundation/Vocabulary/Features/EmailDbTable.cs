@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum EmailDbTable
+{
+    System = 0,
+    Item = 1,
+}

@@ -1,0 +1,6 @@
+namespace EnumerateUtility;
+
+public enum EquipIndexType
+{
+    None = 0,
+}

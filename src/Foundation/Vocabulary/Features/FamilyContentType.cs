@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum FamilyContentType
+{
+    Declaration = 1,
+    Notice = 2,
+}

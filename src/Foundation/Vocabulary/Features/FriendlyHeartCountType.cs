@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum FriendlyHeartCountType
+{
+    Give = 0,
+    Take = 1,
+}

@@ -1,0 +1,32 @@
+namespace EnumerateUtility;
+
+public enum FsmStateType
+{
+    BASE = 0,
+    IDLE = 1,
+    RUN = 2,
+    SKILL = 3,
+    CHASE = 4,
+    DEAD = 5,
+    WAIT = 6,
+    MONSTER_BORN = 7,
+    MONSTER_ATTACK = 8,
+    MONSTER_SEARCH = 9,
+    MONSTER_RETURN = 10,
+    MONSTER_FOLLOW = 11,
+    MONSTER_SURROUND = 12,
+    PET_WALK = 13,
+    PET_TRANSMIT = 14,
+    PET_FOLLOW = 15,
+    HERO_WALK = 16,
+    HERO_TRANSMIT = 17,
+    HERO_FOLLOW = 18,
+    HERO_IDLE = 19,
+    HERO_ATTACK = 20,
+    HERO_SURROUND = 21,
+    HERO_WALK_STRAIGHT = 22,
+    ROBOT_WALK = 23,
+    ROBOT_ATTACK = 24,
+    ROBOT_SURROUND = 25,
+    ROBOT_IDLE = 26,
+}

@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum GodPathOceanHeartType
+{
+    Open = 0,
+    Repaint = 1,
+}

@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum GodPathTridentType
+{
+    Open = 0,
+    Push = 1,
+}

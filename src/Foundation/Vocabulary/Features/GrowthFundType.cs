@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum GrowthFundType
+{
+    Normal = 1,
+    Super = 2,
+}

@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum MixSkillState
+{
+    Stopped = 1,
+    Started = 2,
+}

@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum MonthCardType
+{
+    Normal = 1,
+    Super = 2,
+}

@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum PassTaskLoopType
+{
+    Daily = 1,
+    WeekLy = 2,
+}

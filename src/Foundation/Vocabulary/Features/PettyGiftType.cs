@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum PettyGiftType
+{
+    OneRmb = 1,
+    SixRmb = 2,
+}

@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum PvpType
+{
+    None = 0,
+    Person = 1,
+}

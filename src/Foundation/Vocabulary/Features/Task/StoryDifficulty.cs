@@ -1,0 +1,7 @@
+namespace EnumerateUtility.Task;
+
+public enum StoryDifficulty
+{
+    Normal = 1,
+    Difficulty = 2,
+}

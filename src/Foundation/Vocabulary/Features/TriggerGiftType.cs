@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum TriggerGiftType
+{
+    MainTask = 1,
+    BranchTask = 2,
+}

@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum VedioFilterType
+{
+    Tough = 1,
+    Fast = 2,
+}

@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum WelfareType
+{
+    Email = 101,
+    Quest = 102,
+}

@@ -1,0 +1,7 @@
+namespace EnumerateUtility;
+
+public enum WuhunState
+{
+    Normal = 0,
+    WaitAwaken = 1,
+}
