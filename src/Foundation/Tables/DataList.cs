@@ -1,0 +1,73 @@
+using System;
+using System.Collections.Generic;
+using Logger;
+
+namespace DataProperty;
+
+/// <summary>One table: its rows in the order of the file, found by id or by name.</summary>
+public class DataList
+{
+    const int NoId = -999;
+
+    int _keyIndex;
+    readonly Dictionary<string, KeyData> nodeKeyDict = [];
+    readonly OrderedDictionary<int, Data> id2DataDict = [];
+    readonly Dictionary<string, Data> name2DataDict = [];
+
+    public int Count => id2DataDict.Count;
+    public OrderedDictionary<int, Data> AllData => id2DataDict;
+
+    public Data? Get(int id) => id2DataDict.GetValueOrDefault(id);
+
+    public Data? Get(string name) => name2DataDict.GetValueOrDefault(name);
+
+    public Data? GetByIndex(int index) => index < 0 || index >= Count ? null : id2DataDict.GetAt(index).Value;
+
+    public OrderedDictionary<int, Data>.Enumerator GetEnumerator() => id2DataDict.GetEnumerator();
+
+    /// <summary>Adds a row. A later row takes the id from an earlier one, but never its name.</summary>
+    public Data CreateNewLine(int id, string? name, int capacity)
+    {
+        if (id == NoId)
+            id = -10000 - Count;
+        var row = new Data(nodeKeyDict, capacity);
+        row.SetID(id);
+        id2DataDict[id] = row;
+        if (!string.IsNullOrEmpty(name))
+            name2DataDict.TryAdd(name, row);
+        return row;
+    }
+
+    /// <summary>Stores a text; a new column gets the next slot.</summary>
+    public void SetNodeData(Data? node, string key, string? value)
+    {
+        if (node == null || string.IsNullOrEmpty(value))
+            return;
+        if (!nodeKeyDict.TryGetValue(key, out var column))
+            nodeKeyDict.Add(key, column = new KeyData(_keyIndex++, Data.STRING_TYPE));
+        node.Add(column.index, value);
+    }
+
+    public void SetCsvNodeData(Data? node, string key, string? value)
+    {
+        if (node == null || string.IsNullOrEmpty(value))
+            return;
+        if (nodeKeyDict.TryGetValue(key, out var column))
+            node.Add(column, value);
+        else
+            PlatformLog.Write($"Csv中找不到指定Key：{key} Value:{value}");
+    }
+
+    /// <summary>Sets the columns of a CSV table; each type counts its slots for itself.</summary>
+    public void InitCsvNodeKey(IReadOnlyList<string> column, IReadOnlyList<string> columnType)
+    {
+        string[] types = [Data.STRING_TYPE, Data.INT_TYPE, Data.FLOAT_TYPE, Data.BOOL_TYPE];
+        var next = new int[types.Length];
+        for (var i = 0; i < column.Count && i < columnType.Count; i++)
+        {
+            var type = Array.IndexOf(types, columnType[i]);
+            if (type >= 0)
+                nodeKeyDict.Add(column[i], new KeyData(next[type]++, types[type]));
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace DataProperty;
+
+public enum ParsingMode
+{
+    None = 0,
+    OutQuote = 1,
+    InQuote = 2,
+}

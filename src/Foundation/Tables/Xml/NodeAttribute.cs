@@ -1,0 +1,54 @@
+using System.Globalization;
+using System.Numerics;
+using CommonUtility;
+
+namespace RapidXml;
+
+/// <summary>A handle to one attribute. The typed values answer 0 or false for a text they cannot read.</summary>
+public readonly struct NodeAttribute(RapidXmlParser Document, int NativeAttrPtr)
+{
+    public readonly RapidXmlParser Document = Document;
+    public readonly int NativeAttrPtr = NativeAttrPtr;
+
+    XmlTree Tree => Document.Tree;
+
+    public bool IsValid() => Document != null && NativeAttrPtr != 0;
+
+    public string GetName() => Tree.Name(Tree.Attributes[NativeAttrPtr].Name);
+
+    public string GetValue() => NativeAttrPtr == 0 ? "" : Tree.Value(NativeAttrPtr);
+
+    public NodeAttribute NextAttribute(string? InName = null) =>
+        Tree.Attributes[NativeAttrPtr].IsLast ? default : new NodeAttribute(Document, NativeAttrPtr + 1).OrNext(InName);
+
+    public bool GetBool() => Parse.ToBool(GetValue()) || GetInt() != 0;
+
+    public int GetInt() => Parse.ToInt(GetValue());
+
+    public uint GetUInt() => Number<uint>();
+
+    public long GetInt64() => Number<long>();
+
+    public ulong GetUInt64() => Number<ulong>();
+
+    public float GetFloat() => Parse.ToFloat(GetValue());
+
+    public double GetDouble() => Number<double>();
+
+    /// <summary>This attribute, or the first one of that name from here on.</summary>
+    internal NodeAttribute OrNext(string? name)
+    {
+        if (string.IsNullOrEmpty(name) || NativeAttrPtr == 0)
+            return this;
+        var attributes = Tree.Attributes;
+        var wanted = Tree.FindName(name);
+        for (var i = NativeAttrPtr; ; i++)
+            if (attributes[i].Name == wanted)
+                return new NodeAttribute(Document, i);
+            else if (attributes[i].IsLast)
+                return new NodeAttribute(Document, 0);
+    }
+
+    T Number<T>() where T : struct, INumberBase<T> =>
+        T.TryParse(GetValue(), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : default;
+}
