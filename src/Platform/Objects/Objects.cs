@@ -1,0 +1,96 @@
+namespace Platform.Objects;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>Making, finding and ending objects.</summary>
+/// <remarks>Inside a namespace Platform.X put "using Platform.Objects;" below the namespace line, else the name means the namespace.</remarks>
+public static class Objects
+{
+    static readonly List<(EngineObject Object, double Due)> doomed = [];
+
+    /// <summary>
+    /// At the end of the frame, or of the first one after so many scaled seconds. Until then nothing changes:
+    /// the object works, counts and is not none.
+    /// </summary>
+    public static void Destroy(EngineObject? o, float delay = 0)
+    {
+        if (o.Exists()) doomed.Add((o, delay <= 0 ? 0 : Time.NowExact + delay - 1e-6));
+    }
+
+    /// <summary>With all its children; references to them read as none when this returns.</summary>
+    public static void DestroyNow(EngineObject? o)
+    {
+        if (!o.Exists()) return;
+        if (o is Component component) component.Object.Remove(component);
+        else
+        {
+            o.Release();
+            o.MarkDestroyed();
+        }
+    }
+
+    /// <summary>Keeps the whole tree that the object hangs in.</summary>
+    public static void KeepOverScenes(SceneObject o) => Scenes.Keep(o.Transform.Root.Object);
+
+    /// <summary>The first active object of the name. In "A/B/C" only A may be anywhere.</summary>
+    public static SceneObject? Find(string path)
+    {
+        int slash = path.IndexOf('/');
+        string first = slash < 0 ? path : path[..slash], rest = slash < 0 ? "" : path[(slash + 1)..];
+        foreach (SceneObject root in Scenes.Roots())
+            if (Find(root, first, rest) is { } found) return found;
+        return null;
+    }
+
+    public static List<SceneObject> FindWithTag(string tag)
+    {
+        List<SceneObject> found = [];
+        foreach (Transform transform in FindComponents<Transform>())
+            if (transform.Object.Tag == tag) found.Add(transform.Object);
+        return found;
+    }
+
+    /// <summary>The first on an active object.</summary>
+    public static T? FindComponent<T>() where T : class
+    {
+        foreach (SceneObject root in Scenes.Roots())
+            if (root.GetInChildren<T>() is { } found) return found;
+        return null;
+    }
+
+    public static List<T> FindComponents<T>(bool inactive = false) where T : class
+    {
+        List<T> found = [];
+        foreach (SceneObject root in Scenes.Roots()) root.AllInChildren(found, inactive);
+        return found;
+    }
+
+    internal static void ClearDue() => doomed.Clear();
+
+    internal static void DestroyDue()
+    {
+        // What a hook dooms while objects end waits for the next frame.
+        int end = doomed.Count, kept = 0;
+        for (int i = 0; i < end; i++)
+        {
+            (EngineObject o, double due) = doomed[i];
+            if (due <= Time.NowExact) DestroyNow(o);
+            else doomed[kept++] = doomed[i];
+        }
+        if (kept < end) doomed.RemoveRange(kept, end - kept);
+    }
+
+    static SceneObject? Find(SceneObject at, string name, string rest)
+    {
+        if (!at.ActiveInHierarchy) return null;
+        if (at.Name == name)
+        {
+            if (rest.Length == 0) return at;
+            if (at.Transform.Find(rest) is { } end && end.Object.ActiveInHierarchy) return end.Object;
+        }
+        foreach (Transform child in at.Transform)
+            if (Find(child.Object, name, rest) is { } found) return found;
+        return null;
+    }
+}

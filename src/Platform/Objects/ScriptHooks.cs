@@ -1,0 +1,23 @@
+namespace Platform.Objects;
+
+using System;
+using System.Collections.Concurrent;
+using System.Reflection;
+
+[Flags]
+enum ScriptHooks { None = 0, Start = 1, Update = 2, LateUpdate = 4, FixedStep = 8 }
+
+static class ScriptHookTable
+{
+    static readonly ConcurrentDictionary<Type, ScriptHooks> table = new();
+
+    public static ScriptHooks Of(Type type) => table.GetOrAdd(type, static t =>
+        Find(t, nameof(Script.OnStart), ScriptHooks.Start) | Find(t, nameof(Script.OnUpdate), ScriptHooks.Update)
+        | Find(t, nameof(Script.OnLateUpdate), ScriptHooks.LateUpdate) | Find(t, nameof(Script.OnFixedStep), ScriptHooks.FixedStep));
+
+    static ScriptHooks Find(Type type, string name, ScriptHooks hook)
+    {
+        MethodInfo method = type.GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes)!;
+        return method.GetBaseDefinition().DeclaringType == typeof(Script) && method.DeclaringType != typeof(Script) ? hook : ScriptHooks.None;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Platform.Objects;
+
+using System;
+
+/// <summary>
+/// Templates set and copies carry over: public fields, public read/write properties of the engine's own components,
+/// public automatic properties of the game's, and whatever bears this mark.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class StoredAttribute : Attribute;
+
+/// <summary>A public member that is state of the moment or follows from others: copies leave it alone.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class NotStoredAttribute : Attribute;
