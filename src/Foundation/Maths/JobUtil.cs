@@ -1,0 +1,3 @@
+namespace CommonUtility.Job;
+
+public class JobUtil;
