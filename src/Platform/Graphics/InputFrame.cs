@@ -1,0 +1,57 @@
+namespace Platform.Graphics;
+
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Numerics;
+
+/// <summary>Input of one frame. The window fills it; tests do through <see cref="NullWindow.Next"/>.</summary>
+public sealed class InputFrame
+{
+    public const int Buttons = 3;
+
+    readonly BitArray keys = new(256), keysBefore = new(256), repeated = new(256);
+    readonly bool[] held = new bool[Buttons], heldBefore = new bool[Buttons];
+    readonly List<char> typed = [];
+    readonly List<RawTouch> touches = [];
+
+    /// <summary>Pixels from the bottom left.</summary>
+    public Vector2 Mouse { get; set; }
+    /// <summary>Steps of the wheel; positive y is away from the hand.</summary>
+    public Vector2 Wheel { get; set; }
+    /// <summary>UTF-16 as the system's input method delivers it.</summary>
+    public IReadOnlyList<char> Typed => typed;
+    public IReadOnlyList<RawTouch> Touches => touches;
+
+    /// <param name="button">0 left, 1 right, 2 middle.</param>
+    public bool IsHeld(int button) => held[button];
+    public bool WentDown(int button) => held[button] && !heldBefore[button];
+    public bool WentUp(int button) => !held[button] && heldBefore[button];
+
+    public bool IsHeld(Key key) => keys[(int)key];
+    public bool WentDown(Key key) => keys[(int)key] && !keysBefore[(int)key];
+    public bool WentUp(Key key) => !keys[(int)key] && keysBefore[(int)key];
+    /// <summary>Went down, or the system repeats it because it is held.</summary>
+    public bool IsTyped(Key key) => WentDown(key) || repeated[(int)key];
+
+    /// <summary>What is held stays held; what happened is forgotten.</summary>
+    public void Begin()
+    {
+        keysBefore.SetAll(false);
+        keysBefore.Or(keys);
+        Array.Copy(held, heldBefore, Buttons);
+        repeated.SetAll(false);
+        typed.Clear();
+        touches.Clear();
+        Wheel = default;
+    }
+
+    public void Set(int button, bool down) => held[button] = down;
+    public void Set(Key key, bool down) => keys[(int)key] = down;
+    public void Repeat(Key key) => repeated[(int)key] = true;
+    public void Type(ReadOnlySpan<char> text)
+    {
+        foreach (char c in text) typed.Add(c);
+    }
+    public void Touch(int finger, Vector2 position) => touches.Add(new(finger, position));
+}

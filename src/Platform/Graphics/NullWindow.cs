@@ -1,0 +1,27 @@
+namespace Platform.Graphics;
+
+using System;
+
+/// <summary>For tests and for running without a window.</summary>
+public sealed class NullWindow : IWindow
+{
+    public int Width { get; private set; } = 1280;
+    public int Height { get; private set; } = 720;
+    public bool HasFocus { get; set; } = true;
+    public bool CloseRequested { get; set; }
+    public string Clipboard { get; set; } = "";
+    /// <summary>What the player does in the next frame.</summary>
+    public Action<InputFrame>? Next { get; set; }
+
+    public void SetTitle(string title) { }
+    public void Resize(int width, int height, bool fullScreen) => (Width, Height) = (width, height);
+    public void SetPace(int framesPerSecond, bool verticalSync) { }
+
+    public void Read(InputFrame input)
+    {
+        input.Begin();
+        Action<InputFrame>? now = Next;
+        Next = null;
+        now?.Invoke(input);
+    }
+}

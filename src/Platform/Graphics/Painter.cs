@@ -1,0 +1,94 @@
+namespace Platform.Graphics;
+
+using System;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Platform.Objects;
+
+/// <summary>Draws meshes with materials and sends only the values that changed since the program's last call.</summary>
+public sealed class Painter(IGraphicsDevice device)
+{
+    static readonly int viewProjection = ShaderProperty.Id("_ViewProjection"), cameraPosition = ShaderProperty.Id("_CameraPosition");
+
+    public IGraphicsDevice Device => device;
+    /// <summary>Read where neither the renderer nor the material gives a value: light, time, shadow picture.</summary>
+    public PropertyBlock Globals { get; } = new();
+
+    public void SetView(in Matrix4x4 worldToClip, Vector3 position)
+    {
+        Globals.Set(viewProjection, worldToClip);
+        Globals.Set(cameraPosition, new Vector4(position, 1));
+    }
+
+    /// <summary>Draws all that follows into the target, or into the window.</summary>
+    public void SetTarget(RenderTexture? target, PixelRect? viewport = null)
+    {
+        int width = target?.Width ?? Screen.Width, height = target?.Height ?? Screen.Height;
+        device.SetTarget(target?.Target ?? 0, viewport ?? new(0, 0, width, height));
+        Globals.Set("_Screen", new Vector4(width, height, 1f / width, 1f / height));
+    }
+
+    public void Draw(Mesh mesh, ShaderPass pass, Material material, PropertyBlock? block, in Matrix4x4 world) =>
+        Draw(mesh, new(0, mesh.Count), pass, pass.State, material, block, world, []);
+
+    /// <param name="bones">Three rows for each bone, from the mesh to the world; none for a mesh without a skeleton.</param>
+    public void Draw(Mesh mesh, SubMesh part, ShaderPass pass, in RenderState state, Material material, PropertyBlock? block,
+        in Matrix4x4 world, ReadOnlySpan<Vector4> bones)
+    {
+        if (part.Count == 0) return;
+        device.UseProgram(pass.Program);
+        foreach (ShaderUniform u in pass.Uniforms) Send(u, material, block);
+        float skinned = bones.IsEmpty ? 0 : 1;
+        if (pass.SkinnedNow != skinned)
+        {
+            pass.SkinnedNow = skinned;
+            device.SetUniform(pass.Skinned, 1, [skinned]);
+        }
+        if (bones.IsEmpty) device.SetUniform(pass.World, world);
+        else device.SetUniform(pass.Bones, 4, MemoryMarshal.Cast<Vector4, float>(bones));
+        device.Draw(mesh.Handle, part.First, part.Count, state);
+    }
+
+    void Send(ShaderUniform u, Material material, PropertyBlock? block)
+    {
+        PropertyBlock? from = block;
+        int at = from?.Find(u.Id) ?? -1;
+        if (at < 0) at = (from = material.Values).Find(u.Id);
+        if (at < 0) at = (from = Globals).Find(u.Id);
+        if (at < 0) at = (from = material.Shader.Defaults).Find(u.Id);
+        switch (u.Kind)
+        {
+            case UniformKind.Sampler:
+                u.Texture = at < 0 ? Texture.White : from!.Texture(at).OrNull() ?? Texture.White;
+                device.BindTexture(u.Slot, u.Texture.Handle);
+                return;
+            case UniformKind.Matrix:
+                if (at >= 0) Send(u, from!.Matrix(at));
+                return;
+            default:
+                Send(u, u.Of is { } t ? About(u, t.Texture!) : at < 0 ? default : from!.Vector(at));
+                return;
+        }
+    }
+
+    void Send(ShaderUniform u, Vector4 v)
+    {
+        if (u.Sent && u.Vector == v) return;
+        u.Sent = true;
+        u.Vector = v;
+        int size = (int)u.Kind + 1;
+        device.SetUniform(u.Location, size, MemoryMarshal.CreateReadOnlySpan(ref v.X, size));
+    }
+
+    void Send(ShaderUniform u, in Matrix4x4 m)
+    {
+        if (u.Sent && u.Matrix == m) return;
+        u.Sent = true;
+        u.Matrix = m;
+        device.SetUniform(u.Location, m);
+    }
+
+    static Vector4 About(ShaderUniform u, Texture t) => u.Kind == UniformKind.Vec4
+        ? new(t.Width, t.Height, 1f / t.Width, 1f / t.Height)
+        : new(t.IsPremultiplied ? 1 : 0, 0, 0, 0);
+}

@@ -1,0 +1,36 @@
+namespace Platform.Graphics;
+
+using System;
+
+/// <summary>A picture that cameras and passes draw into.</summary>
+public sealed class RenderTexture : Texture
+{
+    readonly int target;
+
+    public RenderTexture(string name, int width, int height, bool depth = true, int samples = 1, PixelFormat format = PixelFormat.Rgba32)
+        : base(name, width, height, 0)
+    {
+        target = Device.CreateTarget(width, height, format, depth, samples, out int texture);
+        Handle = texture;
+        HasDepth = depth;
+        Samples = samples;
+        Format = format;
+        Sample();
+    }
+
+    public bool HasDepth { get; }
+    public int Samples { get; }
+    public PixelFormat Format { get; }
+
+    internal int Target => target;
+
+    /// <summary>Four bytes a pixel, top row first.</summary>
+    public void Read(PixelRect area, Span<byte> rgba)
+    {
+        Device.SetTarget(target, new(0, 0, Width, Height));
+        Device.ReadPixels(area, rgba);
+        Device.SetTarget(0, new(0, 0, Screen.Width, Screen.Height));
+    }
+
+    protected internal override void Release() => Device.DeleteTarget(target);
+}

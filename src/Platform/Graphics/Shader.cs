@@ -1,0 +1,88 @@
+namespace Platform.Graphics;
+
+using System;
+using System.Collections.Generic;
+using Platform.Devices;
+using Platform.Objects;
+
+/// <summary>Passes made from text, see <see cref="ShaderText"/> for its form.</summary>
+public sealed class Shader : EngineObject
+{
+    static readonly Dictionary<string, Shader> byName = [];
+
+    readonly ShaderPass[] passes;
+    readonly IGraphicsDevice device = Gpu.Device;
+
+    Shader(string name, ShaderText text, ShaderPass[] passes)
+    {
+        Name = name;
+        Queue = text.Queue;
+        Defaults = text.Defaults;
+        this.passes = passes;
+    }
+
+    public int Queue { get; }
+    public PropertyBlock Defaults { get; }
+    public ReadOnlySpan<ShaderPass> Passes => passes;
+
+    /// <summary>Compiles the text and makes it known under its name. A text with a fault is logged and drawn as the placeholder.</summary>
+    public static Shader Load(string text, string file)
+    {
+        Shader shader;
+        try { shader = Make(ShaderText.Read(text), file); }
+        catch (FormatException e)
+        {
+            EngineLog.Error($"{file}: {e.Message}");
+            shader = Make(ShaderText.Read(BuiltInShaders.Placeholder), file);
+        }
+        return byName[shader.Name] = shader;
+    }
+
+    /// <summary>None when no shader of this name was loaded.</summary>
+    public static Shader? Find(string name)
+    {
+        if (byName.TryGetValue(name, out Shader? s) && s && s.device == Gpu.Device) return s;
+        return BuiltInShaders.Text(name) is { } text ? Load(text, name) : null;
+    }
+
+    public ShaderPass? Pass(string name)
+    {
+        foreach (ShaderPass p in passes)
+        {
+            if (p.Name == name) return p;
+        }
+        return null;
+    }
+
+    public bool Reads(string name)
+    {
+        int id = ShaderProperty.Id(name);
+        foreach (ShaderPass p in passes)
+        {
+            foreach (ShaderUniform u in p.Uniforms)
+            {
+                if (u.Id == id) return true;
+            }
+        }
+        return false;
+    }
+
+    protected internal override void Release()
+    {
+        foreach (ShaderPass p in passes) device.DeleteProgram(p.Program);
+    }
+
+    static Shader Make(ShaderText text, string file)
+    {
+        var passes = new ShaderPass[text.Passes.Count];
+        for (int i = 0; i < passes.Length; i++)
+        {
+            ShaderText.Pass p = text.Passes[i];
+            string vertex = text.VertexOf(p), fragment = text.FragmentOf(p);
+            int program = Gpu.Device.CreateProgram(vertex, fragment, out string error);
+            if (program == 0) throw new FormatException($"pass {p.Name}: {error}");
+            passes[i] = new(p.Name, p.State, program, vertex + fragment);
+        }
+        return new Shader(text.Name.Length > 0 ? text.Name : file, text, passes);
+    }
+}

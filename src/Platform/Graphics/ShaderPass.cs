@@ -1,0 +1,68 @@
+namespace Platform.Graphics;
+
+using System.Collections.Generic;
+using System.Text.RegularExpressions;
+
+/// <summary>One way of drawing a mesh: a program and the state it needs.</summary>
+public sealed partial class ShaderPass
+{
+    internal ShaderPass(string name, RenderState state, int program, string sources)
+    {
+        Name = name;
+        State = state;
+        Program = program;
+        Uniforms = Find(sources, program);
+        World = Gpu.Device.UniformLocation(program, "_World");
+        Bones = Gpu.Device.UniformLocation(program, "_Bones");
+        Skinned = Gpu.Device.UniformLocation(program, "_Skinned");
+    }
+
+    public string Name { get; }
+    public RenderState State { get; }
+
+    internal int Program { get; }
+    internal ShaderUniform[] Uniforms { get; }
+    internal int World { get; }
+    internal int Bones { get; }
+    internal int Skinned { get; }
+    internal float SkinnedNow { get; set; } = -1;
+
+    static ShaderUniform[] Find(string sources, int program)
+    {
+        IGraphicsDevice device = Gpu.Device;
+        var found = new Dictionary<string, ShaderUniform>();
+        int slots = 0;
+        device.UseProgram(program);
+        foreach (Match m in Declaration().Matches(Comment().Replace(sources, "")))
+        {
+            UniformKind kind = m.Groups[1].Value switch
+            {
+                "vec2" => UniformKind.Vec2, "vec3" => UniformKind.Vec3, "vec4" => UniformKind.Vec4,
+                "mat4" => UniformKind.Matrix, "sampler2D" => UniformKind.Sampler, _ => UniformKind.Float,
+            };
+            foreach (string part in m.Groups[2].Value.Split(','))
+            {
+                string name = part.Trim();
+                if (found.ContainsKey(name) || name is "_World" or "_Skinned" || name.Contains('[')) continue;
+                int location = device.UniformLocation(program, name);
+                if (location < 0) continue;
+                var u = found[name] = new ShaderUniform(name, location, kind);
+                if (kind != UniformKind.Sampler) continue;
+                u.Slot = slots++;
+                device.SetSampler(location, u.Slot);
+            }
+        }
+        var list = new List<ShaderUniform>();
+        foreach (ShaderUniform u in found.Values)
+        {
+            int end = u.Name.LastIndexOf('_');
+            if (end > 0 && u.Name[end..] is "_Size" or "_Premultiplied" && found.TryGetValue(u.Name[..end], out ShaderUniform? of)) u.Of = of;
+            // Pictures first, so that what speaks of them finds them.
+            list.Insert(u.Kind == UniformKind.Sampler ? 0 : list.Count, u);
+        }
+        return [.. list];
+    }
+
+    [GeneratedRegex(@"\buniform\s+(\w+)\s+([^;]+);")] private static partial Regex Declaration();
+    [GeneratedRegex(@"//[^\n]*|/\*.*?\*/", RegexOptions.Singleline)] private static partial Regex Comment();
+}

@@ -1,0 +1,110 @@
+namespace Platform.Graphics;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+
+/// <summary>
+/// The written form of a shader. Lines that begin with @ divide it:
+/// <code>
+/// @shader Name              its name; @queue 3000: its place among the materials
+/// @property _Opacity 1      a value where the material gives none, one to four numbers
+/// @common                   text for both stages of all passes
+/// @pass Outline cull=front blend=premultiplied depth=test channels=rgb
+/// @vertex                   text of a stage; one that is missing is the plain one
+/// @fragment
+/// </code>
+/// cull: back, front, none. blend: as <see cref="Blend"/>. depth: on, test, write, off. channels: as <see cref="Channels"/>.
+/// </summary>
+sealed class ShaderText
+{
+    public sealed class Pass(string name, RenderState state)
+    {
+        public string Name => name;
+        public RenderState State => state;
+        public StringBuilder Vertex { get; } = new();
+        public StringBuilder Fragment { get; } = new();
+    }
+
+    readonly StringBuilder common = new();
+
+    public string Name { get; private set; } = "";
+    public int Queue { get; private set; } = 2000;
+    public PropertyBlock Defaults { get; } = new();
+    public List<Pass> Passes { get; } = [];
+
+    public string VertexOf(Pass p) => ShaderPrelude.Vertex + common + Or(p.Vertex, ShaderPrelude.PlainVertex);
+    public string FragmentOf(Pass p) => ShaderPrelude.Fragment + common + Or(p.Fragment, ShaderPrelude.PlainFragment);
+
+    /// <exception cref="FormatException">Names the line.</exception>
+    public static ShaderText Read(string text)
+    {
+        var result = new ShaderText();
+        StringBuilder? open = null;
+        int number = 0;
+        foreach (string line in text.Split('\n'))
+        {
+            number++;
+            if (!line.StartsWith('@'))
+            {
+                open?.Append(line).Append('\n');
+                continue;
+            }
+            try { open = result.Order(line[1..].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), number); }
+            catch (Exception e) when (e is FormatException or ArgumentException or IndexOutOfRangeException)
+            {
+                throw new FormatException($"line {number}, \"{line.Trim()}\": {e.Message}");
+            }
+        }
+        if (result.Passes.Count == 0) result.Passes.Add(new("Main", RenderState.Solid));
+        return result;
+    }
+
+    StringBuilder? Order(string[] words, int line)
+    {
+        switch (words[0])
+        {
+            case "shader": Name = words[1]; return null;
+            case "queue": Queue = int.Parse(words[1], CultureInfo.InvariantCulture); return null;
+            case "property": Defaults.Set(words[1], Numbers(words)); return null;
+            case "common": return common;
+            case "pass": Passes.Add(new(words[1], State(words.AsSpan(2)))); return null;
+            case "vertex" when Passes.Count > 0: return Numbered(Passes[^1].Vertex, line);
+            case "fragment" when Passes.Count > 0: return Numbered(Passes[^1].Fragment, line);
+            default: throw new FormatException("unknown order");
+        }
+    }
+
+    // The compiler's messages then name lines of the file.
+    static StringBuilder Numbered(StringBuilder b, int line) =>
+        b.Append(CultureInfo.InvariantCulture, $"#line {line + 1}\n");
+
+    static Vector4 Numbers(string[] words)
+    {
+        Vector4 v = default;
+        for (int i = 2; i < words.Length; i++) v[i - 2] = float.Parse(words[i], CultureInfo.InvariantCulture);
+        return v;
+    }
+
+    static RenderState State(ReadOnlySpan<string> words)
+    {
+        RenderState s = RenderState.Solid;
+        foreach (string word in words)
+        {
+            string[] pair = word.Split('=');
+            s = pair[0] switch
+            {
+                "cull" => s with { Cull = Enum.Parse<Cull>(pair[1], true) },
+                "blend" => s with { Blend = Enum.Parse<Blend>(pair[1], true) },
+                "channels" => s with { Channels = Enum.Parse<Channels>(pair[1], true) },
+                "depth" => s with { DepthTest = pair[1] is "on" or "test", DepthWrite = pair[1] is "on" or "write" },
+                _ => throw new FormatException($"unknown setting \"{pair[0]}\""),
+            };
+        }
+        return s;
+    }
+
+    static string Or(StringBuilder own, string plain) => own.Length > 0 ? own.ToString() : plain;
+}

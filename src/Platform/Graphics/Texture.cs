@@ -1,0 +1,73 @@
+namespace Platform.Graphics;
+
+using System;
+using Platform.Objects;
+
+public class Texture : EngineObject
+{
+    static Texture? white;
+
+    readonly IGraphicsDevice device = Gpu.Device;
+    TextureFilter filter = TextureFilter.Bilinear;
+    TextureWrap wrap;
+
+    /// <param name="pixels">Top row first; empty leaves the picture clear.</param>
+    public Texture(string name, int width, int height, ReadOnlySpan<byte> pixels, PixelFormat format = PixelFormat.Rgba32, bool mipmaps = false)
+        : this(name, width, height, Gpu.Device.CreateTexture(width, height, format, pixels, mipmaps)) { }
+
+    private protected Texture(string name, int width, int height, int handle)
+    {
+        Name = name;
+        Width = width;
+        Height = height;
+        Handle = handle;
+        Sample();
+    }
+
+    /// <summary>One white pixel, for whatever has no picture.</summary>
+    public static Texture White => white.OrNull() ?? (white = new Texture("White", 1, 1, [255, 255, 255, 255]));
+
+    public int Width { get; private protected set; }
+    public int Height { get; private protected set; }
+    /// <summary>The colours are already multiplied by their alpha.</summary>
+    public bool IsPremultiplied { get; init; }
+
+    public TextureFilter Filter
+    {
+        get => filter;
+        set
+        {
+            if (filter == value) return;
+            filter = value;
+            Sample();
+        }
+    }
+
+    public TextureWrap Wrap
+    {
+        get => wrap;
+        set
+        {
+            if (wrap == value) return;
+            wrap = value;
+            Sample();
+        }
+    }
+
+    internal int Handle { get; private protected set; }
+    private protected IGraphicsDevice Device => device;
+
+    /// <param name="pixels">The top row of the area first.</param>
+    public void Update(PixelRect area, ReadOnlySpan<byte> pixels)
+    {
+        if (area.X < 0 || area.Y < 0 || area.X + area.Width > Width || area.Y + area.Height > Height)
+            throw new ArgumentOutOfRangeException(nameof(area), $"{area} lies outside {Name}, {Width} x {Height}");
+        device.UpdateTexture(Handle, area, pixels);
+    }
+
+    protected internal override void Release() => device.DeleteTexture(Handle);
+
+    private protected void Sample() => device.SetSampling(Handle, filter, wrap);
+
+    internal static void ForgetBuiltIn() => white = null;
+}
