@@ -1,0 +1,8 @@
+namespace Engine;
+
+public enum CameraShakeType
+{
+    NONE = 0,
+    FIXED = 1,
+    RANDOM = 2,
+}

@@ -1,0 +1,6 @@
+namespace Engine;
+
+public static class ParamName
+{
+    public const string ShieldScale = "shield_scale";
+}
