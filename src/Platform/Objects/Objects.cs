@@ -2,12 +2,35 @@ namespace Platform.Objects;
 
 using System;
 using System.Collections.Generic;
+using System.Numerics;
+using Platform.Templates;
 
 /// <summary>Making, finding and ending objects.</summary>
 /// <remarks>Inside a namespace Platform.X put "using Platform.Objects;" below the namespace line, else the name means the namespace.</remarks>
 public static class Objects
 {
     static readonly List<(EngineObject Object, double Due)> doomed = [];
+
+    /// <summary>
+    /// A template, or a live object with its whole subtree and the stored members of its components (see <see cref="StoredAttribute"/>).
+    /// Of a component the whole object is copied. Name, activity and local placement stay those of the template; hooks run before this returns.
+    /// </summary>
+    public static T Copy<T>(T template, Transform? parent = null) where T : EngineObject
+    {
+        T copy = Prepare(template, out SceneObject root);
+        root.Enter(parent);
+        return copy;
+    }
+
+    /// <summary>Placed in the world before its hooks run.</summary>
+    public static T Copy<T>(T template, Vector3 position, Quaternion rotation, Transform? parent = null) where T : EngineObject
+    {
+        T copy = Prepare(template, out SceneObject root);
+        if (parent is not null) root.Transform.Attach(parent);
+        (root.Transform.Position, root.Transform.Rotation) = (position, rotation);
+        root.Enter(parent);
+        return copy;
+    }
 
     /// <summary>
     /// At the end of the frame, or of the first one after so many scaled seconds. Until then nothing changes:
@@ -79,6 +102,16 @@ public static class Objects
             else doomed[kept++] = doomed[i];
         }
         if (kept < end) doomed.RemoveRange(kept, end - kept);
+    }
+
+    static T Prepare<T>(T template, out SceneObject root) where T : EngineObject
+    {
+        if (!template.Exists()) throw new ArgumentException("nothing to copy: the template is none or destroyed", nameof(template));
+        SceneObject source = template as SceneObject ?? (template as Component)?.Object
+            ?? throw new ArgumentException($"{template} is no scene object and no component", nameof(template));
+        TreeCopier copier = new();
+        root = copier.Copy(source);
+        return copier.CopyOf(template);
     }
 
     static SceneObject? Find(SceneObject at, string name, string rest)

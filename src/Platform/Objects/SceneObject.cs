@@ -125,7 +125,7 @@ public sealed class SceneObject : EngineObject
     internal void Enter(Transform? parent)
     {
         if (parent is null) Scenes.Active.Add(this);
-        else Transform.Attach(parent);
+        else if (Transform.Parent is null) Transform.Attach(parent);
         RefreshActive();
     }
 

@@ -17,7 +17,6 @@ public partial class Transform : Component
     /// <summary>Grows whenever the world placement may have changed since it was last read.</summary>
     public uint Version { get; private set; }
 
-    [NotStored]
     public Vector3 LocalPosition
     {
         get => localPosition;
@@ -28,7 +27,6 @@ public partial class Transform : Component
         }
     }
 
-    [NotStored]
     public Quaternion LocalRotation
     {
         get => localRotation;
@@ -40,7 +38,6 @@ public partial class Transform : Component
         }
     }
 
-    [NotStored]
     public Vector3 LocalScale
     {
         get => localScale;

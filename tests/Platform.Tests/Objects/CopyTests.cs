@@ -1,0 +1,57 @@
+namespace Platform.Tests.Objects;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Platform.Objects;
+
+public sealed class CopyTests
+{
+    public CopyTests() => FrameLoop.Reset();
+
+    [Serializable]
+    public sealed class Row
+    {
+        public string Text = "";
+        public Transform? Place;
+    }
+
+    public sealed class Holder : Script
+    {
+        public Transform? Inside, Outside;
+        public Holder[] Array = [];
+        public List<Row> Rows = [];
+        [Stored] int hidden;
+        public object Runtime = new();
+        public string Awake = "";
+
+        public int Hidden { get => hidden; set => hidden = value; }
+        public int Work { get => throw new InvalidOperationException(); set => throw new InvalidOperationException(); }
+        protected override void OnCreate() => Awake = $"{Hidden} {Inside?.Name} {Object.Path}";
+    }
+
+    [Fact]
+    public void A_copy_carries_stored_members_and_points_into_itself()
+    {
+        Transform outside = new SceneObject("outside").Transform, parent = new SceneObject("parent").Transform;
+        parent.Position = new(5, 0, 0);
+        SceneObject source = new("node");
+        source.Transform.LocalPosition = new(1, 2, 3);
+        SceneObject child = new("child", source.Transform);
+        child.SetActive(false);
+        Holder holder = source.Add<Holder>();
+        (holder.Inside, holder.Outside, holder.Hidden) = (child.Transform, outside, 7);
+        holder.Array = [holder];
+        holder.Rows.Add(new() { Text = "a", Place = child.Transform });
+
+        Holder copy = Objects.Copy(holder, parent);
+
+        Assert.Equal("7 child parent/node", copy.Awake);
+        Assert.Equal(new Vector3(1, 2, 3), copy.Transform.LocalPosition);
+        Assert.True(copy.Inside == copy.Transform.Child(0) && copy.Inside != child.Transform && !copy.Inside!.Object.ActiveSelf);
+        Assert.True(copy.Outside == outside && copy.Array[0] == copy);
+        Assert.NotSame(holder.Rows[0], copy.Rows[0]);
+        Assert.True(copy.Rows[0].Text == "a" && copy.Rows[0].Place == copy.Inside);
+        Assert.NotSame(holder.Runtime, copy.Runtime);
+    }
+}
