@@ -1,0 +1,26 @@
+using System;
+using ServerShared;
+
+namespace ServerFrame;
+
+/// <summary>The clock of the simulated zone: it stands still while the battle is paused.</summary>
+public static class BaseApi
+{
+    static DateTime curDateTime;
+
+    public static DateTime now => curDateTime;
+
+    /// <summary>The game server's time; without a server the local one.</summary>
+    public static Func<DateTime> ServerTime { get; set; } = () => LocalClock.Now;
+
+    public static void ResetNow() => curDateTime = ServerTime();
+
+    internal static void ResetNow(DateTime time) => curDateTime = time;
+
+    /// <param name="dt">Seconds.</param>
+    public static void Tick(float dt) => curDateTime = Add(curDateTime, dt);
+
+    // AddSeconds would drop the fraction of a tick and let the clock fall behind, frame by frame.
+    internal static DateTime Add(DateTime time, float seconds) =>
+        time.AddTicks((long)Math.Round((double)seconds * TimeSpan.TicksPerSecond));
+}

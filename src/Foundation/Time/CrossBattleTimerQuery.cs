@@ -1,0 +1,3 @@
+namespace ServerShared.Calendar;
+
+public class CrossBattleTimerQuery(double interval) : TaskTimerQuery(interval);

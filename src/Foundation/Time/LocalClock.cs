@@ -1,0 +1,24 @@
+using System;
+using ServerFrame;
+
+namespace ServerShared;
+
+/// <summary>The device's local time. The battle runner and the tests hold it and move it by hand.</summary>
+public static class LocalClock
+{
+    static DateTime? held;
+
+    public static DateTime Now => held ?? DateTime.Now;
+
+    public static void Hold(DateTime time) => held = time;
+
+    /// <summary>Lets the clock run with the device again.</summary>
+    public static void Release() => held = null;
+
+    /// <summary>Moves a held clock by seconds, in the same steps as <see cref="BaseApi.Tick"/>.</summary>
+    public static void Tick(float dt)
+    {
+        if (held is { } time)
+            held = BaseApi.Add(time, dt);
+    }
+}
