@@ -1,4 +1,5 @@
 using System;
+using CommonUtility;
 using ServerShared;
 
 namespace ServerFrame;
@@ -6,6 +7,9 @@ namespace ServerFrame;
 /// <summary>The clock of the simulated zone: it stands still while the battle is paused.</summary>
 public static class BaseApi
 {
+    /// <summary>The zone's own source of chance. Draw from this field, not from a copy.</summary>
+    public static RandomStream Random = new(SeedSource.Next());
+
     static DateTime curDateTime;
 
     public static DateTime now => curDateTime;
