@@ -10,9 +10,9 @@ public interface IWindow
     string Clipboard { get; set; }
 
     void SetTitle(string title);
+    /// <summary>The size of the picture; the window stretches it and keeps its own shape.</summary>
     void Resize(int width, int height, bool fullScreen);
-    /// <summary>0: as fast as it goes, or as the monitor does with vertical sync.</summary>
-    void SetPace(int framesPerSecond, bool verticalSync);
+    void SetVerticalSync(bool on);
     /// <summary>Takes over what happened since the last call.</summary>
     void Read(InputFrame input);
 }

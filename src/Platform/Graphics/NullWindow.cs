@@ -15,7 +15,7 @@ public sealed class NullWindow : IWindow
 
     public void SetTitle(string title) { }
     public void Resize(int width, int height, bool fullScreen) => (Width, Height) = (width, height);
-    public void SetPace(int framesPerSecond, bool verticalSync) { }
+    public void SetVerticalSync(bool on) { }
 
     public void Read(InputFrame input)
     {

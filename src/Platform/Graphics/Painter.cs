@@ -11,6 +11,7 @@ public sealed class Painter(IGraphicsDevice device)
     static readonly int viewProjection = ShaderProperty.Id("_ViewProjection"), cameraPosition = ShaderProperty.Id("_CameraPosition");
 
     public IGraphicsDevice Device => device;
+    public RenderTexture? Target { get; private set; }
     /// <summary>Read where neither the renderer nor the material gives a value: light, time, shadow picture.</summary>
     public PropertyBlock Globals { get; } = new();
 
@@ -20,9 +21,11 @@ public sealed class Painter(IGraphicsDevice device)
         Globals.Set(cameraPosition, new Vector4(position, 1));
     }
 
-    /// <summary>Draws all that follows into the target, or into the window.</summary>
+    /// <summary>Draws all that follows into the target, or into the window; what was drawn before is then ready to use.</summary>
     public void SetTarget(RenderTexture? target, PixelRect? viewport = null)
     {
+        if (Target.Exists() && Target != target && Target.Samples > 1) device.Resolve(Target.Target);
+        Target = target;
         int width = target?.Width ?? Screen.Width, height = target?.Height ?? Screen.Height;
         device.SetTarget(target?.Target ?? 0, viewport ?? new(0, 0, width, height));
         Globals.Set("_Screen", new Vector4(width, height, 1f / width, 1f / height));

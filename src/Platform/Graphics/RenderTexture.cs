@@ -27,9 +27,12 @@ public sealed class RenderTexture : Texture
     /// <summary>Four bytes a pixel, top row first.</summary>
     public void Read(PixelRect area, Span<byte> rgba)
     {
-        Device.SetTarget(target, new(0, 0, Width, Height));
+        Painter painter = Gpu.Painter;
+        RenderTexture? before = painter.Target;
+        painter.SetTarget(this);
+        if (Samples > 1) Device.Resolve(target);
         Device.ReadPixels(area, rgba);
-        Device.SetTarget(0, new(0, 0, Screen.Width, Screen.Height));
+        painter.SetTarget(before);
     }
 
     protected internal override void Release() => Device.DeleteTarget(target);

@@ -7,4 +7,7 @@ public static class Screen
     public static InputFrame Input { get; set; } = new();
     public static int Width => Window.Width;
     public static int Height => Window.Height;
+
+    /// <summary>The frame loop's first step.</summary>
+    internal static void Read() => Window.Read(Input);
 }

@@ -4,6 +4,7 @@ using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using Platform.Devices;
+using Platform.Graphics;
 
 /// <summary>One call a frame. Subsystems hang their step into a phase once, from their static constructor.</summary>
 public static class FrameLoop
@@ -28,6 +29,7 @@ public static class FrameLoop
     {
         Time.Advance(delta);
         RunPosted();
+        Screen.Read();
         Finish(FramePhase.Input);
         while (Time.TakeFixedStep())
         {

@@ -1,0 +1,41 @@
+namespace Platform.Raylib;
+
+using System;
+using System.Numerics;
+using System.Text;
+using Platform.Graphics;
+using Raylib_cs;
+using Ray = Raylib_cs.Raylib;
+
+/// <summary>Carries the window's input over; its own count of pixels starts at the top left.</summary>
+sealed class InputReader
+{
+    public void Read(InputFrame input, float scale)
+    {
+        input.Begin();
+        Vector2 mouse = Ray.GetMousePosition();
+        input.Mouse = new Vector2(mouse.X, Ray.GetScreenHeight() - mouse.Y) * scale;
+        input.Wheel = Ray.GetMouseWheelMoveV();
+        input.Set(0, Ray.IsMouseButtonDown(MouseButton.Left));
+        input.Set(1, Ray.IsMouseButtonDown(MouseButton.Right));
+        input.Set(2, Ray.IsMouseButtonDown(MouseButton.Middle));
+        foreach ((Key ours, KeyboardKey theirs) in KeyMap.All)
+        {
+            input.Set(ours, Ray.IsKeyDown(theirs));
+            if (Ray.IsKeyPressedRepeat(theirs)) input.Repeat(ours);
+        }
+        // A key that went down and up again between two frames stands only in the queue.
+        for (int key = Ray.GetKeyPressed(); key != 0; key = Ray.GetKeyPressed())
+        {
+            foreach ((Key ours, KeyboardKey theirs) in KeyMap.All)
+            {
+                if ((int)theirs == key) input.Set(ours, true);
+            }
+        }
+        Span<char> pair = stackalloc char[2];
+        for (int point = Ray.GetCharPressed(); point != 0; point = Ray.GetCharPressed())
+        {
+            if (Rune.TryCreate(point, out Rune rune)) input.Type(pair[..rune.EncodeToUtf16(pair)]);
+        }
+    }
+}

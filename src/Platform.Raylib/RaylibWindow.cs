@@ -1,0 +1,109 @@
+namespace Platform.Raylib;
+
+using System;
+using System.IO;
+using System.Numerics;
+using Platform.Devices;
+using Platform.Graphics;
+using Platform.Objects;
+using Raylib_cs;
+using Ray = Raylib_cs.Raylib;
+
+/// <summary>The native window. The picture can be smaller than it and is then stretched.</summary>
+public sealed class RaylibWindow : IWindow
+{
+    readonly RaylibGraphics graphics;
+    readonly InputReader reader = new();
+    float scale = 1;
+
+    RaylibWindow(WindowSettings settings)
+    {
+        Ray.SetTraceLogLevel(TraceLogLevel.Warning);
+        Ray.SetConfigFlags(ConfigFlags.ResizableWindow | (settings.VerticalSync ? ConfigFlags.VSyncHint : 0) |
+            (settings.Samples > 1 ? ConfigFlags.Msaa4xHint : 0));
+        Ray.InitWindow(settings.Width, settings.Height, settings.Title);
+        if (!Ray.IsWindowReady()) throw new InvalidOperationException("No window could be opened");
+        Ray.SetExitKey(KeyboardKey.Null);
+        if (settings.FullScreen) Ray.ToggleBorderlessWindowed();
+        Gl.Load();
+        graphics = new RaylibGraphics();
+    }
+
+    public int Width => Math.Max(1, (int)(Ray.GetScreenWidth() * scale + .5f));
+    public int Height => Math.Max(1, (int)(Ray.GetScreenHeight() * scale + .5f));
+    public bool HasFocus => Ray.IsWindowFocused();
+    public bool CloseRequested { get; private set; }
+    public string Clipboard { get => Ray.GetClipboardText_() ?? ""; set => Ray.SetClipboardText(value); }
+    public RaylibGraphics Graphics => graphics;
+
+    /// <summary>Opens the window, calls start, then steps the frame loop until the window is closed.</summary>
+    /// <param name="frame">After each frame's drawing; returning false ends the run.</param>
+    public static void Run(WindowSettings settings, Action start, Func<RaylibWindow, bool>? frame = null)
+    {
+        var window = new RaylibWindow(settings);
+        IWindow windowBefore = Screen.Window;
+        IGraphicsDevice deviceBefore = Gpu.Device;
+        Screen.Window = window;
+        Gpu.Device = window.graphics;
+        try
+        {
+            start();
+            window.Loop(settings, frame);
+        }
+        finally
+        {
+            Screen.Window = windowBefore;
+            Gpu.Device = deviceBefore;
+            Ray.CloseWindow();
+        }
+    }
+
+    public void SetTitle(string title) => Ray.SetWindowTitle(title);
+
+    public void Resize(int width, int height, bool fullScreen)
+    {
+        if (fullScreen != Ray.IsWindowState(ConfigFlags.BorderlessWindowMode)) Ray.ToggleBorderlessWindowed();
+        scale = Math.Clamp(height / (float)Ray.GetScreenHeight(), .25f, 1);
+    }
+
+    public void SetVerticalSync(bool on)
+    {
+        if (on) Ray.SetWindowState(ConfigFlags.VSyncHint);
+        else Ray.ClearWindowState(ConfigFlags.VSyncHint);
+    }
+
+    public void Read(InputFrame input) => reader.Read(input, scale);
+
+    /// <summary>The present picture as PNG.</summary>
+    public unsafe void SaveScreenshot(string file)
+    {
+        int width = Width, height = Height;
+        var pixels = new byte[width * height * 4];
+        graphics.SetTarget(0, new(0, 0, width, height));
+        graphics.ReadPixels(new(0, 0, width, height), pixels);
+        for (int i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
+        fixed (byte* p = pixels)
+        {
+            var image = new Image { Data = p, Width = width, Height = height, Mipmaps = 1, Format = Raylib_cs.PixelFormat.UncompressedR8G8B8A8 };
+            if (!Ray.ExportImage(image, file)) throw new IOException($"{file} cannot be written");
+        }
+    }
+
+    void Loop(WindowSettings settings, Func<RaylibWindow, bool>? frame)
+    {
+        var pace = new Pace();
+        for (int count = 1; !CloseRequested; count++)
+        {
+            float delta = pace.Next(App.TargetFrameRate);
+            graphics.Begin();
+            graphics.SetPicture(Width, Height, Ray.GetScreenWidth(), Ray.GetScreenHeight());
+            FrameLoop.Step(settings.FixedDelta ?? delta);
+            bool last = frame?.Invoke(this) == false || count == settings.Frames;
+            if (last && settings.Screenshot is { } file) SaveScreenshot(file);
+            graphics.Present();
+            Ray.SwapScreenBuffer();
+            Ray.PollInputEvents();
+            CloseRequested = last || Ray.WindowShouldClose();
+        }
+    }
+}
