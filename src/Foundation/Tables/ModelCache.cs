@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using DataProperty;
+using Logger;
 
 namespace ServerShared;
 
@@ -10,21 +11,38 @@ public sealed class ModelCache<T> where T : class
 {
     readonly string table;
     readonly Func<Data, T> build;
-    readonly Dictionary<int, T> models = LibraryCaches.Track(new Dictionary<int, T>());
+    readonly string? missing;
 
-    public ModelCache(string table, Func<Data, T> build)
+    // None for a row that was found broken, so that it is reported once.
+    readonly Dictionary<int, T?> models = LibraryCaches.Track(new Dictionary<int, T?>());
+
+    /// <param name="missing">Logged for an id without a row; {0} stands for the id.</param>
+    public ModelCache(string table, Func<Data, T> build, string? missing = null)
     {
         this.table = table;
         this.build = build;
+        this.missing = missing;
     }
 
-    /// <summary>The model of that row; none when the table has no such row.</summary>
+    /// <summary>The model of that row; none when the table has no such row or when it is broken.</summary>
     public T? Get(int id)
     {
         if (models.TryGetValue(id, out var model))
             return model;
         if (DataListManager.Inst.GetData(table, id) is not { } row)
+        {
+            if (missing != null)
+                PlatformLog.Error(string.Format(missing, id));
             return null;
-        return models[id] = build(row);
+        }
+        try
+        {
+            return models[id] = build(row);
+        }
+        catch (BrokenCellException error)
+        {
+            PlatformLog.Error($"Table {table}, row {id}, column {error.Column}: {error.Message}");
+            return models[id] = null;
+        }
     }
 }
