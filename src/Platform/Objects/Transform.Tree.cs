@@ -116,10 +116,12 @@ public partial class Transform : IEnumerable<Transform>
         Children.AddRange(old.Children);
         old.Children.Clear();
         (localPosition, localRotation, localScale) = (old.localPosition, old.localRotation, old.localScale);
+        OnLocalPositionSet();
         MarkMoved();
     }
 
-    void MarkMoved()
+    /// <summary>It hangs somewhere else, or nowhere.</summary>
+    private protected virtual void MarkMoved()
     {
         stale = false;
         MarkStale();

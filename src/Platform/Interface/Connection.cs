@@ -1,0 +1,10 @@
+namespace Platform.Interface;
+
+using Platform.Objects;
+
+/// <summary>A call that a template makes when a signal is raised: the method takes the signal's value or nothing.</summary>
+public sealed class Connection
+{
+    public Component? Target;
+    public string Method = "";
+}
