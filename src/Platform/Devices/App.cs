@@ -2,14 +2,44 @@ namespace Platform.Devices;
 
 using System;
 using System.IO;
+using Platform.Objects;
 
 /// <summary>What the program sets at start and everyone may read.</summary>
 public static class App
 {
     public static int TargetFrameRate { get; set; } = 60;
-    /// <summary>Where stored settings and downloads live.</summary>
-    public static string DataFolder { get; set; } = Path.Combine(AppContext.BaseDirectory, "data");
-    public static bool IsDevelopment { get; set; }
     /// <summary>Samples for each pixel: 0, 2, 4 or 8.</summary>
     public static int QualitySamples { get; set; }
+    public static bool IsDevelopment { get; set; }
+    public static string Version { get; set; } = "1.0";
+    public static string PackageId { get; set; } = "";
+
+    /// <summary>The program's own folder.</summary>
+    public static string ProgramFolder { get; set; } = AppContext.BaseDirectory;
+    /// <summary>What comes with the program: templates, pictures, sounds, tables.</summary>
+    public static string ContentFolder { get; set; } = Path.Combine(AppContext.BaseDirectory, "content");
+    /// <summary>Files that come with the program and are read as they are, such as bundles.</summary>
+    public static string StreamingFolder { get; set; } = Path.Combine(AppContext.BaseDirectory, "streaming");
+    /// <summary>Where stored settings and downloads live.</summary>
+    public static string DataFolder { get; set; } = Path.Combine(AppContext.BaseDirectory, "data");
+    public static string CacheFolder { get; set; } = Path.Combine(Path.GetTempPath(), "game-client");
+
+    /// <summary>Someone asked to end the program; it does so after the frame.</summary>
+    public static bool IsQuitting { get; private set; }
+
+    public static void Quit() => IsQuitting = true;
+
+    /// <summary>The window lost or regained the player's attention.</summary>
+    public static void Pause(bool paused) => Tell(s => s.OnAppPause(paused));
+
+    public static void LowMemory() => Tell(static s => s.OnLowMemory());
+
+    /// <summary>The program calls it once, after the last frame.</summary>
+    public static void End() => Tell(static s => s.OnAppQuit());
+
+    static void Tell(Action<Script> hook)
+    {
+        foreach (Script script in Objects.FindComponents<Script>())
+            if (script.IsRunning) script.Guard(c => hook((Script)c));
+    }
 }

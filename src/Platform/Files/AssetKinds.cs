@@ -1,0 +1,56 @@
+namespace Platform.Files;
+
+using System;
+using System.Collections.Generic;
+using Platform.Devices;
+using Platform.Objects;
+using Platform.Templates;
+
+/// <summary>Which files become which assets. Each part of the engine adds its own kinds at start.</summary>
+public static class AssetKinds
+{
+    sealed record Kind(Type Type, string[] Extensions, Func<AssetFile, EngineObject> Read, Func<string, EngineObject>? Placeholder);
+
+    static readonly List<Kind> kinds = [];
+
+    static AssetKinds()
+    {
+        Add(TemplateFile.ReadObject, static name => new SceneObject(name, typeof(Transform)), ".template");
+        Add(TemplateFile.ReadScene, static _ => new SceneAsset([]), ".scene");
+        Add(static file => new BundleManifest(new TextAsset(file.Bytes).Text), null, ".manifest");
+        Add(static file => new TextAsset(file.Bytes), null, ".txt", ".bytes", ".xml", ".csv", ".json", ".lua", ".pb");
+    }
+
+    /// <param name="placeholder">Stands in for a broken file, given its name; without one the asset is none.</param>
+    public static void Add<T>(Func<AssetFile, T> read, Func<string, T>? placeholder, params string[] extensions) where T : EngineObject =>
+        kinds.Add(new(typeof(T), extensions, read, placeholder));
+
+    /// <summary>A path without extension may mean several files: the first kind that gives the type and has its file.</summary>
+    internal static string? FindFile(IAssetSource source, string path, Type type)
+    {
+        foreach (Kind kind in kinds)
+            if (type.IsAssignableFrom(kind.Type))
+                foreach (string extension in kind.Extensions)
+                    if (source.Has(path + extension)) return path + extension;
+        return AssetPath.Extension(path).Length > 0 && source.Has(path) ? path : null;
+    }
+
+    /// <summary>None, after one line in the log, when the file cannot become such an asset.</summary>
+    internal static EngineObject? Read(AssetFile file, Type type)
+    {
+        string extension = AssetPath.Extension(file.Path);
+        Kind? kind = kinds.Find(k => type.IsAssignableFrom(k.Type) && Array.IndexOf(k.Extensions, extension) >= 0);
+        // Any file can be had as bytes.
+        if (kind is null && type.IsAssignableFrom(typeof(TextAsset))) return new TextAsset(file.Bytes) { Name = file.Name };
+        if (kind is null) return null;
+        EngineObject? asset;
+        try { asset = kind.Read(file); }
+        catch (Exception e)
+        {
+            EngineLog.Error($"{file.Path}: {e.GetType().Name}: {e.Message}");
+            asset = kind.Placeholder?.Invoke(file.Name);
+        }
+        if (asset is { Name: "" }) asset.Name = file.Name;
+        return asset;
+    }
+}

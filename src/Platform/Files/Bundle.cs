@@ -1,0 +1,144 @@
+namespace Platform.Files;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+using System.Threading.Tasks;
+using Microsoft.Win32.SafeHandles;
+using Platform.Devices;
+using Platform.Objects;
+using Platform.Templates;
+
+/// <summary>One file that holds many assets. They are asked for by the last segment of their path, with or without extension.</summary>
+public sealed class Bundle : EngineObject, IAssetSource
+{
+    static readonly List<Bundle> open = [];
+
+    readonly SafeFileHandle file;
+    readonly long offset;
+    readonly List<BundleEntry> entries;
+    readonly Dictionary<string, BundleEntry> names = [];
+    readonly Dictionary<(string, Type), EngineObject> loaded = [];
+
+    Bundle(string path, long offset)
+    {
+        this.offset = offset;
+        entries = ReadEntries(path);
+        file = File.OpenHandle(path);
+        Name = Path.GetFileName(path);
+        foreach (BundleEntry entry in entries) names.TryAdd(AssetPath.WithoutExtension(AssetPath.Last(entry.Path)), entry);
+        foreach (BundleEntry entry in entries) names[AssetPath.Last(entry.Path)] = entry;
+    }
+
+    /// <summary>In the order in which they were opened.</summary>
+    public static IReadOnlyList<Bundle> All => open;
+
+    public string[] ScenePaths => [.. entries.Select(e => e.Path).Where(p => p.EndsWith(SceneAsset.Extension, StringComparison.Ordinal))];
+
+    /// <summary>None, after one line in the log, for a missing or broken file.</summary>
+    public static Bundle? Open(string path, long offset = 0) => Register(TryOpen(path, offset));
+
+    public static AssetRequest<Bundle> OpenAsync(string path, long offset = 0)
+    {
+        AssetRequest<Bundle> request = new();
+        Task.Run(() =>
+        {
+            Bundle? bundle = TryOpen(path, offset);
+            FrameLoop.Post(() => request.Finish(Register(bundle)));
+        });
+        return request;
+    }
+
+    public EngineObject? Load(string name) => Load(name, typeof(EngineObject));
+    public T? Load<T>(string name) where T : EngineObject => (T?)Load(name, typeof(T));
+
+    public EngineObject? Load(string name, Type type)
+    {
+        if (IsDestroyed) return null;
+        if (!names.TryGetValue(name, out BundleEntry entry) && !names.TryGetValue(AssetPath.WithoutExtension(name), out entry)) return null;
+        return Load(entry, type);
+    }
+
+    /// <summary>By its whole path without extension.</summary>
+    internal EngineObject? LoadPath(string path, Type type) =>
+        AssetKinds.FindFile(this, path, type) is { } found ? Load(entries.Find(e => e.Path == found), type) : null;
+
+    public EngineObject[] LoadAll() => IsDestroyed ? [] : [.. entries.Select(e => Load(e, typeof(EngineObject))).OfType<EngineObject>()];
+
+    /// <param name="withAssets">Else what was taken from it stays usable.</param>
+    public void Close(bool withAssets)
+    {
+        if (withAssets) foreach (EngineObject asset in loaded.Values) Objects.DestroyNow(asset);
+        Objects.DestroyNow(this);
+    }
+
+    public IEnumerable<string> Paths(string folder) => entries.Select(e => e.Path).Where(p => p.StartsWith(folder, StringComparison.Ordinal));
+    public bool Has(string path) => !IsDestroyed && entries.Exists(e => e.Path == path);
+    public byte[]? Read(string path) => Has(path) ? Read(entries.Find(e => e.Path == path)) : null;
+
+    protected internal override void Release()
+    {
+        open.Remove(this);
+        loaded.Clear();
+        file.Dispose();
+    }
+
+    EngineObject? Load(BundleEntry entry, Type type)
+    {
+        if (loaded.GetValueOrDefault((entry.Path, type)) is { } known && known) return known;
+        EngineObject? asset = AssetKinds.Read(new(entry.Path, Read(entry), this), type);
+        if (asset is not null) loaded[(entry.Path, type)] = asset;
+        return asset;
+    }
+
+    byte[] Read(BundleEntry entry)
+    {
+        var bytes = new byte[entry.Length];
+        for (int at = 0; at < bytes.Length;)
+        {
+            int read = RandomAccess.Read(file, bytes.AsSpan(at), offset + entry.Start + at);
+            if (read == 0) throw new EndOfStreamException($"{Name} ends inside {entry.Path}");
+            at += read;
+        }
+        return bytes;
+    }
+
+    List<BundleEntry> ReadEntries(string path)
+    {
+        using FileStream stream = File.OpenRead(path);
+        stream.Position = offset;
+        using BinaryReader reader = new(stream, Encoding.UTF8);
+        if (reader.ReadUInt32() != BundleWriter.Mark) throw new InvalidDataException($"no bundle at byte {offset}");
+        int count = reader.ReadInt32();
+        List<BundleEntry> list = [];
+        long start = 0;
+        for (int i = 0; i < count; i++)
+        {
+            BundleEntry entry = new(reader.ReadString(), start, reader.ReadInt32());
+            if (entry.Length < 0) throw new InvalidDataException($"{entry.Path} has a length below zero");
+            list.Add(entry);
+            start += entry.Length;
+        }
+        long head = stream.Position - offset;
+        if (offset + head + start > stream.Length) throw new InvalidDataException("the file is cut short");
+        return list.ConvertAll(e => e with { Start = e.Start + head });
+    }
+
+    static Bundle? TryOpen(string path, long offset)
+    {
+        try { return new(AssetPath.Resolve(path), offset); }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException or FormatException or ArgumentException)
+        {
+            EngineLog.Error($"bundle {path}: {e.Message}");
+            return null;
+        }
+    }
+
+    static Bundle? Register(Bundle? bundle)
+    {
+        if (bundle is not null) open.Add(bundle);
+        return bundle;
+    }
+}

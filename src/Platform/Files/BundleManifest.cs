@@ -1,0 +1,42 @@
+namespace Platform.Files;
+
+using System;
+using System.Collections.Generic;
+using Platform.Objects;
+
+/// <summary>Which bundle needs which others. Text of lines "bundle: needed, needed".</summary>
+public sealed class BundleManifest : EngineObject
+{
+    readonly Dictionary<string, string[]> direct = [];
+
+    public BundleManifest(string text)
+    {
+        foreach (string line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        {
+            int colon = line.IndexOf(':');
+            if (colon < 0) throw new FormatException($"\"{line}\" is no line of a manifest");
+            direct[line[..colon].Trim()] = line[(colon + 1)..].Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        }
+    }
+
+    public IReadOnlyCollection<string> Bundles => direct.Keys;
+
+    /// <summary>Everything the bundle needs, also by way of others; what others need comes before them.</summary>
+    public string[] AllDependencies(string bundle)
+    {
+        List<string> all = [];
+        HashSet<string> met = [bundle];
+        Collect(bundle, all, met);
+        return [.. all];
+    }
+
+    void Collect(string bundle, List<string> all, HashSet<string> met)
+    {
+        foreach (string needed in direct.GetValueOrDefault(bundle, []))
+        {
+            if (!met.Add(needed)) continue;
+            Collect(needed, all, met);
+            all.Add(needed);
+        }
+    }
+}

@@ -1,0 +1,88 @@
+namespace Platform.Files;
+
+using System;
+using System.Collections.Generic;
+using System.Threading.Tasks;
+using Platform.Devices;
+using Platform.Objects;
+
+/// <summary>The assets that come with the program, by path without extension. One asset serves all who ask.</summary>
+public static class Resources
+{
+    static readonly Dictionary<(string Path, Type Type), EngineObject> held = [];
+    static readonly Dictionary<(string Path, Type Type), WeakReference<EngineObject>> released = [];
+    static AssetFolder folder = new(App.ContentFolder);
+
+    static AssetFolder Folder => folder.Root == App.ContentFolder ? folder : folder = new(App.ContentFolder);
+
+    static Resources() => FrameLoop.Resetting += Forget;
+
+    public static T? Load<T>(string path) where T : EngineObject => (T?)Load(path, typeof(T));
+
+    /// <summary>None when there is no such file.</summary>
+    public static EngineObject? Load(string path, Type type)
+    {
+        if (Known(path, type) is { } known) return known;
+        return AssetKinds.FindFile(Folder, path, type) is { } file ? Keep(path, type, new(file, Folder.Read(file)!, Folder)) : null;
+    }
+
+    /// <summary>Reads beside the game and finishes in a later frame; at once for what is loaded.</summary>
+    public static AssetRequest<EngineObject> LoadAsync(string path, Type type)
+    {
+        AssetRequest<EngineObject> request = new();
+        AssetFolder source = Folder;
+        if (Known(path, type) is { } known) request.Finish(known);
+        else if (AssetKinds.FindFile(source, path, type) is not { } file) request.Finish(null);
+        else Task.Run(() =>
+        {
+            byte[]? bytes = null;
+            try { bytes = source.Read(file); }
+            catch (Exception e) { EngineLog.Error($"{file}: {e.Message}"); }
+            FrameLoop.Post(() => request.Finish(Known(path, type) ?? (bytes is null ? null : Keep(path, type, new(file, bytes, source)))));
+        });
+        return request;
+    }
+
+    /// <summary>Everything of the type below a folder, sorted by path.</summary>
+    public static List<EngineObject> LoadAll(string path, Type type)
+    {
+        List<EngineObject> all = [];
+        foreach (string file in Folder.Paths(path))
+        {
+            string name = AssetPath.WithoutExtension(file);
+            if ((Known(name, type) ?? Keep(name, type, new(file, Folder.Read(file)!, Folder))) is { } asset) all.Add(asset);
+        }
+        return all;
+    }
+
+    /// <summary>Destroys one asset; the next load reads it anew.</summary>
+    public static void Release(EngineObject? asset) => Objects.DestroyNow(asset);
+
+    /// <summary>Lets go of everything; what is still in use elsewhere stays and is found again.</summary>
+    public static void ReleaseUnused()
+    {
+        foreach (((string, Type) key, EngineObject asset) in held)
+            if (asset) released[key] = new(asset);
+        held.Clear();
+    }
+
+    static EngineObject? Known(string path, Type type)
+    {
+        if (held.GetValueOrDefault((path, type)) is { } asset && asset) return asset;
+        if (!released.Remove((path, type), out WeakReference<EngineObject>? weak) || !weak.TryGetTarget(out asset) || !asset) return null;
+        return held[(path, type)] = asset;
+    }
+
+    static EngineObject? Keep(string path, Type type, AssetFile file)
+    {
+        EngineObject? asset = AssetKinds.Read(file, type);
+        if (asset is not null) held[(path, type)] = asset;
+        return asset;
+    }
+
+    static void Forget()
+    {
+        held.Clear();
+        released.Clear();
+    }
+}

@@ -1,0 +1,45 @@
+namespace Platform.Templates;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Reflection;
+using Platform.Objects;
+
+/// <summary>Component classes of all loaded assemblies, by bare or full name.</summary>
+static class ComponentTypes
+{
+    static readonly Dictionary<string, List<Type>> table = [];
+    static readonly HashSet<Assembly> known = [];
+
+    public static Type Find(string name)
+    {
+        if (!table.ContainsKey(name)) Scan();
+        List<Type>? types = table.GetValueOrDefault(name);
+        if (types is null) throw new TemplateError($"there is no component {name}");
+        if (types.Count > 1) throw new TemplateError($"{name} can be {string.Join(" or ", types.Select(t => t.FullName))}: give the full name");
+        return types[0];
+    }
+
+    static void Scan()
+    {
+        string engine = typeof(Component).Assembly.GetName().Name!;
+        foreach (Assembly assembly in AppDomain.CurrentDomain.GetAssemblies())
+        {
+            if (!known.Add(assembly) || assembly.IsDynamic) continue;
+            if (assembly != typeof(Component).Assembly && !assembly.GetReferencedAssemblies().Any(a => a.Name == engine)) continue;
+            foreach (Type type in assembly.GetTypes())
+            {
+                if (type.IsAbstract || type.IsGenericType || !typeof(Component).IsAssignableFrom(type)) continue;
+                Add(type.Name, type);
+                if (type.FullName != type.Name) Add(type.FullName!, type);
+            }
+        }
+    }
+
+    static void Add(string name, Type type)
+    {
+        if (table.TryGetValue(name, out List<Type>? types)) types.Add(type);
+        else table[name] = [type];
+    }
+}

@@ -1,0 +1,12 @@
+namespace Platform.Templates;
+
+using System.Collections.Generic;
+using Platform.Objects;
+
+/// <summary>The root objects of a scene as they stand in its file. They are copied each time the scene is loaded.</summary>
+public sealed class SceneAsset(IReadOnlyList<SceneObject> roots) : EngineObject
+{
+    public const string Extension = ".scene";
+
+    public IReadOnlyList<SceneObject> Roots { get; } = roots;
+}

@@ -1,0 +1,94 @@
+namespace Platform.Tests.Files;
+
+using System;
+using System.IO;
+using System.Text;
+using Platform.Devices;
+using Platform.Files;
+using Platform.Objects;
+
+public sealed class BundleTests : IDisposable
+{
+    readonly TempFolder folder = new();
+
+    public BundleTests()
+    {
+        FrameLoop.Reset();
+        App.ContentFolder = folder.Path;
+    }
+
+    public void Dispose() => folder.Dispose();
+
+    static byte[] Utf8(string text) => Encoding.UTF8.GetBytes(text);
+
+    [Fact]
+    public void Assets_come_out_by_their_last_segment_with_or_without_extension()
+    {
+        string file = Path.Combine(folder.Path, "a.ab");
+        BundleWriter.Write(file,
+        [
+            ("Scripts/UI$Panel$Panel_Login.bytes", Utf8("login")), ("Scripts/PBLua$login.pb", [1, 0, 255]),
+            ("Hero/Body.template", Utf8("object Body\n")), ("Maps/City.scene", Utf8("object Ground\n")),
+        ], new byte[37]);
+        using Logged log = new();
+        Assert.Null(Bundle.Open(file));
+        Bundle bundle = Bundle.Open(file, 37)!;
+        Assert.Equal("login", bundle.Load<TextAsset>("UI$Panel$Panel_Login.bytes")!.Text);
+        Assert.Equal("login", bundle.Load<TextAsset>("UI$Panel$Panel_Login")!.Text);
+        Assert.Equal([1, 0, 255], ((TextAsset)bundle.Load("PBLua$login.pb")!).Bytes);
+        Assert.Same(bundle.Load("PBLua$login"), bundle.Load("PBLua$login.pb"));
+        Assert.Equal(["Maps/City.scene"], bundle.ScenePaths);
+        var body = (SceneObject)bundle.Load("Body")!;
+        bundle.Close(false);
+        Assert.True(body && !bundle && bundle.Load("Body") is null);
+        Assert.Single(log.Lines);
+    }
+
+    [Fact]
+    public void A_cut_or_missing_file_is_none_and_named_in_the_log()
+    {
+        string file = Path.Combine(folder.Path, "cut.ab");
+        BundleWriter.Write(file, [("a.txt", new byte[100])]);
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);
+        using Logged log = new();
+        Assert.Null(Bundle.Open(file));
+        Assert.Null(Bundle.Open(Path.Combine(folder.Path, "none.ab")));
+        Assert.All(log.Lines, line => Assert.Contains(".ab: ", line));
+    }
+
+    [Fact]
+    public void Dependencies_are_transitive_and_come_before_what_needs_them()
+    {
+        BundleManifest manifest = new("a: b, c\nb: d\nc: d, a\nd:\n");
+        Assert.Equal(["d", "b", "c"], manifest.AllDependencies("a"));
+        Assert.Empty(manifest.AllDependencies("unknown"));
+    }
+
+    [Fact]
+    public void Built_in_assets_stay_inside_their_folder_and_load_once()
+    {
+        folder.Write("XML/Local/Res.xml", "<a/>");
+        folder.Write("XML/Local/More/B.csv", "b");
+        TextAsset asset = Resources.Load<TextAsset>("XML/Local/Res")!;
+        Assert.Same(asset, Resources.Load<TextAsset>("XML/Local/Res"));
+        Assert.Null(Resources.Load<TextAsset>("XML/../XML/Local/Res"));
+        Assert.Null(Resources.Load<TextAsset>("XML/Local/Nothing"));
+        Assert.Equal(["B", "Res"], Resources.LoadAll("XML/Local", typeof(TextAsset)).ConvertAll(a => a.Name));
+        Resources.ReleaseUnused();
+        Assert.Same(asset, Resources.Load<TextAsset>("XML/Local/Res"));
+        Resources.Release(asset);
+        Assert.NotSame(asset, Resources.Load<TextAsset>("XML/Local/Res"));
+    }
+
+    [Fact]
+    public void An_asynchronous_load_ends_in_a_later_frame()
+    {
+        folder.Write("A.txt", "a");
+        AssetRequest<EngineObject> request = Resources.LoadAsync("A", typeof(TextAsset));
+        Assert.False(request.Done);
+        Frames.Until(() => request.Done);
+        Assert.Equal("a", ((TextAsset)request.Result!).Text);
+        Assert.True(Resources.LoadAsync("A", typeof(TextAsset)).Done);
+        Assert.Null(Resources.LoadAsync("B", typeof(TextAsset)).Result);
+    }
+}

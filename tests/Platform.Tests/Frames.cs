@@ -1,0 +1,24 @@
+namespace Platform.Tests;
+
+using System;
+using System.Diagnostics;
+using System.Threading;
+using Platform.Objects;
+
+static class Frames
+{
+    /// <summary>Runs frames while something outside the game works; fails after ten seconds.</summary>
+    public static void Until(Func<bool> condition, float delta = 0.001f)
+    {
+        for (Stopwatch watch = Stopwatch.StartNew(); !condition(); Thread.Yield())
+        {
+            Assert.True(watch.Elapsed < TimeSpan.FromSeconds(10), "still waiting after ten seconds");
+            FrameLoop.Step(delta);
+        }
+    }
+
+    public static void Run(float seconds, float delta = 0.02f)
+    {
+        for (int i = (int)MathF.Round(seconds / delta); i > 0; i--) FrameLoop.Step(delta);
+    }
+}

@@ -1,0 +1,150 @@
+namespace Platform.Tests.Templates;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Platform.Devices;
+using Platform.Files;
+using Platform.Interface;
+using Platform.Objects;
+
+public sealed class TemplateTests : IDisposable
+{
+    readonly TempFolder folder = new();
+
+    public TemplateTests()
+    {
+        FrameLoop.Reset();
+        App.ContentFolder = folder.Path;
+    }
+
+    public void Dispose() => folder.Dispose();
+
+    [Flags]
+    public enum Sides { None = 0, Left = 1, Right = 2 }
+
+    [Serializable]
+    public sealed class Step
+    {
+        public float Time;
+        public Vector2[] Points = [];
+    }
+
+    public sealed class EveryKind : Script
+    {
+        public int Whole;
+        public float Broken;
+        public bool Flag;
+        public string Text = "", Quoted = "";
+        public Sides Sides;
+        public Vector3 Vector;
+        public Quaternion Turn;
+        public int[] Numbers = [];
+        public List<string> Words = [];
+        public List<Step> Steps = [];
+        public Step Nested = new();
+        public SceneObject? Node, Template;
+        public EveryKind? Other;
+        public TextAsset? Asset;
+        public readonly Signal<int> Changed = new();
+        [Stored] int secret = 1;
+        public int Got;
+
+        public int Secret => secret;
+        public void Take(int value) => Got = value;
+    }
+
+    [Fact]
+    public void A_template_holds_every_kind_of_field()
+    {
+        folder.Write("Texts/Hello.txt", "你好");
+        folder.Write("Item.template", "object Item\n");
+        folder.Write("Panel.template", """
+            # A panel with everything
+            object Panel
+              layer: UI
+              tag: Field
+              EveryKind
+                Whole: -5
+                Broken: 0.25
+                flag: true
+                Text: says, "hello": #1
+                Quoted: "a\n\"b\" "
+                Sides: Left, Right
+                Vector: 1, 2.5, -3
+                Turn: 0, 90, 0
+                Numbers: 1, 2, 3
+                Words: "a, b", c
+                Steps:
+                  - Time: 1
+                    Points:
+                      - 1, 2
+                      - 3, 4
+                  -
+                    Time: 2
+                Nested:
+                  Time: 9
+                Node: @Main Child/Deep
+                Template: Item
+                Other: @/Panel/Main Child
+                Asset: Texts/Hello
+                Changed: @Main Child:EveryKind.Take
+                secret: 4
+              object Main Child
+                active: false
+                EveryKind
+                  Enabled: false
+                  Node: @
+                  Other: @.
+                object Deep
+                  Transform
+                    LocalPosition: 0, 1, 0
+            """);
+        using Logged log = new();
+        SceneObject? template = Resources.Load<SceneObject>("Panel");
+        Assert.Empty(log.Lines);
+        Assert.False(template!.ActiveInHierarchy);
+
+        EveryKind k = Objects.Copy(template).Get<EveryKind>()!;
+        Assert.Equal((-5, 0.25f, true, "says, \"hello\": #1", "a\n\"b\" "), (k.Whole, k.Broken, k.Flag, k.Text, k.Quoted));
+        Assert.Equal((Sides.Left | Sides.Right, new Vector3(1, 2.5f, -3), 4), (k.Sides, k.Vector, k.Secret));
+        Assert.True(Vector3.Distance(Vector3.UnitX, Vector3.Transform(Vector3.UnitZ, k.Turn)) < 1e-5f);
+        Assert.Equal([1, 2, 3], k.Numbers);
+        Assert.Equal(["a, b", "c"], k.Words);
+        Assert.Equal((1f, new Vector2(3, 4), 2f, 9f), (k.Steps[0].Time, k.Steps[0].Points[1], k.Steps[1].Time, k.Nested.Time));
+        Assert.Equal("Panel/Main Child/Deep", k.Node!.Path);
+        Assert.Equal(new Vector3(0, 1, 0), k.Node.Transform.LocalPosition);
+        Assert.True(k.Template == Resources.Load<SceneObject>("Item") && k.Asset!.Text == "你好");
+        Assert.True(k.Object.Layer == Layers.Number("UI") && k.Object.Tag == "Field");
+        EveryKind child = k.Other!;
+        Assert.True(child.Node == k.Object && child.Other == child && !child.Enabled && !child.Object.ActiveSelf);
+        k.Changed.Raise(12);
+        Assert.Equal(12, child.Got);
+    }
+
+    [Fact]
+    public void A_broken_template_names_file_object_and_field_in_one_line_and_keeps_the_rest()
+    {
+        folder.Write("Bad.template", """
+            object Root
+              Nonsense
+              EveryKind
+                Whole: many
+                Missing: 1
+                Node: @Nowhere
+                Broken: 2
+            """);
+        using Logged log = new();
+        SceneObject root = Resources.Load<SceneObject>("Bad")!;
+        string line = Assert.Single(log.Lines);
+        Assert.Equal("Bad.template(2): Root: Nonsense: there is no component Nonsense; "
+            + "Bad.template(4): Root: EveryKind.Whole: \"many\" is no number; "
+            + "Bad.template(5): Root: EveryKind.Missing: EveryKind has no such field; "
+            + "Bad.template(6): Root: EveryKind.Node: there is no object @Nowhere", line);
+        Assert.Equal(2, root.Get<EveryKind>()!.Broken);
+
+        folder.Write("Empty.template", "\tobject X");
+        Assert.Equal("Empty", Resources.Load<SceneObject>("Empty")!.Name);
+        Assert.Equal(2, log.Lines.Count);
+    }
+}
