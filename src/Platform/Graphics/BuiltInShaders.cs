@@ -30,7 +30,68 @@ static class BuiltInShaders
         @queue 3000
         @property _Color 1 1 1 1
         @property _MainTex_ST 1 1 0 0
+        @property _EffectOpacity 1
         @pass Main cull=none blend=premultiplied depth=test channels=rgb
+        @fragment
+        uniform sampler2D _MainTex; uniform vec4 _Color; uniform float _MainTex_Premultiplied, _EffectOpacity;
+        in vec2 texUv; in vec4 vertexColor;
+        void main()
+        {
+            vec4 t = texture(_MainTex, texUv), c = vertexColor * _Color;
+            if (_MainTex_Premultiplied < 0.5) t.rgb *= t.a;
+            result = vec4(t.rgb * c.rgb * c.a, t.a * c.a) * _EffectOpacity;
+        }
+        """;
+
+    // Light in two steps, an outline from the back faces, and a pass for shadow pictures.
+    const string Lit = """
+        @shader Lit
+        @property _Color 1 1 1 1
+        @property _MainTex_ST 1 1 0 0
+        @property _OutLineWidth 0
+        @property _OutLineColor 0.12 0.11 0.11 1
+        @pass Main
+        @fragment
+        uniform sampler2D _MainTex; uniform vec4 _Color;
+        in vec3 worldPosition; in vec3 worldNormal; in vec2 texUv; in vec4 vertexColor;
+        void main()
+        {
+            vec3 n = normalize(worldNormal);
+            vec3 light = _AmbientColor.rgb + _LightColor.rgb * smoothstep(0.02, 0.1, dot(n, _LightDirection)) + lamps(worldPosition, n);
+            result = vec4(texture(_MainTex, texUv).rgb * vertexColor.rgb * _Color.rgb * light, 0.0);
+        }
+        @pass Outline cull=front
+        @vertex
+        uniform float _OutLineWidth;
+        void main()
+        {
+            vec4 p = _ViewProjection * vec4(toWorld(position), 1.0);
+            vec2 way = (_ViewProjection * vec4(turnToWorld(normal), 0.0)).xy;
+            p.xy += normalize(way + 1e-6) * _OutLineWidth * 2.0 * _Screen.zw * p.w;
+            gl_Position = _OutLineWidth > 0.0 ? p : vec4(0.0, 0.0, 2.0, 1.0);
+        }
+        @fragment
+        uniform vec4 _OutLineColor;
+        void main() { result = vec4(_OutLineColor.rgb, 0.0); }
+        @pass Shadow cull=none blend=maximum depth=off
+        @fragment
+        void main() { result = vec4(1.0); }
+        """;
+
+    const string Shadow = """
+        @shader Projector/Shadow
+        @property _Color 0.5 0.5 0.56 1
+        @pass Main blend=multiply depth=test
+        @fragment
+        uniform sampler2D _ShadowTex; uniform vec4 _Color; uniform mat4 _Projector;
+        in vec3 worldPosition; in vec3 worldNormal;
+        void main()
+        {
+            vec4 p = _Projector * vec4(worldPosition, 1.0);
+            vec3 q = p.xyz / p.w;
+            if (p.w <= 0.0 || any(greaterThan(abs(q), vec3(1.0))) || dot(worldNormal, _LightDirection) <= 0.0) discard;
+            result = vec4(mix(vec3(1.0), _Color.rgb, texture(_ShadowTex, q.xy * 0.5 + 0.5).r), 1.0);
+        }
         """;
 
     public static string? Text(string name) => name switch
@@ -39,6 +100,8 @@ static class BuiltInShaders
         "UI/Default" => Interface,
         "Unlit" => Unlit,
         "Effect" => Effect,
-        _ => null,
+        "Lit" => Lit,
+        "Projector/Shadow" => Shadow,
+        _ => PictureShaders.Text(name),
     };
 }

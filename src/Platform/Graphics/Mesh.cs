@@ -26,7 +26,8 @@ public sealed class Mesh(string name, bool dynamic = false) : EngineObject
     /// <summary>One for each material; none means one part with everything.</summary>
     public ReadOnlySpan<SubMesh> Parts => parts;
 
-    internal int Handle { get; } = Gpu.Device.CreateMesh();
+    /// <summary>Its number on the device.</summary>
+    public int Handle { get; } = Gpu.Device.CreateMesh();
 
     public void SetPositions(ReadOnlySpan<Vector3> points, bool measure = true)
     {

@@ -47,7 +47,22 @@ static class ShaderPrelude
 
         """;
 
-    public const string Fragment = Both + "layout(location = 0) out vec4 result;\n";
+    public const string Fragment = Both + """
+        layout(location = 0) out vec4 result;
+        uniform vec4 _LampPlace0, _LampPlace1, _LampPlace2, _LampPlace3, _LampColor0, _LampColor1, _LampColor2, _LampColor3;
+        vec3 lamp(vec4 place, vec4 color, vec3 p, vec3 n)
+        {
+            vec3 way = place.xyz - p;
+            float share = clamp(1.0 - length(way) / place.w, 0.0, 1.0);
+            return color.rgb * share * share * max(dot(normalize(way), n) * 0.5 + 0.5, 0.0);
+        }
+        vec3 lamps(vec3 p, vec3 n)
+        {
+            return lamp(_LampPlace0, _LampColor0, p, n) + lamp(_LampPlace1, _LampColor1, p, n)
+                + lamp(_LampPlace2, _LampColor2, p, n) + lamp(_LampPlace3, _LampColor3, p, n);
+        }
+
+        """;
 
     public const string PlainVertex = """
         uniform vec4 _MainTex_ST;

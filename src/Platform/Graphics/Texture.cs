@@ -54,7 +54,8 @@ public class Texture : EngineObject
         }
     }
 
-    internal int Handle { get; private protected set; }
+    /// <summary>Its number on the device.</summary>
+    public int Handle { get; private protected set; }
     private protected IGraphicsDevice Device => device;
 
     /// <param name="pixels">The top row of the area first.</param>

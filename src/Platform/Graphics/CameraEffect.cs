@@ -1,0 +1,10 @@
+namespace Platform.Graphics;
+
+using Platform.Objects;
+
+/// <summary>Changes the finished picture of the camera on the same object, in the order of the components.</summary>
+public abstract class CameraEffect : Component
+{
+    /// <summary>Reads and writes the picture through the brush.</summary>
+    protected internal abstract void Apply(PictureBrush brush);
+}

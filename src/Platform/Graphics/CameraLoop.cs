@@ -1,0 +1,157 @@
+namespace Platform.Graphics;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Platform.Objects;
+using Platform.World;
+
+/// <summary>
+/// Lets the cameras draw, once a frame. Cameras with effects draw into a picture that reaches the window when the last of
+/// them, and of those that go on in its depth, is done; later ones draw sharp on the window.
+/// </summary>
+static class CameraLoop
+{
+    static readonly List<Camera> cameras = [], single = [];
+    static readonly DrawList list = new();
+    static Painter? painter;
+    static PictureBrush? brush;
+    static Material? copy;
+
+    static CameraLoop() => FrameLoop.Add(FramePhase.Cameras, DrawFrame);
+
+    /// <summary>Draws on the window after all cameras.</summary>
+    public static event Action<Painter>? Finished;
+
+    public static void EnsureStarted() => RuntimeHelpers.RunClassConstructor(typeof(CameraLoop).TypeHandle);
+
+    public static void Render(Camera camera)
+    {
+        Start();
+        single.Clear();
+        single.Add(camera);
+        DrawGroup(single, 0, 1, camera.Target.OrNull());
+    }
+
+    static void DrawFrame()
+    {
+        Start();
+        cameras.Clear();
+        Camera.Sorted(cameras);
+        int onWindow = 0;
+        for (int i = 0; i < cameras.Count; i++)
+        {
+            // A picture that another camera shows must be ready first.
+            if (cameras[i].Target.Exists()) Render(cameras[i]);
+            else cameras[onWindow++] = cameras[i];
+        }
+        if (onWindow > 0) DrawGroup(cameras, 0, onWindow, null);
+        else
+        {
+            painter!.SetTarget(null);
+            painter.Device.Clear(Color.Black, true);
+        }
+        painter!.SetTarget(null);
+        Finished?.Invoke(painter);
+    }
+
+    static void DrawGroup(List<Camera> group, int first, int end, RenderTexture? target)
+    {
+        int onPicture = first;
+        for (int i = first; i < end; i++)
+        {
+            if (NeedsPicture(group[i]) || onPicture == i && i > first && group[i].Clear == ClearMode.Nothing) onPicture = i + 1;
+        }
+        if (onPicture > first)
+        {
+            Camera last = group[onPicture - 1];
+            float scale = group[first].PictureScale;
+            int samples = last.AllowMultisampling ? Math.Max(1, Devices.App.QualitySamples) : 1;
+            RenderTexture picture = RenderTextures.Take((int)(last.PixelWidth * scale), (int)(last.PixelHeight * scale), true, samples);
+            Material? pass = null;
+            for (int i = first; i < onPicture; i++)
+            {
+                Draw(group[i], picture);
+                pass = group[i].Object.Get<LastPass>() is { IsRunning: true } own ? own.Material.OrNull() : pass;
+            }
+            brush!.Draw(picture, target, pass ?? copy!);
+            RenderTextures.Give(picture);
+        }
+        for (int i = onPicture; i < end; i++) Draw(group[i], target);
+    }
+
+    static void Draw(Camera camera, RenderTexture? target)
+    {
+        camera.Aim();
+        painter!.SetTarget(target);
+        IGraphicsDevice device = painter.Device;
+        if (camera.Clear != ClearMode.Nothing)
+            device.Clear(camera.Clear == ClearMode.Depth ? null : camera.Background, true);
+        painter.SetView(camera.WorldToClip, camera.Transform.Position);
+        if (camera.Clear == ClearMode.Sky && camera.Sky.Exists()) brush!.Draw(null, target, camera.Sky);
+        Lights.Prepare(painter, camera);
+        list.Collect(camera);
+        Draw(camera, list.Entries);
+        if (target is null) return;
+        brush!.Picture = target;
+        IReadOnlyList<Component> parts = camera.Object.Components;
+        for (int i = 0; i < parts.Count; i++)
+        {
+            if (parts[i] is CameraEffect { IsRunning: true } effect) effect.Apply(brush);
+        }
+    }
+
+    // Neighbours of one shader are drawn pass by pass, so that the program changes once a pass and not once a thing.
+    static void Draw(Camera camera, ReadOnlySpan<DrawEntry> entries)
+    {
+        bool projected = false;
+        for (int i = 0, next; i < entries.Length; i = next)
+        {
+            next = i + 1;
+            if (!projected && entries[i].Queue >= DrawList.FirstTransparent)
+            {
+                projected = true;
+                Projector.DrawAll(painter!, camera, entries[..i]);
+            }
+            if (entries[i].Material is not { } material)
+            {
+                if (camera.Replacement == null && camera.OnlyPass is null) entries[i].What.Draw(painter!, entries[i].Part, null, null);
+                continue;
+            }
+            Shader shader = camera.Replacement.OrNull() ?? material.Shader;
+            if (entries[i].Queue < DrawList.FirstTransparent)
+            {
+                while (next < entries.Length && entries[next].Queue < DrawList.FirstTransparent &&
+                    entries[next].Material is { } m && (camera.Replacement.Exists() || ReferenceEquals(m.Shader, shader))) next++;
+            }
+            int passes = camera.Replacement.Exists() ? 1 : shader.Passes.Length;
+            for (int p = 0; p < passes; p++)
+            {
+                ShaderPass pass = shader.Passes[p];
+                if (camera.Replacement == null && (camera.OnlyPass is { } only ? pass.Name != only : pass.Name == "Shadow")) continue;
+                for (int e = i; e < next; e++) entries[e].What.Draw(painter!, entries[e].Part, entries[e].Material, pass);
+            }
+        }
+        if (!projected) Projector.DrawAll(painter!, camera, entries);
+    }
+
+    static bool NeedsPicture(Camera camera)
+    {
+        if (camera.PictureScale != 1) return true;
+        IReadOnlyList<Component> parts = camera.Object.Components;
+        for (int i = 0; i < parts.Count; i++)
+        {
+            if (parts[i] is CameraEffect { IsRunning: true } or LastPass { IsRunning: true }) return true;
+        }
+        return false;
+    }
+
+    static void Start()
+    {
+        if (ReferenceEquals(painter, Gpu.Painter)) return;
+        painter = Gpu.Painter;
+        brush = new PictureBrush(painter);
+        copy = new Material(Shader.Find("Picture/Copy")!);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Platform.Graphics;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Platform.Interface;
+using Platform.Objects;
+
+/// <summary>
+/// What one camera draws, in order. In the world solid things come first, those of one shader together, then clear ones
+/// by sorting order, queue and distance. A camera without perspective draws pictures: sorting order, then hierarchy.
+/// </summary>
+public sealed class DrawList
+{
+    public const int FirstTransparent = 2500;
+
+    static readonly Comparison<DrawEntry> inWorld = CompareInWorld, inPicture = CompareInPicture;
+
+    readonly List<DrawEntry> entries = [];
+    Vector3 eye, forward;
+
+    internal ReadOnlySpan<DrawEntry> Entries => CollectionsMarshal.AsSpan(entries);
+
+    /// <param name="center">From where the distance to the camera is taken.</param>
+    public void Add(IDrawn what, int part, Material? material, int sortingOrder, Vector3 center) => entries.Add(new()
+    {
+        What = what, Part = part, Material = material, Order = sortingOrder,
+        Queue = material.Exists() ? material.Queue : 3000, Distance = Vector3.Dot(center - eye, forward),
+    });
+
+    internal void Collect(Camera camera)
+    {
+        entries.Clear();
+        eye = camera.Transform.Position;
+        forward = camera.Transform.Forward;
+        IReadOnlyList<IDrawn> all = Drawn.All;
+        for (int i = 0; i < all.Count; i++)
+        {
+            if ((camera.CullingMask >> all[i].Transform.Object.Layer & 1) != 0) all[i].Collect(camera, this);
+        }
+        CollectionsMarshal.AsSpan(entries).Sort(camera.Orthographic ? inPicture : inWorld);
+    }
+
+    static int CompareInWorld(DrawEntry a, DrawEntry b)
+    {
+        bool clear = a.Queue >= FirstTransparent;
+        if (clear != b.Queue >= FirstTransparent) return clear ? 1 : -1;
+        int result = clear ? a.Order.CompareTo(b.Order) : 0;
+        if (result == 0) result = a.Queue.CompareTo(b.Queue);
+        if (result != 0) return result;
+        if (clear) result = b.Distance.CompareTo(a.Distance);
+        else if (a.Material is not null && b.Material is not null)
+        {
+            result = a.Material.Shader.Id.CompareTo(b.Material.Shader.Id);
+            if (result == 0) result = a.Material.Id.CompareTo(b.Material.Id);
+        }
+        return result != 0 ? result : Last(a, b);
+    }
+
+    static int CompareInPicture(DrawEntry a, DrawEntry b)
+    {
+        int result = a.Order.CompareTo(b.Order);
+        if (result == 0) result = HierarchyOrder.Compare(a.What.Transform, b.What.Transform);
+        return result != 0 ? result : Last(a, b);
+    }
+
+    static int Last(in DrawEntry a, in DrawEntry b)
+    {
+        int result = a.What.Transform.Id.CompareTo(b.What.Transform.Id);
+        return result != 0 ? result : a.Part.CompareTo(b.Part);
+    }
+}

@@ -1,0 +1,138 @@
+namespace Platform.Tests.World;
+
+using System;
+using System.Linq;
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Objects;
+using Platform.World;
+
+public class CameraTests
+{
+    readonly NullGraphics device = new() { Keep = true };
+
+    public CameraTests()
+    {
+        Gpu.Device = device;
+        FrameLoop.Reset();
+    }
+
+    static Camera NewCamera(Vector3 at)
+    {
+        var o = new SceneObject("Camera");
+        o.Transform.Position = at;
+        return o.Add<Camera>();
+    }
+
+    static MeshRenderer NewThing(string name, Vector3 at, Material material)
+    {
+        var mesh = new Mesh(name);
+        mesh.SetPositions([new(-1, -1, 0), new(0, 1, 0), new(1, -1, 0)]);
+        var o = new SceneObject(name);
+        o.Transform.Position = at;
+        var r = o.Add<MeshRenderer>();
+        (r.Mesh, r.SharedMaterials) = (mesh, [material]);
+        return r;
+    }
+
+    string[] Drawn(params MeshRenderer[] things)
+    {
+        device.Calls.Clear();
+        FrameLoop.Step(0.02f);
+        return [.. device.Calls.Select(c => things.First(t => t.Mesh!.Handle == c.Mesh).Object.Name)];
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_point_and_the_ray_through_its_pixel_meet(bool orthographic)
+    {
+        Camera camera = NewCamera(new(3, 4, -10));
+        camera.Orthographic = orthographic;
+        camera.Transform.LookAt(new(1, 0, 2));
+        Vector3 point = new(2, 1, 3), screen = camera.WorldToScreen(point);
+
+        Assert.True(Vector3.Distance(point, camera.ScreenToWorld(screen)) < 1e-3f);
+        Assert.True(camera.WorldToScreen(camera.Transform.Position - camera.Transform.Forward).Z < 0);
+    }
+
+    [Fact]
+    public void Right_and_up_in_the_world_are_right_and_up_on_the_screen()
+    {
+        Camera camera = NewCamera(default);
+        Vector3 p = camera.WorldToScreen(new(1, 1, 5));
+        Assert.True(p.X > Screen.Width / 2f && p.Y > Screen.Height / 2f);
+        Assert.Equal(5, p.Z);
+    }
+
+    [Fact]
+    public void Scaled_parents_move_a_camera_and_do_not_stretch_its_view()
+    {
+        var rig = new SceneObject("Rig");
+        Camera camera = NewCamera(default);
+        camera.Transform.SetParent(rig.Transform, false);
+        camera.Transform.LocalPosition = new(0, 0, -1);
+        rig.Transform.LocalScale = new(20);
+        Assert.Equal(new Vector3(0, 0, -20), camera.Transform.Position);
+        Assert.Equal(20, camera.WorldToScreen(default).Z, 3);
+    }
+
+    [Fact]
+    public void Solid_comes_before_clear_and_clear_things_from_far_to_near_unless_sorted()
+    {
+        NewCamera(new(0, 0, -10));
+        Material solid = new(Shader.Find("Unlit")!), clear = new(Shader.Find("Effect")!);
+        MeshRenderer near = NewThing("near", new(0, 0, 1), clear), far = NewThing("far", new(0, 0, 5), clear), wall = NewThing("wall", new(0, 0, 9), solid);
+        Assert.Equal(["wall", "far", "near"], Drawn(near, far, wall));
+
+        far.SortingOrder = 1;
+        Assert.Equal(["wall", "near", "far"], Drawn(near, far, wall));
+    }
+
+    [Fact]
+    public void A_camera_leaves_out_what_is_behind_it_too_far_for_its_layer_or_masked()
+    {
+        Camera camera = NewCamera(new(0, 0, -10));
+        Material m = new(Shader.Find("Unlit")!);
+        MeshRenderer a = NewThing("a", new(0, 0, 20), m), behind = NewThing("behind", new(0, 0, -20), m);
+        Assert.Equal(["a"], Drawn(a, behind));
+
+        a.Object.Layer = 3;
+        float[] distances = camera.LayerCullDistances;
+        distances[3] = 25;
+        camera.LayerCullDistances = distances;
+        Assert.Empty(Drawn(a, behind));
+
+        distances[3] = 0;
+        camera.LayerCullDistances = distances;
+        Assert.Equal(["a"], Drawn(a, behind));
+        camera.CullingMask &= ~(1 << 3);
+        Assert.Empty(Drawn(a, behind));
+    }
+
+    [Fact]
+    public void Own_materials_leave_the_shared_one_alone_and_end_with_the_renderer()
+    {
+        Material shared = new(Shader.Find("Unlit")!) { Color = Color.Red };
+        MeshRenderer a = NewThing("a", default, shared);
+        Material own = a.Material!;
+        own.Color = Color.Blue;
+        Assert.Equal(Color.Red, shared.Color);
+        Objects.DestroyNow(a.Object);
+        Assert.True(own == null);
+        Assert.True(shared != null);
+    }
+
+    [Fact]
+    public void A_frame_without_changes_allocates_nothing()
+    {
+        NewCamera(new(0, 0, -10));
+        Material m = new(Shader.Find("Lit")!);
+        for (int i = 0; i < 50; i++) NewThing("thing", new(i * .1f, 0, i), m);
+        device.Keep = false;
+        for (int i = 0; i < 3; i++) FrameLoop.Step(0.02f);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 10; i++) FrameLoop.Step(0.02f);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}
