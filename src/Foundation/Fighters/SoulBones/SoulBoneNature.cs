@@ -1,0 +1,8 @@
+namespace ServerModels;
+
+public class SoulBoneNature
+{
+    public int NatureType;
+    public int Value;
+    public int Quality;
+}

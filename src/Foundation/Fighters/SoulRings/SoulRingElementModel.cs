@@ -1,0 +1,5 @@
+using DataProperty;
+
+namespace ServerModels;
+
+public class SoulRingElementModel(Data data) : SpecModel(data);

@@ -1,0 +1,5 @@
+using DataProperty;
+
+namespace ServerModels;
+
+public class SoulRingSpecModel(Data data) : SpecModel(data);
