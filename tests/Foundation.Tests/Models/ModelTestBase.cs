@@ -12,6 +12,7 @@ public abstract class ModelTestBase : IDisposable
 
     public void Dispose()
     {
+        DataListManager.CustomParseXml = null;
         DataListManager.Inst.Clear();
         LibraryCaches.Reset();
         Log.Dispose();

@@ -1,0 +1,49 @@
+using System;
+using System.Linq;
+using CommonUtility;
+using DataProperty;
+
+namespace Foundation.Tests.Content;
+
+/// <summary>What a cell may hold: gives the complaint, or null when all is well.</summary>
+delegate string? Cell(Data row, string text);
+
+static class Cells
+{
+    public static readonly Cell Text = (_, _) => null;
+    public static readonly Cell Int = (_, text) => Parse.TryInt(text, out var _) ? null : "is no integer";
+    public static readonly Cell Float = (_, text) => Parse.TryFloat(text, out var _) ? null : "is no number";
+    public static readonly Cell Bool = (_, text) =>
+        bool.TryParse(text, out var _) || Parse.TryInt(text, out var _) ? null : "is neither true nor false";
+
+    /// <summary>"growth:base" or the base alone.</summary>
+    public static readonly Cell Pair = (row, text) => text.Split(':') is { Length: <= 2 } parts
+        ? parts.Select(part => Float(row, part)).FirstOrDefault(complaint => complaint != null)
+        : "is no pair";
+
+    public static readonly Cell Point = (row, text) => text.Contains(':') ? Pair(row, text) : "is no point";
+
+    /// <summary>An empty cell is fine. Without this it is not: a missing integer does not read as 0.</summary>
+    public static Cell Optional(Cell cell) => (row, text) => text == "" ? null : cell(row, text);
+
+    public static Cell Enum<T>() where T : struct, Enum => (row, text) =>
+        Int(row, text) ?? (System.Enum.IsDefined((T)System.Enum.ToObject(typeof(T), int.Parse(text))) ? null : $"is no {typeof(T).Name}");
+
+    /// <summary>The id of a row in that table; 0 stands for none.</summary>
+    public static Cell Id(string table) => (row, text) => Int(row, text)
+        ?? (text == "0" || DataListManager.Inst.GetData(table, int.Parse(text)) != null ? null : $"is not in {table}");
+
+    public static Cell Name(string table) => (_, text) =>
+        text == "" || DataListManager.Inst.GetData(table, text) != null ? null : $"is not in {table}";
+
+    /// <summary>The rule depends on the rest of the row.</summary>
+    public static Cell By(Func<Data, Cell> choose) => (row, text) => choose(row)(row, text);
+
+    public static Cell List(Cell item, string separator = "|") => (row, text) =>
+        text.Split(separator).Select(piece => item(row, piece)).FirstOrDefault(complaint => complaint != null);
+
+    /// <summary>Several values joined by ":".</summary>
+    public static Cell Parts(params Cell[] cells) => (row, text) => text.Split(':') is var parts && parts.Length != cells.Length
+        ? $"has not {cells.Length} parts"
+        : parts.Select((part, i) => cells[i](row, part)).FirstOrDefault(complaint => complaint != null);
+}

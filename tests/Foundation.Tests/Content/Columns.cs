@@ -1,0 +1,237 @@
+using System.Collections.Generic;
+using CommonUtility;
+using EnumerateUtility;
+using static Foundation.Tests.Content.Cells;
+using Table = System.Collections.Generic.Dictionary<string, Foundation.Tests.Content.Cell>;
+
+namespace Foundation.Tests.Content;
+
+/// <summary>The columns that each table has. Tables that are not listed here are only loaded.</summary>
+static class Columns
+{
+    static readonly Table trigger = new()
+    {
+        ["MessageType"] = Enum<TriggerMessageType>(),
+        ["TriggerCondition_1"] = Enum<TriggerCondition>(), ["ConditionParam_1"] = Condition(1),
+        ["TriggerCondition_2"] = Enum<TriggerCondition>(), ["ConditionParam_2"] = Condition(2),
+        ["TriggerCondition_3"] = Enum<TriggerCondition>(), ["ConditionParam_3"] = Condition(3),
+        ["ConditionCombine"] = Enum<TriggerConditionCombine>(), ["Probability"] = Pair,
+        ["HandleFrequence"] = Enum<TriggerHandleFrequence>(),
+        ["HandlerType_1"] = Enum<TriggerHandlerType>(), ["HandlerParam_1"] = Handler(1),
+        ["HandlerType_2"] = Enum<TriggerHandlerType>(), ["HandlerParam_2"] = Handler(2),
+        ["HandlerType_3"] = Enum<TriggerHandlerType>(), ["HandlerParam_3"] = Handler(3),
+        ["EffectiveTime"] = Float, ["CoolDowns"] = Float,
+    };
+
+    public static readonly Dictionary<string, Table> All = new()
+    {
+        ["ConstConfig"] = new()
+        {
+            ["RegionSize"] = Int, ["BroadcastLimit"] = Int, ["WaitStreamCountHalf"] = Int, ["WaitStreamCountQuarter"] = Int,
+            ["WaitStreamCounDisconnect"] = Int, ["CatchOfflinePlayer"] = Int, ["CatchOfflinePeriod"] = Int,
+            ["InitialBagLimit"] = Int, ["SpeakerCost"] = Int, ["EmailItemTimeOut"] = Int, ["CreateFamilyCost"] = Int,
+            ["CreateFamilyLevel"] = Int, ["JoinFamilyLevel"] = Int, ["FamilyNameLength"] = Int,
+            ["FamilyDeclarationLength"] = Int, ["FamilyNoticeLength"] = Int, ["FamilyDefaultDeclartation"] = Text,
+            ["TrackingLogSwitch"] = Bool, ["UnlockItemTimeCost"] = Int, ["FamilyChatSeconds"] = Int, ["MapChatSeconds"] = Int,
+            ["ItemUnravelEmailId"] = Int, ["AcceptDungeonFrame"] = Int, ["AdJustChannelFrame"] = Int,
+        },
+        ["TeamConfig"] = new()
+        {
+            ["EnergyCanMaxNum"] = Int, ["EnergyMaxNum"] = Int, ["EnergyAddNum"] = Int, ["HelpLevelRange"] = Int,
+            ["HelpCount"] = Int, ["RepeatLevelRange"] = Int, ["RepeatSendTime"] = Int, ["RobortTime"] = Int,
+            ["HelpCDTime"] = Int, ["ReviveTime"] = List(Parts(Int, Int)),
+        },
+        ["BattleConfig"] = new()
+        {
+            ["EnergyMaxAdd"] = Float, ["EnergyCureRatio"] = Float, ["EnergyHitRatio"] = Float, ["EnergyOnHitRatio"] = Float,
+        },
+        ["DungeonConfig"] = new() { ["SkipBattleSpeedUp"] = Int, ["SpeedUpPerFpsAddTime"] = Float },
+        ["HeroConfig"] = new()
+        {
+            ["ResetTalentItem"] = Int, ["ResetTalentDiamond"] = Int, ["HeroPosCount"] = Int,
+            ["HeroCollisionRadius"] = Float, ["HeroPosCollision"] = List(Parts(Id("HeroPos"), Int)),
+        },
+        ["HeroPos"] = new() { ["Pos"] = Int, ["PosX"] = Float, ["PosY"] = Float },
+        ["Zone"] = new()
+        {
+            ["fileName"] = Text, ["MapType"] = Enum<MapType>(), ["PvpType"] = Enum<PvpType>(), ["AOIType"] = Enum<AOIType>(),
+            ["UniformNum"] = Int, ["MaxNum"] = Int, ["BeginPosX"] = Float, ["BeginPosY"] = Float, ["BeginAngle"] = Float,
+            ["HighPrecision"] = Bool,
+        },
+        ["Dungeon"] = new()
+        {
+            ["id"] = Id("Zone"), ["MinLevel"] = Int, ["MaxLevel"] = Int, ["Type"] = Enum<MapType>(), ["SonType"] = Int,
+            ["Difficulty"] = Enum<DungeonDifficulty>(), ["CampLimit"] = Bool, ["TeamLimit"] = Bool,
+            ["TeamMemberLimitMin"] = Int, ["TeamMemberLimitMax"] = Int, ["ReadyTime"] = Int, ["CloseTime"] = Int,
+            ["ClientCloseTime"] = Int, ["AlarmTime"] = Int, ["Power"] = Int, ["HeroExp"] = Int, ["CenterPoint"] = Point,
+            ["FirstPoint"] = Point, ["DefaultForwardPos"] = Point, ["BeginPos"] = List(Point),
+            ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = List(Id("TriggerInMap")),
+        },
+        ["Skill"] = new()
+        {
+            ["Type"] = Enum<SkillType>(), ["SoulRingPos"] = Int, ["Priority"] = Int, ["CastedByOwner"] = Bool,
+            ["DuringTime"] = Float, ["DelayTime"] = Float, ["EffectTime"] = Float, ["EffectCount"] = Int,
+            ["EndAnimTime"] = Float, ["MultipleTime"] = Optional(List(Float)), ["Energy"] = Int, ["InitEnergy"] = Int,
+            ["AddEnergy"] = Int, ["CastRange"] = Float, ["SkillPosRange"] = Float, ["PositionType"] = Enum<SkillPositionType>(),
+            ["PositionFilterType"] = Enum<SkillPositionFilterType>(), ["EffectList"] = List(Id("SkillEffect")), ["Alarm"] = Bool,
+        },
+        ["SkillEffect"] = new()
+        {
+            ["StartType"] = Enum<StartType>(), ["SplashType"] = Enum<SplashType>(), ["TargetType"] = Enum<TargetType>(),
+            ["TargetFilterType"] = Enum<TargetFilterType>(), ["ContainTarget"] = Bool, ["Alive"] = Bool, ["Range"] = Float,
+            ["SplashRange"] = Optional(Float), ["Width"] = Float, ["Pan"] = Int, ["TargetMaxCount"] = Int,
+            ["FixedPos"] = Optional(Point), ["DoDamage"] = Bool, ["MustHit"] = Bool, ["K"] = Float, ["B"] = Float,
+            ["T"] = Float, ["C"] = Float, ["MultipleT"] = Optional(List(Float)), ["AfterProbability"] = Pair,
+            ["AfterEventType"] = Enum<SkillAfterEventType>(), ["AfterEventParam"] = List(By(row =>
+                (SkillAfterEventType)row.GetInt("AfterEventType") switch
+                {
+                    SkillAfterEventType.TargetAddBuff or SkillAfterEventType.CasterAddBuff or SkillAfterEventType.HeroOwnerAddBuff => Id("Buff"),
+                    SkillAfterEventType.TargetAddTrigger or SkillAfterEventType.CasterAddTrigger or SkillAfterEventType.HeroOwnerAddTrigger => Id("TriggerCreatedBySkill"),
+                    SkillAfterEventType.ReplaceSkill => Id("Skill"),
+                    SkillAfterEventType.TargetInMarkAddtionalDamage => Id("Mark"),
+                    _ => Int,
+                })),
+            ["AfterEventParam_2"] = Int, ["Alarm"] = Int,
+        },
+        ["SkillGrowth"] = new() { ["Growth"] = Int },
+        ["SkillClientEffect"] = new()
+        {
+            ["id"] = Id("Skill"), ["Anim"] = Text, ["Effect"] = Effects, ["SkillLoopEffect"] = Effects, ["SkillEndEffect"] = Effects,
+            ["TargetEffect"] = Effects, ["TargetHitEffect"] = Effects, ["SoulEffect"] = Effects,
+        },
+        ["BattleEffect"] = new()
+        {
+            ["path"] = Text, ["dummy"] = Text, ["target_dummy"] = Text, ["life"] = Float, ["attach"] = Enum<Engine.EffectAtachType>(),
+            ["forward_caster"] = Bool, ["delay"] = Float, ["force"] = Int, ["goto_target"] = Int, ["dead_exist"] = Int,
+            ["dissy_exist"] = Int, ["PlayAudio"] = Optional(Bool), ["param"] = Text,
+        },
+        ["HeroCard"] = new()
+        {
+            ["Job"] = Enum<JobType>(), ["Quality"] = Int, ["Radius"] = Float, ["WalkRange"] = Float, ["TransmitDistance"] = Float,
+            ["FollowDistance"] = Float, ["AttaclRange"] = Float, ["HateRange"] = Float, ["HateRatio"] = Float,
+            ["HateRefreshTime"] = Float, ["ForgiveTime"] = Float, ["Skills"] = List(Id("Skill")),
+            ["Triggers"] = Optional(List(Id("TriggerInHero"))), ["PRO_RUN_IN_BATTLE"] = Int, ["PRO_RUN_OUT_BATTLE"] = Int,
+            ["CollisionPriority"] = Int, ["DefaultSoulRing"] = Text, ["DeadDelay"] = Float, ["HeroFragment"] = Int,
+            ["ResolveNum"] = Int, ["InitLevel"] = Int, ["InitAwakenLevel"] = Int, ["UpSteps"] = Optional(List(Int)),
+            ["StepSpecial"] = List(Id("HeroStepSpecial")),
+        },
+        ["Monster"] = Natures(new()
+        {
+            ["Level"] = Int, ["Radius"] = Float, ["ModelSizeType"] = Int, ["SearchRange"] = Float, ["FollowRange"] = Int,
+            ["HateRange"] = Float, ["HateRatio"] = Float, ["HateRefreshTime"] = Float, ["ForgiveTime"] = Float,
+            ["BornTime"] = Float, ["BornCameraAnimId"] = Int, ["DeadCameraAnimId"] = Int, ["DeadDelay"] = Float,
+            ["Skills"] = List(Parts(Id("Skill"), Id("SkillGrowth"))), ["Triggers"] = Optional(List(Id("TriggerInMonster"))),
+        }),
+        ["ZoneMonster"] = new()
+        {
+            ["MapId"] = Id("Zone"), ["MonsterId"] = Id("Monster"), ["MonsterType"] = Enum<MonsterModelType>(),
+            ["GenType"] = Enum<MonsterGenType>(), ["GenParam"] = Optional(List(Parts(Id("ZoneMonster"), Int))), ["GenCount"] = Int,
+            ["GenRange"] = Int, ["GenAngle"] = Int, ["GenPosX"] = Float, ["GenPosY"] = Float, ["GenPosType"] = Enum<MonsterGenPosType>(),
+            ["GenPosParam"] = Optional(List(Point)), ["GenDelay"] = Float, ["RegenType"] = Enum<MonsterRegenType>(),
+            ["RegenParam"] = Optional(Int), ["BattleStage"] = Int, ["WalkStraightPosX"] = Float, ["WalkStraightPosY"] = Float,
+        },
+        ["TriggerInMap"] = trigger,
+        ["TriggerInHero"] = trigger,
+        ["TriggerInMonster"] = trigger,
+        ["TriggerCreatedBySkill"] = trigger,
+        ["TriggerCreatedBySoulRing"] = trigger,
+        ["TriggerCreatedBySoulBone"] = trigger,
+        ["TriggerCreatedByGod"] = trigger,
+        ["Buff"] = new()
+        {
+            ["OverlayType"] = Enum<BuffOverlayType>(), ["BuffType"] = Enum<BuffType>(), ["RefuseReplaceType"] = Enum<BuffRefuseReplace>(),
+            ["SpecConType"] = Enum<BuffSpecConType>(), ["SpecParam"] = Float, ["Debuff"] = Bool, ["CleanUp"] = Bool, ["Dispel"] = Bool,
+            ["MessageType"] = Enum<TriggerMessageType>(), ["m"] = Pair, ["r"] = Float, ["s"] = Pair, ["x"] = Pair, ["d"] = Float,
+            ["n"] = Pair, ["c"] = Pair, ["DeltaTime"] = Float, ["NatureRatio"] = Optional(Parts(Enum<NatureType>(), Int)),
+            ["Notify"] = Bool, ["DispatchCureSKillMsg"] = Bool, ["MaxPileNum"] = Int,
+        },
+        ["BattleBuffEffect"] = new()
+        {
+            ["id"] = Id("Buff"), ["ShowLifeBar"] = Bool, ["isDead"] = Bool, ["DeadEffect"] = Effects, ["Addition"] = Text,
+            ["MonsterEffect"] = Text, ["RemoveEffect"] = Effects, ["RemoveMonsterEffect"] = Text, ["Effect"] = Effects,
+            ["HitEffect"] = Effects, ["DisappearEffect"] = Effects,
+        },
+        ["Mark"] = new() { ["Type"] = Enum<MarkType>(), ["MaxCount"] = Int, ["TimeToLive"] = Float, ["DivMark"] = Bool },
+        ["Domain"] = new()
+        {
+            ["TargetType"] = Enum<DomainTargetType>(), ["EventType"] = Enum<DomainEventType>(),
+            ["EventParam"] = By(row => (DomainEventType)row.GetInt("EventType") switch
+            {
+                DomainEventType.TargetAddBuff or DomainEventType.CasterAddBuff => Id("Buff"),
+                DomainEventType.TargetAddTrigger or DomainEventType.CasterAddTrigger => Id("TriggerCreatedBySkill"),
+                DomainEventType.EnhanceSkillEffect => Id("SkillEffect"),
+                _ => Int,
+            }),
+        },
+        ["MixSkillPolicy"] = new()
+        {
+            ["Buffs"] = List(Id("Buff")), ["S"] = Float, ["K"] = Float, ["F"] = Float, ["L"] = Int, ["EnableLeftTime"] = Float,
+        },
+        ["MixSkillHero"] = new() { ["Hero_1"] = Id("HeroCard"), ["Hero_2"] = Id("HeroCard") },
+        ["HeroGodDetail"] = new()
+        {
+            ["LevelLimit"] = Int, ["GodLimit"] = Int, ["IsPrimaryGod"] = Bool, ["NatureRatio"] = Int,
+            ["Trigger"] = Optional(List(Id("TriggerCreatedByGod"))),
+        },
+        ["SoulRing"] = new()
+        {
+            ["SubType"] = Int, ["MaxYear"] = Int, ["SPAttrType"] = Id("SoulRingSpec"), ["IniLevel"] = Int, ["AbTime"] = Int,
+            ["MainAttrType"] = Optional(List(Enum<NatureType>())), ["UltAttrType"] = Optional(List(Enum<NatureType>())),
+        },
+        ["HeroStepSpecial"] = Special("TriggerCreatedBySoulRing"),
+        ["SoulRingSpec"] = Special("TriggerCreatedBySoulRing"),
+        ["SoulBoneSpec"] = Special("TriggerCreatedBySoulBone"),
+        ["SoulBoneItems"] = new()
+        {
+            ["animalType"] = Int, ["position"] = Int, ["Color"] = Int, ["mainProperty"] = Enum<NatureType>(),
+            ["mainPropertyRange"] = Parts(Int, Int), ["addiProperty1"] = Int, ["addiProperty2"] = Int, ["addiProperty3"] = Int,
+            ["titleLimit"] = Int, ["jobLimit"] = Int, ["SpecSkill"] = Optional(List(Parts(Id("SoulBoneSpec"), Float))),
+        },
+        ["GuideBattleConfig"] = new() { ["id"] = Id("Dungeon"), ["UseConfigHero"] = Bool, ["Triggers"] = Text },
+        ["GuideBattleHero"] = Natures(new()
+        {
+            ["DungeonId"] = Id("GuideBattleConfig"), ["HeroId"] = Id("HeroCard"), ["SoulSkillLevel"] = Int,
+            ["SoulRing"] = Optional(List(Parts(Id("SoulRing"), Int, Int, Int), "||")),
+            ["SoulBone"] = Optional(List(Id("SoulBoneItems"), "||")), ["FormationPos"] = Id("HeroPos"),
+        }),
+    };
+
+    static Cell Effects => List(Name("BattleEffect"), "||");
+
+    static Table Natures(Table table)
+    {
+        foreach (var nature in System.Enum.GetNames<NatureType>())
+            table.TryAdd(nature, Optional(Int));
+        return table;
+    }
+
+    static Table Special(string triggers) => new()
+    {
+        ["SpecType"] = Enum<SoulRingSpecType>(), ["Param_2"] = Pair,
+        ["Param_1"] = By(row => (SoulRingSpecType)row.GetInt("SpecType") switch
+        {
+            SoulRingSpecType.AddNatureRatio or SoulRingSpecType.AddNatureValue => Enum<NatureType>(),
+            SoulRingSpecType.SkillEnergyLimit or SoulRingSpecType.EnoughSkillEnergy => Id("Skill"),
+            SoulRingSpecType.AddBuff => Id("Buff"),
+            SoulRingSpecType.AddTrigger => Id(triggers),
+            _ => Int,
+        }),
+    };
+
+    // Only the kinds whose parameter names a row.
+    static Cell Condition(int slot) => By(row => (TriggerCondition)row.GetInt("TriggerCondition_" + slot) switch
+    {
+        TriggerCondition.Time or TriggerCondition.NotifyBattleEndTime => Float,
+        TriggerCondition.MonsterAllDead => List(Parts(Id("ZoneMonster"), Int)),
+        _ => Text,
+    });
+
+    static Cell Handler(int slot) => By(row => (TriggerHandlerType)row.GetInt("HandlerType_" + slot) switch
+    {
+        TriggerHandlerType.SkillReady => Id("Skill"),
+        TriggerHandlerType.AnySkilDamageCasterAddBuff => Id("Buff"),
+        TriggerHandlerType.DeadFieldObjectRangeEnemyAddBuff => Parts(Float, Id("Buff")),
+        TriggerHandlerType.DomainEffect => Id("Domain"),
+        _ => Text,
+    });
+}

@@ -1,0 +1,45 @@
+using System.Collections.Generic;
+using System.Linq;
+using DataProperty;
+
+namespace Foundation.Tests.Content;
+
+/// <summary>Finds cells that do not parse and references to rows that do not exist.</summary>
+static class TableCheck
+{
+    public static IEnumerable<string> Complaints(string name, Dictionary<string, Cell> columns)
+    {
+        if (DataListManager.Inst.GetDataList(name) is not { } table)
+        {
+            yield return $"{name} does not load";
+            yield break;
+        }
+        foreach (var (id, row) in table)
+        {
+            var filled = Filled(row);
+            foreach (var column in filled.Keys.Except(columns.Keys).Except(["id", "name"]))
+                yield return $"{name} {id} {column}: nothing reads this column";
+            foreach (var (column, cell) in columns)
+            {
+                var text = filled.GetValueOrDefault(column) ?? TypedInt(row, column);
+                if (cell(row, text) is { } complaint)
+                    yield return $"{name} {id} {column}: \"{text}\" {complaint}";
+            }
+        }
+    }
+
+    // A CSV column of type "int" holds no text.
+    static string TypedInt(Data row, string column) =>
+        row.GetInt(column) is var value && value == int.MinValue ? "" : value.ToString();
+
+    static Dictionary<string, string> Filled(Data row)
+    {
+        var cells = new Dictionary<string, string>();
+        row.Foreach((column, text) =>
+        {
+            if (!string.IsNullOrEmpty(text))
+                cells[column] = text;
+        });
+        return cells;
+    }
+}
