@@ -11,9 +11,10 @@ public static class Replay
     /// <summary>Call it before each battle, then move both clocks with <see cref="Tick"/>.</summary>
     public static void Reset(int seed, DateTime time)
     {
+        // First of all: the class takes a seed when it is first touched, which would shift all later ones.
+        BaseApi.Random = new RandomStream(~seed);
         SeedSource.Reset(seed);
         RAND.Reset(seed);
-        BaseApi.Random = new RandomStream(SeedSource.Next());
         LocalClock.Hold(time);
         BaseApi.ResetNow(time);
         TimerManager.Reset();
