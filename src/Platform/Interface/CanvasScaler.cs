@@ -1,0 +1,19 @@
+namespace Platform.Interface;
+
+using System;
+using System.Numerics;
+using Platform.Objects;
+
+/// <summary>Beside the uppermost canvas: interface units in place of pixels, so that screens look alike at every resolution.</summary>
+public sealed class CanvasScaler : Component
+{
+    public Vector2 ReferenceResolution { get; set; } = new(1920, 1080);
+    /// <summary>0 follows the width, 1 the height. Below 0 the tighter of the two, so that the reference always fits on the screen.</summary>
+    public float WidthOrHeight { get; set; } = -1;
+
+    public float ScaleFor(Vector2 pixels)
+    {
+        Vector2 scale = pixels / Vector2.Max(Vector2.One, ReferenceResolution);
+        return WidthOrHeight < 0 ? Math.Min(scale.X, scale.Y) : MathF.Pow(scale.X, 1 - WidthOrHeight) * MathF.Pow(scale.Y, WidthOrHeight);
+    }
+}

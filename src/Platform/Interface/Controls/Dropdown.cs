@@ -1,0 +1,128 @@
+namespace Platform.Interface;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Objects;
+
+/// <summary>Shows one of several options; a click opens the list of all.</summary>
+/// <remarks>The template is an inactive object below it that holds one toggle with a label: the pattern for each entry.</remarks>
+public sealed class Dropdown : Selectable, IPointerClickHandler, ISubmitHandler, ICancelHandler
+{
+    const int ListOrder = 30_000;
+
+    SceneObject? list, backdrop;
+    int value;
+
+    public List<string> Options { get; set; } = [];
+    public TextGraphic? Caption { get => field.OrNull(); set; }
+    public RectTransform? Template { get => field.OrNull(); set; }
+    public Signal<int> OnChanged { get; } = new();
+    public bool IsOpen => list.Exists();
+
+    /// <summary>Number of the chosen option.</summary>
+    public int Value
+    {
+        get => value;
+        set
+        {
+            value = Object is null || !IsRunning ? value : Math.Clamp(value, 0, Math.Max(0, Options.Count - 1));
+            if (value == this.value) return;
+            this.value = value;
+            ShowCaption();
+            if (Object is not null && IsRunning) OnChanged.Raise(value);
+        }
+    }
+
+    public void AddOptions(IEnumerable<string> options)
+    {
+        Options.AddRange(options);
+        ShowCaption();
+    }
+
+    public void ClearOptions()
+    {
+        Options.Clear();
+        value = 0;
+        ShowCaption();
+    }
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (e.Button == PointerButton.Left) Open();
+    }
+
+    public void OnSubmit(PointerEvent e) => Open();
+    public void OnCancel(PointerEvent e) => Close();
+
+    public void Open()
+    {
+        if (IsOpen || !IsUsable || Template is not { } template || Canvas.Above(Transform)?.Root is not { } root) return;
+        backdrop = SceneObject.Create<RectTransform>("Backdrop", root.Transform);
+        ((RectTransform)backdrop.Transform).Stretch();
+        Raise(backdrop, ListOrder - 1);
+        backdrop.Add<Image>().Color = Color.Clear;
+        backdrop.Add<Button>().OnClick.Add(Close);
+
+        list = Objects.Copy(template.Object, template.Parent);
+        list.Name = "List";
+        list.SetActive(true);
+        Raise(list, ListOrder);
+        if (list.GetInChildren<Toggle>(true) is not { } pattern) return;
+        var first = (RectTransform)pattern.Transform;
+        float step = first.Size.Y;
+        for (int i = 0; i < Options.Count; i++)
+        {
+            SceneObject entry = i == 0 ? pattern.Object : Objects.Copy(pattern.Object, first.Parent);
+            if (i > 0) ((RectTransform)entry.Transform).AnchoredPosition -= new Vector2(0, step * i);
+        }
+        int number = 0;
+        foreach (Toggle toggle in first.Parent!.Object.AllInChildren<Toggle>(true)) Prepare(toggle, number++);
+        if (first.Parent is RectTransform content) content.Size = content.Size with { Y = Math.Max(1, Options.Count) * step };
+    }
+
+    public void Close()
+    {
+        Objects.Destroy(list);
+        Objects.Destroy(backdrop);
+        list = backdrop = null;
+    }
+
+    protected internal override void OnEnable()
+    {
+        base.OnEnable();
+        ShowCaption();
+    }
+
+    protected internal override void OnDisable()
+    {
+        base.OnDisable();
+        Close();
+    }
+
+    void Prepare(Toggle toggle, int number)
+    {
+        toggle.Object.SetActive(number < Options.Count);
+        if (number >= Options.Count) return;
+        if (toggle.Object.GetInChildren<TextGraphic>(true) is { } label) label.Text = Options[number];
+        toggle.SetSilently(number == value);
+        toggle.OnChanged.Add(_ =>
+        {
+            Value = number;
+            Close();
+        });
+    }
+
+    void ShowCaption()
+    {
+        if (Object is not null && Caption is { } caption) caption.Text = value >= 0 && value < Options.Count ? Options[value] : "";
+    }
+
+    static void Raise(SceneObject o, int order)
+    {
+        Canvas canvas = o.GetOrAdd<Canvas>();
+        (canvas.OverrideSorting, canvas.SortingOrder) = (true, order);
+        o.GetOrAdd<CanvasHits>();
+    }
+}

@@ -1,0 +1,178 @@
+namespace Platform.Interface;
+
+using System;
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Objects;
+using Platform.Text;
+
+/// <summary>A text that the player types, on one line or several.</summary>
+public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragHandler, IPointerClickHandler, IUpdateSelectedHandler, IDeselectHandler
+{
+    const float BlinkSeconds = 0.5f;
+
+    readonly TextEditor editor;
+    CaretGraphic? caret;
+    string before = "";
+    float blinkStart;
+    // How far the text is moved in its window.
+    Vector2 scroll;
+
+    public InputField() => editor = new TextEditor(this);
+
+    public string Text { get => editor.Text; set => SetText(value ?? "", true); }
+    /// <summary>Shows what is typed; inside an object with a mask if long texts should scroll.</summary>
+    public TextGraphic? TextComponent { get => field.OrNull(); set; }
+    /// <summary>Seen while there is no text.</summary>
+    public Graphic? Placeholder { get => field.OrNull(); set; }
+    public bool MultiLine { get; set; }
+    /// <summary>UTF-16 units; 0 for any number.</summary>
+    public int CharacterLimit { get; set; }
+    public bool IsPassword { get; set; }
+    public bool ReadOnly { get; set; }
+    public Signal<string> OnChanged { get; } = new();
+    /// <summary>The keys went elsewhere, or enter was pressed on a single line.</summary>
+    public Signal<string> OnEndEdit { get; } = new();
+
+    /// <summary>Asked for each UTF-16 unit: the text so far, the place, the unit. Returns what to insert; '\0' refuses it.</summary>
+    public Func<string, int, char, char>? OnValidateInput { get; set; }
+
+    public bool IsFocused { get; private set; }
+    /// <summary>Before which character the caret stands.</summary>
+    [NotStored] public int CaretPosition { get => editor.Caret; set => editor.MoveTo(value, false); }
+    /// <summary>The other end of the selection.</summary>
+    public int SelectionAnchor => editor.Anchor;
+
+    public void SetTextSilently(string text) => SetText(text, false);
+
+    public void Focus()
+    {
+        if (IsUsable) InterfaceEvents.Select(Object);
+    }
+
+    public override void OnSelect(PointerEvent e)
+    {
+        if (!IsUsable) return;
+        IsFocused = true;
+        before = Text;
+        editor.MoveTo(Text.Length, false);
+        Show();
+    }
+
+    public void OnDeselect(PointerEvent e)
+    {
+        if (!IsFocused) return;
+        IsFocused = false;
+        Show();
+        OnEndEdit.Raise(Text);
+    }
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        base.OnPointerDown(e);
+        if (e.Button != PointerButton.Left || !IsFocused) return;
+        editor.MoveTo(IndexAt(e), Screen.Input.IsHeld(Key.LeftShift) || Screen.Input.IsHeld(Key.RightShift));
+        Show();
+    }
+
+    // Takes the click, or it would reach a button behind the field.
+    public void OnPointerClick(PointerEvent e) { }
+    public void OnBeginDrag(PointerEvent e) { }
+    public void OnEndDrag(PointerEvent e) { }
+
+    public void OnDrag(PointerEvent e)
+    {
+        if (e.Button != PointerButton.Left || !IsFocused) return;
+        editor.MoveTo(IndexAt(e), true);
+        Show();
+    }
+
+    public void OnUpdateSelected(PointerEvent e)
+    {
+        if (!IsFocused) return;
+        e.IsUsed = true;
+        InputFrame input = Screen.Input;
+        string old = Text;
+        int oldCaret = editor.Caret, oldAnchor = editor.Anchor;
+        if (!ReadOnly)
+            for (int i = 0; i < input.Typed.Count; i++) editor.Insert(input.Typed[i]);
+        editor.TakeKeys(input);
+        if (Text != old) OnChanged.Raise(Text);
+        if (input.WentDown(Key.Escape))
+        {
+            SetText(before, true);
+            InterfaceEvents.Select(null);
+        }
+        else if (!MultiLine && input.WentDown(Key.Enter)) InterfaceEvents.Select(null);
+        else if (Text != old || editor.Caret != oldCaret || editor.Anchor != oldAnchor) Show();
+    }
+
+    protected internal override void OnEnable()
+    {
+        base.OnEnable();
+        if (TextComponent is not { } text) return;
+        text.ReadsTags = false;
+        text.Wraps = MultiLine;
+        Show();
+    }
+
+    protected internal override void OnDisable()
+    {
+        base.OnDisable();
+        OnDeselect(null!);
+    }
+
+    protected internal override void OnLateUpdate()
+    {
+        if (IsFocused && caret is { } c) c.IsLit = (int)((Time.RealNow - blinkStart) / BlinkSeconds) % 2 == 0;
+    }
+
+    void SetText(string text, bool tell)
+    {
+        if (CharacterLimit > 0 && text.Length > CharacterLimit) text = text[..CharacterLimit];
+        if (text == Text) return;
+        editor.Text = text;
+        Show();
+        if (tell && Object is not null && IsRunning) OnChanged.Raise(text);
+    }
+
+    int IndexAt(PointerEvent e) => TextComponent is { } text && text.RectTransform.ScreenToLocal(e.Position, e.PressCamera, out Vector2 p)
+        ? Math.Min(text.Lines.IndexAt(text.ToLines(p)), Text.Length) : Text.Length;
+
+    void Show()
+    {
+        if (Object is null || !IsRunning || TextComponent is not { } text) return;
+        text.Text = IsPassword ? new string('●', Text.Length) : Text;
+        if (Placeholder is { } placeholder) placeholder.Enabled = Text.Length == 0;
+        blinkStart = Time.RealNow;
+        if (caret.OrNull() is null)
+        {
+            if (!IsFocused) return;
+            // Below the text and as large, so that both share one space and one mask.
+            caret = SceneObject.Create<RectTransform>("Caret", text.Transform).Add<CaretGraphic>();
+            caret.RectTransform.Stretch();
+        }
+        caret!.Show(text, IsFocused, editor.Caret, editor.Anchor);
+        if (text.Transform.Parent is RectTransform window) KeepInSight(text, window.Size);
+    }
+
+    // Moves a text that is longer than its window until the caret can be seen.
+    void KeepInSight(TextGraphic text, Vector2 window)
+    {
+        TextLayout lines = text.Lines;
+        Vector2 point = lines.CaretAt(editor.Caret), next = default;
+        if (IsFocused && !MultiLine && lines.Width > window.X)
+        {
+            float left = lines.Lines[0].Left, room = window.X - 2;
+            next.X = Math.Clamp(scroll.X, -point.X, room - point.X);
+            next.X = Math.Clamp(next.X, room - left - lines.Width, -left);
+        }
+        if (IsFocused && MultiLine && lines.Height > window.Y)
+        {
+            next.Y = Math.Clamp(scroll.Y, -point.Y + Math.Min(0, lines.LineHeight - window.Y), -point.Y);
+            next.Y = Math.Clamp(next.Y, 0, lines.Height - window.Y);
+        }
+        text.RectTransform.AnchoredPosition += next - scroll;
+        scroll = next;
+    }
+}

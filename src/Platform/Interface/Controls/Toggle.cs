@@ -1,0 +1,61 @@
+namespace Platform.Interface;
+
+using Platform.Objects;
+
+/// <summary>On or off. In a group at most one is on.</summary>
+public sealed class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
+{
+    bool isOn;
+
+    public bool IsOn { get => isOn; set => Set(value, true); }
+    /// <summary>Seen only while it is on.</summary>
+    public Graphic? Mark
+    {
+        get => field.OrNull();
+        set
+        {
+            field = value;
+            ShowMark();
+        }
+    }
+
+    public ToggleGroup? Group { get => field.OrNull(); set; }
+    public Signal<bool> OnChanged { get; } = new();
+
+    public void SetSilently(bool on) => Set(on, false);
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (e.Button == PointerButton.Left) Flip();
+    }
+
+    public void OnSubmit(PointerEvent e) => Flip();
+
+    protected internal override void OnEnable()
+    {
+        base.OnEnable();
+        ShowMark();
+        if (isOn) Group?.TurnOffOthers(this);
+    }
+
+    void Flip()
+    {
+        if (!IsUsable || isOn && Group is { AllowsNone: false }) return;
+        IsOn = !isOn;
+    }
+
+    void Set(bool on, bool tell)
+    {
+        if (isOn == on) return;
+        isOn = on;
+        ShowMark();
+        if (Object is null || !IsRunning) return;
+        if (on) Group?.TurnOffOthers(this);
+        if (tell) OnChanged.Raise(on);
+    }
+
+    void ShowMark()
+    {
+        if (Mark is { } mark) mark.Enabled = isOn;
+    }
+}

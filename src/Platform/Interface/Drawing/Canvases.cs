@@ -1,0 +1,103 @@
+namespace Platform.Interface;
+
+using System.Collections.Generic;
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Objects;
+using Platform.Text;
+
+/// <summary>All running canvases, in the order in which they are drawn.</summary>
+static class Canvases
+{
+    static readonly List<Canvas> all = [], drawn = [];
+    static bool unsorted;
+    static int glyphs;
+
+    static Canvases()
+    {
+        CameraLoop.Finished += DrawOnScreen;
+        FrameLoop.Resetting += () =>
+        {
+            all.Clear();
+            drawn.Clear();
+        };
+    }
+
+    /// <summary>Those with a drawing order of their own; later ones lie above.</summary>
+    public static List<Canvas> Drawn
+    {
+        get
+        {
+            if (unsorted) Sort();
+            return drawn;
+        }
+    }
+
+    public static void Add(Canvas canvas)
+    {
+        CanvasUpdates.EnsureStarted();
+        CameraLoop.EnsureStarted();
+        InterfaceEvents.EnsureStarted();
+        all.Add(canvas);
+        unsorted = true;
+    }
+
+    public static void Remove(Canvas canvas)
+    {
+        all.Remove(canvas);
+        unsorted = true;
+    }
+
+    public static void MarkSorting() => unsorted = true;
+
+    /// <summary>The canvas that draws the object, and all canvases below it.</summary>
+    public static void MarkAround(Transform transform)
+    {
+        Canvas.Above(transform)?.MarkOrder();
+        foreach (Canvas canvas in all)
+            if (canvas.Transform.IsUnder(transform)) canvas.MarkOrder();
+    }
+
+    public static void MarkAllText()
+    {
+        foreach (Canvas canvas in all) canvas.Drawing!.MarkText();
+    }
+
+    public static void Fit()
+    {
+        for (int i = 0; i < all.Count; i++) all[i].Fit();
+    }
+
+    public static void Rebuild()
+    {
+        GlyphAtlas.ClearIfFull();
+        if (glyphs != GlyphAtlas.Generation) MarkAllText();
+        glyphs = GlyphAtlas.Generation;
+        foreach (Canvas canvas in Drawn) canvas.Drawing!.Rebuild();
+    }
+
+    // What lies directly on the window. Its units are pixels from the lower left corner.
+    static void DrawOnScreen(Painter painter)
+    {
+        bool isSet = false;
+        foreach (Canvas canvas in Drawn)
+        {
+            if (canvas.Root.Mode != CanvasMode.Screen) continue;
+            if (!isSet) painter.SetView(Matrix4x4.CreateScale(2f / Screen.Width, 2f / Screen.Height, 0) * Matrix4x4.CreateTranslation(-1, -1, 0), default);
+            isSet = true;
+            canvas.Drawing!.Draw(painter);
+        }
+    }
+
+    static void Sort()
+    {
+        unsorted = false;
+        drawn.Clear();
+        foreach (Canvas canvas in all)
+            if (canvas.OverrideSorting || canvas.IsRoot) drawn.Add(canvas);
+        drawn.Sort(Compare);
+    }
+
+    static int Compare(Canvas a, Canvas b) =>
+        a.SortingOrder != b.SortingOrder ? a.SortingOrder.CompareTo(b.SortingOrder) : HierarchyOrder.Compare(a.Transform, b.Transform);
+}

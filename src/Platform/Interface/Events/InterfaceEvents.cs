@@ -1,0 +1,114 @@
+namespace Platform.Interface;
+
+using System.Collections.Generic;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Platform.Graphics;
+using Platform.Input;
+using Platform.Objects;
+
+/// <summary>Turns mouse, fingers and keys into the events of the interface, once a frame before all updates.</summary>
+public static class InterfaceEvents
+{
+    static readonly List<PointerDriver> fingers = [];
+    static readonly PointerEvent keys = new() { PointerId = int.MinValue };
+    static PointerDriver[] mouse = NewMouse();
+
+    static InterfaceEvents()
+    {
+        RuntimeHelpers.RunClassConstructor(typeof(Touches).TypeHandle);
+        FrameLoop.Add(FramePhase.Input, Step);
+        FrameLoop.Resetting += Reset;
+    }
+
+    /// <summary>Off: the interface is deaf.</summary>
+    public static bool Enabled { get; set; } = true;
+    /// <summary>What the keys go to.</summary>
+    public static SceneObject? Selected { get => field.OrNull(); private set; }
+
+    public static void Select(SceneObject? o)
+    {
+        SceneObject? old = Selected;
+        if (ReferenceEquals(old, o.OrNull())) return;
+        Selected = o;
+        Dispatch.Send<IDeselectHandler>(old, keys, static (h, e) => h.OnDeselect(e));
+        Dispatch.Send<ISelectHandler>(o, keys, static (h, e) => h.OnSelect(e));
+    }
+
+    /// <summary>Whether the pointer is above any part of the interface that takes hits, also an invisible one.</summary>
+    public static bool IsPointerOver(int pointerId = 0)
+    {
+        foreach (PointerDriver finger in fingers)
+            if (finger.Event.PointerId == pointerId) return finger.Event.Hit.Exists();
+        foreach (PointerDriver button in mouse)
+            if (button.Event.PointerId == pointerId) return button.Event.Hit.Exists();
+        return false;
+    }
+
+    internal static void EnsureStarted() => RuntimeHelpers.RunClassConstructor(typeof(InterfaceEvents).TypeHandle);
+
+    static void Step()
+    {
+        if (!Enabled) return;
+        InputFrame input = Screen.Input;
+        StepKeys(input);
+        if (input.Touches.Count > 0 || fingers.Count > 0) StepFingers();
+        else
+        {
+            Graphic? hit = HitTest.First(input.Mouse, out Camera? camera);
+            for (int i = 0; i < mouse.Length; i++)
+                mouse[i].Step(input.Mouse, hit?.Object, camera, input.WentDown(i), input.WentUp(i), hovers: i == 0 && (!Touches.IsMobile || input.IsHeld(0)));
+            mouse[0].Scroll(input.Wheel);
+        }
+    }
+
+    static void StepFingers()
+    {
+        for (int i = fingers.Count - 1; i >= 0; i--)
+            if (fingers[i].IsOver) fingers.RemoveAt(i);
+        for (int i = 0; i < Touches.Count; i++)
+        {
+            Touch touch = Touches.All[i];
+            PointerDriver? finger = null;
+            foreach (PointerDriver known in fingers)
+                if (known.Event.PointerId == touch.Finger) finger = known;
+            if (finger is null)
+            {
+                if (touch.Phase >= TouchPhase.Ended) continue;
+                fingers.Add(finger = new PointerDriver(touch.Finger, PointerButton.Left));
+            }
+            Graphic? hit = HitTest.First(touch.Position, out Camera? camera);
+            bool ends = touch.Phase >= TouchPhase.Ended;
+            finger.Step(touch.Position, hit?.Object, camera, touch.Phase == TouchPhase.Began, ends, hovers: !ends);
+            finger.IsOver = ends;
+        }
+    }
+
+    static void StepKeys(InputFrame input)
+    {
+        if (Selected is not { } target) return;
+        if (!target.ActiveInHierarchy)
+        {
+            Select(null);
+            return;
+        }
+        keys.IsUsed = false;
+        Dispatch.Send<IUpdateSelectedHandler>(target, keys, static (h, e) => h.OnUpdateSelected(e));
+        if (keys.IsUsed) return;
+        if (input.WentDown(Key.Enter)) Dispatch.Send<ISubmitHandler>(target, keys, static (h, e) => h.OnSubmit(e));
+        if (input.WentDown(Key.Escape)) Dispatch.Send<ICancelHandler>(target, keys, static (h, e) => h.OnCancel(e));
+        keys.Direction = input.IsTyped(Key.Right) ? Vector2.UnitX : input.IsTyped(Key.Left) ? -Vector2.UnitX
+            : input.IsTyped(Key.Up) ? Vector2.UnitY : input.IsTyped(Key.Down) ? -Vector2.UnitY : default;
+        if (keys.Direction != default) Dispatch.Send<IMoveHandler>(target, keys, static (h, e) => h.OnMove(e));
+    }
+
+    static void Reset()
+    {
+        fingers.Clear();
+        mouse = NewMouse();
+        Selected = null;
+        Enabled = true;
+    }
+
+    static PointerDriver[] NewMouse() => [new(0, PointerButton.Left), new(-1, PointerButton.Right), new(-2, PointerButton.Middle)];
+}

@@ -1,0 +1,3 @@
+namespace Platform.Interface;
+
+public enum CanvasPhase { BeforeLayout, Layout, AfterLayout }

@@ -1,0 +1,131 @@
+namespace Platform.Interface;
+
+using System;
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Objects;
+
+/// <summary>
+/// A place in the interface: a rectangle held by its parent's. The anchors are shares of the parent; where they lie apart
+/// the size follows the parent's. The local position is where the pivot lies, and the local origin.
+/// </summary>
+public sealed class RectTransform : Transform
+{
+    Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f), sizeDelta = new(100), anchoredPosition, size = new(100);
+
+    public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
+    public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
+    /// <summary>As a share of its own size.</summary>
+    public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
+    /// <summary>The size, less what the anchors span.</summary>
+    public Vector2 SizeDelta { get => sizeDelta; set => Set(ref sizeDelta, value); }
+    /// <summary>From the anchors to the pivot.</summary>
+    public Vector2 AnchoredPosition { get => anchoredPosition; set => Set(ref anchoredPosition, value); }
+
+    /// <summary>In its own space, so that the pivot is at zero.</summary>
+    public Rect Rect => new(-pivot * size, size);
+
+    /// <summary>Setting it leaves the anchors alone.</summary>
+    [NotStored] public Vector2 Size { get => size; set => SizeDelta = value - (anchorMax - anchorMin) * ParentSize; }
+
+    Vector2 ParentSize => Parent is RectTransform p ? p.size : Vector2.Zero;
+    Vector2 AnchorPoint => Parent is RectTransform p ? p.Rect.Min + p.size * (anchorMin + (anchorMax - anchorMin) * pivot) : Vector2.Zero;
+
+    /// <summary>Fills the parent but for these margins.</summary>
+    public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
+    {
+        (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
+        sizeDelta = new Vector2(-left - right, -bottom - top);
+        anchoredPosition = new Vector2(left, bottom) + sizeDelta * pivot;
+        Refresh(false);
+    }
+
+    /// <summary>A fixed size, hung by one point of the parent and the same point of its own.</summary>
+    public void Place(Vector2 anchor, Vector2 position, Vector2 fixedSize)
+    {
+        bool turned = pivot != anchor;
+        anchorMin = anchorMax = pivot = anchor;
+        (anchoredPosition, sizeDelta) = (position, fixedSize);
+        Refresh(turned);
+    }
+
+    /// <param name="corners">Receives bottom left, top left, top right, bottom right.</param>
+    public void GetWorldCorners(Span<Vector3> corners)
+    {
+        Rect r = Rect;
+        corners[0] = ToWorld(new Vector3(r.Min, 0));
+        corners[1] = ToWorld(new Vector3(r.X, r.Max.Y, 0));
+        corners[2] = ToWorld(new Vector3(r.Max, 0));
+        corners[3] = ToWorld(new Vector3(r.Max.X, r.Y, 0));
+    }
+
+    /// <summary>The box around another rectangle, in the space of this one.</summary>
+    public Rect BoundsOf(RectTransform other)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        other.GetWorldCorners(corners);
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        Matrix4x4 toLocal = WorldToLocal;
+        foreach (Vector3 corner in corners)
+        {
+            Vector3 p = Vector3.Transform(corner, toLocal);
+            low = Vector2.Min(low, new Vector2(p.X, p.Y));
+            high = Vector2.Max(high, new Vector2(p.X, p.Y));
+        }
+        return new Rect(low, high - low);
+    }
+
+    /// <param name="screen">Pixels from the bottom left.</param>
+    /// <param name="camera">Of the canvas; none for one that lies directly on the screen.</param>
+    /// <returns>False when the camera looks along the rectangle's plane, or away from it.</returns>
+    public bool ScreenToLocal(Vector2 screen, Camera? camera, out Vector2 local)
+    {
+        local = default;
+        (Vector3 origin, Vector3 direction) = ScreenPoints.Ray(screen, camera);
+        Vector3 normal = Forward;
+        float slope = Vector3.Dot(direction, normal);
+        if (Math.Abs(slope) < 1e-6f) return false;
+        float way = Vector3.Dot(Position - origin, normal) / slope;
+        if (way < 0) return false;
+        Vector3 hit = ToLocal(origin + direction * way);
+        local = new Vector2(hit.X, hit.Y);
+        return true;
+    }
+
+    public bool Contains(Vector2 screen, Camera? camera) => ScreenToLocal(screen, camera, out Vector2 local) && Rect.Contains(local);
+
+    protected override void OnLocalPositionSet() => anchoredPosition = new Vector2(LocalPosition.X, LocalPosition.Y) - AnchorPoint;
+
+    protected internal override void OnChildrenChanged()
+    {
+        if (!Object.ActiveInHierarchy) return;
+        Canvas.Above(this)?.MarkOrder();
+        CanvasUpdates.MarkLayout(this);
+    }
+
+    private protected override void MarkMoved()
+    {
+        base.MarkMoved();
+        if (Parent is not null) Refresh(false);
+    }
+
+    void Set(ref Vector2 field, Vector2 value)
+    {
+        if (field == value) return;
+        field = value;
+        Refresh(System.Runtime.CompilerServices.Unsafe.AreSame(ref field, ref pivot));
+    }
+
+    // Sizes and places are always up to date: whoever reads them after a change finds the new ones.
+    void Refresh(bool pivotChanged)
+    {
+        Vector2 old = size;
+        size = sizeDelta + (anchorMax - anchorMin) * ParentSize;
+        PlaceLocal(new Vector3(AnchorPoint + anchoredPosition, LocalPosition.Z));
+        if (size == old && !pivotChanged) return;
+        for (int i = 0; i < ChildCount; i++)
+            if (Child(i) is RectTransform child) child.Refresh(false);
+        if (!Object.ActiveInHierarchy) return;
+        for (int i = 0; i < Object.Components.Count; i++) Object.Components[i].Guard(static c => c.OnRectChanged());
+    }
+}

@@ -1,0 +1,34 @@
+namespace Platform.Interface;
+
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Objects;
+
+/// <summary>A text with links and pictures between its characters.</summary>
+public sealed class RichLabel : TextGraphic
+{
+    static Material? shared;
+
+    /// <summary>For texts without pictures of their own; the program may replace it.</summary>
+    public static SpriteSheet? DefaultPictures { get; set; }
+
+    /// <summary>None takes the default ones.</summary>
+    public SpriteSheet? Sprites { get; set => Change(ref field, value); }
+    private protected override SpriteSheet? Pictures => Sprites.OrNull() ?? DefaultPictures.OrNull();
+
+    /// <summary>Values set on it hold for all rich texts that have no material of their own.</summary>
+    public Material SharedFontMaterial => Material ?? shared.OrNull() ?? (shared = new Material(Shader.Find("UI/Default")!));
+
+    /// <returns>-1 when there is none under the point.</returns>
+    public int FindLink(Vector2 screenPoint, Camera? camera) =>
+        RectTransform.ScreenToLocal(screenPoint, camera, out Vector2 local) ? Lines.LinkAt(ToLines(local)) : -1;
+
+    public int LinkCount => Lines.Links.Count;
+    public string LinkId(int link) => Lines.Links[link];
+
+    protected internal override void OnEnable()
+    {
+        Material ??= SharedFontMaterial;
+        base.OnEnable();
+    }
+}

@@ -1,9 +1,0 @@
-namespace ZoneServerLib;
-
-public static partial class TriggerConditionFactory
-{
-    static BaseTriCon? CreateRecord(BaseTrigger trigger, TriggerCondition condition, string param) => condition switch
-    {
-        _ => null,
-    };
-}

@@ -1,7 +1,0 @@
-namespace ZoneServerLib;
-
-public class KillMonsterModel
-{
-    public bool IsFinish { get; set; }
-    public int NeedCount { get; set; }
-}

@@ -1,6 +1,0 @@
-namespace ZoneServerLib;
-
-public abstract class AbstractHateManager
-{
-    public abstract void Update(float dt);
-}

@@ -1,0 +1,130 @@
+namespace Platform.Tests.Interface;
+
+using System;
+using System.Linq;
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Interface;
+using Platform.Objects;
+
+public sealed class DrawingTests : IDisposable
+{
+    readonly NullGraphics device = new() { Keep = true };
+    readonly Stage stage;
+
+    public DrawingTests()
+    {
+        FrameLoop.Reset();
+        Gpu.Device = device;
+        stage = new Stage();
+    }
+
+    public void Dispose()
+    {
+        FrameLoop.Reset();
+        Gpu.Device = new NullGraphics();
+    }
+
+    // Draw calls of one frame: number of triangles in each.
+    int[] Frame()
+    {
+        device.Calls.Clear();
+        stage.Step();
+        return [.. device.Calls.Select(c => c.Count / 3)];
+    }
+
+    [Fact]
+    public void Two_thousand_elements_at_rest_cost_no_upload_and_no_garbage()
+    {
+        for (int i = 0; i < 1000; i++)
+        {
+            Image image = stage.Add<Image>(i % 40 * 20, i / 40 * 24, 18, 22);
+            Label label = stage.Add<Label>(0, 0, 18, 22, image.Object);
+            (label.Text, label.FontSize) = ("墨", 12);
+        }
+        stage.Step(3);
+        Assert.Equal(2, Frame().Length);
+        device.Keep = false;
+        stage.Step(100);
+        long uploaded = device.Uploaded, allocated = GC.GetAllocatedBytesForCurrentThread();
+        stage.Step(100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - allocated);
+        Assert.Equal(uploaded, device.Uploaded);
+    }
+
+    [Fact]
+    public void Elements_join_one_call_only_where_nothing_between_them_is_covered()
+    {
+        Texture other = new("other", 4, 4, []);
+        stage.Add<Image>(0, 0, 50, 50);
+        stage.Add<RawImage>(100, 0, 50, 50).Texture = other;
+        stage.Add<Image>(200, 0, 50, 50);
+        Assert.Equal([4, 2], Frame());
+        stage.Add<Image>(120, 0, 50, 50);
+        Assert.Equal([4, 2, 2], Frame());
+    }
+
+    [Fact]
+    public void A_rectangle_cuts_what_crosses_its_edge_and_drops_what_lies_outside()
+    {
+        RectMask window = stage.Add<RectMask>(0, 0, 100, 100);
+        Image inside = stage.Add<Image>(10, 10, 50, 50, window.Object);
+        stage.Add<Image>(200, 10, 50, 50, window.Object);
+        Assert.Equal([2], Frame());
+        inside.RectTransform.AnchoredPosition = new Vector2(80, 10);
+        int[] cut = Frame();
+        Assert.Single(cut);
+        Assert.True(cut[0] > 2);
+        inside.RectTransform.AnchoredPosition = new Vector2(-60, 10);
+        Assert.Empty(Frame());
+    }
+
+    [Fact]
+    public void A_shape_masks_its_children_between_its_opening_and_closing()
+    {
+        Image shape = stage.Add<Image>(0, 0, 100, 100);
+        shape.Object.Add<Mask>();
+        stage.Add<Image>(10, 10, 10, 10, shape.Object);
+        stage.Add<Image>(300, 10, 10, 10);
+        Frame();
+        Assert.Equal([Stencil.Enter, Stencil.Off, Stencil.Inside, Stencil.Leave, Stencil.Off], device.Calls.Select(c => c.State.Stencil));
+        Assert.Equal(Channels.None, device.Calls[0].State.Channels);
+    }
+
+    [Fact]
+    public void Canvases_draw_by_sorting_order_then_by_hierarchy()
+    {
+        Texture[] textures = [.. Enumerable.Range(0, 3).Select(i => new Texture($"{i}", 4, 4, []))];
+        Canvas[] canvases = [.. textures.Select(t =>
+        {
+            RawImage image = stage.Add<RawImage>(0, 0, 10, 10);
+            image.Texture = t;
+            Canvas canvas = image.Object.Add<Canvas>();
+            canvas.OverrideSorting = true;
+            return canvas;
+        })];
+        canvases[0].SortingOrder = 1;
+        Frame();
+        int[] order = [.. device.Calls.Select(c => c.Texture)];
+        canvases[2].SortingOrder = -1;
+        canvases[0].SortingOrder = 0;
+        Frame();
+        Assert.Equal([order[1], order[2], order[0]], device.Calls.Select(c => c.Texture));
+    }
+
+    [Fact]
+    public void Images_have_the_points_of_their_kind()
+    {
+        Sprite framed = new(new Texture("frame", 30, 30, []), Vector2.Zero, new Vector2(30)) { Border = new Vector4(10) };
+        Image image = stage.Add<Image>(0, 0, 100, 100);
+        (image.Sprite, image.Kind) = (framed, ImageKind.Sliced);
+        Assert.Equal([18], Frame());
+        image.Kind = ImageKind.Tiled;
+        Assert.Equal([32], Frame());
+        (image.Kind, image.FillMethod, image.FillAmount) = (ImageKind.Filled, FillMethod.Radial360, 0.5f);
+        // From one edge's middle over two corners to the opposite one.
+        Assert.Equal([3], Frame());
+        image.FillAmount = 0;
+        Assert.Empty(Frame());
+    }
+}

@@ -1,0 +1,180 @@
+namespace Platform.Tests.Interface;
+
+using System.Collections.Generic;
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Input;
+using Platform.Interface;
+using Platform.Objects;
+
+public sealed class PointerTests
+{
+    static readonly List<string> seen = [];
+    readonly Stage stage = new();
+
+    public PointerTests() => seen.Clear();
+
+    abstract class Ear : Component
+    {
+        protected void Hear(string what) => seen.Add($"{Name} {what}");
+    }
+
+    sealed class Clicks : Ear, IPointerDownHandler, IPointerUpHandler, IPointerClickHandler
+    {
+        public void OnPointerDown(PointerEvent e) => Hear("down");
+        public void OnPointerUp(PointerEvent e) => Hear("up");
+        public void OnPointerClick(PointerEvent e) => Hear("click");
+    }
+
+    sealed class Drags : Ear, IInitializePotentialDragHandler, IBeginDragHandler, IDragHandler, IEndDragHandler
+    {
+        public void OnInitializePotentialDrag(PointerEvent e) => Hear("potential");
+        public void OnBeginDrag(PointerEvent e) => Hear("begin");
+        public void OnDrag(PointerEvent e) => Hear("drag");
+        public void OnEndDrag(PointerEvent e) => Hear("end");
+    }
+
+    sealed class Hovers : Ear, IPointerEnterHandler, IPointerExitHandler, IDropHandler, IScrollHandler
+    {
+        public void OnPointerEnter(PointerEvent e) => Hear("enter");
+        public void OnPointerExit(PointerEvent e) => Hear("exit");
+        public void OnDrop(PointerEvent e) => Hear("drop");
+        public void OnScroll(PointerEvent e) => Hear($"scroll {e.ScrollDelta.Y}");
+    }
+
+    [Fact]
+    public void An_event_goes_to_the_nearest_that_handles_it()
+    {
+        Image back = stage.Add<Image>(0, 0, 200, 200, name: "back"), front = stage.Add<Image>(50, 50, 50, 50, back.Object, "front");
+        back.Object.Add<Clicks>();
+        back.Object.Add<Drags>();
+        stage.Step();
+        stage.Click(60, 60);
+        Assert.Equal(["back down", "back potential", "back up", "back click"], seen);
+        seen.Clear();
+        front.Object.Add<Clicks>();
+        stage.Click(60, 60);
+        Assert.Equal(["front down", "back potential", "front up", "front click"], seen);
+    }
+
+    [Fact]
+    public void A_drag_cancels_the_click_unless_one_object_takes_both()
+    {
+        Image list = stage.Add<Image>(0, 0, 200, 200, name: "list"), button = stage.Add<Image>(50, 50, 50, 50, list.Object, "button");
+        list.Object.Add<Drags>();
+        button.Object.Add<Clicks>();
+        stage.Step();
+        stage.Press(60, 60);
+        stage.Move(65, 60);
+        Assert.Equal(["button down", "list potential"], seen);
+        stage.Move(75, 60);
+        stage.Release();
+        Assert.Equal(["button down", "list potential", "list begin", "button up", "list drag", "list end"], seen);
+
+        seen.Clear();
+        button.Object.Add<Drags>();
+        stage.Press(60, 60);
+        stage.Move(75, 60);
+        stage.Release();
+        Assert.Equal(["button down", "button potential", "button begin", "button drag", "button up", "button click", "button end"], seen);
+    }
+
+    [Fact]
+    public void Entering_a_child_does_not_leave_its_parent()
+    {
+        Image parent = stage.Add<Image>(0, 0, 100, 100, name: "p"), child = stage.Add<Image>(50, 50, 50, 50, parent.Object, "c");
+        parent.Object.Add<Hovers>();
+        child.Object.Add<Hovers>();
+        stage.Step();
+        stage.Move(10, 10);
+        stage.Move(60, 60);
+        stage.Move(10, 10);
+        stage.Move(300, 300);
+        Assert.Equal(["p enter", "c enter", "c exit", "p exit"], seen);
+        seen.Clear();
+        stage.Next(i => i.Wheel = new Vector2(0, 1));
+        stage.Move(10, 10);
+        Assert.Equal(["p enter", "p scroll 1"], seen);
+    }
+
+    [Fact]
+    public void What_is_drawn_last_is_hit_first()
+    {
+        Image low = stage.Add<Image>(0, 0, 100, 100, name: "low"), high = stage.Add<Image>(0, 0, 100, 100, name: "high");
+        low.Object.Add<Clicks>();
+        high.Object.Add<Clicks>();
+        stage.Step();
+        stage.Click(10, 10);
+        low.RectTransform.SetAsLastSibling();
+        stage.Step();
+        stage.Click(10, 10);
+
+        // Without a hit component of its own a nested canvas is not hit.
+        Canvas nested = high.Object.Add<Canvas>();
+        (nested.OverrideSorting, nested.SortingOrder) = (true, 5);
+        stage.Step();
+        stage.Click(10, 10);
+        high.Object.Add<CanvasHits>();
+        stage.Step();
+        stage.Click(10, 10);
+        Assert.Equal(["high", "low", "low", "high"], seen.FindAll(s => s.EndsWith("click")).ConvertAll(s => s.Split(' ')[0]));
+    }
+
+    [Fact]
+    public void Groups_masks_and_flags_let_the_pointer_through()
+    {
+        Image back = stage.Add<Image>(0, 0, 800, 600, name: "back");
+        RectMask window = stage.Add<RectMask>(0, 0, 100, 100);
+        Image item = stage.Add<Image>(0, 0, 200, 100, window.Object, "item");
+        stage.Step();
+        Assert.Same(item, HitTest.First(new Vector2(50, 50), out _));
+        Assert.Same(back, HitTest.First(new Vector2(150, 50), out _));
+        CanvasGroup group = window.Object.Add<CanvasGroup>();
+        group.BlocksRaycasts = false;
+        Assert.Same(back, HitTest.First(new Vector2(50, 50), out _));
+        group.BlocksRaycasts = true;
+        item.TakesHits = false;
+        Assert.Same(back, HitTest.First(new Vector2(50, 50), out _));
+        (item.TakesHits, item.Color) = (true, Color.Clear);
+        stage.Step();
+        Assert.Same(item, HitTest.First(new Vector2(50, 50), out _));
+    }
+
+    [Fact]
+    public void The_left_button_is_finger_zero_and_two_fingers_act_apart()
+    {
+        Image a = stage.Add<Image>(0, 0, 100, 100, name: "a"), b = stage.Add<Image>(200, 0, 100, 100, name: "b");
+        a.Object.Add<Clicks>();
+        b.Object.Add<Clicks>();
+        stage.Step();
+        stage.Press(10, 10);
+        Assert.Equal((0, TouchPhase.Began), (Touches.All[0].Finger, Touches.All[0].Phase));
+        Assert.True(InterfaceEvents.IsPointerOver(0));
+        stage.Release();
+        Assert.Equal(TouchPhase.Ended, Touches.All[0].Phase);
+        stage.Step();
+        Assert.Equal(0, Touches.Count);
+
+        seen.Clear();
+        stage.Next(i => i.Touch(3, new Vector2(10, 10)));
+        stage.Do(i => i.Touch(7, new Vector2(210, 10)));
+        Assert.True(InterfaceEvents.IsPointerOver(7));
+        stage.Do(i => i.Touch(7, new Vector2(210, 10)));
+        stage.Step();
+        Assert.Equal(["a down", "b down", "a up", "a click", "b up", "b click"], seen);
+    }
+
+    [Fact]
+    public void A_handler_that_destroys_the_pressed_object_ends_its_press()
+    {
+        Image a = stage.Add<Image>(0, 0, 100, 100, name: "a");
+        a.Object.Add<Clicks>();
+        a.Object.Add<Drags>();
+        stage.Step();
+        stage.Press(10, 10);
+        Objects.DestroyNow(a.Object);
+        stage.Move(90, 90);
+        stage.Release();
+        Assert.Equal(["a down", "a potential"], seen);
+    }
+}
