@@ -4,6 +4,7 @@ using System;
 using System.Collections.Generic;
 using Platform.Devices;
 using Platform.Objects;
+using Platform.Sound;
 using Platform.Templates;
 
 /// <summary>Which files become which assets. Each part of the engine adds its own kinds at start.</summary>
@@ -18,6 +19,7 @@ public static class AssetKinds
         Add(TemplateFile.ReadObject, static name => new SceneObject(name, typeof(Transform)), ".template");
         Add(TemplateFile.ReadScene, static _ => new SceneAsset([]), ".scene");
         Add(static file => new BundleManifest(new TextAsset(file.Bytes).Text), null, ".manifest");
+        Add(static file => WaveFile.Read(file.Bytes), null, ".wav");
         Add(static file => new TextAsset(file.Bytes), null, ".txt", ".bytes", ".xml", ".csv", ".json", ".lua", ".pb");
     }
 

@@ -1,0 +1,39 @@
+namespace Platform.Sound;
+
+using System.Collections.Generic;
+using Platform.Objects;
+
+/// <summary>Plays sounds for its object, several at a time. They end with it, not with its activity.</summary>
+public sealed class AudioSource : Component
+{
+    readonly List<Playback> playing = [];
+
+    public float Volume { get; set; } = 1;
+    public bool IsPlaying => playing.Exists(static p => p.Status == PlaybackStatus.Playing);
+
+    /// <summary>The handle is Removed at once when no loaded sheet has the cue.</summary>
+    public Playback Play(string cue) =>
+        Cues.Find(cue) is { } found ? Play(found.Clip, found.Cue.Category, found.Cue.Volume, found.Cue.Loops) : Playback.Nothing;
+
+    public Playback Play(SoundClip clip, string category = "", float volume = 1, bool loops = false)
+    {
+        Playback playback = new(clip, category, volume, loops);
+        playing.Add(playback);
+        Playbacks.Add(playback, this);
+        return playback;
+    }
+
+    public void Stop(float fadeOut = 0)
+    {
+        foreach (Playback playback in playing) playback.Stop(fadeOut);
+    }
+
+    public void Pause(bool paused)
+    {
+        foreach (Playback playback in playing) playback.Pause(paused);
+    }
+
+    internal void Forget(Playback playback) => playing.Remove(playback);
+
+    protected internal override void Release() => Stop();
+}

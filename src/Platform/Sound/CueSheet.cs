@@ -1,0 +1,50 @@
+namespace Platform.Sound;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using Platform.Files;
+
+/// <summary>
+/// The cues of one file and the bank with their sounds. A line is "cue: file category volume loop", of which only the file must stand there:
+/// <code>BGM_OP: theme.wav music 0.8 loop</code>
+/// </summary>
+sealed class CueSheet
+{
+    readonly Dictionary<string, Cue> cues = [];
+    readonly Dictionary<string, SoundClip?> clips = [];
+    readonly Bundle? bank;
+
+    public CueSheet(string name, string text, Bundle? bank)
+    {
+        (Name, this.bank) = (name, bank);
+        foreach (string line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            if (line[0] != '#') Add(line);
+    }
+
+    public string Name { get; }
+
+    public Cue? Find(string cue) => cues.GetValueOrDefault(cue);
+
+    public SoundClip? Clip(Cue cue)
+    {
+        if (!clips.TryGetValue(cue.File, out SoundClip? clip)) clips[cue.File] = clip = bank?.Load<SoundClip>(cue.File);
+        return clip;
+    }
+
+    public void Close() => bank?.Close(false);
+
+    void Add(string line)
+    {
+        int colon = line.IndexOf(':');
+        string[] words = line[(colon + 1)..].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (colon < 1 || words.Length == 0) throw new InvalidDataException($"\"{line}\" is no cue");
+        Cue cue = new(line[..colon].TrimEnd(), words[0]);
+        foreach (string word in words.AsSpan(1))
+            if (word == "loop") cue = cue with { Loops = true };
+            else if (float.TryParse(word, CultureInfo.InvariantCulture, out float volume)) cue = cue with { Volume = volume };
+            else cue = cue with { Category = word };
+        cues[cue.Name] = cue;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Platform.Sound;
+
+using System.Collections.Generic;
+using Platform.Objects;
+
+/// <summary>Moves all sounds on, once a frame.</summary>
+static class Playbacks
+{
+    static readonly List<(Playback Playback, AudioSource Source)> playing = [];
+    // Over for the game, but a device may still owe the last bit.
+    static readonly List<(Voice Voice, float Until)> tails = [];
+
+    static Playbacks()
+    {
+        FrameLoop.Add(FramePhase.LateUpdate, Step);
+        FrameLoop.Resetting += () =>
+        {
+            playing.Clear();
+            tails.Clear();
+            Mixer.Clear();
+        };
+    }
+
+    public static void Add(Playback playback, AudioSource source)
+    {
+        playing.Add((playback, source));
+        playback.Start(source.Volume);
+        Mixer.Add(playback.Voice!);
+    }
+
+    static void Step()
+    {
+        for (int i = playing.Count - 1; i >= 0; i--)
+        {
+            (Playback playback, AudioSource source) = playing[i];
+            playback.Step(source.Volume);
+            if (playback.Status != PlaybackStatus.Removed) continue;
+            playing.RemoveAt(i);
+            source.Forget(playback);
+            tails.Add((playback.Voice!, Time.RealNow + 1));
+        }
+        for (int i = tails.Count - 1; i >= 0; i--)
+        {
+            if (!tails[i].Voice.IsOver && Time.RealNow < tails[i].Until) continue;
+            Mixer.Remove(tails[i].Voice);
+            tails.RemoveAt(i);
+        }
+    }
+}

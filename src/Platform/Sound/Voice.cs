@@ -1,0 +1,44 @@
+namespace Platform.Sound;
+
+using System;
+
+/// <summary>One clip as the mixer hears it. The game writes the wishes, the mixer follows them without a click.</summary>
+sealed class Voice(SoundClip clip, bool loops)
+{
+    double position;
+    float gain;
+
+    public volatile float Gain;
+    public volatile float Speed = 1;
+    public volatile bool IsPaused, Ends;
+    /// <summary>Set by the mixer: nothing more will come.</summary>
+    public volatile bool IsOver;
+
+    /// <param name="stereo">Left and right in turn; the voice is added to it.</param>
+    public void Mix(Span<float> stereo)
+    {
+        // What is paused or stopped falls silent within one call.
+        float target = IsPaused || Ends ? 0 : Gain, from = gain, change = (target - from) / (stereo.Length / 2);
+        if (IsOver || IsPaused && from == 0) return;
+        double step = (double)clip.Rate / Mixer.Rate * Speed;
+        short[] samples = clip.Samples;
+        int frames = clip.FrameCount, channels = clip.Channels;
+        for (int i = 0; i < stereo.Length; i += 2, position += step)
+        {
+            if (position >= frames && loops && frames > 0) position %= frames;
+            if (position >= frames)
+            {
+                IsOver = true;
+                return;
+            }
+            int at = (int)position, next = at + 1 < frames ? at + 1 : loops ? 0 : at;
+            float part = (float)(position - at), level = (from += change) / short.MaxValue;
+            stereo[i] += Mix(samples[at * channels], samples[next * channels], part) * level;
+            stereo[i + 1] += Mix(samples[at * channels + channels - 1], samples[next * channels + channels - 1], part) * level;
+        }
+        gain = target;
+        IsOver = Ends;
+    }
+
+    static float Mix(short a, short b, float part) => a + (b - a) * part;
+}

@@ -1,0 +1,95 @@
+namespace Platform.Tests.Sound;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Platform.Files;
+using Platform.Objects;
+using Platform.Sound;
+
+public sealed class SoundTests : IDisposable
+{
+    readonly TempFolder folder = new();
+    readonly AudioSource source;
+
+    public SoundTests()
+    {
+        FrameLoop.Reset();
+        folder.Write("Sound/UI.acb", "# interface\nclick: click.wav sfx 0.5\ntheme: theme.wav music loop\n");
+        BundleWriter.Write(Path.Combine(folder.Path, "Sound/UI.awb"),
+            [("click.wav", WaveMaker.Constant(16384, 0.5f)), ("theme.wav", WaveMaker.Constant(8192, 0.2f, 22_050, 2))]);
+        Cues.LocalFolder = folder.Path;
+        source = new SceneObject("CommonSource").Add<AudioSource>();
+    }
+
+    public void Dispose()
+    {
+        Cues.LocalFolder = "";
+        Categories.SetVolume("sfx", 1);
+        Cues.RemoveSheet("UI");
+        folder.Dispose();
+    }
+
+    static float Level(int frames = 441)
+    {
+        var buffer = new float[frames * 2];
+        // The first call fades in.
+        Mixer.Fill(buffer);
+        Mixer.Fill(buffer);
+        Assert.Equal(buffer[^2], buffer[^1]);
+        return buffer[^1];
+    }
+
+    [Fact]
+    public void A_cue_plays_only_while_its_sheet_is_loaded_and_for_its_length()
+    {
+        Assert.Equal(PlaybackStatus.Removed, source.Play("click").Status);
+        Cues.AddSheet("UI", "Sound/UI.acb", "Sound/UI.awb");
+        Cues.AddSheet("UI", "Sound/UI.acb", "Sound/UI.awb");
+        Playback click = source.Play("click"), theme = source.Play("theme");
+        Time.Scale = 0;
+        Frames.Run(0.48f);
+        Assert.Equal((PlaybackStatus.Playing, PlaybackStatus.Playing), (click.Status, theme.Status));
+        Frames.Run(0.06f);
+        Assert.Equal((PlaybackStatus.Removed, PlaybackStatus.Playing), (click.Status, theme.Status));
+        Cues.RemoveSheet("UI");
+        Assert.Equal(PlaybackStatus.Removed, source.Play("click").Status);
+        Assert.Equal(PlaybackStatus.Playing, theme.Status);
+        Objects.DestroyNow(source.Object);
+        Assert.Equal(PlaybackStatus.Removed, theme.Status);
+    }
+
+    [Fact]
+    public void The_mixer_follows_volumes_pauses_and_fades()
+    {
+        Cues.AddSheet("UI", "Sound/UI.acb", "Sound/UI.awb");
+        Playback click = source.Play("click");
+        Assert.Equal(0.25f, Level(), 1e-3f);
+        Playback theme = source.Play("theme");
+        Assert.Equal(0.5f, Level(), 1e-3f);
+        Categories.SetVolume("sfx", 0);
+        FrameLoop.Step(0.01f);
+        Assert.Equal(0.25f, Level(), 1e-3f);
+        theme.Pause(true);
+        Assert.Equal(0, Level());
+        theme.Pause(false);
+        theme.Stop(0.2f);
+        Frames.Run(0.1f);
+        Assert.Equal(0.125f, Level(), 1e-2f);
+        Frames.Run(0.12f);
+        Assert.Equal((0f, PlaybackStatus.Removed), (Level(), theme.Status));
+        Assert.NotEqual(PlaybackStatus.Removed, click.Status);
+    }
+
+    [Fact]
+    public void A_broken_sound_file_is_named_and_silent()
+    {
+        BundleWriter.Write(Path.Combine(folder.Path, "Sound/UI.awb"), [("click.wav", [1, 2, 3])]);
+        Cues.AddSheet("UI", "Sound/UI.acb", "Sound/UI.awb");
+        using Logged log = new();
+        Assert.Equal(PlaybackStatus.Removed, source.Play("click").Status);
+        source.Play("click");
+        Assert.Equal("click.wav: InvalidDataException: no wave file", Assert.Single(log.Lines));
+    }
+}
