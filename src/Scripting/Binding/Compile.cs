@@ -1,0 +1,101 @@
+using System;
+using System.Collections.Generic;
+using System.Linq.Expressions;
+using System.Reflection;
+
+namespace Scripting.Binding;
+
+/// <summary>Turns members into callbacks that read their arguments straight from the script's stack.</summary>
+static class Compile
+{
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.NonPublic;
+    static readonly ParameterExpression state = Expression.Parameter(typeof(LuaState), "state"), l = Expression.Parameter(typeof(nint), "l");
+    static readonly MethodInfo read = typeof(LuaState).GetMethod(nameof(LuaState.Read), Own)!;
+    static readonly MethodInfo push = typeof(LuaState).GetMethod(nameof(LuaState.Push), Own)!;
+    static readonly MethodInfo target = typeof(LuaState).GetMethod(nameof(LuaState.Target), Own)!;
+    static readonly MethodInfo isAbsent = typeof(LuaState).GetMethod(nameof(LuaState.IsAbsent), BindingFlags.Static | BindingFlags.NonPublic)!;
+    static readonly MethodInfo readRest = typeof(LuaState).GetMethod(nameof(LuaState.ReadRest), Own)!;
+
+    public static Callback Method(MethodBase method)
+    {
+        var parameters = method.GetParameters();
+        var variables = new List<ParameterExpression>();
+        var steps = new List<Expression>();
+        var arguments = new Expression[parameters.Length];
+        var first = method.IsStatic || method.IsConstructor ? 1 : 2;
+        var results = new List<Expression>();
+
+        for (var i = 0; i < parameters.Length; i++)
+        {
+            var parameter = parameters[i];
+            var type = parameter.ParameterType;
+            if (!type.IsByRef)
+            {
+                arguments[i] = Argument(parameter, type, first + i);
+                continue;
+            }
+            var variable = Expression.Variable(type.GetElementType()!);
+            variables.Add(variable);
+            if (!parameter.IsOut) steps.Add(Expression.Assign(variable, Argument(parameter, variable.Type, first + i)));
+            if (!parameter.IsIn) results.Add(variable);
+            arguments[i] = variable;
+        }
+
+        var call = method is ConstructorInfo constructor
+            ? (Expression)Expression.New(constructor, arguments)
+            : Expression.Call(method.IsStatic ? null : Target(method.DeclaringType!), (MethodInfo)method, arguments);
+        if (call.Type == typeof(void)) steps.Add(call);
+        else
+        {
+            var result = Expression.Variable(call.Type);
+            variables.Add(result);
+            steps.Add(Expression.Assign(result, call));
+            results.Insert(0, result);
+        }
+        foreach (var result in results) steps.Add(Push(result));
+        steps.Add(Expression.Constant(results.Count));
+        return Build(Expression.Block(variables, steps));
+    }
+
+    public static Callback? Getter(MemberInfo member)
+    {
+        if (member is PropertyInfo property && property.GetGetMethod() == null) return null;
+        var value = member is FieldInfo { IsLiteral: true } constant
+            ? (Expression)Expression.Constant(constant.GetValue(null), constant.FieldType)
+            : Access(member);
+        return Build(Expression.Block(Push(value), Expression.Constant(1)));
+    }
+
+    public static Callback? Setter(MemberInfo member)
+    {
+        if (member is PropertyInfo property ? property.GetSetMethod() == null : ((FieldInfo)member).IsInitOnly || ((FieldInfo)member).IsLiteral) return null;
+        var place = Access(member);
+        return Build(Expression.Block(Expression.Assign(place, Read(place.Type, 2)), Expression.Constant(0)));
+    }
+
+    static Callback Build(Expression body) => Expression.Lambda<Callback>(body, state, l).Compile();
+
+    static MemberExpression Access(MemberInfo member)
+    {
+        var isStatic = member is PropertyInfo property ? property.GetAccessors()[0].IsStatic : ((FieldInfo)member).IsStatic;
+        return Expression.MakeMemberAccess(isStatic ? null : Target(member.DeclaringType!), member);
+    }
+
+    // A value is changed in place, inside the box that the script holds.
+    static Expression Target(Type type) => type.IsValueType
+        ? Expression.Unbox(Expression.Call(state, target.MakeGenericMethod(typeof(object)), l), type)
+        : Expression.Call(state, target.MakeGenericMethod(type), l);
+
+    static Expression Argument(ParameterInfo parameter, Type type, int index)
+    {
+        if (parameter.IsDefined(typeof(ParamArrayAttribute)))
+            return Expression.Call(state, readRest.MakeGenericMethod(type.GetElementType()!), l, Expression.Constant(index));
+        if (!parameter.HasDefaultValue) return Read(type, index);
+        var missing = parameter.DefaultValue == null ? (Expression)Expression.Default(type) : Expression.Convert(Expression.Constant(parameter.DefaultValue), type);
+        return Expression.Condition(Expression.Call(isAbsent, l, Expression.Constant(index)), missing, Read(type, index));
+    }
+
+    static Expression Read(Type type, int index) => Expression.Call(state, read.MakeGenericMethod(type), l, Expression.Constant(index));
+
+    static Expression Push(Expression value) => Expression.Call(state, push.MakeGenericMethod(value.Type), l, value);
+}

@@ -1,0 +1,82 @@
+using System;
+using System.Linq;
+using System.Reflection;
+
+namespace Scripting.Binding;
+
+/// <summary>One name, one or several forms: the form that suits the arguments best is called.</summary>
+sealed class Overloads
+{
+    /// <summary>How many trailing arguments a call with an open end takes.</summary>
+    const int OpenEnd = 12;
+
+    readonly string name;
+    readonly Form[] forms;
+
+    public Overloads(string name, MethodBase[] methods)
+    {
+        this.name = name;
+        forms = [.. methods.Select(m => new Form(m))];
+        Parameters = forms.Max(f => f.First - 1 + f.Types.Length + (f.IsOpen ? OpenEnd - 1 : 0));
+        Results = methods.Max(m => (m is MethodInfo { ReturnType: var type } && type == typeof(void) ? 0 : 1) + m.GetParameters().Count(p => p.ParameterType.IsByRef && !p.IsIn));
+    }
+
+    public int Parameters { get; }
+    public int Results { get; }
+
+    public int Invoke(LuaState state, nint l) => (forms.Length == 1 ? forms[0] : Best(state, l)).Call(state, l);
+
+    Form Best(LuaState state, nint l)
+    {
+        var given = Native.lua_gettop(l);
+        while (given > 0 && Native.lua_type(l, given) <= 0) given--;
+        Form? best = null;
+        var most = -1;
+        foreach (var form in forms)
+        {
+            var score = form.Score(state, l, given);
+            if (score > most) (best, most) = (form, score);
+        }
+        return best ?? throw new ScriptArgumentException($"no form of {name} takes these arguments");
+    }
+
+    sealed class Form
+    {
+        readonly MethodBase method;
+        readonly int required;
+        Callback? call;
+
+        public Form(MethodBase method)
+        {
+            this.method = method;
+            var parameters = method.GetParameters();
+            First = method.IsStatic || method.IsConstructor ? 1 : 2;
+            Types = [.. parameters.Select(p => p.ParameterType.IsByRef ? p.ParameterType.GetElementType()! : p.ParameterType)];
+            IsOpen = parameters.Length > 0 && parameters[^1].IsDefined(typeof(ParamArrayAttribute));
+            required = parameters.Count(p => !p.HasDefaultValue && !p.IsOut) - (IsOpen ? 1 : 0);
+        }
+
+        public int First { get; }
+        public Type[] Types { get; }
+        public bool IsOpen { get; }
+
+        public int Call(LuaState state, nint l) => (call ??= Compile.Method(method))(state, l);
+
+        /// <summary>Higher suits better; negative does not suit.</summary>
+        public int Score(LuaState state, nint l, int given)
+        {
+            var count = given - First + 1;
+            if (count > Types.Length && !IsOpen) return -1;
+            var score = count == Types.Length ? 1 : 0;
+            for (var i = 0; i < Types.Length; i++)
+            {
+                if (IsOpen && i == Types.Length - 1) break;
+                if (i >= count && i >= required) break;
+                var fit = state.Fit(l, First + i, Types[i]);
+                if (fit < 0) return -1;
+                score += fit * 2;
+            }
+            return score;
+        }
+    }
+}

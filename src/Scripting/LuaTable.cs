@@ -1,0 +1,90 @@
+using System.Collections.Generic;
+
+namespace Scripting;
+
+/// <summary>A script table. Keys are read raw: metatables take no part.</summary>
+public sealed class LuaTable : LuaReference
+{
+    internal LuaTable(LuaState state, nint l, int index) : base(state, l, index) { }
+
+    /// <summary>The length of the array part.</summary>
+    public int Length
+    {
+        get
+        {
+            var l = Open();
+            var length = (int)Native.lua_rawlen(l, -1);
+            Native.Pop(l, 1);
+            return length;
+        }
+    }
+
+    public object? this[object key]
+    {
+        get => Get<object>(key);
+        set => Set(key, value);
+    }
+
+    public T? Get<T>(object key)
+    {
+        var l = Open();
+        State.Push(l, key);
+        Native.lua_rawget(l, -2);
+        try
+        {
+            return State.Read<T>(l, Native.lua_gettop(l));
+        }
+        finally
+        {
+            Native.Pop(l, 2);
+        }
+    }
+
+    public void Set<T>(object key, T value)
+    {
+        var l = Open();
+        State.Push(l, key);
+        State.Push(l, value);
+        Native.lua_rawset(l, -3);
+        Native.Pop(l, 1);
+    }
+
+    /// <summary>The array part, first element first.</summary>
+    public object?[] ToArray()
+    {
+        var l = Open();
+        var items = new object?[(int)Native.lua_rawlen(l, -1)];
+        for (var i = 0; i < items.Length; i++)
+        {
+            Native.lua_rawgeti(l, -1, i + 1);
+            items[i] = State.Read<object>(l, Native.lua_gettop(l));
+            Native.Pop(l, 1);
+        }
+        Native.Pop(l, 1);
+        return items;
+    }
+
+    /// <summary>All pairs, in no order.</summary>
+    public List<KeyValuePair<object, object?>> Pairs()
+    {
+        var pairs = new List<KeyValuePair<object, object?>>();
+        var l = Open();
+        var table = Native.lua_gettop(l);
+        Native.lua_pushnil(l);
+        while (Native.lua_next(l, table) != 0)
+        {
+            pairs.Add(new(State.Read<object>(l, table + 1)!, State.Read<object>(l, table + 2)));
+            Native.Pop(l, 1);
+        }
+        Native.Pop(l, 1);
+        return pairs;
+    }
+
+    nint Open()
+    {
+        MustLive();
+        Native.lua_checkstack(State.Pointer, 5);
+        Native.lua_rawgeti(State.Pointer, Native.RegistryIndex, Id);
+        return State.Pointer;
+    }
+}

@@ -1,0 +1,66 @@
+using System;
+using System.Runtime.InteropServices;
+
+namespace Scripting;
+
+/// <summary>The interpreter's own functions. Only those that cannot raise a script error may be called
+/// while a managed frame lies between the caller and the nearest protected call.</summary>
+static unsafe partial class Native
+{
+    const string Lib = "lua54";
+    public const int MultipleResults = -1, RegistryIndex = -1_001_000, Globals = 2, MainThread = 1, MaskCount = 8;
+
+    [LibraryImport(Lib)] public static partial nint luaL_newstate();
+    [LibraryImport(Lib)] public static partial void luaL_openlibs(nint l);
+    [LibraryImport(Lib)] public static partial void lua_close(nint l);
+    [LibraryImport(Lib)] public static partial int luaL_loadbufferx(nint l, byte* text, nuint length, [MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string mode);
+    [LibraryImport(Lib)] public static partial int lua_pcallk(nint l, int arguments, int results, int handler, nint context, nint continuation);
+    [LibraryImport(Lib)] public static partial void luaL_traceback(nint l, nint other, byte* message, int level);
+    [LibraryImport(Lib)] public static partial int luaL_ref(nint l, int table);
+    [LibraryImport(Lib)] public static partial void luaL_unref(nint l, int table, int reference);
+    [LibraryImport(Lib)] public static partial int lua_gc(nint l, int what, int data);
+    [LibraryImport(Lib)] public static partial void lua_sethook(nint l, nint hook, int mask, int count);
+    [LibraryImport(Lib)] public static partial int lua_checkstack(nint l, int slots);
+
+    [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_gettop(nint l);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_type(nint l, int index);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_isinteger(nint l, int index);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_toboolean(nint l, int index);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial double lua_tonumberx(nint l, int index, int* isNumber);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial long lua_tointegerx(nint l, int index, int* isInteger);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial void* lua_touserdata(nint l, int index);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial nint lua_tothread(nint l, int index);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_pushnil(nint l);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_pushboolean(nint l, int value);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_pushnumber(nint l, double value);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_pushinteger(nint l, long value);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_pushlightuserdata(nint l, nint value);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_pushvalue(nint l, int index);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_rawgeti(nint l, int index, long key);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_rawget(nint l, int index);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial nuint lua_rawlen(nint l, int index);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_getmetatable(nint l, int index);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_rawequal(nint l, int left, int right);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_rotate(nint l, int index, int count);
+
+    // These may collect, and collecting calls back into managed code.
+    [LibraryImport(Lib)] public static partial void lua_settop(nint l, int index);
+    [LibraryImport(Lib)] public static partial byte* lua_tolstring(nint l, int index, nuint* length);
+    [LibraryImport(Lib)] public static partial byte* lua_pushlstring(nint l, byte* text, nuint length);
+    [LibraryImport(Lib)] public static partial void lua_pushcclosure(nint l, nint function, int upvalues);
+    [LibraryImport(Lib)] public static partial void lua_createtable(nint l, int array, int hash);
+    [LibraryImport(Lib)] public static partial void* lua_newuserdatauv(nint l, nuint size, int values);
+    [LibraryImport(Lib)] public static partial int lua_setmetatable(nint l, int index);
+    [LibraryImport(Lib)] public static partial void lua_rawset(nint l, int index);
+    [LibraryImport(Lib)] public static partial void lua_rawseti(nint l, int index, long key);
+    [LibraryImport(Lib)] public static partial int lua_next(nint l, int index);
+
+    public static void Pop(nint l, int count) => lua_settop(l, -count - 1);
+    public static int Upvalue(int index) => RegistryIndex - index;
+
+    /// <summary>The address of an exported function, for the places where the interpreter itself calls it.</summary>
+    public static nint Address(string function) =>
+        NativeLibrary.GetExport(NativeLibrary.Load(Lib, typeof(Native).Assembly, null), function);
+}
+
+enum Kind { Absent = -1, Nil, Boolean, LightHandle, Number, Text, Table, Function, Handle, Thread }

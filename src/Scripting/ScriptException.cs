@@ -1,0 +1,9 @@
+using System;
+
+namespace Scripting;
+
+/// <summary>An error inside a script. The message is one line that begins with script and line; the call stack stands apart.</summary>
+public sealed class ScriptException(string message, string trace = "", Exception? cause = null) : Exception(message, cause)
+{
+    public string Trace { get; } = trace;
+}

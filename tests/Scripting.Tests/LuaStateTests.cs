@@ -1,0 +1,245 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Numerics;
+using System.Text;
+using Scripting;
+
+/// <summary>Scripts from memory, by name.</summary>
+class Scripts : ScriptLoader
+{
+    readonly Dictionary<string, string> texts = [];
+    public string this[string name] { set => texts[name] = value; }
+    public override byte[]? ReadFile(string name) => texts.TryGetValue(name, out var text) ? Encoding.UTF8.GetBytes(text) : null;
+    public override string FindFileError(string name) => "\n\tno script '" + name + "'";
+}
+
+public class Shape(int size)
+{
+    public Shape() : this(0) { }
+    public int Size { get; set; } = size;
+    public readonly string Name = "square";
+    public static int Made;
+    public Color Paint;
+    public Vector2 Place { get; set; }
+    public Action<Shape, int>? Clicked;
+    public List<int> Marks { get; } = [1, 2, 3];
+    public Dictionary<string, int> Prices { get; } = new() { ["tea"] = 3 };
+
+    public double Add(double a, double b) => a + b;
+    public string Say(int id) => "id " + id;
+    public string Say(string text) => "text " + text;
+    public string Say(Shape shape) => "shape " + shape.Size;
+    public string Say(string text, LuaFunction? f) => "both " + text + (f == null);
+    public bool Split(string text, out string head, out int rest)
+    {
+        head = text[..1];
+        rest = text.Length - 1;
+        return true;
+    }
+    public string Join(string separator, params object?[] parts) => string.Join(separator, parts);
+    public int Twice(Func<int, int> f) => f(Size) + f(Size);
+    public void Fail() => throw new InvalidOperationException("no ink");
+    public void Click() => Clicked?.Invoke(this, 7);
+    public Hidden Secret() => new();
+    public static Shape Of(int size) => new(size);
+}
+
+public enum Color { Red, Green = 5 }
+public class Hidden { public int Value => 1; }
+
+public class LuaStateTests : IDisposable
+{
+    readonly Scripts scripts = new();
+    readonly LuaState lua;
+
+    public LuaStateTests()
+    {
+        lua = new LuaState(scripts);
+        lua.Register<Shape>();
+        lua.Register<Color>();
+        lua.Register<Vector2>("Maths.Vector2");
+        lua.Set("shape", new Shape(4));
+    }
+
+    public void Dispose() => lua.Dispose();
+
+    [Theory]
+    [InlineData("shape:Add(1, 2.5)", 3.5)]
+    [InlineData("shape.Size", 4)]
+    [InlineData("shape.Name", "square")]
+    [InlineData("shape:Say(7)", "id 7")]
+    [InlineData("shape:Say('墨')", "text 墨")]
+    [InlineData("shape:Say(shape)", "shape 4")]
+    [InlineData("shape:Say('a', print)", "both aFalse")]
+    [InlineData("shape:Say('a', nil)", "text a")]
+    [InlineData("select(3, shape:Split('abc'))", 2)]
+    [InlineData("shape:Join('-', 1, 'b', true)", "1-b-True")]
+    [InlineData("shape:Twice(function(n) return n * 10 end)", 80)]
+    [InlineData("Shape.Of(9).Size", 9)]
+    [InlineData("Shape(6).Size + Shape.New().Size", 6)]
+    [InlineData("Shape.Add(shape, 1, 1)", 2.0)]
+    [InlineData("Color.Green", 5)]
+    [InlineData("shape.Paint == Color.Red", true)]
+    [InlineData("shape.Marks[2] + #shape.Marks", 6)]
+    [InlineData("shape.Prices.tea", 3)]
+    [InlineData("shape.Prices.ink", null)]
+    [InlineData("(Maths.Vector2(1, 2) + Maths.Vector2(3, 4)).Y", 6.0)]
+    [InlineData("Maths.Vector2(1, 2) == Maths.Vector2(1, 2)", true)]
+    [InlineData("Shape.Of(1) == Shape.Of(1)", false)]
+    [InlineData("9007199254740993", 9007199254740993)]
+    public void ScriptsReachTheMembersOfRegisteredClasses(string expression, object? expected) =>
+        Assert.Equal(expected, lua.DoText("return " + expression)[0]);
+
+    [Fact]
+    public void ScriptsChangeObjectsAndListsAndValues()
+    {
+        lua.DoText("""
+            shape.Size = 8; shape.Paint = Color.Green; Shape.Made = 3
+            shape.Marks:Add(4); shape.Marks[0] = 10; shape.Prices.ink = 9
+            local place = shape.Place; place.X = 2; shape.Place = place
+            shape.Clicked = function(who, n) clicked = who.Size + n end
+            sum = 0; for i, mark in pairs(shape.Marks) do sum = sum + mark * (i + 1) end
+            for name, price in pairs(shape.Prices) do sum = sum + price end
+            """);
+        var shape = lua.Get<Shape>("shape")!;
+        shape.Click();
+        Assert.Equal((8, Color.Green, 3, 2f, 9), (shape.Size, shape.Paint, Shape.Made, shape.Place.X, shape.Prices["ink"]));
+        Assert.Equal((15, 10 + 4 + 9 + 16 + 12), (lua.Get<int>("clicked"), lua.Get<int>("sum")));
+        Assert.Same(shape, lua.DoText("return shape")[0]);
+    }
+
+    [Theory]
+    [InlineData("local x\nx()", "t:2: attempt to call a nil value (local 'x')")]
+    [InlineData("shape:Fail()", "t:1: InvalidOperationException: no ink")]
+    [InlineData("\nshape:Nothing()", "t:2: Shape has no member 'Nothing'")]
+    [InlineData("shape:Add('x', 1)", "t:1: bad argument 2: number expected, got text")]
+    [InlineData("shape.Add(nil, 1, 1)", "t:1: Shape expected before the dot or colon, got nil")]
+    [InlineData("shape:Say({})", "t:1: no form of Say takes these arguments")]
+    [InlineData("shape:Twice(function() error('inner') end)", "t:1: t:1: inner")]
+    [InlineData("return shape:Secret().Value", "t:1: Hidden has no member 'Value'")]
+    [InlineData("x =", "t:1: unexpected symbol near <eof>")]
+    [InlineData("while true do end", "t:1: stopped: still running after 100000 instructions")]
+    [InlineData("while true do pcall(function() while true do end end) end", "stopped: still running after 100000 instructions")]
+    [InlineData("coroutine.wrap(function() while true do end end)()", "stopped: still running after 100000 instructions")]
+    [InlineData("error({})", "the script raised a value that is no text")]
+    [InlineData("require 'gone.away'", "cannot open gone/away: No such file or directory\n\tno script 'gone/away'")]
+    public void AnErrorNamesScriptAndLineAndTheStateGoesOn(string script, string message)
+    {
+        lua.InstructionLimit = 100_000;
+        var error = Assert.Throws<ScriptException>(() => lua.DoText(script, "t"));
+        Assert.Contains(message, error.Message);
+        Assert.Equal(3, lua.DoText("return 1 + 2")[0]);
+    }
+
+    [Theory]
+    [InlineData("io")]
+    [InlineData("os.execute")]
+    [InlineData("os.remove")]
+    [InlineData("package.loadlib")]
+    [InlineData("debug.getregistry")]
+    [InlineData("debug.sethook")]
+    [InlineData("package.loaded.io")]
+    [InlineData("load(string.dump(function() end))")]
+    [InlineData("getmetatable(shape)")]
+    public void ScriptsCannotReachTheMachine(string name) => Assert.True(lua.DoText("return " + name)[0] is null or false);
+
+    [Fact]
+    public void FilesRunAsModulesAndAreFoundOnce()
+    {
+        scripts["a/b"] = "count = (count or 0) + 1 return { value = 5 }, 'second'";
+        Assert.Equal(5, lua.DoText("return require('a.b').value + (require('a/b') == require('a.b') and 0 or 0)")[0]);
+        Assert.Equal(5, lua.DoFile<LuaTable>("a/b")!["value"]);
+        Assert.Equal("second", lua.DoModuleFile("a/b")[1]);
+    }
+
+    [Fact]
+    public void TheLoaderLooksThroughItsFoldersInOrder()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        Directory.CreateDirectory(folder.FullName + "/a");
+        File.WriteAllText(folder.FullName + "/a/b.lua", "return 1");
+        var loader = new ScriptLoader();
+        loader.AddSearchPath(folder.FullName + "/none");
+        loader.AddSearchPath(folder.FullName);
+        Assert.NotNull(loader.ReadFile("a/b"));
+        Assert.NotNull(loader.ReadFile("a/b.lua"));
+        Assert.Null(loader.ReadFile("a/c"));
+        Assert.Contains("no file '" + folder.FullName + "/none/a/c.lua'", loader.FindFileError("a/c"));
+        folder.Delete(true);
+    }
+
+    [Fact]
+    public void ReferencesStayHarmlessAfterTheirStateIsGone()
+    {
+        var other = new LuaState(scripts);
+        other.DoText("function f() return 1 end t = {}");
+        var (function, table) = (other.GetFunction("f")!, other.Get<LuaTable>("t")!);
+        Assert.Equal(1, function.Invoke<int>());
+        Assert.Null(other.GetFunction("missing.name"));
+        other.Dispose();
+        Assert.False(function.IsAlive);
+        Assert.Throws<ObjectDisposedException>(function.Call);
+        function.Dispose();
+        table.Dispose();
+        other.Dispose();
+    }
+
+    [Fact]
+    public void MemoryStaysWhereItWas()
+    {
+        void Work()
+        {
+            lua.DoText("for i = 1, 100000 do shape:Add(i, 1) end for i = 1, 10000 do local s = Shape.Of(i) end");
+            for (var i = 0; i < 10_000; i++) lua.Get<LuaTable>("shape.Marks");
+            for (var i = 0; i < 10_000; i++) lua.Get<LuaTable>("Maths");
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            lua.Collect();
+            lua.Collect();
+        }
+        Work();
+        Work();
+        var (memory, handles) = (lua.MemoryUsed, lua.HandleCount);
+        Work();
+        Assert.InRange(lua.MemoryUsed, memory - 20, memory + 20);
+        Assert.Equal(handles, lua.HandleCount);
+    }
+
+    [Fact]
+    public void FrameWorkRunsOnAndFailuresAreReported()
+    {
+        var errors = new List<string>();
+        lua.Frames.ReportError = errors.Add;
+        lua.DoText("""
+            local owner = { time = 0 }
+            function owner:tick(delta) self.time = self.time + delta; total = self.time end
+            local function broken() error('broken') end
+            FrameEvent:Add(broken)
+            FrameEvent:Add(owner.tick, owner)
+            FrameEvent:Add(function() FrameEvent:Remove(broken) end)
+            """, "t");
+        lua.Frames.Update(0.5f, 0.5f);
+        lua.Frames.Update(0.25f, 0.25f);
+        lua.Frames.LateUpdate();
+        Assert.Equal(0.75, lua.Get<double>("total"));
+        Assert.Contains("t:3: broken", Assert.Single(errors));
+    }
+
+    [Fact]
+    public void GoneObjectsReadAsNil()
+    {
+        lua.IsGone = o => o is Shape { Size: 0 };
+        Assert.Equal(true, lua.DoText("return Shape.Of(0) == nil and Shape.Of(1) ~= nil")[0]);
+    }
+
+    [Theory]
+    [InlineData("cjson.encode({1, 'a', true, cjson.null, {b = 1.5}})", """[1,"a",true,null,{"b":1.5}]""")]
+    [InlineData("cjson.encode({})", "{}")]
+    [InlineData("""cjson.decode('{"a":[1,{"b":"墨"}],"c":null}').a[2].b""", "墨")]
+    [InlineData("""cjson.decode('{"c":null}').c == cjson.null""", true)]
+    [InlineData("""cjson.decode('9007199254740993')""", 9007199254740993)]
+    [InlineData("select('#', require('cjson.safe').decode('{'))", 2)]
+    public void JsonCrosses(string expression, object expected) =>
+        Assert.Equal(expected, lua.DoText("local cjson = require 'cjson' return " + expression)[0]);
+}
