@@ -17,7 +17,7 @@ static unsafe partial class Native
     [LibraryImport(Lib)] public static partial int lua_pcallk(nint l, int arguments, int results, int handler, nint context, nint continuation);
     [LibraryImport(Lib)] public static partial void luaL_traceback(nint l, nint other, byte* message, int level);
     [LibraryImport(Lib)] public static partial int luaL_ref(nint l, int table);
-    [LibraryImport(Lib)] public static partial void luaL_unref(nint l, int table, int reference);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial void luaL_unref(nint l, int table, int reference);
     [LibraryImport(Lib)] public static partial int lua_gc(nint l, int what, int data);
     [LibraryImport(Lib)] public static partial void lua_sethook(nint l, nint hook, int mask, int count);
     [LibraryImport(Lib)] public static partial int lua_checkstack(nint l, int slots);
@@ -42,18 +42,18 @@ static unsafe partial class Native
     [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_getmetatable(nint l, int index);
     [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_rawequal(nint l, int left, int right);
     [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_rotate(nint l, int index, int count);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_settop(nint l, int index);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_setmetatable(nint l, int index);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_rawset(nint l, int index);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_rawseti(nint l, int index, long key);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_next(nint l, int index);
 
     // These may collect, and collecting calls back into managed code.
-    [LibraryImport(Lib)] public static partial void lua_settop(nint l, int index);
     [LibraryImport(Lib)] public static partial byte* lua_tolstring(nint l, int index, nuint* length);
     [LibraryImport(Lib)] public static partial byte* lua_pushlstring(nint l, byte* text, nuint length);
     [LibraryImport(Lib)] public static partial void lua_pushcclosure(nint l, nint function, int upvalues);
     [LibraryImport(Lib)] public static partial void lua_createtable(nint l, int array, int hash);
     [LibraryImport(Lib)] public static partial void* lua_newuserdatauv(nint l, nuint size, int values);
-    [LibraryImport(Lib)] public static partial int lua_setmetatable(nint l, int index);
-    [LibraryImport(Lib)] public static partial void lua_rawset(nint l, int index);
-    [LibraryImport(Lib)] public static partial void lua_rawseti(nint l, int index, long key);
-    [LibraryImport(Lib)] public static partial int lua_next(nint l, int index);
 
     public static void Pop(nint l, int count) => lua_settop(l, -count - 1);
     public static int Upvalue(int index) => RegistryIndex - index;

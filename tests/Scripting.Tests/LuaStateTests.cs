@@ -88,6 +88,8 @@ public class LuaStateTests : IDisposable
     [InlineData("Maths.Vector2(1, 2) == Maths.Vector2(1, 2)", true)]
     [InlineData("Shape.Of(1) == Shape.Of(1)", false)]
     [InlineData("9007199254740993", 9007199254740993)]
+    [InlineData("require('snapshot')()[shape ~= nil and _G]", "_G")]
+    [InlineData("(function() local p = require 'profiler' p.start() shape:Add(1, 2) return #p.stop() > 0 end)()", true)]
     public void ScriptsReachTheMembersOfRegisteredClasses(string expression, object? expected) =>
         Assert.Equal(expected, lua.DoText("return " + expression)[0]);
 

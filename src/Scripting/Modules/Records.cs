@@ -78,16 +78,18 @@ sealed unsafe class Records
     static void Push(nint l, RecordType type, ReadOnlySpan<byte> bytes, int depth)
     {
         if (depth == 0) throw new ScriptArgumentException($"{type.Name} is nested too deep");
-        Native.lua_createtable(l, 0, type.Fields.Count);
+        Native.lua_createtable(l, 0, type.Usual);
         Native.lua_rawgeti(l, Native.RegistryIndex, type.Defaults);
         Native.lua_setmetatable(l, -2);
         var table = Native.lua_gettop(l);
+        var count = 0;
         foreach (var field in type.Fields)
         {
             if (!field.IsRepeated) continue;
             Native.lua_rawgeti(l, Native.RegistryIndex, field.Key);
             Native.lua_createtable(l, 0, 0);
             Native.lua_rawset(l, table);
+            count++;
         }
 
         var reader = new WireReader(bytes);
@@ -105,6 +107,7 @@ sealed unsafe class Records
             {
                 PushValue(l, field, ref reader, depth);
                 Native.lua_rawset(l, table);
+                count++;
                 continue;
             }
             Native.lua_rawget(l, table);
@@ -126,6 +129,7 @@ sealed unsafe class Records
             }
             Native.lua_settop(l, table);
         }
+        type.Usual = count;
     }
 
     static void PushEntry(nint l, RecordType entry, ReadOnlySpan<byte> bytes, int depth)
@@ -188,7 +192,7 @@ sealed unsafe class Records
                 if (field.IsRepeated && LuaState.TypeAt(l, value) != Kind.Table) throw Wrong(type, field, "table");
                 if (field.IsMap) WriteMap(l, type, field, value, depth);
                 else if (field.IsRepeated) WriteList(l, type, field, value, depth);
-                else if (type.IsMapEntry || !IsEmpty(l, field, value)) WriteValue(l, type, field, value, depth);
+                else if (!IsEmpty(l, field, value)) WriteValue(l, type, field, value, depth);
             }
             Native.lua_settop(l, value - 1);
         }
@@ -222,8 +226,9 @@ sealed unsafe class Records
             var start = writer.Length;
             // A copy of the key: reading it as text would change the key itself and stop the walk.
             Native.lua_pushvalue(l, map + 1);
-            WriteValue(l, type, field.Record!.Fields[0], map + 3, depth);
-            WriteValue(l, type, field.Record.Fields[1], map + 2, depth);
+            var (key, value) = (field.Record!.Fields[0], field.Record.Fields[1]);
+            if (!IsEmpty(l, key, map + 3)) WriteValue(l, type, key, map + 3, depth);
+            if (!IsEmpty(l, value, map + 2)) WriteValue(l, type, value, map + 2, depth);
             writer.CloseBlock(start);
             Native.lua_settop(l, map + 1);
         }

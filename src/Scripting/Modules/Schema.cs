@@ -47,8 +47,16 @@ sealed class RecordType(string name)
         foreach (var field in Fields.Where(f => f.Number < ByNumber.Length)) ByNumber[field.Number] = field;
     }
 
-    public Field? Find(int number) =>
-        (uint)number < (uint)ByNumber.Length ? ByNumber[number] : Fields.Find(f => f.Number == number);
+    /// <summary>How many fields the last record of this type had: the next one is likely to have as many.</summary>
+    public int Usual;
+
+    public Field? Find(int number)
+    {
+        if ((uint)number < (uint)ByNumber.Length) return ByNumber[number];
+        foreach (var field in Fields)
+            if (field.Number == number) return field;
+        return null;
+    }
 }
 
 /// <summary>Reads a serialized descriptor set.</summary>

@@ -1,0 +1,54 @@
+using System;
+using Google.Protobuf;
+using Message.Gate.Protocol.GateC;
+using Scripting;
+
+public class RecordTests : IDisposable
+{
+    readonly LuaState lua = new(new ScriptLoader());
+
+    public RecordTests() => lua.GetFunction("pb.load")!.Call(DescriptorSet());
+
+    public void Dispose() => lua.Dispose();
+
+    static byte[] DescriptorSet()
+    {
+        var set = new Google.Protobuf.Reflection.FileDescriptorSet();
+        set.File.Add(GateCReflection.Descriptor.ToProto());
+        return set.ToByteArray();
+    }
+
+    byte[] RoundTrip(IMessage record) =>
+        lua.GetFunction("pb.encode")!.Invoke<string, object, byte[]>(record.Descriptor.Name,
+            lua.GetFunction("pb.decode")!.Invoke<string, byte[], LuaTable>(record.Descriptor.Name, record.ToByteArray())!)!;
+
+    [Fact]
+    public void RecordsSurviveTheWayThroughAScriptTable()
+    {
+        IMessage[] records =
+        [
+            new MSG_GC_CHARACTER_INFO { Uid = -5, Name = "墨", PosX = 1.5f, ShowFaceJpg = true, HP = new() { High = 1, Low = -1 }, BranchTaskIds = { 0, 1, -2 }, Model = new() { FashionIds = { 3 } } },
+            new MSG_GC_CHARACTER_LIST { List = { new MSG_GC_ENTER_CHARACTER_INFO(), new MSG_GC_ENTER_CHARACTER_INFO() } },
+            new MSG_ZGC_MONSTER_LEAVE { InstanceIdList = { [7] = true } },
+            new MSG_GC_BROADCAST_LIST { List = { new MSG_GC_BROADCAST_INFO { MonsterLeave = new() { InstanceIdList = { [0] = false } } } } },
+        ];
+        foreach (var record in records) Assert.Equal(record.ToByteArray(), RoundTrip(record));
+    }
+
+    [Theory]
+    [InlineData("pb.decode('MSG_GC_CHARACTER_INFO', '').Name", "")]
+    [InlineData("pb.decode('MSG_GC_CHARACTER_INFO', '').Uid", 0)]
+    [InlineData("#pb.decode('MSG_GC_CHARACTER_INFO', '').BranchTaskIds", 0)]
+    [InlineData("pb.decode('MSG_GC_CHARACTER_INFO', '').HP", null)]
+    [InlineData("pb.encode('MSG_GC_CHARACTER_INFO', {})", "")]
+    public void AbsentFieldsHaveTheirEmptyValue(string expression, object? expected) =>
+        Assert.Equal(expected, lua.DoText("return " + expression)[0]);
+
+    [Theory]
+    [InlineData("pb.decode('MSG_GC_CHARACTER_INFO', '\\x1a\\x05ab')", "the record is cut short")]
+    [InlineData("pb.encode('MSG_GC_CHARACTER_INFO', { Uid = 'x' })", "MSG_GC_CHARACTER_INFO.Uid: number expected")]
+    [InlineData("pb.encode('MSG_GC_CHARACTER_INFO', { BranchTaskIds = 1 })", "MSG_GC_CHARACTER_INFO.BranchTaskIds: table expected")]
+    [InlineData("pb.encode('NOTHING', {})", "no schema has the record NOTHING")]
+    public void BadRecordsAreNamed(string script, string message) =>
+        Assert.Contains(message, Assert.Throws<ScriptException>(() => lua.DoText(script)).Message);
+}
