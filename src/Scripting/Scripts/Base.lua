@@ -206,7 +206,7 @@ pb = loaded.pb
 -- What is alive: every table, function and coroutine that can be reached, with the way to it.
 preload.snapshot = function()
     return function()
-        local found, queue = {}, { { _G, '_G' }, { native.getregistry(), 'registry' } }
+        local found, queue = {}, { { native.getregistry(), 'registry' }, { _G, '_G' } }
         while #queue > 0 do
             local value, path = table.unpack(table.remove(queue))
             local kind = type(value)
