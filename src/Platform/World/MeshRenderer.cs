@@ -15,6 +15,7 @@ public class MeshRenderer : Renderer
         if (Mesh == null || SharedMaterials.Length == 0) return;
         Bounds bounds = Bounds;
         if (!camera.Sees(bounds, Object.Layer)) return;
+        MarkSeen();
         // More materials than parts: the further ones go over the whole mesh again.
         int parts = Math.Max(Mesh!.Parts.Length, SharedMaterials.Length);
         for (int i = 0; i < parts; i++)

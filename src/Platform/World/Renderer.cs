@@ -10,6 +10,7 @@ public abstract class Renderer : Component, IDrawn
     Material?[] materials = [];
     PropertyBlock? block;
     bool ownsMaterials;
+    int seen = int.MinValue;
 
     /// <summary>What many renderers draw with; a change shows on all of them.</summary>
     public Material?[] SharedMaterials
@@ -57,15 +58,24 @@ public abstract class Renderer : Component, IDrawn
         else from.CopyTo(block ??= new());
     }
 
+    /// <summary>A camera had it in view in this frame or the last.</summary>
+    public bool WasSeen => seen >= Time.FrameCount - 1;
+
     void IDrawn.Collect(Camera camera, DrawList list) => Collect(camera, list);
     void IDrawn.Draw(Painter painter, int part, Material? material, ShaderPass? pass) => Draw(painter, part, material!, pass!);
 
     private protected PropertyBlock? Block => block;
+    private protected void MarkSeen() => seen = Time.FrameCount;
 
     private protected abstract void Collect(Camera camera, DrawList list);
     private protected abstract void Draw(Painter painter, int part, Material material, ShaderPass pass);
 
-    protected internal override void OnEnable() => Drawn.Add(this);
+    protected internal override void OnEnable()
+    {
+        MarkSeen();
+        Drawn.Add(this);
+    }
+
     protected internal override void OnDisable() => Drawn.Remove(this);
     protected internal override void OnDestroy() => DropOwn();
 

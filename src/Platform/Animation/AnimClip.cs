@@ -1,0 +1,30 @@
+namespace Platform.Animation;
+
+using System.Collections.Generic;
+using Platform.Objects;
+
+/// <summary>A movement that all who have the same parts can share, events included: ask before adding one.</summary>
+public sealed class AnimClip : EngineObject
+{
+    internal readonly List<BoneTrack> Bones = [];
+    internal readonly List<ValueTrack> Values = [];
+
+    public AnimClip(string name, float length = 0, bool loop = false)
+    {
+        Name = name;
+        Length = length;
+        Loop = loop;
+    }
+
+    /// <summary>Seconds.</summary>
+    public float Length { get; set; }
+    public bool Loop { get; set; }
+    public bool Empty => Bones.Count == 0 && Values.Count == 0;
+    public List<ClipEvent> Events { get; } = [];
+
+    public void Add(string path, string member, Curve curve)
+    {
+        Values.Add(new(path, member, curve));
+        if (curve.Length > Length) Length = curve.Length;
+    }
+}

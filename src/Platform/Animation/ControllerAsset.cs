@@ -1,0 +1,29 @@
+namespace Platform.Animation;
+
+using System.Collections.Generic;
+using Platform.Objects;
+
+/// <summary>States by name, each with the clip it plays. A state bears the name of its clip unless another is given.</summary>
+public class ControllerAsset : EngineObject
+{
+    readonly List<AnimClip> clips = [];
+    readonly Dictionary<string, AnimClip> states = [];
+
+    /// <summary>Plays as soon as the animated object becomes active.</summary>
+    public string? DefaultState { get; set; }
+    /// <summary>In the order of the file.</summary>
+    public virtual IReadOnlyList<AnimClip> Clips => clips;
+
+    public void Add(AnimClip clip, string? state = null)
+    {
+        clips.Add(clip);
+        states.TryAdd(state ?? clip.Name, clip);
+        DefaultState ??= state ?? clip.Name;
+    }
+
+    /// <summary>Grows with every change of a clip.</summary>
+    internal virtual int Version => clips.Count;
+    internal virtual string? FirstState => DefaultState;
+    internal virtual bool Has(string state) => states.ContainsKey(state);
+    internal virtual AnimClip? ClipOf(string state) => states.GetValueOrDefault(state).OrNull();
+}

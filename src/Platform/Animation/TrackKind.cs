@@ -1,0 +1,3 @@
+namespace Platform.Animation;
+
+enum TrackKind : byte { Position, Rotation, Scale }
