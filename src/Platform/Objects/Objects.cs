@@ -3,6 +3,8 @@ namespace Platform.Objects;
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using System.Reflection;
+using Platform.Devices;
 using Platform.Templates;
 
 /// <summary>Making, finding and ending objects.</summary>
@@ -89,6 +91,18 @@ public static class Objects
         return found;
     }
 
+    /// <summary>
+    /// From any thread. At the start of a later frame every script of the object is called that has such a method, with the text or without.
+    /// </summary>
+    public static void Send(string path, string method, string text = "") => FrameLoop.Post(() =>
+    {
+        if (Find(path) is { } target) Deliver(target, method, text);
+        else EngineLog.Warning($"there is no object {path} for the message {method}");
+    });
+
+    /// <inheritdoc cref="Send(string, string, string)"/>
+    public static void Send(SceneObject target, string method, string text = "") => FrameLoop.Post(() => Deliver(target, method, text));
+
     internal static void ClearDue() => doomed.Clear();
 
     internal static void DestroyDue()
@@ -104,13 +118,23 @@ public static class Objects
         if (kept < end) doomed.RemoveRange(kept, end - kept);
     }
 
+    static void Deliver(SceneObject target, string method, string text)
+    {
+        if (!target) return;
+        foreach (Script script in target.AllOf<Script>())
+        {
+            if (MethodTable.Find(script.GetType(), method, 1) is { } full) script.Guard(s => full.Invoke(s, BindingFlags.DoNotWrapExceptions, null, [text], null));
+            else if (MethodTable.Find(script.GetType(), method, 0) is { } bare) script.Guard(s => bare.Invoke(s, BindingFlags.DoNotWrapExceptions, null, null, null));
+        }
+    }
+
     static T Prepare<T>(T template, out SceneObject root) where T : EngineObject
     {
         if (!template.Exists()) throw new ArgumentException("nothing to copy: the template is none or destroyed", nameof(template));
         SceneObject source = template as SceneObject ?? (template as Component)?.Object
             ?? throw new ArgumentException($"{template} is no scene object and no component", nameof(template));
         TreeCopier copier = new();
-        root = copier.Copy(source);
+        root = copier.Copy([source])[0];
         return copier.CopyOf(template);
     }
 

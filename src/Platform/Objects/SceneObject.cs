@@ -2,6 +2,7 @@ namespace Platform.Objects;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 
 /// <summary>A named thing in a scene: a transform, components, an activity state and a layer.</summary>
 public sealed class SceneObject : EngineObject
@@ -72,6 +73,7 @@ public sealed class SceneObject : EngineObject
     }
 
     public Component? Get(Type type) => components.Find(type.IsInstanceOfType);
+    public List<T> AllOf<T>() where T : class => [.. components.OfType<T>()];
     public T GetOrAdd<T>() where T : Component => Get<T>() ?? Add<T>();
 
     /// <summary>Depth first, parents before children, this object included.</summary>
@@ -127,6 +129,15 @@ public sealed class SceneObject : EngineObject
         if (parent is null) Scenes.Active.Add(this);
         else if (Transform.Parent is null) Transform.Attach(parent);
         RefreshActive();
+    }
+
+    // All are there before the first one wakes; they wake in their order.
+    internal static void EnterAll(Scene scene, SceneObject[] roots)
+    {
+        foreach (SceneObject root in roots) scene.Add(root);
+        foreach (SceneObject root in roots) root.SetHierarchy(true);
+        foreach (SceneObject root in roots)
+            if (root) root.RefreshComponents();
     }
 
     internal void RefreshActive()

@@ -13,12 +13,13 @@ sealed class TreeCopier
     readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
     readonly List<(Component From, Component To)> components = [];
 
-    /// <summary>The copy lies outside every scene: no hook has run yet.</summary>
-    public SceneObject Copy(SceneObject source)
+    /// <summary>The copies lie outside every scene: no hook has run yet.</summary>
+    public SceneObject[] Copy(IReadOnlyList<SceneObject> sources)
     {
-        SceneObject copy = Build(source);
+        var roots = new SceneObject[sources.Count];
+        for (int i = 0; i < roots.Length; i++) roots[i] = Build(sources[i]);
         foreach ((Component from, Component to) in components) CopyMembers(from, to, to);
-        return copy;
+        return roots;
     }
 
     public T CopyOf<T>(T source) where T : class => (T)copies[source];

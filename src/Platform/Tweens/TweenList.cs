@@ -1,0 +1,49 @@
+namespace Platform.Tweens;
+
+using System.Collections.Generic;
+using Platform.Objects;
+
+/// <summary>Runs the playing tweens once a frame, in the order in which they were started.</summary>
+static class TweenList
+{
+    static readonly List<Tween> playing = [];
+    static readonly HashSet<Tween> listed = [];
+
+    static TweenList()
+    {
+        FrameLoop.Add(FramePhase.Tweens, Step);
+        FrameLoop.Resetting += () =>
+        {
+            playing.Clear();
+            listed.Clear();
+        };
+    }
+
+    public static void Add(Tween tween)
+    {
+        if (listed.Add(tween)) playing.Add(tween);
+    }
+
+    public static void KillAll(EngineObject target, bool complete)
+    {
+        for (int i = 0; i < playing.Count; i++)
+            if (ReferenceEquals(playing[i].Target, target) || playing[i].Target is Component c && ReferenceEquals(c.Object, (target as Component)?.Object ?? target))
+                playing[i].Kill(complete);
+    }
+
+    static void Step()
+    {
+        int end = playing.Count, kept = 0;
+        for (int i = 0; i < end; i++)
+        {
+            Tween tween = playing[i];
+            // Reads as none once destroyed, but was there.
+            if (tween.Target is { IsDestroyed: true }) tween.Kill();
+            // Made in this frame: no time has passed for it.
+            if (tween.IsPlaying && !tween.IsPart) tween.Advance(tween.BornInFrame == Time.FrameCount ? 0 : Time.Delta);
+            if (tween.IsPlaying && !tween.IsPart) playing[kept++] = tween;
+            else listed.Remove(tween);
+        }
+        if (kept < end) playing.RemoveRange(kept, end - kept);
+    }
+}

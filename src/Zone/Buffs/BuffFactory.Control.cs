@@ -1,0 +1,10 @@
+namespace ZoneServerLib;
+
+public static partial class BuffFactory
+{
+    static BaseBuff? CreateControl(FieldObject caster, FieldObject owner, int skillLevel, BuffModel buffModel) =>
+        buffModel.BuffType switch
+        {
+            _ => null,
+        };
+}

@@ -1,0 +1,9 @@
+namespace ZoneServerLib;
+
+public static partial class TriggerConditionFactory
+{
+    static BaseTriCon? CreateOther(BaseTrigger trigger, TriggerCondition condition, string param) => condition switch
+    {
+        _ => null,
+    };
+}

@@ -1,0 +1,6 @@
+namespace ZoneServerLib;
+
+public abstract class AbstractHateManager
+{
+    public abstract void Update(float dt);
+}

@@ -1,0 +1,58 @@
+using Google.Protobuf;
+using ServerShared.Map;
+
+namespace ZoneServerLib;
+
+/// <summary>A map with the fighters in it, its generators and its services.</summary>
+/// <remarks>
+/// The tables are walked in their own order, which decides battles: plain dictionaries, where a later entry
+/// takes a freed place. The constructor calls virtual members before a derived one has run.
+/// </remarks>
+public partial class FieldMap : BaseMap, IFieldObjectContainer
+{
+    public Dictionary<int, PlayerChar> PcList { get; } = [];
+    public Dictionary<int, Hero> HeroList { get; } = [];
+
+    /// <summary>Without those created since the last monster update.</summary>
+    public Dictionary<int, Monster> MonsterList { get; } = [];
+    public RegionManager RegionMgr { get; protected set; } = null!;
+    public List<int> NeighborMap { get; } = [];
+
+    /// <summary>Factor on the attributes of new monsters.</summary>
+    public float MonsterGrowth { get; private set; } = 1;
+
+    public int PlayerCount => PcList.Count;
+    public bool IsDungeon => throw new NotImplementedException();
+
+    public FieldMap(int mapId, int channel) : base(mapId, channel) => throw new NotImplementedException();
+
+    public virtual Dictionary<int, PlayerChar> GetPlayers() => PcList;
+
+    public virtual Dictionary<int, Monster> GetMonsters() => MonsterList;
+
+    public virtual Dictionary<int, Hero> GetHeros() => HeroList;
+
+    /// <summary>None in a map without events of its own.</summary>
+    public virtual MessageDispatcher? GetMessageDispatcher() => null;
+
+    public void SetMonsterGrowth(float value) => MonsterGrowth = value;
+
+    public PlayerChar? GetPlayer(int instanceId) => PcList.GetValueOrDefault(instanceId);
+
+    public Hero? GetHero(int instanceId) => HeroList.GetValueOrDefault(instanceId);
+
+    public Monster? GetMonster(int instanceId) => MonsterList.GetValueOrDefault(instanceId);
+
+    public FieldObject? GetFieldObject(int instanceId) => throw new NotImplementedException();
+
+    public FieldObject? GetFieldObject(TYPE kind, int instanceId) => throw new NotImplementedException();
+
+    public void AddObjectSimpleInfo(int instanceId, TYPE kind) => throw new NotImplementedException();
+
+    public void RemoveObjectSimpleInfo(int instanceId) => throw new NotImplementedException();
+
+    public ObjectSimpleInfo? GetObjectSimpleInfo(int instanceId) => throw new NotImplementedException();
+
+    /// <summary>Writes the record to every player at once.</summary>
+    public void BroadCast<T>(T msg) where T : class, IMessage<T> => throw new NotImplementedException();
+}

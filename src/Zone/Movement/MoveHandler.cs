@@ -1,0 +1,56 @@
+namespace ZoneServerLib;
+
+/// <summary>A fighter's position, and its way along a path, segment by segment.</summary>
+/// <remarks>Ask the host for its map when it is needed: fighters exist before the scene is loaded.</remarks>
+public class MoveHandler
+{
+    /// <summary>The next move looks for a way around obstacles; true again after each path.</summary>
+    public bool NeedFindPath { get; set; } = true;
+    public bool NeedChangePathDestination { get; set; }
+
+    /// <summary>One vector for all readings: copy what is kept.</summary>
+    public Vec2 CurPosition => throw new NotImplementedException();
+
+    /// <summary>Scratch for range tests.</summary>
+    public Vec2 TmpVec { get; } = new();
+    public Vec2 MoveFromPosition { get; } = new();
+    public Vec2 MoveToPosition { get; } = new();
+    public bool IsMoving { get; protected set; }
+    public MoveType Movetype { get; set; }
+    public bool IsMoveCommon => Movetype == MoveType.COMMON;
+    public bool IsMoveCharge => Movetype == MoveType.CHARGE;
+
+    /// <summary>Map units a second.</summary>
+    public float MoveSpeed => throw new NotImplementedException();
+
+    /// <summary>Seconds for the current segment.</summary>
+    public float Duration { get; protected set; }
+    public float MoveDistance { get; protected set; }
+    public int GenAngle { get; set; }
+    public float timeNotMove { get; set; }
+
+    public MoveHandler(FieldObject owner) => throw new NotImplementedException();
+
+    public Vec2 GetCurPosition() => CurPosition;
+
+    public void SetPosition(float x, float y) => throw new NotImplementedException();
+
+    public void SetDestination(Vec2 destination, MoveType type) => throw new NotImplementedException();
+
+    public bool CheckDestination() => NeedChangePathDestination;
+
+    public void MoveStart(float speedScale) => throw new NotImplementedException();
+
+    public float GetDuration(Vec2 destination, Vec2 source) => throw new NotImplementedException();
+
+    public void Move(float dt) => throw new NotImplementedException();
+
+    /// <returns>Whether the destination is reached; at the end of another segment the next one begins.</returns>
+    public bool CheckPathEnd() => throw new NotImplementedException();
+
+    public void MoveStop() => IsMoving = false;
+
+    public void Transmit(Vec2 destination) => throw new NotImplementedException();
+
+    public void InitMoveSpeed() { }
+}

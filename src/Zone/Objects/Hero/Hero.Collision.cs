@@ -1,0 +1,14 @@
+namespace ZoneServerLib;
+
+public partial class Hero
+{
+    public bool CheckCollision(FieldObject? target, Vec2 pos) => throw new NotImplementedException();
+
+    public bool CheckCollisionWithPriority(FieldObject? target, Vec2 pos) => throw new NotImplementedException();
+
+    public bool CheckAllCollision(Monster? monster, Vec2 pos) => throw new NotImplementedException();
+
+    /// <returns>Whether a free spot around the target was found, and that spot or the own position.</returns>
+    public CShapeCustomExtend.Tuple<bool, Vec2> GetNonCollisionPos(
+        FieldObject target, Vec2 pos, float skillDis, float deltaLength) => throw new NotImplementedException();
+}

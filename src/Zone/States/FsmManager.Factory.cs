@@ -1,0 +1,19 @@
+namespace ZoneServerLib;
+
+public partial class FsmManager
+{
+    public FsmBaseState? FsmStateFactory(FsmStateType type)
+    {
+        var state = CreateCommonState(type) ?? CreateHeroState(type) ?? CreateMonsterState(type);
+        if (state == null)
+            Log.Warn("create fsm state failed: not support {0} yet", type);
+        return state;
+    }
+
+    FsmBaseState? CreateCommonState(FsmStateType type) => type switch
+    {
+        FsmStateType.BASE => new FsmBaseState(owner),
+        FsmStateType.SKILL => new FsmSkillState(owner),
+        _ => null,
+    };
+}

@@ -1,0 +1,23 @@
+namespace ZoneServerLib;
+
+/// <summary>What one fighter did in a battle.</summary>
+public class BattleData(int id, FieldObject fieldObject)
+{
+    public int Id { get; } = id;
+    public long Hurt { get; private set; }
+    public long Damage { get; private set; }
+    public long Cure { get; private set; }
+
+    /// <summary>The first fighter with this record.</summary>
+    public FieldObject FieldObject { get; } = fieldObject;
+
+    public void AddHurt(long amount) => Hurt += amount;
+
+    public void AddDamage(long amount) => Damage += amount;
+
+    public void AddCure(long amount) => Cure += amount;
+
+    public bool IsAlly(FieldObject other) => other.IsAlly(FieldObject);
+
+    public MSG_ZGC_BATTLE_DATA GenerateMsg() => throw new NotImplementedException();
+}

@@ -1,0 +1,65 @@
+namespace ZoneServerLib;
+
+// What the listener saw, for conditions and handlers to read, and what was fixed when the trigger was made.
+public partial class BaseTrigger
+{
+    readonly Dictionary<string, object?> paramList = [];
+    readonly Dictionary<string, object> fixedParamList = [];
+    readonly Dictionary<TriggerCounter, int> triggerCounter = [];
+
+    public void RecordParam(string key, object? value) => paramList[key] = value;
+
+    public bool TryGetParam(string key, out object? value) => paramList.TryGetValue(key, out value);
+
+    /// <returns>The value when there is one of that type.</returns>
+    public T? GetParam<T>(string key) where T : class => paramList.GetValueOrDefault(key) as T;
+
+    public void RemoveParam(string key) => paramList.Remove(key);
+
+    public void RecordFixedParam(string key, object value) => fixedParamList[key] = value;
+
+    public bool TryGetFixedParam(string key, out object? value) => fixedParamList.TryGetValue(key, out value);
+
+    /// <summary>Forgets what the listener saw; the fixed parameters stay.</summary>
+    public void ResetParams()
+    {
+        paramList.Clear();
+        triggerCounter.Clear();
+    }
+
+    public int GetParam_PlayerDeadCount() => Number(TriggerParamKey.PlayerDeadCount);
+
+    public int GetParam_HeroDeadCount() => Number(TriggerParamKey.HeroDeadCount);
+
+    public int GetParam_SkillCastCount(int skillId) => Number(TriggerParamKey.BuildSkillCastCount(skillId));
+
+    public int GetParam_SkillTypeCastCount(int skillType) => Number(TriggerParamKey.BuildSkillTypeCastCount(skillType));
+
+    public int GetParam_BeenAddedTypeBuffCount(int buffType) =>
+        Number(TriggerParamKey.BuildBeenAddedTypeBuffCount(buffType));
+
+    public int GetFixedParam_HeroId() => FixedNumber(TriggerParamKey.HeroId, 0);
+
+    public int GetFixedParam_SkillLevel() => FixedNumber(TriggerParamKey.CreatedBySkillLevel, 1);
+
+    public int GetFixedParam_SkillLevelGrowth() => FixedNumber(TriggerParamKey.CreatedBySkillLevelGrowth, 1);
+
+    public void AddCounter(TriggerCounter type) => triggerCounter[type] = GetCounter(type) + 1;
+
+    public int GetCounter(TriggerCounter type) => triggerCounter.GetValueOrDefault(type);
+
+    /// <summary>Changes a counter that is there; makes none.</summary>
+    public void SetCounter(TriggerCounter type, int counts)
+    {
+        if (triggerCounter.ContainsKey(type))
+            triggerCounter[type] = counts;
+    }
+
+    int Number(string key) => paramList.TryGetValue(key, out var value) ? ToInt(value) : 0;
+
+    int FixedNumber(string key, int absent) => fixedParamList.TryGetValue(key, out var value) ? ToInt(value) : absent;
+
+    // A level with a fraction counts as 0, as its text is no integer.
+    static int ToInt(object? value) => value is int number ? number
+        : Parse.ToInt((value as IFormattable)?.ToString(null, System.Globalization.CultureInfo.InvariantCulture));
+}
