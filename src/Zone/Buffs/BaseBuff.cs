@@ -5,7 +5,7 @@ namespace ZoneServerLib;
 /// A kind listens to events from its constructor on and must stop in <see cref="End"/>, where it also takes back
 /// what it gave. In the step in which a condition ends the buff, <see cref="Update"/> still runs.
 /// </remarks>
-public class BaseBuff
+public partial class BaseBuff
 {
     protected readonly FieldObject owner;
     protected readonly FieldObject caster;
@@ -47,7 +47,9 @@ public class BaseBuff
     public bool CleanUp => buffModel.CleanUp;
     public bool Dispel => buffModel.Dispel;
     public bool ControlledBuff => buffModel.ControlledBuff;
-    public int MaxPileNum => buffModel.MaxPileNum;
+
+    /// <summary>An empty cell reads as the smallest integer.</summary>
+    public int MaxPileNum => Math.Max(buffModel.MaxPileNum, 0);
     public float KeepTime => keepTime;
     public float LeftTime => s - keepTime;
     public bool IsEnd => isEnd;
@@ -61,51 +63,54 @@ public class BaseBuff
     public float C => c;
     public int PileNum => pileNum;
 
-    public BaseBuff(FieldObject caster, FieldObject owner, int skillLevel, BuffModel buffModel) => throw new NotImplementedException();
+    public BaseBuff(FieldObject caster, FieldObject owner, int skillLevel, BuffModel buffModel)
+    {
+        this.caster = caster;
+        this.owner = owner;
+        this.skillLevel = skillLevel;
+        this.buffModel = buffModel;
+        InitParams();
+        elapsedTime = deltaTime;
+        if (!buffModel.DispatchCureSKillMsg)
+            return;
+        caster.DispatchCastCureSkillMsg([owner]);
+        caster.DispatchSkillAddCureBuffMsg(owner);
+    }
 
-    protected virtual void Start() { }
+    void InitParams()
+    {
+        var bonus = (int)(caster.GetNatureValue(buffModel.NatureType) * (buffModel.NatureRatio * 0.0001f));
+        m = (int)Scale(buffModel.M) + bonus;
+        r = buffModel.R;
+        s = Scale(buffModel.S);
+        x = (int)Scale(buffModel.X);
+        d = buffModel.D;
+        n = (int)Scale(buffModel.N) + bonus;
+        deltaTime = buffModel.DeltaTime;
+        c = Scale(buffModel.C) + bonus;
+    }
 
-    protected virtual void Update(float dt) { }
-
-    protected virtual void SendBuffEndMsg() => throw new NotImplementedException();
-
-    /// <param name="addNum">May be 0 or negative.</param>
-    protected virtual void Pile(int addNum) { }
-
-    protected virtual void End() { }
-
-    public virtual void SpecLogic(object? param) { }
-
-    protected virtual void UpdateBySpecialCondition() => throw new NotImplementedException();
-
-    public void OnStart() => throw new NotImplementedException();
-
-    public void OnUpdate(float dt) => throw new NotImplementedException();
-
-    public void OnEnd() => throw new NotImplementedException();
+    float Scale(KeyValuePair<float, float> growth) => growth.Key * skillLevel + growth.Value;
 
     /// <summary>Rolls the chance; each call is a draw and may raise an event.</summary>
-    public bool ProbabilityHappened() => throw new NotImplementedException();
+    public bool ProbabilityHappened()
+    {
+        if (x < 1 || x <= 9999 && x < RAND.Range(1, 10000))
+            return false;
+        if (owner.SubcribedMessage(TriggerMessageType.BuffHappend))
+            owner.DispatchMessage(TriggerMessageType.BuffHappend, null);
+        return true;
+    }
 
-    protected void AddListener(TriggerMessageType messageType, Action<object?> callback) => throw new NotImplementedException();
+    protected void AddListener(TriggerMessageType messageType, Action<object?> callback)
+    {
+        if (messageType != TriggerMessageType.None)
+            owner.GetDispatcher()?.AddListener(messageType, callback);
+    }
 
-    protected void RemoveListener(TriggerMessageType messageType, Action<object?> callback) => throw new NotImplementedException();
-
-    public void SetBuffDuringTime(float time) => s = time;
-
-    public void AddTime(float time) => s += time;
-
-    public void ResetTime() => throw new NotImplementedException();
-
-    public void SetDamage(int damage) => m = damage;
-
-    public void SetParamN(int cure) => n = cure;
-
-    public void SetParamC(float value) => c = value;
-
-    public void AddParamC(float value) => c += value;
-
-    public void SetPileNum(int value) => pileNum = value;
-
-    public void AddPileNum(int value) => throw new NotImplementedException();
+    protected void RemoveListener(TriggerMessageType messageType, Action<object?> callback)
+    {
+        if (messageType != TriggerMessageType.None)
+            owner.GetDispatcher()?.RemoveListener(messageType, callback);
+    }
 }

@@ -3,7 +3,9 @@ namespace ZoneServerLib;
 /// <summary>The buffs of one fighter. A new one starts at the next update, a removed one ends there.</summary>
 public partial class BuffManager
 {
-    public BuffManager(FieldObject owner) => throw new NotImplementedException();
+    readonly FieldObject owner;
+
+    public BuffManager(FieldObject owner) => this.owner = owner;
 
     public void AddBuff(FieldObject caster, int buffId, int skillLevel, int pileCount) => throw new NotImplementedException();
 

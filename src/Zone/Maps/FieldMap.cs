@@ -22,9 +22,11 @@ public partial class FieldMap : BaseMap, IFieldObjectContainer
     public float MonsterGrowth { get; private set; } = 1;
 
     public int PlayerCount => PcList.Count;
-    public bool IsDungeon => throw new NotImplementedException();
+    public bool IsDungeon => Model?.IsDungeon() ?? false;
 
     public FieldMap(int mapId, int channel) : base(mapId, channel) => throw new NotImplementedException();
+
+    public ServerModels.Map.MapType GetMapType() => Model?.MapType ?? default;
 
     public virtual Dictionary<int, PlayerChar> GetPlayers() => PcList;
 
@@ -54,5 +56,16 @@ public partial class FieldMap : BaseMap, IFieldObjectContainer
     public ObjectSimpleInfo? GetObjectSimpleInfo(int instanceId) => throw new NotImplementedException();
 
     /// <summary>Writes the record to every player at once.</summary>
-    public void BroadCast<T>(T msg) where T : class, IMessage<T> => throw new NotImplementedException();
+    public void BroadCast<T>(T msg) where T : class, IMessage<T>
+    {
+        foreach (var player in PcList.Values)
+            try
+            {
+                player.Write(msg);
+            }
+            catch (Exception error)
+            {
+                Log.Warn("field map broadcast error: {0}", error);
+            }
+    }
 }

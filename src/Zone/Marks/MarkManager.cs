@@ -3,7 +3,9 @@ namespace ZoneServerLib;
 /// <summary>The marks that a fighter bears.</summary>
 public class MarkManager
 {
-    public MarkManager(FieldObject owner) => throw new NotImplementedException();
+    readonly FieldObject owner;
+
+    public MarkManager(FieldObject owner) => this.owner = owner;
 
     /// <param name="field">Who gives the mark.</param>
     public void AddMark(FieldObject field, int id, int count) => throw new NotImplementedException();

@@ -3,7 +3,14 @@ namespace ZoneServerLib;
 /// <summary>Offers two heroes a combined skill from time to time, which others light up with theirs.</summary>
 public class MixSkillManager
 {
-    public MixSkillManager(DungeonMap dungeon, MixSkillModel model) => throw new NotImplementedException();
+    readonly DungeonMap curDungeon;
+    readonly MixSkillModel model;
+
+    public MixSkillManager(DungeonMap dungeon, MixSkillModel model)
+    {
+        curDungeon = dungeon;
+        this.model = model;
+    }
 
     public void Update(float dt) => throw new NotImplementedException();
 

@@ -4,12 +4,23 @@ namespace ZoneServerLib;
 /// <remarks>Ask the host for its map when it is needed: fighters exist before the scene is loaded.</remarks>
 public class MoveHandler
 {
+    readonly FieldObject owner;
+    readonly Vec2 curPosition = new();
+    readonly Vec2 curPositionCopy = new();
+
     /// <summary>The next move looks for a way around obstacles; true again after each path.</summary>
     public bool NeedFindPath { get; set; } = true;
     public bool NeedChangePathDestination { get; set; }
 
     /// <summary>One vector for all readings: copy what is kept.</summary>
-    public Vec2 CurPosition => throw new NotImplementedException();
+    public Vec2 CurPosition
+    {
+        get
+        {
+            curPositionCopy.Init(curPosition);
+            return curPositionCopy;
+        }
+    }
 
     /// <summary>Scratch for range tests.</summary>
     public Vec2 TmpVec { get; } = new();
@@ -21,7 +32,7 @@ public class MoveHandler
     public bool IsMoveCharge => Movetype == MoveType.CHARGE;
 
     /// <summary>Map units a second.</summary>
-    public float MoveSpeed => throw new NotImplementedException();
+    public float MoveSpeed => owner.GetNatureValue(NatureType.PRO_SPD) * 0.0001f;
 
     /// <summary>Seconds for the current segment.</summary>
     public float Duration { get; protected set; }
@@ -29,11 +40,11 @@ public class MoveHandler
     public int GenAngle { get; set; }
     public float timeNotMove { get; set; }
 
-    public MoveHandler(FieldObject owner) => throw new NotImplementedException();
+    public MoveHandler(FieldObject owner) => this.owner = owner;
 
     public Vec2 GetCurPosition() => CurPosition;
 
-    public void SetPosition(float x, float y) => throw new NotImplementedException();
+    public void SetPosition(float x, float y) => (curPosition.x, curPosition.y) = (x, y);
 
     public void SetDestination(Vec2 destination, MoveType type) => throw new NotImplementedException();
 

@@ -1,7 +1,7 @@
 namespace ZoneServerLib;
 
-/// <summary>One skill of one fighter: its energy, its effects and the cast under way.</summary>
-public class Skill
+/// <summary>One skill of one fighter: its effects and the cast under way.</summary>
+public partial class Skill
 {
     /// <summary>The vectors are the caster's own, not copies.</summary>
     public class CastParam
@@ -10,6 +10,8 @@ public class Skill
         public Vec2 LookDir = Vec2.zero;
         public int TargetId;
     }
+
+    readonly CastParam castParam = new();
 
     public int Id { get; set; }
 
@@ -21,59 +23,54 @@ public class Skill
     public FieldObject Owner { get; }
     public SkillModel SkillModel { get; }
     public List<SkillEffect> SkillEffectList { get; } = [];
-    public int Level { get; protected set; }
-    public int Energy { get; protected set; }
-    public bool InFrozen => throw new NotImplementedException();
-    public Vec2 CastDestPos => throw new NotImplementedException();
-    public Vec2 CastLookDir => throw new NotImplementedException();
-    public int CastTargetId => throw new NotImplementedException();
+    public int Level { get; private set; }
+    public Vec2 CastDestPos => castParam.DestPos;
+    public Vec2 CastLookDir => castParam.LookDir;
+    public int CastTargetId => castParam.TargetId;
 
-    public Skill(FieldObject owner, SkillModel model, int level, int usedCount) => throw new NotImplementedException();
+    public Skill(FieldObject owner, SkillModel model, int level, int usedCount)
+    {
+        Owner = owner;
+        SkillModel = model;
+        Level = level;
+        Id = model.Id;
+        Priority = model.Priority;
+        energyLimit = model.Energy;
+        Energy = model.InitEnergy;
+        UsedCount = usedCount;
+        foreach (var effect in model.SkillEffectModelList)
+            AddSkillEffect(effect);
+    }
 
-    public void InitCastParam(Vec2 lookDir, Vec2 destPos, int targetId) => throw new NotImplementedException();
+    public void InitCastParam(Vec2 lookDir, Vec2 destPos, int targetId)
+    {
+        castParam.LookDir = lookDir;
+        castParam.DestPos = destPos;
+        castParam.TargetId = targetId;
+    }
 
-    public void AddEnergy(int value, bool needSync, bool fromOtherSkill) => throw new NotImplementedException();
+    public bool IsNormalAttack() => SkillModel.IsNormalAttack();
 
-    public void ReduceEnergy(int value, bool needSync, bool fromOtherSkill) => throw new NotImplementedException();
+    public bool IsBodySkill() => SkillModel.Type == SkillType.Body;
 
-    public void ResetEnergy() => throw new NotImplementedException();
+    // The fourth body attack counts as a common skill.
+    public bool IsBodyAttack() =>
+        SkillModel.Type is SkillType.Body_Attack_1 or SkillType.Body_Attack_2 or SkillType.Body_Attack_3;
 
-    public void SetEnergyEnough() => throw new NotImplementedException();
+    public DamageType GetDamageType() =>
+        IsNormalAttack() ? DamageType.Normal : IsBodyAttack() || IsBodySkill() ? DamageType.Body : DamageType.Skill;
 
-    public int GetEnergyLimit() => throw new NotImplementedException();
+    public void LevelUp()
+    {
+        Level++;
+        foreach (var effect in SkillEffectList)
+            effect.SetBasicLevel(Level);
+    }
 
-    public void SetEnergyLimit(int value) => throw new NotImplementedException();
+    public void AddSkillEffect(SkillEffectModel model) => AddSkillEffect(model, Level);
 
-    public bool IsEnergyEnough() => throw new NotImplementedException();
+    public void AddSkillEffect(SkillEffectModel model, int level) => SkillEffectList.Add(new(model, level));
 
-    public void SyncSkillEnergy(int addValue, bool fromOtherSkill) => throw new NotImplementedException();
-
-    public void BroadCastSkillEnergyChange(int value) => throw new NotImplementedException();
-
-    public MSG_ZGC_SKILL_ENERGY GenerateEnergyMsg(int addValue, bool fromOtherSkill) => throw new NotImplementedException();
-
-    public void CheckNeedNotifyOnwer() => throw new NotImplementedException();
-
-    public void CheckNotifyRobotEnergy() { }
-
-    /// <summary>Enough energy and not frozen.</summary>
-    public bool Check() => throw new NotImplementedException();
-
-    public void UpdateFrozenCount(int count) => throw new NotImplementedException();
-
-    public bool IsNormalAttack() => throw new NotImplementedException();
-
-    public bool IsBodySkill() => throw new NotImplementedException();
-
-    public bool IsBodyAttack() => throw new NotImplementedException();
-
-    public DamageType GetDamageType() => throw new NotImplementedException();
-
-    public void LevelUp() => throw new NotImplementedException();
-
-    public void AddSkillEffect(SkillEffectModel model) => throw new NotImplementedException();
-
-    public void AddSkillEffect(SkillEffectModel model, int level) => throw new NotImplementedException();
-
-    public void AddSkillEffectT(int skillEffectId, float addV) => throw new NotImplementedException();
+    public void AddSkillEffectT(int skillEffectId, float addV) =>
+        SkillEffectList.Find(effect => effect.BasicModel.Id == skillEffectId)?.AddFixT(addV);
 }

@@ -3,7 +3,9 @@ namespace ZoneServerLib;
 /// <summary>The skills that a fighter is ready to cast, the most important first.</summary>
 public class SkillEngine
 {
-    public SkillEngine(FieldObject owner) => throw new NotImplementedException();
+    readonly FieldObject owner;
+
+    public SkillEngine(FieldObject owner) => this.owner = owner;
 
     public void AddSkill(int skillId, BaseTrigger? trigger) => throw new NotImplementedException();
 

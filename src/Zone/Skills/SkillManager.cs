@@ -3,6 +3,8 @@ namespace ZoneServerLib;
 /// <summary>A fighter's skills, and the rules by which they feed each other with energy and follow one another.</summary>
 public partial class SkillManager
 {
+    readonly FieldObject owner;
+
     /// <summary>In the order in which they came; a replacing skill takes the place of the old one.</summary>
     public Dictionary<int, Skill> SkillList { get; } = [];
 
@@ -12,7 +14,7 @@ public partial class SkillManager
     /// <summary>It has the first normal skill.</summary>
     public bool HasActiveSkill { get; protected set; }
 
-    public SkillManager(FieldObject owner) => throw new NotImplementedException();
+    public SkillManager(FieldObject owner) => this.owner = owner;
 
     public void Add(int skillId, int level) => throw new NotImplementedException();
 

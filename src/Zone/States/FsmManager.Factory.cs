@@ -13,7 +13,11 @@ public partial class FsmManager
     FsmBaseState? CreateCommonState(FsmStateType type) => type switch
     {
         FsmStateType.BASE => new FsmBaseState(owner),
+        FsmStateType.IDLE => new FsmIdleState(owner),
+        FsmStateType.RUN => new FsmRunState(owner),
         FsmStateType.SKILL => new FsmSkillState(owner),
+        FsmStateType.DEAD => new FsmDeadState(owner),
+        FsmStateType.WAIT => new FsmWaitState(owner),
         _ => null,
     };
 }

@@ -7,26 +7,93 @@ public partial class FieldObject
     public long GetMaxHp() => GetNatureValue(NatureType.PRO_MAX_HP);
 
     /// <summary>Not a number when the maximum is 0.</summary>
-    public double GetHpRate() => throw new NotImplementedException();
+    public double GetHpRate() => (double)GetHp() / GetMaxHp();
 
-    public bool FullHp() => throw new NotImplementedException();
+    public bool FullHp() => GetHp() >= GetMaxHp();
 
     /// <param name="rate">In ten-thousandths of the maximum.</param>
-    public bool HpLessThanRate(int rate) => throw new NotImplementedException();
+    public bool HpLessThanRate(int rate) => GetHp() < Ratio.Threshold(GetMaxHp(), rate);
 
-    public bool HpGreaterThanRate(int rate) => throw new NotImplementedException();
+    public bool HpGreaterThanRate(int rate) => GetHp() > Ratio.Threshold(GetMaxHp(), rate);
 
-    public bool HpEqualOrGreaterThanRate(int rate) => throw new NotImplementedException();
+    public bool HpEqualOrGreaterThanRate(int rate) => GetHp() >= Ratio.Threshold(GetMaxHp(), rate);
 
-    public virtual void FullUpHp() => throw new NotImplementedException();
+    public virtual void FullUpHp() => SetNatureBaseValue(NatureType.PRO_HP, GetMaxHp());
 
     /// <summary>The one way to lose or gain hit points in a fight.</summary>
     /// <param name="change">Below 0 for damage.</param>
-    /// <param name="caster">None when nobody is to blame: the loss is then in no statistics.</param>
-    public void UpdateHp(DamageType damageType, long change, FieldObject? caster) => throw new NotImplementedException();
+    /// <param name="caster">None when nobody is to blame: the change is then in no statistics.</param>
+    public void UpdateHp(DamageType damageType, long change, FieldObject? caster)
+    {
+        if (change == 0 || isDead || !InBattle)
+            return;
+        if (change < 0)
+            LoseHp(damageType, -change, caster);
+        else
+            GainHp(change, caster);
+        CheckDead();
+        BroadCastHp();
+        if (isDead)
+            fsmManager?.SetNextFsmStateType(FsmStateType.DEAD);
+    }
 
-    /// <summary>Heals and shows the number.</summary>
-    public void AddHp(FieldObject? caster, long amount) => throw new NotImplementedException();
+    void LoseHp(DamageType damageType, long damage, FieldObject? caster)
+    {
+        var hp = GetHp();
+        if (damage >= hp && SurvivesDeadlyHit())
+        {
+            // Not 1 - hp: above 2^24 the value is rounded, and the difference would miss 1.
+            nature.SetNatureBaseValue(NatureType.PRO_HP, 1 - nature.GetNatureAddedValue(NatureType.PRO_HP));
+            nature.AddNatureAddedValue(NatureType.PRO_TOTAL_DAMAGE, hp - 1);
+        }
+        else
+        {
+            nature.AddNatureBaseValue(NatureType.PRO_HP, -damage);
+            nature.AddNatureAddedValue(NatureType.PRO_TOTAL_DAMAGE, damage);
+        }
+        DispatchDamageMsg(damageType, damage, caster);
+        currentMap?.RecordBattleDataHurt(caster, this, BattleDataType.Hurt, damage);
+    }
 
-    public void BroadCastHp() => throw new NotImplementedException();
+    bool SurvivesDeadlyHit()
+    {
+        if (InBuffState(BuffType.IgnoreAttackLockHP))
+        {
+            DispatchImmnueDeadMsg();
+            return true;
+        }
+        if (!GetDeadlyHurt)
+            return false;
+        DispathGetDeadlyHurtMsg();
+        GetDeadlyHurt = false;
+        return true;
+    }
+
+    void GainHp(long change, FieldObject? caster)
+    {
+        var applied = CastSkillThenDeadSkillId >= 1 ? 0 : Math.Min(change, GetMaxHp() - GetHp());
+        if (applied <= 0)
+            return;
+        DispatchAddHpMsg(change);
+        currentMap?.RecordBattleDataCure(caster, this, BattleDataType.Cure, change);
+        nature.AddNatureBaseValue(NatureType.PRO_HP, applied);
+    }
+
+    /// <summary>Heals and shows the number, even when nothing could be healed.</summary>
+    public void AddHp(FieldObject? caster, long amount)
+    {
+        if (amount <= 0)
+            return;
+        UpdateHp(DamageType.Cure, amount, caster);
+        BroadCast(GenerateDamageMsg(instanceId, DamageType.Cure, -amount));
+    }
+
+    public void BroadCastHp() => BroadCast(new MSG_ZGC_CHARACTER_HP
+    {
+        InstanceId = instanceId,
+        MaxHp = GetMaxHp(),
+        Hp = GetHp(),
+        ShieldMaxHp = GetNatureValue(NatureType.PRO_SHIELD_MAX_HP),
+        ShieldHp = GetNatureValue(NatureType.PRO_SHIELD_HP),
+    });
 }

@@ -8,7 +8,7 @@ public partial class FieldObject
     public bool IsMoving => moveHandler.IsMoving;
     public int GenAngle { get => moveHandler.GenAngle; set => moveHandler.GenAngle = value; }
 
-    public void SetPosition(Vec2 position) => throw new NotImplementedException();
+    public void SetPosition(Vec2 position) => moveHandler.SetPosition(position.x, position.y);
 
     public bool CanMove() => throw new NotImplementedException();
 

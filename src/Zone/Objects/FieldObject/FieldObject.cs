@@ -77,16 +77,28 @@ public partial class FieldObject : IFightingObject
     public Natures GetNature() => nature;
 
     /// <summary>Each call uses up one id of the map, also with 0.</summary>
-    public void SetInstanceId(int id) => throw new NotImplementedException();
+    public void SetInstanceId(int id)
+    {
+        instanceId = id;
+        if (currentMap != null)
+            currentMap.TokenId++;
+    }
 
     public void SetUid(int value) => uid = value;
 
     /// <summary>The hero this object is, or the main hero of a player; 0 for others.</summary>
-    public int GetHeroId() => throw new NotImplementedException();
+    public int GetHeroId() => this switch
+    {
+        Hero hero => hero.HeroId,
+        PlayerChar player => player.HeroId,
+        _ => 0,
+    };
 
     public virtual FieldObject? GetOwner() => null;
 
     public void SetCurrentMap(FieldMap? map) => currentMap = map;
+
+    public void SetCurrMap(FieldMap? map) => SetCurrentMap(map);
 
     public void SetCurRegion(Region? region) => curRegion = region;
 

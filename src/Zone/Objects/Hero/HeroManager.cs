@@ -5,10 +5,12 @@ using CShapeCustomExtend; // here, so that its Tuple wins over System's
 /// <summary>A player's heroes: their records, the heroes made of them, and where each stands.</summary>
 public class HeroManager
 {
+    readonly PlayerChar owner;
+
     /// <summary>The ratio table of the main hero; set before the heroes are bound.</summary>
     public Dictionary<int, int>? NatureRatio { get; set; }
 
-    public HeroManager(PlayerChar owner) => throw new NotImplementedException();
+    public HeroManager(PlayerChar owner) => this.owner = owner;
 
     public void BindHeroInfo(HeroInfo? info) => throw new NotImplementedException();
 

@@ -20,7 +20,16 @@ public partial class PlayerChar
 
     public void ClearAllBattleState() => throw new NotImplementedException();
 
-    public override void InitFSM() => throw new NotImplementedException();
+    public override void InitFSM()
+    {
+        fsmManager = new(this);
+        fsmManager.AddFsmState(FsmStateType.IDLE);
+        fsmManager.AddFsmState(FsmStateType.RUN);
+        fsmManager.AddFsmState(FsmStateType.CHASE);
+        fsmManager.AddFsmState(FsmStateType.DEAD);
+        fsmManager.AddFsmState(FsmStateType.SKILL);
+        fsmManager.SetNextFsmStateType(FsmStateType.IDLE);
+    }
 
     public void InitFSMAfterHero() => InitFSM();
 

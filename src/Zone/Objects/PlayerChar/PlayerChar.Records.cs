@@ -9,7 +9,13 @@ public partial class PlayerChar
 
     /// <summary>The one way to the player: to the client at once, or into the dungeon's keeping.</summary>
     /// <remarks>Name the record by its own type: its id comes from there.</remarks>
-    public void Write<T>(T msg) where T : class, IMessage<T> => throw new NotImplementedException();
+    public void Write<T>(T msg) where T : class, IMessage<T>
+    {
+        if (IsNeedCacheMessage())
+            CurDungeon?.CachePlayerMessage(msg, this);
+        else
+            ZoneHost.Write(msg);
+    }
 
     public void SendErrorCodeMsg(ErrorCode errorType) => throw new NotImplementedException();
 

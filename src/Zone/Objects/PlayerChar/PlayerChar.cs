@@ -34,7 +34,14 @@ public partial class PlayerChar : FieldObject
     public bool LeavedWorld { get; set; }
     public DateTime LastLoginTime { get; protected set; }
 
-    public PlayerChar(int uid) => throw new NotImplementedException();
+    public PlayerChar(int uid)
+    {
+        SetUid(uid);
+        LastLoginTime = BaseApi.now;
+        InitFSM();
+        SoulRingManager = new(this);
+        HeroMng = new(this);
+    }
 
     public override TYPE FieldObjectType => TYPE.PC;
     public override float DeadDelay => throw new NotImplementedException();
