@@ -3,6 +3,7 @@ namespace Platform.Files;
 using System;
 using System.Collections.Generic;
 using Platform.Devices;
+using Platform.Film;
 using Platform.Objects;
 using Platform.Sound;
 using Platform.Templates;
@@ -20,6 +21,7 @@ public static class AssetKinds
         Add(TemplateFile.ReadScene, static _ => new SceneAsset([]), ".scene");
         Add(static file => new BundleManifest(new TextAsset(file.Bytes).Text), null, ".manifest");
         Add(static file => WaveFile.Read(file.Bytes), null, ".wav");
+        Add(static file => new FilmClip(file.Bytes), null, ".film");
         Add(static file => new TextAsset(file.Bytes), null, ".txt", ".bytes", ".xml", ".csv", ".json", ".lua", ".pb");
     }
 

@@ -17,7 +17,9 @@ public static class AssetPath
     {
         int mark = path.IndexOf(PackageMark, StringComparison.Ordinal), length = PackageMark.Length;
         if (mark < 0) (mark, length) = (path.IndexOf(PackageUrlMark, StringComparison.Ordinal), PackageUrlMark.Length);
-        return mark < 0 ? path : Path.Combine(App.StreamingFolder, path[(mark + length)..]);
+        if (mark < 0) return path;
+        string inside = path[(mark + length)..];
+        return IsInside(inside) ? Path.Combine(App.StreamingFolder, inside) : throw new FormatException($"{inside} leads out of the package");
     }
 
     /// <summary>No way up, no drive, no root: stays below the folder it is joined to.</summary>

@@ -4,7 +4,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Text;
 using System.Threading.Tasks;
 using Microsoft.Win32.SafeHandles;
 using Platform.Devices;
@@ -25,7 +24,7 @@ public sealed class Bundle : EngineObject, IAssetSource
     Bundle(string path, long offset)
     {
         this.offset = offset;
-        entries = ReadEntries(path);
+        using (FileStream stream = File.OpenRead(path)) entries = BundleEntry.ReadAll(stream, offset);
         file = File.OpenHandle(path);
         Name = Path.GetFileName(path);
         foreach (BundleEntry entry in entries) names.TryAdd(AssetPath.WithoutExtension(AssetPath.Last(entry.Path)), entry);
@@ -103,27 +102,6 @@ public sealed class Bundle : EngineObject, IAssetSource
             at += read;
         }
         return bytes;
-    }
-
-    List<BundleEntry> ReadEntries(string path)
-    {
-        using FileStream stream = File.OpenRead(path);
-        stream.Position = offset;
-        using BinaryReader reader = new(stream, Encoding.UTF8);
-        if (reader.ReadUInt32() != BundleWriter.Mark) throw new InvalidDataException($"no bundle at byte {offset}");
-        int count = reader.ReadInt32();
-        List<BundleEntry> list = [];
-        long start = 0;
-        for (int i = 0; i < count; i++)
-        {
-            BundleEntry entry = new(reader.ReadString(), start, reader.ReadInt32());
-            if (entry.Length < 0) throw new InvalidDataException($"{entry.Path} has a length below zero");
-            list.Add(entry);
-            start += entry.Length;
-        }
-        long head = stream.Position - offset;
-        if (offset + head + start > stream.Length) throw new InvalidDataException("the file is cut short");
-        return list.ConvertAll(e => e with { Start = e.Start + head });
     }
 
     static Bundle? TryOpen(string path, long offset)

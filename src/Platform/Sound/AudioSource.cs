@@ -15,9 +15,10 @@ public sealed class AudioSource : Component
     public Playback Play(string cue) =>
         Cues.Find(cue) is { } found ? Play(found.Clip, found.Cue.Category, found.Cue.Volume, found.Cue.Loops) : Playback.Nothing;
 
-    public Playback Play(SoundClip clip, string category = "", float volume = 1, bool loops = false)
+    /// <param name="from">Seconds to leave out at the beginning.</param>
+    public Playback Play(SoundClip clip, string category = "", float volume = 1, bool loops = false, float from = 0)
     {
-        Playback playback = new(clip, category, volume, loops);
+        Playback playback = new(clip, category, volume, loops, from);
         playing.Add(playback);
         Playbacks.Add(playback, this);
         return playback;

@@ -16,10 +16,11 @@ public sealed class Playback
 
     Playback() { }
 
-    internal Playback(SoundClip clip, string category, float volume, bool loops)
+    internal Playback(SoundClip clip, string category, float volume, bool loops, float from)
     {
         (length, ownVolume, this.category, this.loops) = (clip.Length, volume, category, loops);
-        voice = new(clip, loops);
+        voice = new(clip, loops, from);
+        Position = from;
         Status = PlaybackStatus.Playing;
     }
 

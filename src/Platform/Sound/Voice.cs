@@ -3,9 +3,9 @@ namespace Platform.Sound;
 using System;
 
 /// <summary>One clip as the mixer hears it. The game writes the wishes, the mixer follows them without a click.</summary>
-sealed class Voice(SoundClip clip, bool loops)
+sealed class Voice(SoundClip clip, bool loops, float from)
 {
-    double position;
+    double position = from * clip.Rate;
     float gain;
 
     public volatile float Gain;
@@ -18,8 +18,8 @@ sealed class Voice(SoundClip clip, bool loops)
     public void Mix(Span<float> stereo)
     {
         // What is paused or stopped falls silent within one call.
-        float target = IsPaused || Ends ? 0 : Gain, from = gain, change = (target - from) / (stereo.Length / 2);
-        if (IsOver || IsPaused && from == 0) return;
+        float target = IsPaused || Ends ? 0 : Gain, level = gain, change = (target - level) / (stereo.Length / 2);
+        if (IsOver || IsPaused && level == 0) return;
         double step = (double)clip.Rate / Mixer.Rate * Speed;
         short[] samples = clip.Samples;
         int frames = clip.FrameCount, channels = clip.Channels;
@@ -32,9 +32,9 @@ sealed class Voice(SoundClip clip, bool loops)
                 return;
             }
             int at = (int)position, next = at + 1 < frames ? at + 1 : loops ? 0 : at;
-            float part = (float)(position - at), level = (from += change) / short.MaxValue;
-            stereo[i] += Mix(samples[at * channels], samples[next * channels], part) * level;
-            stereo[i + 1] += Mix(samples[at * channels + channels - 1], samples[next * channels + channels - 1], part) * level;
+            float part = (float)(position - at), factor = (level += change) / short.MaxValue;
+            stereo[i] += Mix(samples[at * channels], samples[next * channels], part) * factor;
+            stereo[i + 1] += Mix(samples[at * channels + channels - 1], samples[next * channels + channels - 1], part) * factor;
         }
         gain = target;
         IsOver = Ends;

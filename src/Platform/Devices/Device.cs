@@ -1,0 +1,61 @@
+namespace Platform.Devices;
+
+using System;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using System.Net.NetworkInformation;
+using System.Runtime.InteropServices;
+using Platform.Files;
+
+public enum NetworkKind { None, Carrier, Local }
+
+/// <summary>Facts about the machine.</summary>
+public static class Device
+{
+    const string IdKey = "DeviceId";
+
+    public static string Model { get; set; } = $"{RuntimeInformation.OSDescription} {RuntimeInformation.OSArchitecture}";
+    public static string Name => Environment.MachineName;
+    public static string Type => "Desktop";
+    public static bool IsMobile { get; set; }
+    public static int ProcessorCount => Environment.ProcessorCount;
+    /// <summary>In MB.</summary>
+    public static int SystemMemory => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+    /// <summary>In MB; 0 until the window tells.</summary>
+    public static int GraphicsMemory { get; set; }
+
+    /// <summary>Made once and stored, so it tells nothing about the machine.</summary>
+    public static string UniqueId
+    {
+        get
+        {
+            if (!StoredSettings.Has(IdKey)) StoredSettings.Set(IdKey, Guid.NewGuid().ToString("N"));
+            return StoredSettings.GetText(IdKey);
+        }
+    }
+
+    /// <summary>The system's language in English, such as "Chinese".</summary>
+    public static string Language => LanguageOf(new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable)
+        .FirstOrDefault(v => !string.IsNullOrEmpty(v)) ?? CultureInfo.InstalledUICulture.Name);
+
+    public static NetworkKind Network => NetworkInterface.GetIsNetworkAvailable() ? NetworkKind.Local : NetworkKind.None;
+
+    /// <summary>In bytes, where downloads go.</summary>
+    public static long FreeDiskSpace
+    {
+        get
+        {
+            string? folder = Path.GetFullPath(App.DataFolder);
+            while (folder != null && !Directory.Exists(folder)) folder = Path.GetDirectoryName(folder);
+            return folder is null ? 0 : new DriveInfo(folder).AvailableFreeSpace;
+        }
+    }
+
+    internal static string LanguageOf(string locale) => locale.Split('_', '-', '.')[0] switch
+    {
+        "zh" => "Chinese", "ja" => "Japanese", "ko" => "Korean", "de" => "German", "fr" => "French", "es" => "Spanish", "it" => "Italian",
+        "pt" => "Portuguese", "ru" => "Russian", "th" => "Thai", "vi" => "Vietnamese", "id" => "Indonesian", "tr" => "Turkish", "ar" => "Arabic",
+        _ => "English",
+    };
+}

@@ -1,0 +1,71 @@
+namespace Platform.Film;
+
+using System;
+using System.Threading.Tasks;
+using Platform.Devices;
+using Platform.Graphics;
+using Platform.Objects;
+using SkiaSharp;
+
+/// <summary>Unpacks pictures beside the game, one ahead, into one texture.</summary>
+sealed class FilmPictures
+{
+    sealed record Unpacked(int Index, int Width, int Height, byte[] Pixels);
+
+    Task<Unpacked?>? next;
+    FilmClip? clip;
+
+    public Texture? Texture { get; private set; }
+    /// <summary>Of the picture that shows; -1 before the first.</summary>
+    public int Index { get; private set; } = -1;
+
+    /// <summary>Shows the newest picture that is ready. When unpacking takes too long, pictures are left out.</summary>
+    public void Show(FilmClip film, int index)
+    {
+        if (!ReferenceEquals(clip, film)) (clip, next, Index) = (film, null, -1);
+        if (next is { IsCompleted: true } && (next.Result is null || next.Result.Index <= index || Index < 0))
+        {
+            if (next.Result is { } picture) Put(picture);
+            next = null;
+        }
+        if (next is not null || Index == film.PictureCount - 1) return;
+        int wanted = Math.Clamp(Math.Max(index, Index + 1), 0, film.PictureCount - 1);
+        next = Task.Run(() => Unpack(film, wanted));
+    }
+
+    public void Rewind() => (next, Index) = (null, -1);
+
+    public void Release()
+    {
+        Objects.DestroyNow(Texture);
+        (Texture, clip) = (null, null);
+        Rewind();
+    }
+
+    void Put(Unpacked picture)
+    {
+        Index = picture.Index;
+        if (Texture.Exists() && Texture.Width == picture.Width && Texture.Height == picture.Height)
+        {
+            Texture.Update(new(0, 0, picture.Width, picture.Height), picture.Pixels);
+            return;
+        }
+        Objects.DestroyNow(Texture);
+        Texture = new Texture("Film", picture.Width, picture.Height, picture.Pixels);
+    }
+
+    static Unpacked? Unpack(FilmClip film, int index)
+    {
+        using SKData data = SKData.CreateCopy(film.Picture(index).Span);
+        using SKCodec? codec = SKCodec.Create(data);
+        if (codec is null)
+        {
+            EngineLog.Error($"film {film.Name}: picture {index} is broken");
+            return null;
+        }
+        SKImageInfo info = new(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        // An incomplete picture is better than none.
+        codec.GetPixels(info, out byte[] pixels);
+        return new(index, info.Width, info.Height, pixels);
+    }
+}

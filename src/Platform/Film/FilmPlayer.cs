@@ -1,0 +1,166 @@
+namespace Platform.Film;
+
+using System;
+using System.Collections.Generic;
+using Platform.Devices;
+using Platform.Files;
+using Platform.Interface;
+using Platform.Graphics;
+using Platform.Objects;
+using Platform.Sound;
+
+/// <summary>Plays films one after another in real time. The picture is a texture; a raw image shows it when given.</summary>
+public sealed class FilmPlayer : Script
+{
+    readonly List<(FilmClip Clip, bool Repeats)> queue = [];
+    readonly FilmPictures pictures = new();
+    Playback? sound;
+    float time;
+    int audioTrack;
+
+    /// <summary>The film that plays or plays next; setting one drops the others.</summary>
+    public FilmClip? Clip
+    {
+        get => queue.Count > 0 ? queue[0].Clip : null;
+        set
+        {
+            queue.Clear();
+            if (value.Exists()) queue.Add((value, false));
+        }
+    }
+
+    public float Speed { get; set; } = 1;
+    public float Volume { get; set; } = 1;
+    /// <summary>Where the sound comes from; one of its own object is made if none is given.</summary>
+    public AudioSource? Output { get; set; }
+    public RawImage? Screen { get; set; }
+    /// <summary>Below zero: no subtitles.</summary>
+    public int SubtitleChannel { get; set; } = -1;
+    /// <summary>The middleware's levels make no difference here: there is one quality.</summary>
+    public int Quality { get; set; }
+
+    public int AudioTrack
+    {
+        get => audioTrack;
+        set
+        {
+            if (audioTrack == value) return;
+            audioTrack = value;
+            if (Status == FilmStatus.Playing) StartSound();
+        }
+    }
+
+    [NotStored] public FilmStatus Status { get; private set; }
+    public bool IsPlaying => Status == FilmStatus.Playing;
+    public Texture? Texture => pictures.Texture;
+    public string Subtitle => SubtitleChannel >= 0 && IsPlaying && Clip is { } clip ? clip.Subtitle(SubtitleChannel, time) : "";
+    /// <summary>Seconds into the current film.</summary>
+    public float Position => time;
+
+    /// <summary>The first picture is there.</summary>
+    public event Action<FilmPlayer>? Prepared;
+    /// <summary>The last film of the queue is over.</summary>
+    public event Action<FilmPlayer>? EndReached;
+
+    /// <param name="path">Of the film among the assets. A missing one puts the player into Error.</param>
+    public void SetFile(string path, FilmQueue mode = FilmQueue.New)
+    {
+        if (mode == FilmQueue.New) queue.Clear();
+        if (AssetSearch.Find(null, AssetPath.WithoutExtension(path), typeof(FilmClip)) is FilmClip clip) queue.Add((clip, mode == FilmQueue.AppendRepeatedly));
+        else
+        {
+            EngineLog.Error($"there is no film {path}");
+            if (queue.Count == 0) Status = FilmStatus.Error;
+        }
+    }
+
+    /// <summary>Unpacks the first picture, then tells <see cref="Prepared"/> in a later frame.</summary>
+    public void Prepare() => Run(WaitForPicture());
+
+    /// <summary>Goes on with what is paused or playing, else starts the queue.</summary>
+    public void Play()
+    {
+        if (Status == FilmStatus.Paused) Pause(false);
+        if (IsPlaying || Clip is null) return;
+        Status = FilmStatus.Playing;
+        Begin();
+    }
+
+    public void Pause(bool paused)
+    {
+        if (Status is not (FilmStatus.Playing or FilmStatus.Paused)) return;
+        Status = paused ? FilmStatus.Paused : FilmStatus.Playing;
+        sound?.Pause(paused);
+    }
+
+    public void Stop()
+    {
+        sound?.Stop();
+        Status = FilmStatus.Stopped;
+        time = 0;
+        pictures.Rewind();
+    }
+
+    protected internal override void OnUpdate()
+    {
+        if (!IsPlaying || queue.Count == 0) return;
+        (FilmClip clip, bool repeats) = queue[0];
+        time += Time.UnscaledDelta * Speed;
+        if (time >= clip.Length && !Advance(repeats)) return;
+        if (sound is not null) (sound.Speed, sound.Volume) = (Speed, Volume);
+        Show();
+    }
+
+    protected internal override void OnDestroy()
+    {
+        Stop();
+        pictures.Release();
+    }
+
+    bool Advance(bool repeats)
+    {
+        // One that repeats makes way for the next, if there is one.
+        if (queue.Count > 1) queue.RemoveAt(0);
+        else if (!repeats)
+        {
+            Status = FilmStatus.PlayEnd;
+            EndReached?.Invoke(this);
+            return false;
+        }
+        Begin();
+        return true;
+    }
+
+    void Begin()
+    {
+        time = 0;
+        pictures.Rewind();
+        StartSound();
+    }
+
+    void StartSound()
+    {
+        sound?.Stop();
+        sound = null;
+        if (Clip?.Sound(audioTrack) is not { } clip) return;
+        if (!Output) Output = Object.GetOrAdd<AudioSource>();
+        sound = Output!.Play(clip, volume: 1, from: time);
+        (sound.Speed, sound.Volume) = (Speed, Volume);
+    }
+
+    void Show()
+    {
+        pictures.Show(Clip!, (int)(time * Clip!.Rate));
+        if (Screen.Exists() && pictures.Texture.Exists()) Screen.Texture = pictures.Texture;
+    }
+
+    System.Collections.IEnumerator WaitForPicture()
+    {
+        while (Clip.Exists() && pictures.Index < 0)
+        {
+            Show();
+            yield return null;
+        }
+        if (Clip.Exists()) Prepared?.Invoke(this);
+    }
+}

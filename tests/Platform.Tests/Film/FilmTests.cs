@@ -1,0 +1,92 @@
+namespace Platform.Tests.Film;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+using Platform.Devices;
+using Platform.Files;
+using Platform.Film;
+using Platform.Objects;
+using Platform.Sound;
+using Platform.Tests.Sound;
+using SkiaSharp;
+
+public sealed class FilmTests : IDisposable
+{
+    readonly TempFolder folder = new();
+    readonly FilmPlayer player;
+
+    public FilmTests()
+    {
+        FrameLoop.Reset();
+        App.ContentFolder = folder.Path;
+        Film("Video/One.film", 10);
+        Film("Video/Two.film", 4);
+        player = new SceneObject("player").Add<FilmPlayer>();
+    }
+
+    public void Dispose()
+    {
+        Objects.DestroyNow(player);
+        folder.Dispose();
+    }
+
+    void Film(string name, int pictures)
+    {
+        using SKBitmap bitmap = new(8, 6);
+        bitmap.Erase(SKColors.Red);
+        byte[] png = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        string file = Path.Combine(folder.Path, name);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        BundleWriter.Write(file,
+        [
+            ("rate.txt", "10"u8.ToArray()), ("sound0.wav", WaveMaker.Constant(100, pictures * 0.1f)),
+            ("subtitles1.txt", Encoding.UTF8.GetBytes("0.2 0.5 你好 世界\n")),
+            .. Enumerable.Range(0, pictures).Select(i => ($"pictures/{i:0000}.png", png)),
+        ]);
+    }
+
+    [Fact]
+    public void One_film_follows_another_and_the_last_one_repeats_until_it_is_stopped()
+    {
+        player.SetFile("Video/One", FilmQueue.Append);
+        player.Play();
+        player.SetFile("Video/Two", FilmQueue.AppendRepeatedly);
+        player.Play();
+        player.SubtitleChannel = 1;
+        Frames.Run(0.3f);
+        Assert.Equal(("One", "你好 世界", true), (player.Clip!.Name, player.Subtitle, player.Output!.IsPlaying));
+        Frames.Run(2);
+        Assert.Equal(("Two", FilmStatus.Playing), (player.Clip!.Name, player.Status));
+        player.Stop();
+        Assert.Equal((FilmStatus.Stopped, false), (player.Status, player.Output.IsPlaying));
+    }
+
+    [Fact]
+    public void A_prepared_film_plays_at_its_speed_shows_its_pictures_and_tells_its_end()
+    {
+        List<string> seen = [];
+        player.Clip = Resources.Load<FilmClip>("Video/One");
+        player.Prepared += p => seen.Add($"{p.Texture!.Width} x {p.Texture.Height}");
+        player.EndReached += _ => seen.Add("end");
+        player.Prepare();
+        Frames.Until(() => seen.Count > 0);
+        player.Speed = 2;
+        player.Play();
+        Frames.Run(0.46f);
+        Assert.Equal(["8 x 6"], seen);
+        Frames.Run(0.08f);
+        Assert.Equal(["8 x 6", "end"], seen);
+        Assert.Equal(FilmStatus.PlayEnd, player.Status);
+    }
+
+    [Fact]
+    public void A_missing_film_is_an_error()
+    {
+        using Logged log = new();
+        player.SetFile("Video/None");
+        Assert.Equal((FilmStatus.Error, "there is no film Video/None"), (player.Status, Assert.Single(log.Lines)));
+    }
+}

@@ -1,0 +1,91 @@
+namespace Platform.Tests.Net;
+
+using System;
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using System.Threading;
+using System.Threading.Tasks;
+using Platform.Net;
+using Platform.Objects;
+
+public sealed class HttpTests : IDisposable
+{
+    readonly HttpListener listener = new();
+    readonly string url;
+    readonly ManualResetEventSlim goOn = new();
+    string lastRequest = "";
+
+    public HttpTests()
+    {
+        FrameLoop.Reset();
+        using TcpListener probe = new(IPAddress.Loopback, 0);
+        probe.Start();
+        url = $"http://localhost:{((IPEndPoint)probe.LocalEndpoint).Port}/";
+        probe.Stop();
+        listener.Prefixes.Add(url);
+        listener.Start();
+        Task.Run(Serve);
+    }
+
+    public void Dispose()
+    {
+        goOn.Set();
+        listener.Close();
+    }
+
+    async Task Serve()
+    {
+        while (listener.IsListening)
+        {
+            HttpListenerContext c;
+            try { c = await listener.GetContextAsync(); }
+            catch (Exception) { return; }
+            using var reader = new System.IO.StreamReader(c.Request.InputStream);
+            lastRequest = $"{c.Request.HttpMethod} expect={c.Request.Headers["Expect"]} {await reader.ReadToEndAsync()}";
+            byte[] body = Encoding.UTF8.GetBytes("你好, world");
+            c.Response.StatusCode = c.Request.Url!.AbsolutePath == "/missing" ? 404 : 200;
+            c.Response.ContentLength64 = body.Length;
+            c.Response.OutputStream.Write(body, 0, 4);
+            c.Response.OutputStream.Flush();
+            if (c.Request.Url.AbsolutePath == "/slow") goOn.Wait();
+            c.Response.OutputStream.Write(body, 4, body.Length - 4);
+            c.Response.Close();
+        }
+    }
+
+    [Fact]
+    public void A_transfer_shows_its_bytes_as_they_come_and_its_end_in_a_frame()
+    {
+        HttpRequest request = HttpRequest.Get(url + "slow", 8);
+        Frames.Until(() => request.BytesReceived == 4);
+        Assert.Equal((false, 4f / 13), (request.Done, request.Progress));
+        goOn.Set();
+        Frames.Until(() => request.Done);
+        Assert.Equal((200, "", "你好, world", 1f), (request.Status, request.Error, request.Text, request.Progress));
+    }
+
+    [Fact]
+    public void Errors_of_the_answer_and_of_the_way_are_told_apart()
+    {
+        HttpRequest missing = HttpRequest.Get(url + "missing"), late = HttpRequest.Get(url + "slow", 0.1f), nowhere = HttpRequest.Get("http://localhost:1/");
+        HttpRequest invalid = HttpRequest.Get("no address");
+        Frames.Until(() => missing.Done && late.Done && nowhere.Done && invalid.Done);
+        Assert.Equal((404, true, false), (missing.Status, missing.IsHttpError, missing.IsNetworkError));
+        Assert.All([late, nowhere, invalid], r => Assert.True(r.IsNetworkError && !r.IsHttpError && r.Error.Length > 0));
+        Assert.Equal("out of time", late.Error);
+    }
+
+    [Fact]
+    public void Posts_carry_forms_and_raw_bytes_without_asking_first()
+    {
+        HttpRequest form = HttpRequest.Post(url, new HttpForm().Add("uid", "7").Add("file", [65, 66, 67], "a.png"));
+        Frames.Until(() => form.Done);
+        Assert.StartsWith("POST expect= ", lastRequest);
+        Assert.Contains("name=uid\r\n\r\n7", lastRequest);
+        Assert.Contains("filename=a.png", lastRequest);
+        HttpRequest raw = HttpRequest.Post(url, "{\"a\":1}"u8.ToArray());
+        Frames.Until(() => raw.Done);
+        Assert.Equal("POST expect= {\"a\":1}", lastRequest);
+    }
+}
