@@ -2,21 +2,42 @@ using System.Numerics;
 
 namespace CommonUtility;
 
-/// <summary>Lines of cells, one bit each, set where one can walk; scans 64 cells at a time for the jump point search.</summary>
-/// <remarks>Every line needs a blocked cell at both ends, and the first and last line must be blocked: scans test no bounds.</remarks>
-sealed class CellBits(int length, int lines)
+/// <summary>Lines of cells, one bit each, set where one can walk. Scans look at 64 cells at a time.</summary>
+/// <remarks>Every line needs a blocked cell at both ends, and no scan may run along the first or the last line: there are no tests of bounds.</remarks>
+sealed class CellBits
 {
-    readonly int stride = length / 64 + 1;
-    // One word to spare at both ends: scans also look at the bit before and behind a word.
-    readonly ulong[] words = new ulong[(length / 64 + 1) * lines + 2];
+    readonly int stride;
+    readonly ulong[] free;
 
-    public bool this[int line, int position]
+    // Where a scan up or down the line ends: at a blocked cell, and at one behind which a way opens to the side.
+    readonly ulong[] stopsUp;
+    readonly ulong[] stopsDown;
+
+    public CellBits(int length, int lines)
     {
-        get => (words[1 + line * stride + (position >> 6)] >> position & 1) != 0;
-        set
+        stride = length / 64 + 1;
+        // One word to spare at both ends: a way opens at the next cell, which may be in the next word.
+        free = new ulong[stride * lines + 2];
+        stopsUp = new ulong[free.Length];
+        stopsDown = new ulong[free.Length];
+    }
+
+    public bool this[int line, int position] => (free[1 + line * stride + (position >> 6)] >> position & 1) != 0;
+
+    public void SetFree(int line, int position) => free[1 + line * stride + (position >> 6)] |= 1UL << position;
+
+    /// <summary>Prepares the scans, once all free cells are set.</summary>
+    public void Seal()
+    {
+        for (var i = 1 + stride; i < free.Length - 1 - stride; i++)
         {
-            ref var word = ref words[1 + line * stride + (position >> 6)];
-            word = value ? word | 1UL << position : word & ~(1UL << position);
+            int left = i - stride, right = i + stride;
+            stopsUp[i] = ~free[i]
+                | ~free[left] & (free[left] >> 1 | free[left + 1] << 63)
+                | ~free[right] & (free[right] >> 1 | free[right + 1] << 63);
+            stopsDown[i] = ~free[i]
+                | ~free[left] & (free[left] << 1 | free[left - 1] >> 63)
+                | ~free[right] & (free[right] << 1 | free[right - 1] >> 63);
         }
     }
 
@@ -25,45 +46,25 @@ sealed class CellBits(int length, int lines)
     public int JumpUp(int line, int from, int goal)
     {
         int start = 1 + line * stride, word = start + (++from >> 6);
-        var mask = ulong.MaxValue << from;
-        while (true)
-        {
-            ulong own = words[word], left = words[word - stride], right = words[word + stride];
-            var opens = ~left & (left >> 1 | words[word - stride + 1] << 63) | ~right & (right >> 1 | words[word + stride + 1] << 63);
-            var stop = (~own | opens) & mask;
-            if (stop != 0)
-            {
-                var bit = BitOperations.TrailingZeroCount(stop);
-                var position = (word - start << 6) + bit;
-                if (goal >= from && goal <= position)
-                    return goal;
-                return (own >> bit & 1) != 0 ? position : -1;
-            }
-            mask = ulong.MaxValue;
-            word++;
-        }
+        var stops = stopsUp[word] & ulong.MaxValue << from;
+        while (stops == 0)
+            stops = stopsUp[++word];
+        var position = (word - start << 6) + BitOperations.TrailingZeroCount(stops);
+        if (goal >= from && goal <= position)
+            return goal;
+        return (free[word] >> position & 1) != 0 ? position : -1;
     }
 
     /// <summary>The same down the line.</summary>
     public int JumpDown(int line, int from, int goal)
     {
         int start = 1 + line * stride, word = start + (--from >> 6);
-        var mask = ulong.MaxValue >> (63 - (from & 63));
-        while (true)
-        {
-            ulong own = words[word], left = words[word - stride], right = words[word + stride];
-            var opens = ~left & (left << 1 | words[word - stride - 1] >> 63) | ~right & (right << 1 | words[word + stride - 1] >> 63);
-            var stop = (~own | opens) & mask;
-            if (stop != 0)
-            {
-                var bit = BitOperations.Log2(stop);
-                var position = (word - start << 6) + bit;
-                if (goal <= from && goal >= position)
-                    return goal;
-                return (own >> bit & 1) != 0 ? position : -1;
-            }
-            mask = ulong.MaxValue;
-            word--;
-        }
+        var stops = stopsDown[word] & ulong.MaxValue >> 63 - (from & 63);
+        while (stops == 0)
+            stops = stopsDown[--word];
+        var position = (word - start << 6) + BitOperations.Log2(stops);
+        if (goal <= from && goal >= position)
+            return goal;
+        return (free[word] >> position & 1) != 0 ? position : -1;
     }
 }

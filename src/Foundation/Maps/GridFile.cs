@@ -12,6 +12,7 @@ public static class GridFile
     const double Marker = 0.1;
     const int HeaderSize = 12;
     const int CellSize = 8;
+    const int MostCells = 1 << 28;
 
     /// <summary>Throws <see cref="InvalidDataException"/> for a file that describes no usable grid.</summary>
     public static List<GridPos> Read(ReadOnlySpan<byte> file)
@@ -30,8 +31,8 @@ public static class GridFile
             (minX, minY) = (Math.Min(minX, cell.x), Math.Min(minY, cell.y));
             (maxX, maxY) = (Math.Max(maxX, cell.x), Math.Max(maxY, cell.y));
         }
-        // With the padding of the grids; cells are numbered by 32-bit integers.
-        if ((long)(maxX - minX + 11) * (maxY - minY + 9) > int.MaxValue)
+        // Two cells far apart would make a grid of gigabytes.
+        if ((long)(maxX - minX) * (maxY - minY) > MostCells)
             throw new InvalidDataException($"cells spread over {maxX - minX + 1} by {maxY - minY + 1}");
         return cells;
     }

@@ -12,6 +12,8 @@ public sealed class GridPathFinder(WalkGrid grid)
 {
     const float Diagonal = 1.41421356f;
 
+    readonly CellBits rows = grid.Rows;
+    readonly CellBits columns = grid.Columns;
     readonly SearchNodes nodes = new();
     readonly PriorityQueue<int, float> open = new();
     int goalX, goalY;
@@ -44,7 +46,7 @@ public sealed class GridPathFinder(WalkGrid grid)
         return false;
     }
 
-    bool IsFree(int x, int y) => grid.Rows[y, x];
+    bool IsFree(int x, int y) => rows[y, x];
 
     // Only the ways on which no other way to the same cell is as short: straight on, and around the corner of a blocked cell.
     void Expand(int index, SearchNodes.Node node)
@@ -121,14 +123,14 @@ public sealed class GridPathFinder(WalkGrid grid)
         if (stepY == 0)
         {
             var goal = y == goalY ? goalX : -1;
-            var end = stepX > 0 ? grid.Rows.JumpUp(y, x, goal) : grid.Rows.JumpDown(y, x, goal);
+            var end = stepX > 0 ? rows.JumpUp(y, x, goal) : rows.JumpDown(y, x, goal);
             if (end >= 0)
                 Reach(from, end, y, cost + Math.Abs(end - x));
         }
         else
         {
             var goal = x == goalX ? goalY : -1;
-            var end = stepY > 0 ? grid.Columns.JumpUp(x, y, goal) : grid.Columns.JumpDown(x, y, goal);
+            var end = stepY > 0 ? columns.JumpUp(x, y, goal) : columns.JumpDown(x, y, goal);
             if (end >= 0)
                 Reach(from, x, end, cost + Math.Abs(end - y));
         }

@@ -29,7 +29,12 @@ public sealed class WalkGrid
         Rows = new CellBits(Width, Height);
         Columns = new CellBits(Height, Width);
         foreach (var cell in walkable)
-            Rows[cell.y - originY, cell.x - originX] = Columns[cell.x - originX, cell.y - originY] = true;
+        {
+            Rows.SetFree(cell.y - originY, cell.x - originX);
+            Columns.SetFree(cell.x - originX, cell.y - originY);
+        }
+        Rows.Seal();
+        Columns.Seal();
     }
 
     internal int Width { get; }
