@@ -18,7 +18,7 @@ public static class Log
     public static void Warn(string format, params object?[] args)
     {
         if (enable)
-            PlatformLog.Write(Format("LocalServerWarning====> " + format, args));
+            PlatformLog.Warn(Format("LocalServerWarning====> " + format, args));
     }
 
     public static void Alert(string format, params object?[] args)

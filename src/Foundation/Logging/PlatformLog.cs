@@ -11,7 +11,12 @@ public static class PlatformLog
     /// <summary>Where errors go; without it they go to <see cref="Sink"/>.</summary>
     public static Action<string>? ErrorSink { get; set; }
 
+    /// <summary>Where warnings go; without it they go to <see cref="Sink"/>.</summary>
+    public static Action<string>? WarnSink { get; set; }
+
     public static void Write(string text) => Sink(text);
+
+    public static void Warn(string text) => (WarnSink ?? Sink)(text);
 
     public static void Error(string text) => (ErrorSink ?? Sink)(text);
 }
