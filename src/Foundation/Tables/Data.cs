@@ -18,13 +18,15 @@ public class Data
     public static readonly string FLOAT_TYPE = "float";
     public static readonly string BOOL_TYPE = "bool";
 
-    readonly List<string?> list;
+    List<string?>? list;
     List<float>? floatList;
     List<int>? intList;
     List<bool>? boolList;
     readonly Dictionary<string, KeyData> nodeKeyDict;
     int stringCount;
     int id;
+    RowSource? source;
+    readonly int place;
 
     public Data(Dictionary<string, KeyData> nodeKeyDict, int capacity)
     {
@@ -32,18 +34,35 @@ public class Data
         list = new List<string?>(capacity);
     }
 
+    internal Data(Dictionary<string, KeyData> nodeKeyDict, RowSource source, int place)
+    {
+        this.nodeKeyDict = nodeKeyDict;
+        this.source = source;
+        this.place = place;
+    }
+
     public int ID => id;
     public string Name => GetString("name");
-    public int Count => list.Count;
+    public int Count => Texts.Count;
+
+    List<string?> Texts
+    {
+        get
+        {
+            FillOnce();
+            return list ??= [];
+        }
+    }
 
     public void SetID(int id) => this.id = id;
 
     /// <summary>The text, or null when the row has none or the column is a typed one.</summary>
     public string? Get(string key)
     {
+        var texts = Texts;
         if (!nodeKeyDict.TryGetValue(key, out var column) || column.valueType != STRING_TYPE || column.index >= stringCount)
             return null;
-        var text = list[column.index];
+        var text = texts[column.index];
         return string.IsNullOrEmpty(text) ? null : text;
     }
 
@@ -51,30 +70,33 @@ public class Data
 
     public int GetInt(string key)
     {
-        if (intList != null && TryGetTyped(intList, INT_TYPE, key, int.MinValue, out var value))
+        FillOnce();
+        if (TryGetTyped(intList, INT_TYPE, key, int.MinValue, out var value))
             return value;
         if (Get(key) is not { } text)
             return int.MinValue;
         if (!Parse.TryInt(text, out value))
-            PlatformLog.Write($"[Data GetInt] 配置文件格式错误，key:{key} value:{text}");
+            PlatformLog.Write($"[Data GetInt] 配置文件格式错误，key:{key} value:{text}{Place}");
         return value;
     }
 
     public float GetFloat(string key)
     {
-        if (floatList != null && TryGetTyped(floatList, FLOAT_TYPE, key, float.MinValue, out var value))
+        FillOnce();
+        if (TryGetTyped(floatList, FLOAT_TYPE, key, float.MinValue, out var value))
             return value;
         if (Get(key) is not { } text)
             return 0;
         if (!Parse.TryFloat(text, out value))
-            PlatformLog.Error($"[Data GetFloat] 配置文件格式错误，key:{key} value:{text}");
+            PlatformLog.Error($"[Data GetFloat] 配置文件格式错误，key:{key} value:{text}{Place}");
         return value;
     }
 
     /// <summary>"true" or "false" in any letter case, else whether the integer is above 0.</summary>
     public bool GetBoolean(string key)
     {
-        if (boolList != null && TryGetTyped(boolList, BOOL_TYPE, key, false, out var value))
+        FillOnce();
+        if (TryGetTyped(boolList, BOOL_TYPE, key, false, out var value))
             return value;
         if (Get(key) is not { } text)
             return false;
@@ -101,75 +123,99 @@ public class Data
     public bool TryGetValue(string key, out string? value) => (value = Get(key)) != null;
 
     /// <summary>The texts in the order of their slots; a slot never written holds null.</summary>
-    public List<string?>.Enumerator GetEnumerator() => list.GetEnumerator();
+    public List<string?>.Enumerator GetEnumerator() => Texts.GetEnumerator();
 
     /// <summary>Hands out every text with the name of its column, or with "" when no column has that slot.</summary>
     public void Foreach(Action<string, string?> callback)
     {
-        var names = new string[list.Count];
+        var texts = Texts;
+        var names = new string[texts.Count];
         Array.Fill(names, "");
         foreach (var (name, column) in nodeKeyDict)
             if (column.valueType == STRING_TYPE && column.index < names.Length)
                 names[column.index] = name;
         for (var i = 0; i < names.Length; i++)
-            callback(names[i], list[i]);
+            callback(names[i], texts[i]);
     }
 
-    public void SetData(IEnumerable<string?> strings) => list.AddRange(strings);
+    public void SetData(IEnumerable<string?> strings) => Texts.AddRange(strings);
 
     public void Add(int index, string text)
     {
-        while (list.Count <= index)
-            list.Add(null);
-        list[index] = text.Contains('\\') ? text.Replace("\\n", "\n").Replace("\\t", "\t") : text;
+        var texts = Texts;
+        while (texts.Count <= index)
+            texts.Add(null);
+        texts[index] = text.Contains('\\') ? text.Replace("\\n", "\n").Replace("\\t", "\t") : text;
     }
 
     /// <summary>Stores a typed cell. One that does not parse leaves its slot as it was.</summary>
     public void Add(KeyData keyData, string? text)
     {
-        if (string.IsNullOrEmpty(text))
-            return;
-        bool parsed;
-        if (keyData.valueType == STRING_TYPE)
-        {
-            Add(keyData.index, text);
-            return;
-        }
-        if (keyData.valueType == INT_TYPE)
-        {
-            ref var slot = ref Slot(ref intList, keyData.index, int.MinValue);
-            if (parsed = Parse.TryInt(text, out var value))
-                slot = value;
-        }
-        else if (keyData.valueType == FLOAT_TYPE)
-        {
-            ref var slot = ref Slot(ref floatList, keyData.index, float.MinValue);
-            if (parsed = Parse.TryFloat(text, out var value))
-                slot = value;
-        }
-        else if (keyData.valueType == BOOL_TYPE)
-        {
-            ref var slot = ref Slot(ref boolList, keyData.index, false);
-            if (parsed = Parse.TryInt(text, out var value))
-                slot = value > 0;
-        }
-        else
-            return;
-        if (!parsed)
-            PlatformLog.Write($"[Data Add] 配置文件格式错误，value:{text}  ValueType:{keyData.valueType}");
+        if (!Store(keyData, text))
+            Report(keyData, text);
     }
 
     /// <summary>Ends the loading of the row: only from here on its texts can be read by name.</summary>
     public void TrimExcess()
     {
-        list.TrimExcess();
-        stringCount = list.Count;
+        Texts.TrimExcess();
+        stringCount = Texts.Count;
     }
 
-    bool TryGetTyped<T>(List<T> values, string type, string key, T filler, out T value)
+    /// <summary>False when the text does not parse.</summary>
+    internal bool Store(KeyData column, ReadOnlySpan<char> text)
+    {
+        FillOnce();
+        if (text.IsEmpty)
+            return true;
+        if (column.valueType == STRING_TYPE)
+            Add(column.index, text.ToString());
+        else if (column.valueType == INT_TYPE)
+        {
+            ref var slot = ref Slot(ref intList, column.index, int.MinValue);
+            if (!Parse.TryInt(text, out var value))
+                return false;
+            slot = value;
+        }
+        else if (column.valueType == FLOAT_TYPE)
+        {
+            ref var slot = ref Slot(ref floatList, column.index, float.MinValue);
+            if (!Parse.TryFloat(text, out var value))
+                return false;
+            slot = value;
+        }
+        else if (column.valueType == BOOL_TYPE)
+        {
+            ref var slot = ref Slot(ref boolList, column.index, false);
+            if (!Parse.TryInt(text, out var value))
+                return false;
+            slot = value > 0;
+        }
+        return true;
+    }
+
+    internal static bool Parses(KeyData column, ReadOnlySpan<char> text) =>
+        text.IsEmpty || column.valueType == STRING_TYPE
+            || (column.valueType == FLOAT_TYPE ? Parse.TryFloat(text, out _) : Parse.TryInt(text, out _));
+
+    internal void Report(KeyData column, ReadOnlySpan<char> text) =>
+        PlatformLog.Write($"[Data Add] 配置文件格式错误，value:{text}  ValueType:{column.valueType}{Place}");
+
+    string Place => nodeKeyDict is ColumnMap { Table: not "" } columns ? $" ({columns.Table} {id})" : "";
+
+    void FillOnce()
+    {
+        if (source is not { } text)
+            return;
+        source = null;
+        text.Fill(this, place);
+        TrimExcess();
+    }
+
+    bool TryGetTyped<T>(List<T>? values, string type, string key, T filler, out T value)
     {
         value = filler;
-        if (!nodeKeyDict.TryGetValue(key, out var column) || column.valueType != type)
+        if (values == null || !nodeKeyDict.TryGetValue(key, out var column) || column.valueType != type)
             return false;
         if (column.index < values.Count)
             value = values[column.index];

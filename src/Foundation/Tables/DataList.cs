@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Logger;
+using RapidXml;
 
 namespace DataProperty;
 
@@ -10,12 +11,14 @@ public class DataList
     const int NoId = -999;
 
     int _keyIndex;
-    readonly Dictionary<string, KeyData> nodeKeyDict = [];
+    readonly ColumnMap nodeKeyDict = [];
     readonly OrderedDictionary<int, Data> id2DataDict = [];
     readonly Dictionary<string, Data> name2DataDict = [];
 
     public int Count => id2DataDict.Count;
     public OrderedDictionary<int, Data> AllData => id2DataDict;
+
+    internal ColumnMap Columns => nodeKeyDict;
 
     public Data? Get(int id) => id2DataDict.GetValueOrDefault(id);
 
@@ -26,26 +29,13 @@ public class DataList
     public OrderedDictionary<int, Data>.Enumerator GetEnumerator() => id2DataDict.GetEnumerator();
 
     /// <summary>Adds a row. A later row takes the id from an earlier one, but never its name.</summary>
-    public Data CreateNewLine(int id, string? name, int capacity)
-    {
-        if (id == NoId)
-            id = -10000 - Count;
-        var row = new Data(nodeKeyDict, capacity);
-        row.SetID(id);
-        id2DataDict[id] = row;
-        if (!string.IsNullOrEmpty(name))
-            name2DataDict.TryAdd(name, row);
-        return row;
-    }
+    public Data CreateNewLine(int id, string? name, int capacity) => Add(id, name, new Data(nodeKeyDict, capacity));
 
     /// <summary>Stores a text; a new column gets the next slot.</summary>
     public void SetNodeData(Data? node, string key, string? value)
     {
-        if (node == null || string.IsNullOrEmpty(value))
-            return;
-        if (!nodeKeyDict.TryGetValue(key, out var column))
-            nodeKeyDict.Add(key, column = new KeyData(_keyIndex++, Data.STRING_TYPE));
-        node.Add(column.index, value);
+        if (node != null && !string.IsNullOrEmpty(value))
+            node.Add(TextColumn(key).index, value);
     }
 
     public void SetCsvNodeData(Data? node, string key, string? value)
@@ -55,7 +45,7 @@ public class DataList
         if (nodeKeyDict.TryGetValue(key, out var column))
             node.Add(column, value);
         else
-            PlatformLog.Write($"Csv中找不到指定Key：{key} Value:{value}");
+            ReportKey(key, value);
     }
 
     /// <summary>Sets the columns of a CSV table; each type counts its slots for itself.</summary>
@@ -69,5 +59,36 @@ public class DataList
             if (type >= 0)
                 nodeKeyDict.Add(column[i], new KeyData(next[type]++, types[type]));
         }
+    }
+
+    internal void EnsureCapacity(int rows)
+    {
+        id2DataDict.EnsureCapacity(rows);
+        name2DataDict.EnsureCapacity(rows);
+    }
+
+    internal KeyData TextColumn(string key)
+    {
+        if (!nodeKeyDict.TryGetValue(key, out var column))
+            nodeKeyDict.Add(key, column = new KeyData(_keyIndex++, Data.STRING_TYPE));
+        return column;
+    }
+
+    internal static void ReportKey(string key, ReadOnlySpan<char> value) =>
+        PlatformLog.Write($"Csv中找不到指定Key：{key} Value:{value}");
+
+    internal Data Add(int id, string? name, Data row)
+    {
+        if (id == NoId)
+            id = -10000 - Count;
+        row.SetID(id);
+        if (!id2DataDict.TryAdd(id, row))
+        {
+            PlatformLog.Write($"Table {nodeKeyDict.Table} has more than one row {id}; the last one counts");
+            id2DataDict[id] = row;
+        }
+        if (!string.IsNullOrEmpty(name))
+            name2DataDict.TryAdd(name, row);
+        return row;
     }
 }

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
-using CommonUtility;
 using Logger;
 using RapidXml;
 
@@ -10,8 +9,6 @@ namespace DataProperty;
 /// <summary>All tables by name. One that is missing is loaded when somebody first asks for it.</summary>
 public class DataListManager
 {
-    const int NoId = -999;
-
     public static readonly DataListManager Inst = new();
 
     /// <summary>Loads the table of that name, if it can, through <see cref="Parse"/> or <see cref="ParseCSV"/>.</summary>
@@ -24,25 +21,13 @@ public class DataListManager
     /// <summary>Reads an XML table from the text or, without one, from the file.</summary>
     public bool Parse(string? path, string? text)
     {
-        var table = new DataList();
         using var document = new RapidXmlParser();
         document.Load(string.IsNullOrEmpty(text) ? ReadFile(path) : text);
         var idspace = document.FirstNode("idspace");
         if (!idspace.IsValid())
             return false;
-        for (var node = idspace.FirstNode(); node.IsValid(); node = node.NextSibling())
-        {
-            if (node.GetAttributeCount() == 0)
-                continue;
-            string id = GetId(node), name = GetName(node);
-            if (id == "" && name == "")
-                continue;
-            var row = table.CreateNewLine(ReadId(id), name, 10);
-            for (var attribute = node.FirstAttribute(); attribute.IsValid(); attribute = attribute.NextAttribute())
-                table.SetNodeData(row, attribute.GetName(), attribute.GetValue());
-            row.TrimExcess();
-        }
-        allDataList[GetId(idspace)] = table;
+        var name = GetId(idspace);
+        allDataList[name] = TableReader.ReadXml(idspace, name);
         return true;
     }
 
@@ -51,31 +36,22 @@ public class DataListManager
     {
         if (string.IsNullOrEmpty(text))
             text = ReadFile(path);
-        var records = CSVReader.ParseCSV(text);
-        if (records.Count < 4)
+        var records = new CsvRecords(text);
+        var header = new List<List<string>>();
+        while (header.Count < 3 && records.Next())
+            header.Add(CSVReader.Fields(records));
+        if (header.Count < 3 || !records.Next())
         {
             PlatformLog.Error($"解析CSV文件错误： path:{path} \n text:{text}");
             return false;
         }
-        var tableName = GetValueByIndex(1, records[0]);
-        if (string.IsNullOrEmpty(tableName))
+        var name = GetValueByIndex(1, header[0]);
+        if (string.IsNullOrEmpty(name))
             return false;
-        var keys = records[1];
-        int idColumn = keys.IndexOf("id"), nameColumn = keys.IndexOf("name");
-        var table = new DataList();
-        table.InitCsvNodeKey(keys, records[2]);
-        for (var i = 3; i < records.Count; i++)
-        {
-            var record = records[i];
-            string? id = GetValueByIndex(idColumn, record), name = GetValueByIndex(nameColumn, record);
-            if (string.IsNullOrEmpty(id) && string.IsNullOrEmpty(name))
-                continue;
-            var row = table.CreateNewLine(ReadId(id), name, record.Count);
-            for (var column = 0; column < record.Count && column < keys.Count; column++)
-                table.SetCsvNodeData(row, keys[column], record[column]);
-            row.TrimExcess();
-        }
-        allDataList[tableName] = table;
+        var table = new DataList { Columns = { Table = name } };
+        table.InitCsvNodeKey(header[1], header[2]);
+        TableReader.ReadCsv(table, records, text, header[1]);
+        allDataList[name] = table;
         return true;
     }
 
@@ -134,6 +110,4 @@ public class DataListManager
                 return value;
         return "";
     }
-
-    static int ReadId(string? text) => string.IsNullOrEmpty(text) ? NoId : CommonUtility.Parse.Int(text);
 }

@@ -71,6 +71,7 @@ public sealed class XmlTableTests : IDisposable
         Assert.Equal("a", table.Get("n")!.GetString("v"));
         Assert.Equal("c", table.GetByIndex(0)!.GetString("v"));
         Assert.Equal(2, table.Count);
+        Assert.Contains("Table T has more than one row 1", Assert.Single(log));
     }
 
     [Fact]
@@ -78,6 +79,15 @@ public sealed class XmlTableTests : IDisposable
     {
         var row = Row(string.Join(' ', Enumerable.Range(0, 300).Select(i => $"c{i}='{i}'")));
         Assert.All(Enumerable.Range(0, 300), i => Assert.Equal(i, row.GetInt("c" + i)));
+    }
+
+    [Fact]
+    public void Rows_with_other_columns_than_their_neighbours_read_their_own()
+    {
+        var table = Load("<r id='1' a='1' b='2' c='3'/><r b='5' id='2' ab='6'/><r id='3' a='' c='7' a1='8'/>");
+        Assert.Equal([(1, 2, 3), (int.MinValue, 5, int.MinValue), (int.MinValue, int.MinValue, 7)],
+            table.AllData.Values.Select(row => (row.GetInt("a"), row.GetInt("b"), row.GetInt("c"))));
+        Assert.Equal((6, 8), (table.Get(2)!.GetInt("ab"), table.Get(3)!.GetInt("a1")));
     }
 
     [Fact]
@@ -105,6 +115,7 @@ public sealed class XmlTableTests : IDisposable
     [InlineData("<idspace id='T'><r id='1")]
     [InlineData("<idspace id='T'><r id=1/></idspace>")]
     [InlineData("<idspace id='T'><")]
+    [InlineData("<idspace id='T' x")]
     public void A_malformed_file_is_an_error_and_registers_nothing(string text)
     {
         Assert.Throws<InvalidDataException>(() => Tables.Parse("", text));

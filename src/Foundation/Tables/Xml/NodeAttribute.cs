@@ -16,7 +16,7 @@ public readonly struct NodeAttribute(RapidXmlParser Document, int NativeAttrPtr)
 
     public string GetName() => Tree.Name(Tree.Attributes[NativeAttrPtr].Name);
 
-    public string GetValue() => NativeAttrPtr == 0 ? "" : Tree.Value(NativeAttrPtr);
+    public string GetValue() => NativeAttrPtr == 0 ? "" : Tree.Value(Tree.Attributes[NativeAttrPtr]);
 
     public NodeAttribute NextAttribute(string? InName = null) =>
         Tree.Attributes[NativeAttrPtr].IsLast ? default : new NodeAttribute(Document, NativeAttrPtr + 1).OrNext(InName);

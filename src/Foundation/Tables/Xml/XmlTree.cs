@@ -31,27 +31,38 @@ sealed class XmlTree
     readonly Dictionary<string, int> nameIndex = [];
     readonly Dictionary<string, int>.AlternateLookup<ReadOnlySpan<char>> nameLookup;
     int position;
+    int likely;
 
-    public Element[] Elements = new Element[64];
-    public Attribute[] Attributes = new Attribute[256];
-    public int ElementCount = 1;
-    public int AttributeCount = 1;
+    public readonly Element[] Elements;
+    public readonly Attribute[] Attributes;
+    int elementCount = 1;
+    int attributeCount = 1;
 
     public XmlTree(string text)
     {
         this.text = text;
+        // Every element has a "<" and every attribute a "="; number 0 stands for none, and a guess may look one further.
+        Elements = new Element[text.AsSpan().Count('<') + 1];
+        Attributes = new Attribute[text.AsSpan().Count('=') + 2];
         nameLookup = nameIndex.GetAlternateLookup<ReadOnlySpan<char>>();
         Read();
     }
+
+    public int NameCount => names.Count;
 
     public string Name(int name) => names[name];
 
     /// <summary>The number of a name, or -1 when nothing in the document is called so.</summary>
     public int FindName(string name) => nameIndex.GetValueOrDefault(name, -1);
 
-    public string Value(int attribute)
+    public ReadOnlySpan<Attribute> AttributesOf(int element) =>
+        Attributes.AsSpan(Elements[element].FirstAttribute, Elements[element].AttributeCount);
+
+    public ReadOnlySpan<char> Raw(in Attribute attribute) => text.AsSpan(attribute.Start, attribute.Length);
+
+    public string Value(in Attribute attribute)
     {
-        var value = text.AsSpan(Attributes[attribute].Start, Attributes[attribute].Length);
+        var value = Raw(attribute);
         return value.Contains('&') ? WebUtility.HtmlDecode(value.ToString()) : value.ToString();
     }
 
@@ -121,10 +132,9 @@ sealed class XmlTree
     /// <summary>Reads a start tag; gives the element that the text after it belongs to.</summary>
     int ReadElement(int parent)
     {
-        if (ElementCount == Elements.Length)
-            Array.Resize(ref Elements, ElementCount * 2);
-        var index = ElementCount++;
+        var index = elementCount++;
         ref var owner = ref Elements[parent];
+        likely = Elements[owner.LastChild].FirstAttribute;
         if (owner.LastChild == 0)
             owner.FirstChild = index;
         else
@@ -135,16 +145,16 @@ sealed class XmlTree
         ref var element = ref Elements[index];
         element.Name = ReadName();
         element.Parent = parent;
-        element.FirstAttribute = AttributeCount;
+        element.FirstAttribute = attributeCount;
         SkipSpace();
         while (Current is not ('/' or '>'))
         {
             ReadAttribute();
             SkipSpace();
         }
-        element.AttributeCount = AttributeCount - element.FirstAttribute;
+        element.AttributeCount = attributeCount - element.FirstAttribute;
         if (element.AttributeCount > 0)
-            Attributes[AttributeCount - 1].IsLast = true;
+            Attributes[attributeCount - 1].IsLast = true;
         else
             element.FirstAttribute = 0;
         if (text[position++] == '>')
@@ -155,7 +165,7 @@ sealed class XmlTree
 
     void ReadAttribute()
     {
-        var name = ReadName();
+        var name = ReadAttributeName();
         SkipSpace();
         Expect('=');
         SkipSpace();
@@ -165,10 +175,24 @@ sealed class XmlTree
         var length = text.AsSpan(++position).IndexOf(quote);
         if (length < 0)
             throw Error($"the value of {names[name]} has no end");
-        if (AttributeCount == Attributes.Length)
-            Array.Resize(ref Attributes, AttributeCount * 2);
-        Attributes[AttributeCount++] = new Attribute { Name = name, Start = position, Length = length };
+        Attributes[attributeCount++] = new Attribute { Name = name, Start = position, Length = length };
         position += length + 1;
+    }
+
+    // PERF: a row mostly has the same attributes as the one before it.
+    int ReadAttributeName()
+    {
+        var guess = names[Attributes[likely].Name];
+        var rest = text.AsSpan(position);
+        if (guess != "" && rest.Length > guess.Length && rest[guess.Length] == '=' && rest.StartsWith(guess))
+        {
+            position += guess.Length;
+            return Attributes[likely++].Name;
+        }
+        var name = ReadName();
+        if (name == Attributes[likely].Name)
+            likely++;
+        return name;
     }
 
     int ReadName()

@@ -1,0 +1,16 @@
+namespace DataProperty;
+
+/// <summary>Rows whose place is the position of their record.</summary>
+sealed class CsvRows(string text, KeyData?[] columns) : RowSource
+{
+    readonly CsvRecords records = new(text);
+
+    public override void Fill(Data row, int place)
+    {
+        records.Position = place;
+        records.Next();
+        for (var i = 0; i < records.Count && i < columns.Length; i++)
+            if (columns[i] is { } column)
+                row.Store(column, records[i]);
+    }
+}
