@@ -2,11 +2,14 @@ namespace Platform.Files;
 
 using System;
 using System.Collections.Generic;
+using Platform.Animation;
 using Platform.Devices;
 using Platform.Film;
+using Platform.Graphics;
 using Platform.Objects;
 using Platform.Sound;
 using Platform.Templates;
+using Platform.World.Models;
 
 /// <summary>Which files become which assets. Each part of the engine adds its own kinds at start.</summary>
 public static class AssetKinds
@@ -19,6 +22,14 @@ public static class AssetKinds
     {
         Add(TemplateFile.ReadObject, static name => new SceneObject(name, typeof(Transform)), ".template");
         Add(TemplateFile.ReadScene, static _ => new SceneAsset([]), ".scene");
+        Add(ModelFile.ReadObject, ModelFile.Placeholder, ".glb", ".gltf");
+        Add(ModelFile.ReadController, null, ".glb", ".gltf");
+        Add(ModelFile.ReadClip, null, ".glb", ".gltf");
+        Add(ClipFile.ReadClip, static name => new AnimClip(name), ".clip");
+        Add(ClipFile.ReadController, static _ => new ControllerAsset(), ".controller");
+        Add(TextureFile.Read, TextureFile.Placeholder, ".png", ".jpg", ".webp");
+        Add(MaterialFile.Read, MaterialFile.Placeholder, ".material");
+        Add(static file => Shader.Load(new TextAsset(file.Bytes).Text, file.Path), null, ".shader");
         Add(static file => new BundleManifest(new TextAsset(file.Bytes).Text), null, ".manifest");
         Add(static file => WaveFile.Read(file.Bytes), null, ".wav");
         Add(static file => new FilmClip(file.Bytes), null, ".film");

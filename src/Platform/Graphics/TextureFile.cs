@@ -1,0 +1,31 @@
+namespace Platform.Graphics;
+
+using System;
+using Platform.Files;
+using SkiaSharp;
+
+/// <summary>Pictures in the usual formats: PNG, JPEG, WebP.</summary>
+static class TextureFile
+{
+    public static Texture Read(AssetFile file) => Read(file.Bytes, file.Name, premultiply: true, mipmaps: false);
+
+    /// <summary>A small chequered picture that stands for a broken one.</summary>
+    public static Texture Placeholder(string name) =>
+        new(name, 2, 2, [255, 0, 255, 255, 0, 0, 0, 255, 0, 0, 0, 255, 255, 0, 255, 255]) { Filter = TextureFilter.Point, Wrap = TextureWrap.Repeat };
+
+    public static Texture Read(byte[] bytes, string name, bool premultiply, bool mipmaps)
+    {
+        using SKCodec codec = SKCodec.Create(new SKMemoryStream(bytes)) ?? throw new FormatException("is no picture");
+        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, premultiply ? SKAlphaType.Premul : SKAlphaType.Unpremul);
+        var pixels = new byte[info.BytesSize];
+        unsafe
+        {
+            fixed (byte* p = pixels)
+            {
+                if (codec.GetPixels(info, (nint)p) is var result and not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
+                    throw new FormatException($"the picture cannot be read ({result})");
+            }
+        }
+        return new Texture(name, info.Width, info.Height, pixels, mipmaps: mipmaps) { IsPremultiplied = premultiply };
+    }
+}
