@@ -87,8 +87,8 @@ public sealed class DrawingTests : IDisposable
         stage.Add<Image>(10, 10, 10, 10, shape.Object);
         stage.Add<Image>(300, 10, 10, 10);
         Frame();
-        Assert.Equal([Stencil.Enter, Stencil.Off, Stencil.Inside, Stencil.Leave, Stencil.Off], device.Calls.Select(c => c.State.Stencil));
-        Assert.Equal(Channels.None, device.Calls[0].State.Channels);
+        Assert.Equal([Stencil.Off, Stencil.Enter, Stencil.Inside, Stencil.Leave, Stencil.Off], device.Calls.Select(c => c.State.Stencil));
+        Assert.Equal(Channels.None, device.Calls[1].State.Channels);
     }
 
     [Fact]

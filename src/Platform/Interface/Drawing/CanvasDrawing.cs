@@ -127,8 +127,8 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
                 Level = graphic.Maskable ? context.Level : (byte)0,
             };
             if (item.Level > 0) item.Stencil = Stencil.Inside;
-            if (mask is not null) items.Add(item with { Stencil = Stencil.Enter, Level = context.Level, TakesHits = false });
             if (mask is not { ShowsGraphic: false }) items.Add(item);
+            if (mask is not null) items.Add(item with { Stencil = Stencil.Enter, Level = context.Level, TakesHits = false });
         }
         bool shaped = mask is not null && graphic is not null;
         if (shaped) context = context with { Level = (byte)(context.Level + 1) };

@@ -1,0 +1,47 @@
+namespace Gallery;
+
+using System;
+using Platform.Graphics;
+using Platform.Objects;
+
+/// <summary>Leads one scene through its steps. Call Advance after each frame.</summary>
+public sealed class GalleryRun : IDisposable
+{
+    readonly GalleryScene scene;
+    readonly Hand hand;
+    int next;
+    bool begun;
+    float since;
+
+    /// <summary>Ends everything that ran before, and builds the scene.</summary>
+    public GalleryRun(GalleryScene scene)
+    {
+        this.scene = scene;
+        FrameLoop.Reset();
+        Screen.Window = hand = new Hand(Screen.Window);
+        scene.Begin(hand);
+    }
+
+    public GalleryScene Scene => scene;
+    public bool IsOver => next >= scene.Steps.Count || Failure is not null;
+    /// <summary>Which step failed.</summary>
+    public string? Failure { get; private set; }
+    public string Step => next < scene.Steps.Count ? scene.Steps[next].Name : "";
+
+    public void Advance()
+    {
+        if (IsOver || hand.IsBusy) return;
+        GalleryStep step = scene.Steps[next];
+        if (!begun)
+        {
+            (begun, since) = (true, Time.RealNow);
+            step.Act?.Invoke();
+            // What it did shows after the next frame.
+            if (step.Act is not null) return;
+        }
+        if (step.Holds is not { } holds || holds()) (next, begun) = (next + 1, false);
+        else if (Time.RealNow - since >= step.Seconds) Failure = $"{scene.Name}: {step.Name}";
+    }
+
+    public void Dispose() => Screen.Window = hand.Window;
+}

@@ -1,0 +1,36 @@
+namespace Gallery;
+
+using System;
+using System.Collections.Generic;
+
+/// <summary>
+/// Something to look at, with steps that use it. In a window one watches them and then plays on by hand; the tests run
+/// the same steps without one. Every derived class appears in the list by itself.
+/// </summary>
+public abstract class GalleryScene
+{
+    internal readonly List<GalleryStep> Steps = [];
+
+    /// <summary>As in "gallery Controls".</summary>
+    public string Name => GetType().Name;
+    /// <summary>What the list says about it.</summary>
+    public abstract string Title { get; }
+    /// <summary>Uses mouse, fingers and keys in place of the player.</summary>
+    protected Hand Hand { get; private set; } = null!;
+
+    /// <summary>Makes the objects and names the steps.</summary>
+    protected abstract void Build();
+
+    /// <summary>The next step begins when the hand is at rest again.</summary>
+    protected void Do(string name, Action act) => Steps.Add(new(name, act, null, 0));
+    /// <summary>Must hold now.</summary>
+    protected void Check(string name, Func<bool> holds) => Steps.Add(new(name, null, holds, 0));
+    /// <summary>Must hold before so many seconds have passed.</summary>
+    protected void WaitUntil(string name, Func<bool> holds, float seconds = 5) => Steps.Add(new(name, null, holds, seconds));
+
+    internal void Begin(Hand hand)
+    {
+        Hand = hand;
+        Build();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Gallery;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+
+public static class GalleryScenes
+{
+    public static IReadOnlyList<Type> All { get; } =
+        [.. typeof(GalleryScenes).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(GalleryScene)) && !t.IsAbstract && t != typeof(GalleryMenu)).OrderBy(t => t.Name, StringComparer.Ordinal)];
+
+    /// <summary>By its name, whatever the case; null when there is none.</summary>
+    public static GalleryScene? Make(string name) =>
+        All.FirstOrDefault(t => t.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } type ? Make(type) : null;
+
+    public static GalleryScene Make(Type type) => (GalleryScene)Activator.CreateInstance(type)!;
+}

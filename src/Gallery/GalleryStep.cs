@@ -1,0 +1,8 @@
+namespace Gallery;
+
+using System;
+
+/// <param name="Act">Runs once, when the step begins.</param>
+/// <param name="Holds">Asked after each frame until it is true; a check asks only once.</param>
+/// <param name="Seconds">How long it may take.</param>
+sealed record GalleryStep(string Name, Action? Act, Func<bool>? Holds, float Seconds);

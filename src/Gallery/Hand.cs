@@ -1,0 +1,99 @@
+namespace Gallery;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Interface;
+using Platform.Objects;
+
+/// <summary>Stands before the window and plays: one movement a frame. At rest it lets the player's own input through.</summary>
+public sealed class Hand(IWindow window) : IWindow
+{
+    readonly Queue<Action<InputFrame>> movements = new();
+    // Held from one movement to the next, whatever the real devices say meanwhile.
+    Vector2? mouse;
+    Vector2 player;
+    bool pressed;
+    Key key;
+
+    public bool IsBusy => movements.Count > 0;
+    public int Width => window.Width;
+    public int Height => window.Height;
+    public bool HasFocus => IsBusy || window.HasFocus;
+    public bool CloseRequested => window.CloseRequested;
+    public string Clipboard { get => window.Clipboard; set => window.Clipboard = value; }
+    /// <summary>The one it stands before.</summary>
+    public IWindow Window => window;
+
+    public void Click(Component target) => Click(CenterOf(target));
+
+    public void Click(Vector2 pixel)
+    {
+        Move(pixel);
+        Next(_ => pressed = true);
+        Next(_ => pressed = false);
+    }
+
+    /// <summary>From the middle of the target, by so many pixels.</summary>
+    public void Drag(Component target, Vector2 by, int frames = 10)
+    {
+        Vector2 from = CenterOf(target);
+        Move(from);
+        Next(_ => pressed = true);
+        for (int f = 1; f <= frames; f++) Move(from + by * f / frames);
+        // A moment of rest, or the content would fly on.
+        for (int f = 0; f < 12; f++) Move(from + by);
+        Next(_ => pressed = false);
+    }
+
+    public void Wheel(Component target, float steps)
+    {
+        Move(CenterOf(target));
+        Next(i => i.Wheel = new Vector2(0, steps));
+    }
+
+    public void Type(string text)
+    {
+        foreach (char c in text) Next(i => i.Type([c]));
+    }
+
+    public void Tap(Key tapped)
+    {
+        Next(_ => key = tapped);
+        Next(i =>
+        {
+            key = Key.None;
+            i.Set(tapped, false);
+        });
+    }
+
+    public void Move(Vector2 pixel) => Next(_ => mouse = pixel);
+
+    public static Vector2 CenterOf(Component target)
+    {
+        var rect = (RectTransform)target.Transform;
+        Vector3 world = rect.ToWorld(new Vector3(rect.Rect.Center, 0));
+        if (Canvas.Above(rect)?.EventCamera is { } camera) world = camera.WorldToScreen(world);
+        return new Vector2(world.X, world.Y);
+    }
+
+    public void SetTitle(string title) => window.SetTitle(title);
+    public void Resize(int width, int height, bool fullScreen) => window.Resize(width, height, fullScreen);
+    public void SetVerticalSync(bool on) => window.SetVerticalSync(on);
+
+    public void Read(InputFrame input)
+    {
+        window.Read(input);
+        bool moves = movements.TryDequeue(out Action<InputFrame>? movement);
+        if (!moves && input.Mouse != player) mouse = null;
+        player = input.Mouse;
+        movement?.Invoke(input);
+        if (mouse is { } at) input.Mouse = at;
+        if (!moves) return;
+        input.Set(0, pressed);
+        if (key != Key.None) input.Set(key, true);
+    }
+
+    void Next(Action<InputFrame> movement) => movements.Enqueue(movement);
+}

@@ -1,0 +1,51 @@
+namespace Gallery.Interface;
+
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Interface;
+using Platform.Objects;
+using Platform.Text;
+
+/// <summary>A canvas of 1280 x 720 units and short ways to put things on it. Places count from the upper left.</summary>
+public abstract class InterfaceScene : GalleryScene
+{
+    protected SceneObject Root { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        Camera camera = new SceneObject("Camera").Add<Camera>();
+        (camera.Orthographic, camera.Clear, camera.Background) = (true, ClearMode.Color, Skin.Mist);
+        Root = SceneObject.Create<RectTransform>("Canvas");
+        Root.Add<CanvasScaler>().ReferenceResolution = new Vector2(1280, 720);
+        Root.Add<Canvas>().Camera = camera;
+        Root.Add<CanvasHits>();
+    }
+
+    protected static RectTransform Place(SceneObject parent, string name, float x, float y, float width, float height)
+    {
+        var rect = (RectTransform)SceneObject.Create<RectTransform>(name, parent.Transform).Transform;
+        rect.Place(Vector2.UnitY, new Vector2(x, -y), new Vector2(width, height));
+        return rect;
+    }
+
+    protected static Image Picture(SceneObject parent, string name, float x, float y, float width, float height, Sprite? sprite = null, Color? color = null)
+    {
+        Image image = Place(parent, name, x, y, width, height).Object.Add<Image>();
+        (image.Sprite, image.Kind, image.Color) = (sprite, sprite?.Border == default ? ImageKind.Simple : ImageKind.Sliced, color ?? Color.White);
+        return image;
+    }
+
+    protected static Label Text(SceneObject parent, string text, float x, float y, float width, float height, float size = 20, TextAlign align = TextAlign.MiddleLeft)
+    {
+        Label label = Place(parent, "Text", x, y, width, height).Object.Add<Label>();
+        (label.Text, label.FontSize, label.Align, label.Color, label.TakesHits) = (text, size, align, Skin.Ink, false);
+        return label;
+    }
+
+    protected static Button Button(SceneObject parent, string text, float x, float y, float width = 120, float height = 40)
+    {
+        Button button = Picture(parent, text, x, y, width, height, Skin.Slip(), Skin.Paper).Object.Add<Button>();
+        Text(button.Object, text, 0, 0, width, height, 20, TextAlign.MiddleCenter);
+        return button;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Gallery.Interface;
+
+using System;
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Interface;
+
+/// <summary>Paper, ink and silk for the gallery's panels, painted at start.</summary>
+static class Skin
+{
+    public static readonly Color Paper = Color.Parse("F4ECDA"), Mist = Color.Parse("E6DDC9"), Ink = Color.Parse("201D1D"),
+        Silk = Color.Parse("6D6350"), Vermilion = Color.Parse("DB3A22"), Jade = Color.Parse("1FA287"), Gold = Color.Parse("EDAA22");
+
+    /// <summary>A sheet in a silk border with an ink line inside.</summary>
+    public static Sprite Sheet() => Paint("sheet", 24, 8, p =>
+    {
+        float edge = 12 - MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y));
+        return edge < 4 ? Silk : edge < 5 ? Ink : Paper;
+    });
+
+    /// <summary>A plain slip with a thin line, for what lies on a sheet; white, to be tinted.</summary>
+    public static Sprite Slip() => Paint("slip", 12, 3, p => 6 - MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y)) < 1 ? Silk : Color.White);
+
+    public static Sprite Disc() => Paint("disc", 64, 0, p => Color.White.WithAlpha(Math.Clamp(31.5f - p.Length(), 0, 1)));
+
+    public static Sprite Ring() => Paint("ring", 64, 0, p => Color.White.WithAlpha(Math.Clamp(31.5f - p.Length(), 0, 1) * Math.Clamp(p.Length() - 25, 0, 1)));
+
+    /// <param name="color">Of a pixel, seen from the middle.</param>
+    static Sprite Paint(string name, int size, float border, Func<Vector2, Color> color)
+    {
+        byte[] pixels = new byte[size * size * 4];
+        for (int i = 0; i < size * size; i++)
+        {
+            Color32 c = color(new Vector2(i % size + 0.5f, i / size + 0.5f) - new Vector2(size / 2f));
+            (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) = (c.R, c.G, c.B, c.A);
+        }
+        return new Sprite(new Texture(name, size, size, pixels), Vector2.Zero, new Vector2(size), name: name) { Border = new Vector4(border) };
+    }
+}

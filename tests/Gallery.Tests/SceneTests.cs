@@ -1,0 +1,39 @@
+namespace Gallery.Tests;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Gallery;
+using Platform.Devices;
+using Platform.Graphics;
+using Platform.Objects;
+
+public sealed class SceneTests
+{
+    const float LongestRun = 120;
+
+    public static IEnumerable<object[]> Names => GalleryScenes.All.Select(t => new object[] { t.Name });
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Every_scene_goes_through_its_steps(string name)
+    {
+        List<string> faults = [];
+        Action<LogLevel, string> sink = EngineLog.Sink;
+        EngineLog.Sink = (level, text) => { if (level == LogLevel.Error) faults.Add(text); };
+        Screen.Window = new NullWindow();
+        try
+        {
+            using GalleryRun run = new(GalleryScenes.Make(name)!);
+            while (!run.IsOver && Time.RealNow < LongestRun)
+            {
+                FrameLoop.Step(1 / 60f);
+                run.Advance();
+            }
+            Assert.Null(run.Failure);
+            Assert.True(run.IsOver, $"still busy with: {run.Step}");
+            Assert.Empty(faults);
+        }
+        finally { EngineLog.Sink = sink; }
+    }
+}
