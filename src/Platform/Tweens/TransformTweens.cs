@@ -8,18 +8,18 @@ using Platform.Objects;
 public static class TransformTweens
 {
     static readonly Func<Vector3, Vector3, float, Vector3> mixVector = Vector3.Lerp;
-    static readonly Func<float, float, float, float> mixNumber = static (a, b, t) => a + (b - a) * t;
+    internal static readonly Func<float, float, float, float> MixNumber = static (a, b, t) => a + (b - a) * t;
 
     public static ValueTween<Vector3> ScaleTo(this Transform t, Vector3 to, float length) => new(t, () => t.LocalScale, v => t.LocalScale = v, to, length, mixVector);
     public static ValueTween<Vector3> ScaleTo(this Transform t, float to, float length) => ScaleTo(t, new Vector3(to), length);
     public static ValueTween<float> ScaleYTo(this Transform t, float to, float length) =>
-        new(t, () => t.LocalScale.Y, v => t.LocalScale = t.LocalScale with { Y = v }, to, length, mixNumber);
+        new(t, () => t.LocalScale.Y, v => t.LocalScale = t.LocalScale with { Y = v }, to, length, MixNumber);
 
     public static ValueTween<Vector3> MoveTo(this Transform t, Vector3 to, float length) => new(t, () => t.LocalPosition, v => t.LocalPosition = v, to, length, mixVector);
     public static ValueTween<float> MoveXTo(this Transform t, float to, float length) =>
-        new(t, () => t.LocalPosition.X, v => t.LocalPosition = t.LocalPosition with { X = v }, to, length, mixNumber);
+        new(t, () => t.LocalPosition.X, v => t.LocalPosition = t.LocalPosition with { X = v }, to, length, MixNumber);
     public static ValueTween<float> MoveYTo(this Transform t, float to, float length) =>
-        new(t, () => t.LocalPosition.Y, v => t.LocalPosition = t.LocalPosition with { Y = v }, to, length, mixNumber);
+        new(t, () => t.LocalPosition.Y, v => t.LocalPosition = t.LocalPosition with { Y = v }, to, length, MixNumber);
 
     public static PathTween MoveAlong(this Transform t, ReadOnlySpan<Vector3> points, float length, int resolution = 10) => new(t, v => t.LocalPosition = v, points, length, resolution);
 
@@ -29,5 +29,5 @@ public static class TransformTweens
         new(t, () => t.LocalEulerAngles, v => t.LocalEulerAngles = v, length, strength, vibrations, randomness, fades);
 
     /// <summary>Any number from one value to another.</summary>
-    public static ValueTween<float> Number(EngineObject? target, float from, float to, float length, Action<float> set) => new(target, () => from, set, to, length, mixNumber);
+    public static ValueTween<float> Number(EngineObject? target, float from, float to, float length, Action<float> set) => new(target, () => from, set, to, length, MixNumber);
 }

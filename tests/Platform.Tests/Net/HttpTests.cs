@@ -41,17 +41,22 @@ public sealed class HttpTests : IDisposable
             HttpListenerContext c;
             try { c = await listener.GetContextAsync(); }
             catch (Exception) { return; }
-            using var reader = new System.IO.StreamReader(c.Request.InputStream);
-            lastRequest = $"{c.Request.HttpMethod} expect={c.Request.Headers["Expect"]} {await reader.ReadToEndAsync()}";
-            byte[] body = Encoding.UTF8.GetBytes("你好, world");
-            c.Response.StatusCode = c.Request.Url!.AbsolutePath == "/missing" ? 404 : 200;
-            c.Response.ContentLength64 = body.Length;
-            c.Response.OutputStream.Write(body, 0, 4);
-            c.Response.OutputStream.Flush();
-            if (c.Request.Url.AbsolutePath == "/slow") goOn.Wait();
-            c.Response.OutputStream.Write(body, 4, body.Length - 4);
-            c.Response.Close();
+            _ = Task.Run(() => Answer(c));
         }
+    }
+
+    async Task Answer(HttpListenerContext c)
+    {
+        using var reader = new System.IO.StreamReader(c.Request.InputStream);
+        lastRequest = $"{c.Request.HttpMethod} expect={c.Request.Headers["Expect"]} {await reader.ReadToEndAsync()}";
+        byte[] body = Encoding.UTF8.GetBytes("你好, world");
+        c.Response.StatusCode = c.Request.Url!.AbsolutePath == "/missing" ? 404 : 200;
+        c.Response.ContentLength64 = body.Length;
+        c.Response.OutputStream.Write(body, 0, 4);
+        c.Response.OutputStream.Flush();
+        if (c.Request.Url.AbsolutePath == "/slow") goOn.Wait();
+        c.Response.OutputStream.Write(body, 4, body.Length - 4);
+        c.Response.Close();
     }
 
     [Fact]

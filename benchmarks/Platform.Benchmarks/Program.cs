@@ -1,0 +1,4 @@
+using BenchmarkDotNet.Running;
+using Platform.Benchmarks;
+
+BenchmarkSwitcher.FromAssembly(typeof(Components).Assembly).Run(args);

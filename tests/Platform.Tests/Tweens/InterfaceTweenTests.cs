@@ -1,0 +1,21 @@
+namespace Platform.Tests.Tweens;
+
+using Platform.Interface;
+using Platform.Objects;
+using Platform.Tweens;
+
+public sealed class InterfaceTweenTests
+{
+    [Fact]
+    public void A_text_rolls_to_its_end_and_keeps_its_tags()
+    {
+        FrameLoop.Reset();
+        Label label = SceneObject.Create<RectTransform>("label").Add<Label>();
+        label.RollTo("<color=#ff0000>新年 12</color>", 1);
+        Frames.Run(0.3f);
+        Assert.Matches("^<color=#ff0000>.. ..</color>$", label.Text);
+        Assert.DoesNotContain("新年 12", label.Text);
+        Frames.Run(0.8f);
+        Assert.Equal("<color=#ff0000>新年 12</color>", label.Text);
+    }
+}
