@@ -35,6 +35,8 @@ public readonly struct NodeAttribute(RapidXmlParser Document, int NativeAttrPtr)
 
     public double GetDouble() => Number<double>();
 
+    public void EditorAssert(bool condition) { }
+
     /// <summary>This attribute, or the first one of that name from here on.</summary>
     internal NodeAttribute OrNext(string? name)
     {

@@ -1,5 +1,3 @@
-using CommonUtility;
-
 namespace RapidXml;
 
 /// <summary>A handle to one element. Walking past the end gives an invalid handle, never an error.</summary>
@@ -39,6 +37,8 @@ public readonly struct NodeElement(RapidXmlParser Document, int NativeNodePtr)
     public uint AttributeUInt(string InName) => FirstAttribute(InName).GetUInt();
 
     public float AttributeFloat(string InName) => FirstAttribute(InName).GetFloat();
+
+    public void EditorAssert(bool condition) { }
 
     NodeElement Named(int element, string? name)
     {
