@@ -1,5 +1,7 @@
 namespace Platform.Graphics;
 
+using Platform.World;
+
 /// <summary>The device that textures, shaders and meshes live on. Set it before the first of them is made.</summary>
 public static class Gpu
 {
@@ -14,6 +16,7 @@ public static class Gpu
             device = value;
             painter = null;
             Texture.ForgetBuiltIn();
+            PlainFigure.Forget();
         }
     }
 

@@ -36,8 +36,14 @@ public static class Shapes
     {
         var points = new List<Vector3>();
         var normals = new List<Vector3>();
-        var uvs = new List<Vector2>();
         var triangles = new List<int>();
+        Capsule(points, normals, triangles, radius, height, around);
+        return Make("Capsule", points, normals, [], triangles);
+    }
+
+    /// <summary>Adds one to the lists.</summary>
+    internal static void Capsule(List<Vector3> points, List<Vector3> normals, List<int> triangles, float radius, float height, int around)
+    {
         int rings = around / 2 + 2;
         float straight = Math.Max(0, height / 2 - radius);
         for (int r = 0; r < rings; r++)
@@ -51,13 +57,11 @@ public static class Shapes
                 Vector3 n = new(MathF.Cos(angle) * MathF.Cos(turn), MathF.Sin(angle), MathF.Cos(angle) * MathF.Sin(turn));
                 normals.Add(n);
                 points.Add(n * radius + new Vector3(0, upper ? straight : -straight, 0));
-                uvs.Add(new(i / (float)around, r / (rings - 1f)));
                 if (r == 0 || i == 0) continue;
                 int d = points.Count - 1, c = d - 1, b = d - around - 1, a = b - 1;
                 triangles.AddRange([a, c, d, a, d, b]);
             }
         }
-        return Make("Capsule", points, normals, uvs, triangles);
     }
 
     /// <summary>Lies flat and faces up.</summary>
@@ -70,7 +74,7 @@ public static class Shapes
         var m = new Mesh(name);
         m.SetPositions([.. points]);
         m.SetNormals([.. normals]);
-        m.SetUvs([.. uvs]);
+        if (uvs.Count > 0) m.SetUvs([.. uvs]);
         m.SetTriangles([.. triangles]);
         return m;
     }
