@@ -7,6 +7,7 @@ using Platform.Devices;
 using Platform.Film;
 using Platform.Graphics;
 using Platform.Objects;
+using Platform.Physics;
 using Platform.Sound;
 using Platform.Templates;
 using Platform.World.Models;
@@ -17,6 +18,7 @@ public static class AssetKinds
     sealed record Kind(Type Type, string[] Extensions, Func<AssetFile, EngineObject> Read, Func<string, EngineObject>? Placeholder);
 
     static readonly List<Kind> kinds = [];
+    static readonly HashSet<(string Path, Type Type)> reading = [];
 
     static AssetKinds()
     {
@@ -25,6 +27,7 @@ public static class AssetKinds
         Add(ModelFile.ReadObject, ModelFile.Placeholder, ".glb", ".gltf");
         Add(ModelFile.ReadController, null, ".glb", ".gltf");
         Add(ModelFile.ReadClip, null, ".glb", ".gltf");
+        Add(CollisionMeshFile.Read, null, ".glb", ".gltf");
         Add(ClipFile.ReadClip, static name => new AnimClip(name), ".clip");
         Add(ClipFile.ReadController, static _ => new ControllerAsset(), ".controller");
         Add(TextureFile.Read, TextureFile.Placeholder, ".png", ".jpg", ".webp");
@@ -59,12 +62,18 @@ public static class AssetKinds
         if (kind is null && type.IsAssignableFrom(typeof(TextAsset))) return new TextAsset(file.Bytes) { Name = file.Name };
         if (kind is null) return null;
         EngineObject? asset;
+        if (!reading.Add((file.Path, type)))
+        {
+            EngineLog.Error($"{file.Path} needs itself");
+            return null;
+        }
         try { asset = kind.Read(file); }
         catch (Exception e)
         {
             EngineLog.Error($"{file.Path}: {e.GetType().Name}: {e.Message}");
             asset = kind.Placeholder?.Invoke(file.Name);
         }
+        finally { reading.Remove((file.Path, type)); }
         if (asset is { Name: "" }) asset.Name = file.Name;
         return asset;
     }

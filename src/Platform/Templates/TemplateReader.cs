@@ -18,11 +18,16 @@ using Platform.Objects;
 ///       OnClick: @:LoginPanel.Close
 /// </code>
 /// Below "object" stand "active", "layer" and "tag", then components with their fields, then child objects.
+/// With "template: path" the object begins as a copy of another one; components and children that the copy has already
+/// are changed instead of added, and a layer goes to the whole copy.
 /// All objects and components are made before the first field is read, so references may point anywhere.
 /// </summary>
 sealed class TemplateReader(string file, Func<string, Type, EngineObject?> load)
 {
+    const string TemplateKey = "template";
+
     readonly List<(Component Component, TextNode Node)> pending = [];
+    readonly HashSet<EngineObject> copied = [];
 
     public List<SceneObject> Roots { get; } = [];
     public List<string> Errors { get; } = [];
@@ -42,14 +47,33 @@ sealed class TemplateReader(string file, Func<string, Type, EngineObject?> load)
 
     void Build(TextNode node, SceneObject? parent)
     {
-        SceneObject o = new(node.Value!, typeof(Transform));
-        if (parent is null) Roots.Add(o);
-        else o.Transform.Attach(parent.Transform);
+        SceneObject o = Begin(node, parent);
         foreach (TextNode line in node.Children)
         {
+            if (line.Key == TemplateKey) continue;
             if (line.Key == TextParser.ObjectKey) Build(line, o);
             else Try(line, o, line.Key, () => ReadLine(line, o));
         }
+    }
+
+    SceneObject Begin(TextNode node, SceneObject? parent)
+    {
+        if (parent is not null && copied.Contains(parent) && parent.Transform.Find(node.Value!) is { } there && copied.Contains(there.Object)) return there.Object;
+        SceneObject? o = null;
+        if (node.Children.Find(line => line.Key == TemplateKey) is { } from)
+        {
+            if (load(from.Value ?? "", typeof(SceneObject)) is SceneObject source) o = new TreeCopier().Copy([source])[0];
+            else Errors.Add($"{file}({from.Line}): {node.Value}: there is no template {from.Value}");
+        }
+        if (o is not null)
+        {
+            if (node.Value!.Length > 0) o.Name = node.Value;
+            foreach (Component component in o.AllInChildren<Component>(true)) copied.UnionWith([component, component.Object]);
+        }
+        o ??= new(node.Value!, typeof(Transform));
+        if (parent is null) Roots.Add(o);
+        else o.Transform.Attach(parent.Transform);
+        return o;
     }
 
     void ReadLine(TextNode line, SceneObject o)
@@ -59,14 +83,15 @@ sealed class TemplateReader(string file, Func<string, Type, EngineObject?> load)
             case "active": o.SetActive((bool)ValueReader.Scalar(line.Value ?? "", typeof(bool))!); break;
             case "tag": o.Tag = line.Value ?? ""; break;
             case "layer":
-                o.Layer = int.TryParse(line.Value, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : Layers.Number(line.Value ?? "");
-                if (o.Layer is >= 0 and < 32) break;
-                o.Layer = 0;
-                throw new TemplateError($"there is no layer {line.Value}");
+                int layer = int.TryParse(line.Value, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : Layers.Number(line.Value ?? "");
+                if (layer is < 0 or > 31) throw new TemplateError($"there is no layer {line.Value}");
+                o.SetLayer(layer, copied.Contains(o));
+                break;
             default:
                 Type type = ComponentTypes.Find(line.Key);
-                // The transform that every object has already.
-                pending.Add((type == typeof(Transform) ? o.Transform : o.AddSilently(type), line));
+                Component? there = o.Get(type);
+                // Every object has a transform already.
+                pending.Add((there is not null && (there is Transform || copied.Contains(there)) ? there : o.AddSilently(type), line));
                 break;
         }
     }

@@ -1,7 +1,11 @@
 namespace Platform.Tests.Physics;
 
+using System;
 using System.Linq;
 using System.Numerics;
+using System.Runtime.InteropServices;
+using Platform.Devices;
+using Platform.Files;
 using Platform.Objects;
 using Platform.Physics;
 
@@ -52,6 +56,26 @@ public sealed class PhysicsTests
         }
         Assert.False(collider.Raycast(new(new(-11, 40, 0), -Vector3.UnitY), 40, out _));
         Assert.Equal(new Vector3(-10, 1, -10), collider.Bounds.Min);
+    }
+
+    [Fact]
+    public void A_model_gives_its_triangles_in_our_space()
+    {
+        using TempFolder folder = new();
+        string before = App.ContentFolder;
+        App.ContentFolder = folder.Path;
+        // A right-handed triangle over x 0 to 4, z 0 to 4, moved by (1, 2, 0).
+        string points = Convert.ToBase64String(MemoryMarshal.AsBytes<float>([0, 0, 0, 4, 0, 0, 0, 0, 4]));
+        folder.Write("Ground.gltf", $$$"""
+            {"buffers":[{"byteLength":36,"uri":"data:;base64,{{{points}}}"}],"bufferViews":[{"buffer":0,"byteLength":36}],
+            "accessors":[{"bufferView":0,"componentType":5126,"count":3,"type":"VEC3"}],
+            "meshes":[{"primitives":[{"attributes":{"POSITION":0}}]}],"nodes":[{"mesh":0,"translation":[1,2,0]}]}
+            """);
+        CollisionMesh mesh = Resources.Load<CollisionMesh>("Ground")!;
+        App.ContentFolder = before;
+        Assert.True(mesh.Meets(new(-2, 10, 1), -Vector3.UnitY, 40, out float distance));
+        Assert.Equal(8, distance, 1e-4f);
+        Assert.False(mesh.Meets(new(2, 10, 1), -Vector3.UnitY, 40, out _));
     }
 
     sealed class Item : Script, ITriggerListener

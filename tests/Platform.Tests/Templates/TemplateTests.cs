@@ -147,4 +147,44 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal("Empty", Resources.Load<SceneObject>("Empty")!.Name);
         Assert.Equal(2, log.Lines.Count);
     }
+
+    [Fact]
+    public void A_template_can_begin_as_a_copy_of_another_and_change_it()
+    {
+        folder.Write("Base.template", """
+            object Base
+              EveryKind
+                Whole: 1
+                Text: base
+              object Leaf
+                EveryKind
+                  Other: @
+                  Whole: 2
+            """);
+        folder.Write("Street.scene", """
+            object Left
+              template: Base
+              layer: 7
+              EveryKind
+                Whole: 10
+              object Leaf
+                active: false
+              object New
+            object Right
+              template: Base
+            """);
+        using Logged log = new();
+        Scenes.Load("Street");
+        Frames.Run(0.04f);
+        Assert.Empty(log.Lines);
+        SceneObject left = Objects.Find("Left")!, right = Objects.Find("Right")!;
+        EveryKind k = left.Get<EveryKind>()!, leaf = left.Transform.Find("Leaf")!.Object.Get<EveryKind>()!;
+        Assert.Equal((10, "base", 2, 2), (k.Whole, k.Text, leaf.Whole, left.Transform.ChildCount));
+        Assert.True(leaf.Other == k && !leaf.Object.ActiveSelf && leaf.Object.Layer == 7 && right.Layer == 0);
+        Assert.Equal(1, right.Get<EveryKind>()!.Whole);
+
+        folder.Write("Endless.template", "object A\n  object B\n    template: Endless\n");
+        Assert.Equal("A", Resources.Load<SceneObject>("Endless")!.Name);
+        Assert.Equal(["Endless.template needs itself", "Endless.template(3): B: there is no template Endless"], log.Lines);
+    }
 }

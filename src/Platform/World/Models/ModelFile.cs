@@ -38,7 +38,8 @@ static class ModelFile
     public static AnimClip ReadClip(AssetFile file) =>
         ReadController(file).Clips is [var first, ..] ? first : throw new FormatException("the model has no animation");
 
-    static SceneObject ReadTree(GltfData data, string name, out JsonElement[] sources, out SceneObject[] nodes)
+    /// <summary>The nodes without what hangs on them; the sources are their descriptions.</summary>
+    public static SceneObject ReadTree(GltfData data, string name, out JsonElement[] sources, out SceneObject[] nodes)
     {
         SceneObject root = New(name);
         sources = [.. GltfData.List(data.Root, "nodes")];
