@@ -6,10 +6,12 @@ using Platform.Animation;
 using Platform.Devices;
 using Platform.Film;
 using Platform.Graphics;
+using Platform.Interface;
 using Platform.Objects;
 using Platform.Physics;
 using Platform.Sound;
 using Platform.Templates;
+using Platform.Text;
 using Platform.World.Models;
 
 /// <summary>Which files become which assets. Each part of the engine adds its own kinds at start.</summary>
@@ -31,6 +33,10 @@ public static class AssetKinds
         Add(ClipFile.ReadClip, static name => new AnimClip(name), ".clip");
         Add(ClipFile.ReadController, static _ => new ControllerAsset(), ".controller");
         Add(TextureFile.Read, TextureFile.Placeholder, ".png", ".jpg", ".webp");
+        Add(SpriteFile.ReadSprite, SpriteFile.Placeholder, ".sprite");
+        Add(SpriteFile.ReadPicture, SpriteFile.Placeholder, ".png", ".jpg", ".webp");
+        Add(SpriteFile.ReadSheet, static _ => new SpriteSheet(), ".sheet");
+        Add(static file => new Font(file), static name => new Font(name), ".ttf", ".otf", ".ttc");
         Add(MaterialFile.Read, MaterialFile.Placeholder, ".material");
         Add(static file => Shader.Load(new TextAsset(file.Bytes).Text, file.Path), null, ".shader");
         Add(static file => new BundleManifest(new TextAsset(file.Bytes).Text), null, ".manifest");

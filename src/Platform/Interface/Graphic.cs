@@ -48,7 +48,8 @@ public abstract class Graphic : Script
     public Canvas? Canvas => Canvas.Above(Transform);
     internal virtual bool SnapsToPixels => false;
 
-    private protected Color32 VertexColor => Color * Tint;
+    /// <summary>What its points bear.</summary>
+    protected Color32 VertexColor => Color * Tint;
 
     public void SetAllDirty()
     {

@@ -3,37 +3,40 @@ namespace Platform.Text;
 using System;
 using System.Collections.Generic;
 using System.Globalization;
+using System.IO;
 using Platform.Devices;
+using Platform.Files;
 using Platform.Objects;
 using SkiaSharp;
 
-/// <summary>Font files in order of preference; a character that none of them has comes from the fonts of the system.</summary>
+/// <summary>Font files in order of preference. A character that none of them has comes from the default font, then from those of the system.</summary>
 public sealed class Font : EngineObject
 {
     readonly List<FontFace> faces = [];
     readonly Dictionary<int, FontGlyph> glyphs = [];
 
+    /// <param name="files">A file that cannot be read is logged and left out.</param>
     public Font(string name, params ReadOnlySpan<string> files)
     {
         Name = name;
         foreach (string file in files)
-        {
-            // Read through memory: the native library takes no path outside the locale's encoding.
-            using SKData? data = System.IO.File.Exists(file) ? SKData.Create(System.IO.File.OpenRead(file)) : null;
-            if (data is not null && SKTypeface.FromData(data) is { } typeface) faces.Add(new FontFace(typeface));
-            else EngineLog.Error($"font {name}: cannot read {file}");
-        }
-        if (faces.Count == 0) faces.Add(SystemFace('\u4e2d') ?? new FontFace(SKTypeface.Default));
-        Ascent = faces[0].Ascent;
-        Descent = faces[0].Descent;
+            if (!File.Exists(file) || !Add(File.ReadAllBytes(file))) EngineLog.Error($"font {name}: cannot read {file}");
+        if (faces.Count == 0) faces.Add(SystemFace('中') ?? new FontFace(SKTypeface.Default));
+    }
+
+    /// <exception cref="FormatException">The bytes are no font.</exception>
+    internal Font(AssetFile file)
+    {
+        Name = file.Name;
+        if (!Add(file.Bytes)) throw new FormatException("is no font");
     }
 
     /// <summary>What texts without a font of their own use. The program sets it at start.</summary>
     public static Font Default { get => field ??= new Font("system"); set; }
 
     /// <summary>Above and below the base line, as shares of the font size.</summary>
-    public float Ascent { get; }
-    public float Descent { get; }
+    public float Ascent => faces[0].Ascent;
+    public float Descent => faces[0].Descent;
 
     public FontGlyph Find(int rune)
     {
@@ -41,10 +44,18 @@ public sealed class Font : EngineObject
         return glyphs[rune] = IsInvisible(rune) ? new FontGlyph(faces[0], 0, 0) : Search(rune);
     }
 
+    bool Add(byte[] file)
+    {
+        if (SKTypeface.FromData(SKData.CreateCopy(file)) is not { } typeface) return false;
+        faces.Add(new FontFace(typeface));
+        return true;
+    }
+
     FontGlyph Search(int rune)
     {
         foreach (FontFace face in faces)
             if (face.GlyphOf(rune) is > 0 and var id) return new FontGlyph(face, id, face.AdvanceOf(id));
+        if (Default != this) return Default.Find(rune);
         if (SystemFace(rune) is { } found)
         {
             faces.Add(found);
