@@ -18,15 +18,27 @@ public partial class FieldObject
     public bool IsAlly(FieldObject target) => IsAttacker == target.IsAttacker;
 
     /// <summary>Makes all managers anew.</summary>
-    public void InitBaseBattleInfo() => throw new NotImplementedException();
+    public void InitBaseBattleInfo()
+    {
+        InitSkillManager();
+        InitBuffManager();
+        InitMarkManager();
+        InitHolaManager();
+        skillEngine = new(this);
+        InitTrigger();
+    }
 
-    public void InitSkillManager() => throw new NotImplementedException();
+    public void InitSkillManager()
+    {
+        skillManager = new(this);
+        BindSkills();
+    }
 
-    public void InitBuffManager() => throw new NotImplementedException();
+    public void InitBuffManager() => buffManager = new(this);
 
-    public void InitMarkManager() => throw new NotImplementedException();
+    public void InitMarkManager() => markManager = new(this);
 
-    public void InitHolaManager() => throw new NotImplementedException();
+    public void InitHolaManager() => HolaManager = new(this);
 
     public virtual void BindSkills() { }
 
@@ -34,16 +46,60 @@ public partial class FieldObject
 
     public virtual void BindSoulBoneSkills() { }
 
-    public virtual void StartFighting() => throw new NotImplementedException();
+    public virtual void StartFighting()
+    {
+        InBattle = true;
+        DisableRealBody();
+    }
 
-    public virtual void StopFighting() => throw new NotImplementedException();
+    public virtual void StopFighting()
+    {
+        InBattle = false;
+        targetList.Clear();
+        fsmManager?.SetNextFsmStateType(FsmStateType.IDLE, true);
+    }
 
     /// <summary>Ends the battle for good: triggers, buffs, skills and attributes go.</summary>
-    public virtual void ClearBasicBattleState() => throw new NotImplementedException();
+    public virtual void ClearBasicBattleState()
+    {
+        triggerManager?.ClearSelfTriggers();
+        triggerManager?.StopTriggersFromOther();
+        messageDispatcher?.Stop();
+        buffManager?.Stop();
+        skillManager = new(this);
+        nature.Clear();
+        DisableRealBody();
+        hateManager = null;
+        markManager = null;
+    }
 
-    public void UpdateInBattle(float dt) => throw new NotImplementedException();
+    public void UpdateInBattle(float dt)
+    {
+        if (!InBattle)
+            return;
+        triggerManager?.Update(dt);
+        buffManager?.Update(dt);
+        hateManager?.Update(dt);
+        markManager?.Update(dt);
+    }
 
-    public void EnableRealBody() => throw new NotImplementedException();
+    public void EnableRealBody()
+    {
+        if (InRealBody)
+            return;
+        InRealBody = true;
+        BroadcastSimpleInfo();
+    }
 
-    public void DisableRealBody() => throw new NotImplementedException();
+    public void DisableRealBody()
+    {
+        if (!InRealBody)
+            return;
+        InRealBody = false;
+        ResetRadius();
+        skillEngine?.RemoveBodyAttacks();
+        if (fsmManager?.CurFsmState is FsmSkillState cast)
+            cast.LeftTime = 0;
+        BroadcastSimpleInfo();
+    }
 }

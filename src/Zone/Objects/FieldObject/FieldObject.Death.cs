@@ -2,21 +2,66 @@ namespace ZoneServerLib;
 
 public partial class FieldObject
 {
-    public void DoCure(FieldObject caster, long cure, bool dispatchCureMsg) => throw new NotImplementedException();
+    /// <summary>Heals with all bonuses of both sides.</summary>
+    public void DoCure(FieldObject caster, long cure, bool dispatchCureMsg)
+    {
+        if (cure <= 0)
+            return;
+        DispatchCastCureBuffMsg(caster);
+        cure = Ratio.Raise(cure, GetNatureAddedValue(NatureType.PRO_CURE));
+        cure = Ratio.Raise(cure, GetNatureValue(NatureType.PRO_BECURED_ENHANCE) + TakeCureBonus(caster))
+            + GetNatureAddedValue(NatureType.PRP_CURE_ENHANCE_FIXED);
+        if (cure <= 0)
+            return;
+        UpdateHp(DamageType.Cure, cure, caster);
+        if (dispatchCureMsg)
+            DispatchCuredMsg();
+        caster.SkillManager?.AddCureBodyEnergy(cure);
+        BroadCast(GenerateDamageMsg(instanceId, DamageType.Cure, -cure));
+    }
+
+    static long TakeCureBonus(FieldObject caster)
+    {
+        var bonus = caster.GetNatureAddedValue(NatureType.PRO_CURE_ENHANCE);
+        var once = caster.GetNatureAddedValue(NatureType.PRO_CURE_ENHANCE_ONCE);
+        if (once <= 0)
+            return bonus;
+        caster.SetNatureAddedValue(NatureType.PRO_CURE_ENHANCE_ONCE, 0);
+        return bonus + once;
+    }
 
     /// <summary>Marks the object dead when it has no hit points left; never the other way.</summary>
-    public void CheckDead() => throw new NotImplementedException();
+    public void CheckDead()
+    {
+        if (GetHp() <= 0)
+            isDead = true;
+    }
 
     public void SetKiller(int instanceId) => KillerId = instanceId;
 
     /// <summary>Runs once, when the dead state has waited long enough.</summary>
-    public virtual void OnDead() => throw new NotImplementedException();
+    public virtual void OnDead()
+    {
+        if (CurDungeon is not { State: DungeonState.Started } dungeon)
+            return;
+        // Everybody may still look at the buffs and marks of the dead: the fight stops only afterwards.
+        DispatchMessage(TriggerMessageType.Dead, this);
+        dungeon.DispatchFieldObjectDeadMsg(this);
+        StopFighting();
+        dungeon.OnFieldObjectDead(this);
+        dungeon.DomainManager.OnFieldObjectDead(this);
+        Log.Debug("{0} instance {1} dead", FieldObjectType, instanceId);
+    }
 
     public virtual void Revive() { }
 
     public virtual bool CanBeRevived() => IsReviving;
 
-    public virtual void OnRevived() => throw new NotImplementedException();
+    public virtual void OnRevived()
+    {
+        IsReviving = false;
+        isDead = false;
+    }
 
-    public void BroadCastRevived() => throw new NotImplementedException();
+    public void BroadCastRevived() => BroadCast(new MSG_ZGC_FIELDOBJECT_REVIVE { InstanceId = instanceId });
 }

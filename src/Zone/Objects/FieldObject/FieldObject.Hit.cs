@@ -3,23 +3,81 @@ namespace ZoneServerLib;
 public partial class FieldObject
 {
     /// <returns>The damage after all adjustments, the part that a shield took included; 0 when the hit was cancelled.</returns>
-    public virtual long OnHit(FieldObject? caster, DamageType damageType, long damage, ref bool immune, float multipleParam) => throw new NotImplementedException();
+    public virtual long OnHit(FieldObject? caster, DamageType damageType, long damage, ref bool immune, float multipleParam)
+    {
+        if (isDead || !InBattle)
+            return 0;
+        damage = AdjustDamage(caster, damageType, damage, ref immune);
+        if (damage <= 0)
+            return 0;
+        damage = Math.Max((long)(damage * multipleParam), 1);
 
-    /// <summary>A hit outside a skill: by a buff or a trigger.</summary>
-    /// <param name="param">Travels with the news when the hit kills.</param>
-    public void DoSpecDamage(FieldObject? caster, DamageType damageType, long damage, object? param) => throw new NotImplementedException();
+        UpdateHp(damageType, -HitShield(caster, damage), caster);
+        DoVampireLogic(caster, damageType, damage);
+        if (damageType == DamageType.Normal && caster != null && InBuffState(BuffType.Splash))
+            buffManager?.DoSpecLogic(BuffType.Splash, new DamageTriMsg(caster, damageType, damage));
+        if (damageType is DamageType.Normal or DamageType.Skill or DamageType.Body)
+            ReboundDamage(caster, damage);
 
-    public long DoExtraDamage(FieldObject caster) => throw new NotImplementedException();
+        if (isDead && caster != null)
+            SetKiller(caster.InstanceId);
+        if (Log.enable)
+            Log.Debug("caster {0} {1} {2} hit {3} {4} {5} with damageType {6} damage {7}", caster?.FieldObjectType,
+                caster?.InstanceId, caster?.Position, FieldObjectType, instanceId, Position, damageType, damage);
+        return damage;
+    }
 
-    public void AddtionalDamageInBuffState(IFightingObject caster, List<BuffType> buffType, long damage) => throw new NotImplementedException();
+    /// <returns>What gets past the shield.</returns>
+    long HitShield(FieldObject? caster, long damage)
+    {
+        if (!InShield())
+            return damage;
+        var shield = GetNatureValue(NatureType.PRO_SHIELD_HP);
+        var taken = Math.Min(damage, shield);
+        DispatchShieldDamageMsg(caster, taken);
+        UpdateShieldHp(-taken);
+        if (taken == shield)
+            DispatchShieldBreakUpMsg();
+        return damage - taken;
+    }
 
-    public void AddtionalDamageInmark(IFightingObject caster, int multiplier, int markId, long damage) => throw new NotImplementedException();
+    void ReboundDamage(FieldObject? caster, long damage)
+    {
+        if (caster == null || isDead || buffManager?.InBuffState(BuffType.DamageRebound) != true)
+            return;
+        foreach (var buff in buffManager.GetBuffsByType(BuffType.DamageRebound))
+        {
+            if (caster.IsDead)
+                return;
+            if (!buff.IsEnd)
+                caster.DoSpecDamage(this, DamageType.Thorns, (long)(damage * (buff.C * Ratio.Unit)), null);
+        }
+    }
 
-    public bool BeControlled() => throw new NotImplementedException();
+    /// <summary>Gives the caster its share of the damage it dealt.</summary>
+    public void DoVampireLogic(FieldObject? caster, DamageType damageType, long damage)
+    {
+        if (damage <= 0 || caster?.BuffManager is not { } buffs
+            || damageType is not (DamageType.Normal or DamageType.Skill or DamageType.Body or DamageType.Extra))
+            return;
+        if (buffs.InBuffState(BuffType.Vampire))
+            buffs.DoSpecLogic(BuffType.Vampire, damage);
+        if (buffs.InBuffState(BuffType.VampireOnHpLess))
+            buffs.DoSpecLogic(BuffType.VampireOnHpLess, damage);
+    }
 
-    public bool InShield() => throw new NotImplementedException();
+    public bool BeControlled() => InBuffState(BuffType.Dizzy) || InBuffState(BuffType.Fixed)
+        || InBuffState(BuffType.Disarm) || InBuffState(BuffType.Silent);
 
-    public void UpdateShieldHp(long delta) => throw new NotImplementedException();
+    public bool InShield() => GetNatureValue(NatureType.PRO_SHIELD_HP) > 0;
+
+    public void UpdateShieldHp(long delta)
+    {
+        if (delta == 0)
+            return;
+        AddNatureAddedValue(NatureType.PRO_SHIELD_HP, delta, false);
+        BroadCastHp();
+    }
 
     public bool InBuffState(BuffType buffType) => buffManager?.InBuffState(buffType) ?? false;
 

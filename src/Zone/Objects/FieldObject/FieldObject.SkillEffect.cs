@@ -13,17 +13,61 @@ public partial class FieldObject
     /// <summary>Applies all effects of the skill once.</summary>
     /// <param name="effectedCount">How often this cast has applied them before.</param>
     /// <param name="afterCasting">Whether this is the last time.</param>
-    public void SkillEffect(Skill? skill, int effectedCount, bool afterCasting, bool isFirstEffect) => throw new NotImplementedException();
+    public void SkillEffect(Skill? skill, int effectedCount, bool afterCasting, bool isFirstEffect)
+    {
+        if (skill == null || !InBattle)
+            return;
+        DispathCastSkillMsg();
+        if (effectedCount == 0 && skill.IsBodyAttack())
+            DispathCastLastBodyAttackMsg();
 
-    public void PassiveSkillEffect() => throw new NotImplementedException();
+        var strike = new SkillStrike(this, skill, effectedCount, isFirstEffect);
+        foreach (var effect in skill.SkillEffectList)
+            strike.Apply(effect);
 
-    public bool CheckEnbaleSkillEffectEnhance(SkillEffect skillEffect) => throw new NotImplementedException();
+        if (strike.NoPlayerHit)
+            DispatchNumber(TriggerMessageType.SkillMissedPlayer, skill.Id);
+        if (afterCasting)
+            skillManager?.AfterCasting(skill, strike.AllMissed);
+    }
 
-    public bool CheckDodge() => throw new NotImplementedException();
+    public void PassiveSkillEffect()
+    {
+        if (skillManager == null)
+            return;
+        foreach (var skill in new List<Skill>(skillManager.SkillList.Values))
+        {
+            if (!skill.SkillModel.IsPassive()
+                || !TryGetCastSkillParam(skill.SkillModel, out var target, out var position) || position == null)
+                continue;
+            skill.InitCastParam(position - Position, position.Clone(), target?.InstanceId ?? 0);
+            SkillEffect(skill, 0, true, true);
+        }
+    }
 
-    public void BroadCastTargetsArea<T>(T msg, List<FieldObject> targets) where T : class, IMessage<T> => throw new NotImplementedException();
+    /// <summary>Whether the enhanced form of the effect applies now.</summary>
+    public bool CheckEnbaleSkillEffectEnhance(SkillEffect skillEffect) =>
+        skillEffect is { EnhanceModel: not null, EnhancePolicy: { } policy } && policy.Condition switch
+        {
+            SkillEffectEnhanceCondition.None => true,
+            SkillEffectEnhanceCondition.HpRateGreater => HpEqualOrGreaterThanRate(policy.EnhanceParam),
+            SkillEffectEnhanceCondition.HpRateLess => HpLessThanRate(policy.EnhanceParam),
+            _ => false,
+        };
 
-    /// <param name="skillMsg">The record of the skill's effect to which the damage belongs, if any.</param>
-    public static MSG_ZGC_DAMAGE GenerateDamageMsg(int targetId, DamageType damageType, long damage, bool critical = false,
-        bool dodge = false, bool immune = false, long extraDamage = 0, MSG_ZGC_SKILL_EFF? skillMsg = null) => throw new NotImplementedException();
+    /// <summary>Uses up one of the certain dodges.</summary>
+    public bool CheckDodge()
+    {
+        if (FleeNextDamageCount < 1)
+            return false;
+        FleeNextDamageCount--;
+        return true;
+    }
+
+    /// <summary>Everybody in the map hears of it, whoever the targets are.</summary>
+    public void BroadCastTargetsArea<T>(T msg, List<FieldObject> targets) where T : class, IMessage<T>
+    {
+        if (currentMap is { AoiType: AOIType.All })
+            BroadCastAll(msg);
+    }
 }
