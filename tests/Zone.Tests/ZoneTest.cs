@@ -17,7 +17,7 @@ public abstract class ZoneTest : IDisposable
         ZoneHost.Inst = Host;
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         ZoneHost.Inst = new HeadlessHost();
         DataListManager.Inst.Clear();

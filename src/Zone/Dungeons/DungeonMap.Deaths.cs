@@ -2,9 +2,24 @@ namespace ZoneServerLib;
 
 public partial class DungeonMap
 {
-    public void DispatchFieldObjectDeadMsg(FieldObject dead) => throw new NotImplementedException();
+    /// <summary>Tells the dungeon's own triggers first, then every fighter.</summary>
+    public void DispatchFieldObjectDeadMsg(FieldObject dead)
+    {
+        messageDispatcher.Dispatch(TriggerMessageType.Dead, dead);
+        ForEachFighter(fighter => fighter.DispatchFieldObjectDeadMessage(dead));
+    }
 
-    public void OnFieldObjectDead(FieldObject? dead) => throw new NotImplementedException();
+    public void OnFieldObjectDead(FieldObject? dead)
+    {
+        if (dead == null)
+            return;
+        if (dead.IsHero)
+            foreach (var player in PcList.Values)
+                player.TriggerMng?.RemoveTriggersFromOther(dead.InstanceId);
+        // Its next fight starts from the beginning.
+        if (dead.IsPlayer || dead.IsRobot)
+            RemovePlayerStartedFighting(dead.Uid);
+    }
 
     public bool CheckPlayerStartedFighting(int uid) => StartedPlayerList.Contains(uid);
 
@@ -12,5 +27,10 @@ public partial class DungeonMap
 
     public void RemovePlayerStartedFighting(int uid) => StartedPlayerList.Remove(uid);
 
-    public void SetAliveMonsterDeadAndGiveRewardOnDungeonEnd() => throw new NotImplementedException();
+    public void SetAliveMonsterDeadAndGiveRewardOnDungeonEnd()
+    {
+        foreach (var monster in MonsterList.Values)
+            if (!monster.IsDead)
+                monster.UpdateHp(DamageType.Time, -monster.GetMaxHp(), null);
+    }
 }

@@ -2,14 +2,122 @@ namespace ZoneServerLib;
 
 public partial class FieldMap
 {
+    protected readonly List<int> playerRemoveList = [];
+    protected readonly List<int> heroRemoveList = [];
+    protected readonly List<int> monsterRemoveList = [];
+
     /// <summary>One step: removals, players, heroes, then generators and monsters.</summary>
-    public virtual void Update(float dt) => throw new NotImplementedException();
+    public virtual void Update(float dt)
+    {
+        try
+        {
+            UpdateRemove();
+            foreach (var player in PcList.Values)
+                Try(player, dt, UpdatePlayer);
+            foreach (var hero in HeroList.Values)
+                Try(hero, dt, static (it, time) => it.Update(time));
+            UpdateMonster(dt);
+        }
+        catch (Exception error)
+        {
+            Log.Alert("{0}", error);
+        }
+    }
 
-    public void UpdateMonster(float dt) => throw new NotImplementedException();
+    /// <summary>Stands still in a dungeon whose battle is over.</summary>
+    public void UpdateMonster(float dt)
+    {
+        if (this is not DungeonMap { State: DungeonState.Open or DungeonState.Started })
+            return;
+        foreach (var monster in monsterAddList)
+            AddMonster(monster);
+        monsterAddList.Clear();
+        foreach (var generator in monsterGenList.Values)
+            Try(generator, dt, static (it, time) => it.Update(time));
+        foreach (var monster in MonsterList.Values)
+            Try(monster, dt, static (it, time) => it.Update(time));
+    }
 
-    public void UpdateRemove() => throw new NotImplementedException();
+    public void UpdateRemove()
+    {
+        foreach (var id in playerRemoveList)
+            Try(this, id, static (map, it) => map.RemovePlayerNow(it));
+        playerRemoveList.Clear();
+        foreach (var id in heroRemoveList)
+            Try(this, id, static (map, it) => map.RemoveHeroNow(it));
+        heroRemoveList.Clear();
+        foreach (var id in monsterRemoveList)
+            Try(this, id, static (map, it) => map.RemoveMonsterNow(it));
+        monsterRemoveList.Clear();
+    }
 
-    public void Reset() => throw new NotImplementedException();
+    public void Reset()
+    {
+        playerRemoveList.Clear();
+        PcList.Clear();
+    }
 
-    public void ReleaseMonsterResource() => throw new NotImplementedException();
+    /// <summary>Heroes and players stay: they belong to others.</summary>
+    public void ReleaseMonsterResource()
+    {
+        foreach (var id in new List<int>(monsterGenList.Keys))
+            monsterGenList[id].Dispose();
+        monsterGenList.Clear();
+        foreach (var monster in monsterAddList)
+            monster.Dispose();
+        monsterAddList.Clear();
+        foreach (var monster in MonsterList.Values)
+            monster.Dispose();
+        MonsterList.Clear();
+    }
+
+    /// <summary>What fails is logged and skipped, so that the others go on.</summary>
+    protected static void Try<T, TArg>(T target, TArg arg, Action<T, TArg> step)
+    {
+        try
+        {
+            step(target, arg);
+        }
+        catch (Exception error)
+        {
+            Log.Alert("{0}", error);
+        }
+    }
+
+    static void UpdatePlayer(PlayerChar player, float dt)
+    {
+        if (player.IsOnline())
+            player.SendCatchedBroadcastPacket();
+        else
+            player.BroadcastList.List.Clear();
+        player.Update(dt);
+    }
+
+    void RemovePlayerNow(int id)
+    {
+        RemoveObjectSimpleInfo(id);
+        PcList.Remove(id);
+    }
+
+    void RemoveHeroNow(int id)
+    {
+        if (HeroList.Remove(id, out var hero))
+        {
+            // In this order: giving the id back still uses one up.
+            hero.SetInstanceId(0);
+            hero.SetCurrentMap(null);
+        }
+        RemoveObjectSimpleInfo(id);
+    }
+
+    void RemoveMonsterNow(int id)
+    {
+        RemoveObjectSimpleInfo(id);
+        if (GetMonster(id) is { } monster)
+        {
+            monster.RemoveFromAoi();
+            MonsterList.Remove(id);
+        }
+        MonsterGenCheck();
+    }
 }

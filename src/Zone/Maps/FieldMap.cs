@@ -10,12 +10,15 @@ namespace ZoneServerLib;
 /// </remarks>
 public partial class FieldMap : BaseMap, IFieldObjectContainer
 {
+    /// <summary>The kind of everybody in the three tables below.</summary>
+    protected readonly Dictionary<int, ObjectSimpleInfo> allObjectList = [];
+
     public Dictionary<int, PlayerChar> PcList { get; } = [];
     public Dictionary<int, Hero> HeroList { get; } = [];
 
     /// <summary>Without those created since the last monster update.</summary>
     public Dictionary<int, Monster> MonsterList { get; } = [];
-    public RegionManager RegionMgr { get; protected set; } = null!;
+    public RegionManager RegionMgr { get; protected set; } = new();
     public List<int> NeighborMap { get; } = [];
 
     /// <summary>Factor on the attributes of new monsters.</summary>
@@ -24,7 +27,12 @@ public partial class FieldMap : BaseMap, IFieldObjectContainer
     public int PlayerCount => PcList.Count;
     public bool IsDungeon => Model?.IsDungeon() ?? false;
 
-    public FieldMap(int mapId, int channel) : base(mapId, channel) => throw new NotImplementedException();
+    public FieldMap(int mapId, int channel) : base(mapId, channel)
+    {
+        DomainManager = new(this);
+        InitMonsterGens();
+        InitDynamicGrid();
+    }
 
     public ServerModels.Map.MapType GetMapType() => Model?.MapType ?? default;
 
@@ -45,15 +53,25 @@ public partial class FieldMap : BaseMap, IFieldObjectContainer
 
     public Monster? GetMonster(int instanceId) => MonsterList.GetValueOrDefault(instanceId);
 
-    public FieldObject? GetFieldObject(int instanceId) => throw new NotImplementedException();
+    public FieldObject? GetFieldObject(int instanceId) =>
+        instanceId > 0 && allObjectList.TryGetValue(instanceId, out var info)
+            ? GetFieldObject(info.FieldObjectType, instanceId)
+            : null;
 
-    public FieldObject? GetFieldObject(TYPE kind, int instanceId) => throw new NotImplementedException();
+    public FieldObject? GetFieldObject(TYPE kind, int instanceId) => kind switch
+    {
+        TYPE.PC => GetPlayer(instanceId),
+        TYPE.MONSTER => GetMonster(instanceId),
+        TYPE.HERO => GetHero(instanceId),
+        _ => null,
+    };
 
-    public void AddObjectSimpleInfo(int instanceId, TYPE kind) => throw new NotImplementedException();
+    public void AddObjectSimpleInfo(int instanceId, TYPE kind) =>
+        allObjectList[instanceId] = new() { InstanceId = instanceId, FieldObjectType = kind };
 
-    public void RemoveObjectSimpleInfo(int instanceId) => throw new NotImplementedException();
+    public void RemoveObjectSimpleInfo(int instanceId) => allObjectList.Remove(instanceId);
 
-    public ObjectSimpleInfo? GetObjectSimpleInfo(int instanceId) => throw new NotImplementedException();
+    public ObjectSimpleInfo? GetObjectSimpleInfo(int instanceId) => allObjectList.GetValueOrDefault(instanceId);
 
     /// <summary>Writes the record to every player at once.</summary>
     public void BroadCast<T>(T msg) where T : class, IMessage<T>

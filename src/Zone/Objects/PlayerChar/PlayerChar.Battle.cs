@@ -2,38 +2,94 @@ namespace ZoneServerLib;
 
 public partial class PlayerChar
 {
-    public override void InitNature() => throw new NotImplementedException();
-
-    public void InitBattleState(bool noUpdateHP) => throw new NotImplementedException();
-
-    public override void BindSkills() => throw new NotImplementedException();
-
-    public override void BindSoulRingSkills() => throw new NotImplementedException();
-
-    public override void StartFighting() => throw new NotImplementedException();
-
-    public override long OnHit(FieldObject? caster, DamageType damageType, long damage, ref bool immune, float multipleParam) => throw new NotImplementedException();
-
-    public override void Revive() => throw new NotImplementedException();
-
-    public override void OnRevived() => throw new NotImplementedException();
-
-    public void ClearAllBattleState() => throw new NotImplementedException();
-
-    public override void InitFSM()
+    public override void InitNature()
     {
-        fsmManager = new(this);
-        fsmManager.AddFsmState(FsmStateType.IDLE);
-        fsmManager.AddFsmState(FsmStateType.RUN);
-        fsmManager.AddFsmState(FsmStateType.CHASE);
-        fsmManager.AddFsmState(FsmStateType.DEAD);
-        fsmManager.AddFsmState(FsmStateType.SKILL);
-        fsmManager.SetNextFsmStateType(FsmStateType.IDLE);
+        if (InitNature(setHp: true))
+            BroadCastHp();
     }
 
-    public void InitFSMAfterHero() => InitFSM();
+    public void InitNatureWithoutHpUpdate() => InitNature(setHp: false);
 
-    public override void FsmAIUpdate(float dt) => throw new NotImplementedException();
+    /// <summary>Makes the player a fighter of its own, with the skills of its main hero.</summary>
+    /// <param name="noUpdateHP">Keeps the hit points.</param>
+    public void InitBattleState(bool noUpdateHP)
+    {
+        InitSkillManager();
+        InitBuffManager();
+        InitMarkManager();
+        InitTrigger();
+        if (noUpdateHP)
+            InitNatureWithoutHpUpdate();
+        else
+            InitNature();
+        UpdateProSpd(NatureType.PRO_RUN_IN_BATTLE);
+        BindSoulRingSkills();
+        BindSoulBoneSkills();
+        PassiveSkillEffect();
+        if (skillManager != null)
+            Write(skillManager.GetSkillEnergyMsg());
+    }
 
-    public override bool OnMove(float dt) => throw new NotImplementedException();
+    /// <summary>Once in each dungeon, and again after a death.</summary>
+    public override void StartFighting()
+    {
+        if (!InDungeon || CurDungeon is not { } dungeon || dungeon.CheckPlayerStartedFighting(uid))
+            return;
+        dungeon.RecordPlayerStartedFighting(uid);
+        base.StartFighting();
+        InitHolaEffect();
+        DispatchAliveCountMessage();
+    }
+
+    public override long OnHit(FieldObject? caster, DamageType damageType, long damage, ref bool immune, float multipleParam)
+    {
+        var taken = base.OnHit(caster, damageType, damage, ref immune, multipleParam);
+        if (taken > 0 && caster != null && IsEnemy(caster))
+            skillManager?.AddOnHitBodyEnergy(taken);
+        return taken;
+    }
+
+    public override void Revive()
+    {
+        if (CurDungeon is not { CanRevive: true })
+            return;
+        IsReviving = true;
+        fsmManager?.SetNextFsmStateType(FsmStateType.IDLE);
+    }
+
+    public override void OnRevived()
+    {
+        base.OnRevived();
+        StartFighting();
+        NotifyRevived();
+        BroadCastRevived();
+    }
+
+    public void ClearAllBattleState()
+    {
+        InBattle = false;
+        isDead = false;
+        ClearBasicBattleState();
+        messageDispatcher = null;
+        triggerManager = null;
+        fsmManager?.SetNextFsmStateType(FsmStateType.IDLE);
+        InitNatures(HeroMng.GetHeroInfo(HeroId));
+    }
+
+    bool InitNature(bool setHp)
+    {
+        if (HeroMng.GetPlayerHeroInfo() is not { } info)
+        {
+            Log.Warn("player {0} init main hero {1} nature does not exist", uid, HeroId);
+            return false;
+        }
+        HeroModel = HeroLibrary.GetHeroModel(info.Id);
+        if (HeroModel != null)
+        {
+            SetRadius(HeroModel.Radius);
+            HateRatio = HeroModel.HateRatio;
+        }
+        InitNature(info, HeroMng.NatureRatio, setHp);
+        return true;
+    }
 }

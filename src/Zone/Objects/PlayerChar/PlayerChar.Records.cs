@@ -17,23 +17,72 @@ public partial class PlayerChar
             ZoneHost.Write(msg);
     }
 
-    public void SendErrorCodeMsg(ErrorCode errorType) => throw new NotImplementedException();
+    public void SendErrorCodeMsg(ErrorCode errorType) => SendErrorCodeMsg((int)errorType);
 
-    public void SendErrorCodeMsg(int errorType) => throw new NotImplementedException();
+    public void SendErrorCodeMsg(int errorType) => Write(new MSG_ZGC_ERROR_CODE { ErrorCode = errorType });
 
-    public void SendStartFightingMsg(bool first) => throw new NotImplementedException();
+    public void SendStartFightingMsg(bool first) => Write(new MSG_ZGC_STARTFIGHTING { FirstStart = first });
 
-    public void NotifyRevived() => throw new NotImplementedException();
+    public void NotifyRevived() => Write(new MSG_ZGC_REVIVE());
 
-    public void Request_BattleDungeonData() => throw new NotImplementedException();
+    public void Request_BattleDungeonData()
+    {
+        if (CurDungeon?.BattleDataManager is { } battleData)
+            Write(battleData.GenerateBattleDataMsg(uid));
+    }
 
-    public void SendCatchedBroadcastPacket() => throw new NotImplementedException();
+    public void SendCatchedBroadcastPacket()
+    {
+        var entries = BroadcastList.List;
+        if (entries.Count == 0)
+            return;
+        var limit = GameConfig.BroadcastLimit;
+        if (limit > 0 && entries.Count > limit)
+            for (var first = 0; first < entries.Count; first += limit)
+                Write(CopyBroadcasts(first, Math.Min(limit, entries.Count - first)));
+        else
+            // A dungeon that holds it back keeps the record itself, and this one is filled again.
+            Write(IsNeedCacheMessage() ? CopyBroadcasts(0, entries.Count) : BroadcastList);
+        entries.Clear();
+    }
 
-    public void GetSimpleInfo(MSG_GC_CHAR_SIMPLE_INFO info) => throw new NotImplementedException();
+    public void GetSimpleInfo(MSG_GC_CHAR_SIMPLE_INFO info)
+    {
+        var position = Position;
+        info.InstanceId = instanceId;
+        info.Name = Name;
+        info.Level = Level;
+        info.HeroId = HeroId;
+        info.PosX = position.x;
+        info.PosY = position.y;
+        info.Angle = GenAngle;
+        info.Sex = Sex;
+        info.IsVisable = IsVisable;
+        info.Uid = uid;
+        info.Hp = GetHp();
+        info.MaxHp = GetMaxHp();
+        info.InRealBody = InRealBody;
+        if (!IsMoving)
+            return;
+        info.DestX = moveHandler.MoveToPosition.x;
+        info.DestY = moveHandler.MoveToPosition.y;
+        info.Speed = moveHandler.MoveSpeed;
+    }
 
-    public override void BroadcastSimpleInfo() => throw new NotImplementedException();
+    public override void BroadcastSimpleInfo()
+    {
+        var info = new MSG_GC_CHAR_SIMPLE_INFO();
+        GetSimpleInfo(info);
+        BroadCast(info);
+    }
 
-    public void NotifyMyselfFieldObjectIn(IFieldObjectContainer container, bool isBorn) => throw new NotImplementedException();
+    public Hero_Nature GetNature(HeroInfo heroInfo) => heroInfo.ToRecord();
 
-    public Hero_Nature GetNature(HeroInfo heroInfo) => throw new NotImplementedException();
+    MSG_GC_BROADCAST_LIST CopyBroadcasts(int first, int count)
+    {
+        var copy = new MSG_GC_BROADCAST_LIST();
+        for (var i = first; i < first + count; i++)
+            copy.List.Add(BroadcastList.List[i]);
+        return copy;
+    }
 }

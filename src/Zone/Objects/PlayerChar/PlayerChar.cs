@@ -44,12 +44,17 @@ public partial class PlayerChar : FieldObject
     }
 
     public override TYPE FieldObjectType => TYPE.PC;
-    public override float DeadDelay => throw new NotImplementedException();
+    public override float DeadDelay => HeroModel?.DeadDelay ?? base.DeadDelay;
 
     public bool IsOnline() => OnLine;
 
     public override FieldObject? GetOwner() => this;
 
     /// <summary>Binds the heroes' records, in their order, and takes the attributes of the main hero.</summary>
-    public void InitHero(List<HeroInfo> heroList) => throw new NotImplementedException();
+    public void InitHero(List<HeroInfo> heroList)
+    {
+        foreach (var info in heroList)
+            HeroMng.BindHeroInfo(info);
+        InitNature();
+    }
 }
