@@ -1,6 +1,7 @@
 namespace Platform.Raylib;
 
 using System;
+using System.IO;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Platform.Sound;
@@ -18,6 +19,7 @@ public sealed unsafe class RaylibSound : ISoundDevice
 
     public void Start()
     {
+        if (!MayHaveCard()) throw new InvalidOperationException("this machine has no sound card");
         Ray.InitAudioDevice();
         if (!Ray.IsAudioDeviceReady()) throw new InvalidOperationException("no sound device answers");
         Ray.SetAudioStreamBufferSizeDefault(FramesAtOnce);
@@ -33,6 +35,10 @@ public sealed unsafe class RaylibSound : ISoundDevice
         Ray.UnloadAudioStream(stream);
         Ray.CloseAudioDevice();
     }
+
+    // Asking in vain makes Linux write a page of complaints.
+    static bool MayHaveCard() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") || Environment.GetEnvironmentVariable("PULSE_SERVER") is not null
+        || File.Exists(Path.Combine(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/", "pulse/native"));
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(void* buffer, uint frames) => Mixer.Fill(new(buffer, (int)frames * 2));

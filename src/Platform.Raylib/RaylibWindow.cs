@@ -6,6 +6,7 @@ using System.Numerics;
 using Platform.Devices;
 using Platform.Graphics;
 using Platform.Objects;
+using Platform.Sound;
 using Raylib_cs;
 using Ray = Raylib_cs.Raylib;
 
@@ -45,13 +46,16 @@ public sealed class RaylibWindow : IWindow
         IGraphicsDevice deviceBefore = Gpu.Device;
         Screen.Window = window;
         Gpu.Device = window.graphics;
+        Mixer.Device = new RaylibSound();
         try
         {
             start();
             window.Loop(settings, frame);
+            App.End();
         }
         finally
         {
+            Mixer.Device = null;
             Screen.Window = windowBefore;
             Gpu.Device = deviceBefore;
             Ray.CloseWindow();
@@ -92,6 +96,7 @@ public sealed class RaylibWindow : IWindow
     void Loop(WindowSettings settings, Func<RaylibWindow, bool>? frame)
     {
         var pace = new Pace();
+        bool paused = false;
         for (int count = 1; !CloseRequested; count++)
         {
             float delta = pace.Next(App.TargetFrameRate);
@@ -103,7 +108,8 @@ public sealed class RaylibWindow : IWindow
             graphics.Present();
             Ray.SwapScreenBuffer();
             Ray.PollInputEvents();
-            CloseRequested = last || Ray.WindowShouldClose();
+            if (Ray.IsWindowMinimized() != paused) App.Pause(paused = !paused);
+            CloseRequested = last || App.IsQuitting || Ray.WindowShouldClose();
         }
     }
 }
