@@ -8,17 +8,55 @@ public partial class Skill
     public int Energy { get; private set; }
     public bool InFrozen => frozenCount > 0;
 
-    public void AddEnergy(int value, bool needSync, bool fromOtherSkill) => throw new NotImplementedException();
+    public void AddEnergy(int value, bool needSync, bool fromOtherSkill)
+    {
+        if (value <= 0)
+            return;
+        // A hit by somebody without attack gives the largest integer.
+        Energy = (int)Math.Min(energyLimit, (long)Energy + value);
+        if (Energy == energyLimit)
+            CheckNeedNotifyOnwer();
+        if (needSync)
+            SyncSkillEnergy(value, fromOtherSkill);
+    }
 
-    public void ReduceEnergy(int value, bool needSync, bool fromOtherSkill) => throw new NotImplementedException();
+    public void ReduceEnergy(int value, bool needSync, bool fromOtherSkill)
+    {
+        if (value < 0 || Energy == 0)
+            return;
+        Energy = Math.Max(Energy - value, 0);
+        if (needSync)
+            SyncSkillEnergy(-value, fromOtherSkill);
+    }
 
-    public void ResetEnergy() => throw new NotImplementedException();
+    /// <summary>Tells only the player who casts the skill by hand.</summary>
+    public void ResetEnergy()
+    {
+        Energy = 0;
+        if (Owner.IsHero && SkillModel.CastedByOwner)
+            SyncSkillEnergy(0, false);
+    }
 
-    public void SetEnergyEnough() => throw new NotImplementedException();
+    public void SetEnergyEnough()
+    {
+        var missing = energyLimit - Energy;
+        Energy = energyLimit;
+        SyncSkillEnergy(missing, true);
+        CheckNeedNotifyOnwer();
+    }
 
     public int GetEnergyLimit() => energyLimit;
 
-    public void SetEnergyLimit(int value) => throw new NotImplementedException();
+    public void SetEnergyLimit(int value)
+    {
+        energyLimit = Math.Max(value, 0);
+        if (Energy >= energyLimit)
+        {
+            Energy = energyLimit;
+            CheckNeedNotifyOnwer();
+        }
+        SyncSkillEnergy(0, false);
+    }
 
     public bool IsEnergyEnough() => Energy >= energyLimit;
 
@@ -27,14 +65,4 @@ public partial class Skill
 
     /// <param name="count">May be negative.</param>
     public void UpdateFrozenCount(int count) => frozenCount += count;
-
-    public void SyncSkillEnergy(int addValue, bool fromOtherSkill) => throw new NotImplementedException();
-
-    public void BroadCastSkillEnergyChange(int value) => throw new NotImplementedException();
-
-    public MSG_ZGC_SKILL_ENERGY GenerateEnergyMsg(int addValue, bool fromOtherSkill) => throw new NotImplementedException();
-
-    public void CheckNeedNotifyOnwer() => throw new NotImplementedException();
-
-    public void CheckNotifyRobotEnergy() { }
 }

@@ -1,33 +1,70 @@
 namespace ZoneServerLib;
 
+// The searches of the whole map leave their candidates in targetList.
 public partial class FieldObject
 {
-    public bool TryGetNeareastEnemyTarget(IFieldObjectContainer? container, out FieldObject? target) => throw new NotImplementedException();
+    public bool TryGetNeareastEnemyTarget(IFieldObjectContainer? container, out FieldObject? target)
+    {
+        GetSneerTarget(out target);
+        return target != null || TryGetNeareastTarget(container, out target);
+    }
 
-    public bool TryGetFartheastEnemyTarget(IFieldObjectContainer? container, out FieldObject? target) => throw new NotImplementedException();
+    public bool TryGetFartheastEnemyTarget(IFieldObjectContainer? container, out FieldObject? target)
+    {
+        GetSneerTarget(out target);
+        return target != null || TryGetTarget(container, TargetFilterType.FarthestEnemy, out target);
+    }
 
-    public bool TryGetNeareastTarget(IFieldObjectContainer? container, out FieldObject? target) => throw new NotImplementedException();
+    public bool TryGetNeareastTarget(IFieldObjectContainer? container, out FieldObject? target) =>
+        TryGetTarget(container, TargetFilterType.NeareastEnemy, out target);
 
-    public bool TryGetNeareastTarget(IFieldObjectContainer? container, TYPE kind, out FieldObject? target) => throw new NotImplementedException();
+    public bool TryGetNeareastTarget(IFieldObjectContainer? container, TYPE kind, out FieldObject? target)
+    {
+        targetList.Clear();
+        if (kind == TYPE.MONSTER)
+            AddLivingMonsters(container);
+        else if (kind == TYPE.HERO && container != null)
+            foreach (var hero in container.GetHeros().Values)
+                if (!hero.IsDead)
+                    targetList.Add(hero);
+        return ChooseTarget(TargetFilterType.NeareastEnemy, out target);
+    }
 
-    public bool TryGetMaxHateRatioTarget(IFieldObjectContainer? container, out FieldObject? target) => throw new NotImplementedException();
+    public bool TryGetMaxHateRatioTarget(IFieldObjectContainer? container, out FieldObject? target) =>
+        TryGetTarget(container, TargetFilterType.MaxHateRatioEnemy, out target);
 
-    public bool TryGetMaxHateRatioAndNeareastTarget(IFieldObjectContainer? container, out FieldObject? target) => throw new NotImplementedException();
+    public bool TryGetMaxHateRatioAndNeareastTarget(IFieldObjectContainer? container, out FieldObject? target) =>
+        TryGetTarget(container, TargetFilterType.MaxHateRatioNeareastEnemy, out target);
 
-    /// <param name="radius">The body radius of the target the effect starts from, else 0.</param>
-    public Vec2? FindSkillPos(Vec2? destPos, int targetId, SkillEffectModel model, out float radius) => throw new NotImplementedException();
+    bool TryGetTarget(IFieldObjectContainer? container, TargetFilterType filterType, out FieldObject? target)
+    {
+        GetEnemyInMap(container);
+        return ChooseTarget(filterType, out target);
+    }
 
-    public void FindSkillTargets(
-        List<FieldObject> targets, Vec2 lookDir, Vec2 point, int skillLevel, int targetId, SkillEffectModel model) => throw new NotImplementedException();
+    /// <summary>Everybody whom one can aim at, of both sides; the filters choose among them.</summary>
+    public void GetEnemyInMap(IFieldObjectContainer? container)
+    {
+        targetList.Clear();
+        AddLivingMonsters(container);
+        if (container != null)
+            foreach (var hero in container.GetHeros().Values)
+                if (!hero.IsDead && !hero.Hiding)
+                    targetList.Add(hero);
+    }
 
-    /// <summary>Narrows the list in place; sides are seen from this object.</summary>
-    public void FilterTargets(List<FieldObject>? targets, TargetFilterType filterType) => throw new NotImplementedException();
+    void AddLivingMonsters(IFieldObjectContainer? container)
+    {
+        if (container != null)
+            foreach (var monster in container.GetMonsters().Values)
+                if (!monster.IsDead && !monster.Borning)
+                    targetList.Add(monster);
+    }
 
-    /// <param name="pan">The tangent of half the opening angle.</param>
-    /// <param name="withoutId">The instance id to leave out, -1 for none.</param>
-    public void GetEnemyInSplash(FieldObject caster, SplashType splashType, Vec2 center, Vec2 lookDir, float range,
-        float width, float pan, List<FieldObject> targets, int maxCount, int withoutId = -1, bool alive = true) => throw new NotImplementedException();
-
-    public void GetAllyInSplash(FieldObject caster, SplashType splashType, Vec2 center, Vec2 lookDir, float range,
-        float width, float pan, List<FieldObject> targets, int maxCount, int withoutId = -1, bool alive = true) => throw new NotImplementedException();
+    bool ChooseTarget(TargetFilterType filterType, out FieldObject? target)
+    {
+        FilterTargets(targetList, filterType);
+        target = targetList.Count > 0 ? targetList[0] : null;
+        return target != null;
+    }
 }
