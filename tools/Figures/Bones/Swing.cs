@@ -1,0 +1,54 @@
+namespace Figures.Bones;
+
+/// <summary>A strand in motion: every tip is a weight on a spring that pulls it to where the strand would be at rest.</summary>
+sealed class Swing(Strand strand)
+{
+    const int Steps = 4;
+    // The rest of a movement takes the strand with it, or each step would throw it over the head.
+    const float Inertia = .5f;
+
+    readonly Vector3[] tips = new Vector3[strand.Bones.Length], speeds = new Vector3[strand.Bones.Length];
+    Vector3 before;
+    bool started;
+
+    /// <param name="wave">Angle of the wind's waves.</param>
+    public void Step(Stance s, float seconds, float wave, ReadOnlySpan<Capsule> body)
+    {
+        Vector3 root = s.Carry(strand.Anchor, strand.Line[0]);
+        for (int i = 0; i < tips.Length && started; i++) tips[i] += (root - before) * (1 - Inertia);
+        before = root;
+        for (int step = 0; step < (started ? Steps : 1); step++) Step(s, seconds / Steps, wave, body, !started);
+        started = true;
+    }
+
+    void Step(Stance s, float dt, float wave, ReadOnlySpan<Capsule> body, bool place)
+    {
+        Vector3 joint = s.Carry(strand.Anchor, strand.Line[0]);
+        Quaternion turn = s.Turns[strand.Anchor];
+        float whole = 0;
+        for (int i = 0; i < tips.Length; i++) whole += (strand.Line[i + 1] - strand.Line[i]).Length();
+        for (int i = 0; i < tips.Length; i++)
+        {
+            Vector3 rest = strand.Line[i + 1] - strand.Line[i];
+            float length = rest.Length(), place01 = (i + 1f) / tips.Length;
+            Vector3 way = Unit(Mix(Rotate(turn, rest), rest, strand.Free)), side = Across(V(.6f, .8f, .1f), way), other = Cross(way, side);
+            float angle = wave + strand.Phase - i * 1.1f;
+            way = Unit(way + (side * Sin(angle) + other * (.7f * Cos(angle))) * (strand.Flutter * (.4f + place01) * whole / length / tips.Length * 1.6f));
+            Vector3 goal = joint + way * length;
+            float pull = strand.Spring * Circle * (1 - .35f * place01);
+            if (place) tips[i] = goal;
+            else
+            {
+                speeds[i] += ((goal - tips[i]) * pull * pull - speeds[i] * pull * 1.15f) * dt;
+                tips[i] += speeds[i] * dt;
+            }
+            Vector3 tip = joint + Unit(tips[i] - joint) * length;
+            if (i > 0) foreach (Capsule c in body) tip = c.PushOut(tip);
+            if (tip.Y < .03f) tip.Y = .03f;
+            tips[i] = tip;
+            turn = Quaternion.Normalize(Arc(Rotate(turn, rest), tip - joint) * turn);
+            s.Set(strand.Bones[i], joint, turn);
+            joint += Unit(tip - joint) * length;
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace Figures.Clips;
+
+using Figures.Bones;
+using Figures.Shapes;
+
+/// <summary>A finished figure: its mesh at rest, its bones, and its clips one by one.</summary>
+interface IFigure
+{
+    string Name { get; }
+    /// <summary>Folder below "Character".</summary>
+    string Family { get; }
+    float Size { get; }
+    Skeleton Skeleton { get; }
+    Shape Shape { get; }
+    IReadOnlyList<string> ClipNames { get; }
+    Take Take(string clip);
+    /// <summary>What it holds, and in which bone.</summary>
+    IEnumerable<(string Name, int Bone, Shape Shape)> Held { get; }
+}

@@ -1,0 +1,6 @@
+namespace Figures.Clips;
+
+using Figures.Bones;
+
+/// <summary>A clip with all that followed: one stance for each picture, the last one included.</summary>
+record Take(string Name, float Length, bool Loop, IReadOnlyList<Stance> Frames);

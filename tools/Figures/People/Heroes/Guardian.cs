@@ -1,0 +1,53 @@
+namespace Figures.People.Heroes;
+
+using Figures.Clips;
+using static PersonBones;
+
+/// <summary>Square and heavy: plates on the shoulders, a tortoise's shield, a ribbed rod.</summary>
+sealed class Guardian : Hero
+{
+    public override PersonLook Look { get; } = new()
+    {
+        Size = 1.13f, Bulk = 1.22f, Shoulder = .245f, Head = 1, Skin = Rgb("D8AE88"), Hair = Rgb("2B2622"), Robe = Rgb("7C5A3C"), Lining = Rgb("C9A878"),
+        Trim = Rgb("3B322B"), Legs = Rgb("4A4039"), Boots = Rgb("332C28"), Sash = Rgb("2F2A27"), Skirt = .52f, Flare = .1f, Folds = 6,
+    };
+
+    public override IReadOnlyList<Weapon> Weapons { get; } = [new("TortoiseShield", false, People.Weapons.Shield()), new("RibbedRod", true, People.Weapons.Rod())];
+    public override IEnumerable<Clip<Pose>> Clips => GuardianMoves.All;
+
+    public override Dress Dress(Joints r) => new()
+    {
+        Hair = new(r.AtHead(0, -.09f, .1f), r.AtHead(0, -.14f, .103f), r.AtHead(0, -.19f, .1f), r.AtHead(0, -.235f, .095f), r.AtHead(0, -.28f, .085f)) { Spring = 3, Free = .3f, Flutter = .05f },
+        TailR = new(Outfit.Waving(r.AtHip(-.06f, .1f, .14f), V(-.1f, -1, .12f), .5f, TailLength, .01f)) { Free = .5f, Flutter = .05f },
+    };
+
+    public override void Wear(Outfit o, Dress d)
+    {
+        Joints r = o.R;
+        Vector3 hair = Look.Hair;
+        o.Face.Hair(.55f);
+        o.Shape.Part().Blob(r.AtHead(0, .2f, -.05f), V(.05f, .055f, .05f), hair, Head, around: 9, down: 7);
+        o.Shape.Tube([r.AtHead(-.085f, .195f, -.05f), r.AtHead(.085f, .195f, -.05f)], [.011f, .011f], Bronze, [Head], sides: 6);
+        o.Lock(d.Hair!, [.07f, .074f, .066f, .045f, .01f], hair, .62f, Vector3.UnitX, (a, _) => 1 + .12f * Sin(a * 5));
+        o.Shape.Pressure = 0;
+        o.Shape.Tube([r.AtHead(-.05f, -.074f, .12f), r.AtHead(0, -.066f, .132f), r.AtHead(.05f, -.074f, .12f)], [.008f, .018f, .008f], hair, [Head], sides: 6);
+        o.Ribbon(d.TailR!, .055f, Rgb("4C443C"), tip: .8f, wide: Vector3.UnitX);
+
+        foreach (int s in (int[])[-1, 1])
+        {
+            (int arm, Vector3 shoulder, Vector3 elbow) = s < 0 ? (ArmR, r.Shoulders.R, r.Arms.R.Joint) : (ArmL, r.Shoulders.L, r.Arms.L.Joint);
+            Vector3 way = Unit(elbow - shoulder);
+            for (int i = 0; i < 3; i++)
+            {
+                o.Shape.Part().Blob(shoulder + way * (i * .08f - .02f) + V(s * .015f, .035f, 0), V(.15f - i * .014f, .062f, .14f - i * .012f), i == 0 ? Rgb("4C443C") : Rgb("5E5448"),
+                    Shapes.Skin.Mix(Chest, arm, .4f + .2f * i), Arc(Vector3.UnitY, V(s * .55f, .9f, 0) - way * .2f), e => e.Y < -.2f ? .86f : 1, 14, 8);
+            }
+        }
+        for (int i = 0; i < 3; i++)
+        {
+            float y = i * .058f;
+            o.Shape.Part(.5f).Tube([r.AtChest(-.17f, -.07f + y, .06f), r.AtChest(0, -.085f + y, .165f), r.AtChest(.17f, -.07f + y, .06f)], [.03f, .034f, .03f], Rgb("574C41"),
+                [Shapes.Skin.Mix(Spine, Chest, .5f + .25f * i)], Vector3.UnitY, .5f, 7);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+namespace Figures.People;
+
+/// <summary>Measures and colours of a person before anything is put on.</summary>
+record PersonLook
+{
+    public float Size { get; init; } = 1;
+    public float Bulk { get; init; } = 1;
+    /// <summary>Half the width of the shoulders.</summary>
+    public float Shoulder { get; init; } = .185f;
+    public float Head { get; init; } = 1.08f;
+    public bool Female { get; init; }
+    public bool WideSleeves { get; init; }
+
+    public Vector3 Skin { get; init; } = Rgb("E9CDB0");
+    public Vector3 Hair { get; init; } = Rgb("26231F");
+    public Vector3 Robe { get; init; }
+    public Vector3 Lining { get; init; }
+    public Vector3 Trim { get; init; }
+    public Vector3 Legs { get; init; }
+    public Vector3 Boots { get; init; }
+    public Vector3 Sash { get; init; }
+
+    /// <summary>From the waist down, in leg lengths.</summary>
+    public float Skirt { get; init; } = .5f;
+    public float Flare { get; init; } = .2f;
+    public int Folds { get; init; } = 7;
+    public float FoldDepth { get; init; } = .1f;
+}

@@ -1,0 +1,42 @@
+namespace Figures.Pictures;
+
+using Figures.Clips;
+
+/// <summary>Pictures to judge figures by.</summary>
+static class Sheets
+{
+    public static void Row(IReadOnlyList<IFigure> figures, string clip, int frame, string file, bool black)
+    {
+        const int wide = 250;
+        var canvas = new Canvas(wide * figures.Count, 420);
+        var view = new View(-25, 14, black ? 70 : 165, black);
+        for (int i = 0; i < figures.Count; i++)
+        {
+            Take take = figures[i].Take(figures[i].ClipNames.Contains(clip) ? clip : figures[i].ClipNames[0]);
+            view.Draw(canvas, figures[i], take.Frames[Math.Min(frame, take.Frames.Count - 1)], new(wide * (i + .5f), 360));
+        }
+        canvas.Save(file);
+    }
+
+    /// <summary>Every fourth picture; each clip begins a new row.</summary>
+    public static void Strip(IFigure figure, IReadOnlyList<string> clips, string file, float yaw, float scale = 68, int wide = 140, int high = 190)
+    {
+        const int across = 9;
+        Take[] takes = [.. clips.Select(figure.Take)];
+        int Rows(Take t) => (t.Frames.Count + 4 * across - 1) / (4 * across);
+        var canvas = new Canvas(across * wide, takes.Sum(Rows) * high);
+        var view = new View(yaw, 12, scale / figure.Size);
+        int row = 0;
+        foreach (Take take in takes)
+        {
+            for (int i = 0; i < take.Frames.Count; i += 4)
+            {
+                Vector2 foot = new(wide * (i / 4 % across + .5f), high * (row + i / 4 / across + 1) - 28);
+                view.Ground(canvas, foot, .7f);
+                view.Draw(canvas, figure, take.Frames[i], foot);
+            }
+            row += Rows(take);
+        }
+        canvas.Save(file);
+    }
+}

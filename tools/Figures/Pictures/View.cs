@@ -1,0 +1,74 @@
+namespace Figures.Pictures;
+
+using Figures.Bones;
+using Figures.Clips;
+using Figures.Shapes;
+
+/// <summary>Draws posed figures without a window, to look at shapes and movements.</summary>
+/// <param name="Yaw">From which side: 0 sees the face.</param>
+/// <param name="Scale">Points for a unit.</param>
+record View(float Yaw, float Pitch, float Scale, bool Black = false)
+{
+    static readonly Vector3 light = Unit(V(-.62f, .74f, .3f));
+
+    /// <param name="foot">The place of the figure's feet on the canvas, in points.</param>
+    public void Draw(Canvas canvas, IFigure figure, Stance stance, Vector2 foot)
+    {
+        Matrix4x4[] bones = [.. Enumerable.Range(0, figure.Skeleton.Count).Select(stance.Matrix)];
+        Draw(canvas, figure.Shape, v =>
+        {
+            Matrix4x4 m = default;
+            for (int i = 0; i < 4; i++) m += bones[v.Skin[i].Bone] * v.Skin[i].Weight;
+            return m;
+        }, foot, figure.Size, 0);
+        int number = 300;
+        foreach ((_, int bone, Shape shape) in figure.Held)
+        {
+            Matrix4x4 hand = Matrix4x4.CreateFromQuaternion(stance.Turns[bone]) * Matrix4x4.CreateTranslation(stance.Places[bone]);
+            Draw(canvas, shape, _ => hand, foot, figure.Size, number += 300);
+        }
+    }
+
+    public void Ground(Canvas canvas, Vector2 foot, float size)
+    {
+        Vector3[] p = [.. new[] { V(-size, 0, -size), V(size, 0, -size), V(size, 0, size), V(-size, 0, size) }.Select(v => Place(v, foot, 1) + V(0, 0, .01f))];
+        Vector3 c = Rgb("D6C9AD");
+        canvas.Triangle([p[0], p[1], p[2]], [c, c, c], 0);
+        canvas.Triangle([p[0], p[2], p[3]], [c, c, c], 0);
+    }
+
+    void Draw(Canvas canvas, Shape shape, Func<Vertex, Matrix4x4> pose, Vector2 foot, float size, int partOffset)
+    {
+        var points = new Vector3[shape.Vertices.Count];
+        var colors = new Vector3[points.Length];
+        for (int i = 0; i < points.Length; i++)
+        {
+            Vertex v = shape.Vertices[i];
+            Matrix4x4 m = pose(v);
+            points[i] = Place(Vector3.Transform(v.Position, m), foot, size);
+            colors[i] = Black ? default : Shade(v, Unit(Vector3.TransformNormal(v.Normal, m)));
+        }
+        for (int t = 0; t < shape.Triangles.Count; t += 3)
+        {
+            int a = shape.Triangles[t], b = shape.Triangles[t + 1], c = shape.Triangles[t + 2];
+            // Seen from behind.
+            if ((points[b].X - points[a].X) * (points[c].Y - points[a].Y) - (points[c].X - points[a].X) * (points[b].Y - points[a].Y) >= 0) continue;
+            int part = Black ? 1 : shape.Vertices[a].Part == 0 ? 999 : shape.Vertices[a].Part + partOffset;
+            canvas.Triangle([points[a], points[b], points[c]], [colors[a], colors[b], colors[c]], part);
+        }
+    }
+
+    Vector3 Place(Vector3 p, Vector2 foot, float size)
+    {
+        p = Rotate(Turn(0, Pitch, 0) * Turn(-Yaw, 0, 0), p * size);
+        return V((foot.X + p.X * Scale) * Canvas.Fine, (foot.Y - p.Y * Scale) * Canvas.Fine, -p.Z);
+    }
+
+    Vector3 Shade(Vertex v, Vector3 n)
+    {
+        if (v.Stuff == Stuff.Glow) return v.Color;
+        float d = Dot(n, Rotate(Turn(Yaw, 0, 0), light));
+        Vector3 half = v.Stuff == Stuff.Skin ? V(.87f, .75f, .7f) : V(.62f, .635f, .71f), deep = v.Stuff == Stuff.Skin ? V(.74f, .62f, .58f) : V(.42f, .435f, .51f);
+        return v.Color * Mix(Mix(deep, half, Smooth(-.6f, -.38f, d)), Vector3.One, Smooth(.03f, .15f, d));
+    }
+}
