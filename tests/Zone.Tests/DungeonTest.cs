@@ -42,6 +42,15 @@ public abstract class DungeonTest : ZoneTest
         return player;
     }
 
+    /// <summary>Registers a player who brings no heroes.</summary>
+    protected static PlayerChar Join(FieldMap map, int uid)
+    {
+        var player = new PlayerChar(uid);
+        player.SetCurrentMap(map);
+        map.AddPlayer(player, false);
+        return player;
+    }
+
     static HeroInfo Hero(Data row, int equipIndex)
     {
         var hero = new HeroInfo
