@@ -61,6 +61,7 @@ public static class Objects
     /// <summary>The first active object of the name. In "A/B/C" only A may be anywhere.</summary>
     public static SceneObject? Find(string path)
     {
+        path = path.TrimStart('/');
         int slash = path.IndexOf('/');
         string first = slash < 0 ? path : path[..slash], rest = slash < 0 ? "" : path[(slash + 1)..];
         foreach (SceneObject root in Scenes.Roots())

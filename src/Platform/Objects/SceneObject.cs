@@ -2,10 +2,9 @@ namespace Platform.Objects;
 
 using System;
 using System.Collections.Generic;
-using System.Linq;
 
 /// <summary>A named thing in a scene: a transform, components, an activity state and a layer.</summary>
-public sealed class SceneObject : EngineObject
+public sealed partial class SceneObject : EngineObject
 {
     readonly List<Component> components = [];
     bool ending;
@@ -63,50 +62,6 @@ public sealed class SceneObject : EngineObject
         Component component = AddSilently(type);
         component.Refresh();
         return component;
-    }
-
-    public T? Get<T>() where T : class
-    {
-        for (int i = 0; i < components.Count; i++)
-            if (components[i] is T found) return found;
-        return null;
-    }
-
-    public Component? Get(Type type) => components.Find(type.IsInstanceOfType);
-    public List<T> AllOf<T>() where T : class => [.. components.OfType<T>()];
-    public T GetOrAdd<T>() where T : Component => Get<T>() ?? Add<T>();
-
-    /// <summary>Depth first, parents before children, this object included.</summary>
-    public T? GetInChildren<T>(bool inactive = false) where T : class
-    {
-        if ((inactive || ActiveInHierarchy) && Get<T>() is { } own) return own;
-        foreach (Transform child in Transform)
-            if (child.Object.GetInChildren<T>(inactive) is { } found) return found;
-        return null;
-    }
-
-    public List<T> AllInChildren<T>(bool inactive = false) where T : class
-    {
-        List<T> found = [];
-        AllInChildren(found, inactive);
-        return found;
-    }
-
-    /// <summary>Appends to a list of the caller's.</summary>
-    public void AllInChildren<T>(List<T> found, bool inactive = false) where T : class
-    {
-        if (inactive || ActiveInHierarchy)
-            for (int i = 0; i < components.Count; i++)
-                if (components[i] is T own) found.Add(own);
-        foreach (Transform child in Transform) child.Object.AllInChildren(found, inactive);
-    }
-
-    /// <summary>The nearest, this object included.</summary>
-    public T? GetInParents<T>() where T : class
-    {
-        for (Transform? t = Transform; t is not null; t = t.Parent)
-            if (t.Object.Get<T>() is { } found) return found;
-        return null;
     }
 
     internal Component AddSilently(Type type)

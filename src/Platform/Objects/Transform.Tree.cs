@@ -69,9 +69,11 @@ public partial class Transform : IEnumerable<Transform>
         }
         Vector3 position = Position, scale = WorldScale;
         Quaternion turn = Rotation;
+        // Whoever leaves a parent that stays over scenes stays too.
+        Scene home = Object.Scene ?? Scenes.Active;
         Detach();
         Object.OwnScene?.Remove(Object);
-        if (next is null) Scenes.Active.Add(Object);
+        if (next is null) home.Add(Object);
         else Attach(next);
         if (keepWorld)
         {

@@ -3,6 +3,8 @@ namespace Platform.Tests.Objects;
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using Platform.Devices;
+using Platform.Files;
 using Platform.Objects;
 
 public sealed class CopyTests
@@ -53,5 +55,22 @@ public sealed class CopyTests
         Assert.NotSame(holder.Rows[0], copy.Rows[0]);
         Assert.True(copy.Rows[0].Text == "a" && copy.Rows[0].Place == copy.Inside);
         Assert.NotSame(holder.Runtime, copy.Runtime);
+    }
+
+    [Fact]
+    public void Searches_skip_what_is_inactive_also_in_templates()
+    {
+        using TempFolder folder = new();
+        string before = App.ContentFolder;
+        App.ContentFolder = folder.Path;
+        folder.Write("T.template", "object Root\n  object Off\n    active: false\n    Holder\n  object On\n    Holder\n");
+        SceneObject template = Resources.Load<SceneObject>("T")!;
+        App.ContentFolder = before;
+        foreach (SceneObject o in new[] { template, Objects.Copy(template) })
+        {
+            Assert.Equal("On", o.GetInChildren<Holder>()!.Name);
+            Assert.Equal(["Off", "On"], o.AllInChildren<Holder>(inactive: true).ConvertAll(h => h.Name));
+            Assert.Empty(o.Transform.Find("Off")!.Object.AllInChildren<Holder>());
+        }
     }
 }
