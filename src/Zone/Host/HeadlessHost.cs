@@ -34,5 +34,5 @@ public class HeadlessHost : IZoneHost
 
     public void Dispatch(string name, int value) => Dispatched?.Invoke(name, value);
 
-    public virtual float GetNatureGrowthFactor(int year) => 1;
+    public virtual float GetNatureGrowthFactor(int year) => SoulRingTool.GetNatureGrowthFactor(year);
 }

@@ -7,7 +7,14 @@ public class SoulRingManager
 
     public SoulRingManager(PlayerChar owner) { }
 
-    public void AddSoulRing(int heroId, long soulRingId, int soulRingLevel, int position, int year) => throw new NotImplementedException();
+    /// <remarks>One ring for each place: a second one is refused with an exception.</remarks>
+    public void AddSoulRing(int heroId, long soulRingId, int soulRingLevel, int position, int year)
+    {
+        if (!EquipedSoulRings.TryGetValue(heroId, out var rings))
+            EquipedSoulRings.Add(heroId, rings = []);
+        var model = soulRingId == (int)soulRingId ? SoulRingbrary.GetSoulRingModel((int)soulRingId) : null;
+        rings.Add(position, new(model, soulRingLevel, position, year));
+    }
 
-    public SoulRingItem? GetSoulRing(int heroId, int pos) => throw new NotImplementedException();
+    public SoulRingItem? GetSoulRing(int heroId, int pos) => EquipedSoulRings.GetValueOrDefault(heroId)?.GetValueOrDefault(pos);
 }
