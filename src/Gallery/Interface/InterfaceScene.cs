@@ -31,7 +31,7 @@ public abstract class InterfaceScene : GalleryScene
     protected static Image Picture(SceneObject parent, string name, float x, float y, float width, float height, Sprite? sprite = null, Color? color = null)
     {
         Image image = Place(parent, name, x, y, width, height).Object.Add<Image>();
-        (image.Sprite, image.Kind, image.Color) = (sprite, sprite?.Border == default ? ImageKind.Simple : ImageKind.Sliced, color ?? Color.White);
+        (image.Sprite, image.Kind, image.Color) = (sprite, sprite is null || sprite.Border == Vector4.Zero ? ImageKind.Simple : ImageKind.Sliced, color ?? Color.White);
         return image;
     }
 

@@ -3,6 +3,7 @@ namespace Platform.Interface;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 using Platform.Graphics;
 
 /// <summary>Triangles that one call draws.</summary>
@@ -13,8 +14,8 @@ sealed class Batch
     public Stencil Stencil;
     public byte Level;
     Vector2 low, high;
-    // Of each graphic in it: minimum and maximum.
-    readonly List<Vector4> boxes = [];
+    // Of each graphic in it: maximum and negative minimum, so that one comparison tells whether two overlap.
+    readonly List<Vector128<float>> boxes = [];
     public readonly List<int> Indices = [];
     public int First;
 
@@ -26,14 +27,15 @@ sealed class Batch
     public void Cover(Vector2 from, Vector2 to)
     {
         (low, high) = boxes.Count == 0 ? (from, to) : (Vector2.Min(low, from), Vector2.Max(high, to));
-        boxes.Add(new Vector4(from, to.X, to.Y));
+        boxes.Add(Vector128.Create(to.X, to.Y, -from.X, -from.Y));
     }
 
     public bool Overlaps(Vector2 from, Vector2 to)
     {
         if (low.X >= to.X || from.X >= high.X || low.Y >= to.Y || from.Y >= high.Y) return false;
-        foreach (Vector4 box in CollectionsMarshal.AsSpan(boxes))
-            if (box.X < to.X && from.X < box.Z && box.Y < to.Y && from.Y < box.W) return true;
+        Vector128<float> other = Vector128.Create(from.X, from.Y, -to.X, -to.Y);
+        foreach (Vector128<float> box in CollectionsMarshal.AsSpan(boxes))
+            if (Vector128.GreaterThanAll(box, other)) return true;
         return false;
     }
 

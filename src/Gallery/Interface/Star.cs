@@ -1,0 +1,24 @@
+namespace Gallery.Interface;
+
+using System;
+using System.Numerics;
+using Platform.Interface;
+
+/// <summary>A graphic with a mesh of its own.</summary>
+sealed class Star : Graphic
+{
+    const int Points = 5;
+
+    protected override void OnPopulateMesh(MeshBuilder mesh)
+    {
+        Vector2 middle = RectTransform.Rect.Center;
+        float radius = RectTransform.Rect.Width / 2;
+        mesh.AddVertex(new Vector3(middle, 0), VertexColor, default);
+        for (int i = 0; i < Points * 2; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(MathF.PI * i / Points);
+            mesh.AddVertex(new Vector3(middle + new Vector2(sin, cos) * (i % 2 == 0 ? radius : radius * 0.4f), 0), VertexColor, default);
+            mesh.AddTriangle(0, i + 1, (i + 1) % (Points * 2) + 1);
+        }
+    }
+}
