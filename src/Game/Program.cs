@@ -1,21 +1,68 @@
 using System;
-using System.Globalization;
+using System.Diagnostics;
+using Game;
 using Gallery;
+using Platform.Graphics;
 using Platform.Raylib;
 
-// game gallery [scene] [--seconds n] [--screenshot file]
-string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var i && i + 1 < args.Length ? args[i + 1] : null;
-
-int gallery = Array.IndexOf(args, "gallery");
-if (gallery < 0)
+Options options;
+try
 {
-    Console.WriteLine("Nothing to play yet but the gallery: ./play gallery [scene]");
-    return 0;
+    options = Options.Parse(args);
+}
+catch (FormatException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return 2;
 }
 
-string? scene = gallery + 1 < args.Length && !args[gallery + 1].StartsWith('-') ? args[gallery + 1] : null;
-double seconds = double.Parse(Option("--seconds") ?? "0", CultureInfo.InvariantCulture);
-WindowSettings settings = new() { Title = "Gallery", Frames = (int)(seconds * 60), FixedDelta = seconds > 0 ? 1 / 60f : null, Screenshot = Option("--screenshot") };
-GalleryApp? app = null;
-RaylibWindow.Run(settings, () => app = new GalleryApp(scene), _ => app!.Advance());
-return 0;
+switch (options.Mode)
+{
+    case "help":
+        Console.WriteLine(Options.Help);
+        return 0;
+    case "" or "gallery":
+        return ShowGallery(options);
+    default:
+        Console.Error.WriteLine($"There is no {options.Mode}. --help lists what there is.");
+        return 2;
+}
+
+static int ShowGallery(Options options)
+{
+    if (options.Name != null && GalleryScenes.Make(options.Name) == null)
+    {
+        Console.Error.WriteLine($"There is no scene {options.Name}. ./play gallery shows them all.");
+        return 2;
+    }
+    GalleryApp? gallery = null;
+    return Show(options, () => gallery = new GalleryApp(options.Name), () => gallery!.Advance());
+}
+
+static int Show(Options options, Action start, Func<bool> frame)
+{
+    var watch = new Stopwatch();
+    var isEmpty = false;
+    var settings = new WindowSettings { Title = "墨", Width = options.Width, Height = options.Height, FullScreen = options.FullScreen };
+    RaylibWindow.Run(settings, start, window =>
+    {
+        watch.Start();
+        var goesOn = frame() && !(watch.Elapsed.TotalSeconds >= options.Seconds);
+        if (!goesOn && options.Screenshot != null)
+        {
+            window.SaveScreenshot(options.Screenshot);
+            isEmpty = IsEmpty(window);
+        }
+        return goesOn;
+    });
+    if (isEmpty) Console.Error.WriteLine("The last picture was empty.");
+    return isEmpty ? 1 : 0;
+}
+
+static bool IsEmpty(IWindow window)
+{
+    var pixels = new byte[window.Width * window.Height * 4];
+    Gpu.Device.ReadPixels(new(0, 0, window.Width, window.Height), pixels);
+    // Every pixel equals the one before it.
+    return pixels.AsSpan(4).SequenceEqual(pixels.AsSpan(0, pixels.Length - 4));
+}
