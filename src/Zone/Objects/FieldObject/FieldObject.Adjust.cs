@@ -79,9 +79,9 @@ public partial class FieldObject
 
     bool ReboundsSkillOnce(FieldObject? caster, long damage)
     {
-        if (!InBuffState(BuffType.IgnoreSkillDamageAndReboundOnce))
+        if (buffManager?.GetBuffByType(BuffType.IgnoreSkillDamageAndReboundOnce) is not { } buff)
             return false;
-        buffManager?.GetBuffByType(BuffType.IgnoreSkillDamageAndReboundOnce)?.OnEnd();
+        buff.OnEnd();
         caster?.DoSpecDamage(this, DamageType.Thorns, damage, null);
         return true;
     }
