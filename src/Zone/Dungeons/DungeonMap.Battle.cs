@@ -25,7 +25,7 @@ public partial class DungeonMap
         ForEachFighter(fighter => fighter.StartFighting());
         // Created before the start, but not registered yet.
         for (var i = 0; i < pending; i++)
-            monsterAddList[i].StartFighting();
+            Try(monsterAddList[i], 0, static (it, _) => it.StartFighting());
         foreach (var hero in HeroList.Values)
             hero.DispatchHeroStartFightMsg(hero.HeroId);
     }

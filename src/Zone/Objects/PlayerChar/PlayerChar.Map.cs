@@ -103,4 +103,6 @@ public partial class PlayerChar
     public void NotifyRelationLeaveDungeon() { }
     public void SendEnterWorldInfo() { }
     public void SendEnterWorldMsg() { }
+    public void GetHeroNature(int heroId) { }
+    public void GetHeroPower(int heroId) { }
 }

@@ -20,4 +20,8 @@ public partial class PlayerChar
     public int OfflineToken { get; set; }
     public int OfflineMapId { get; set; }
     public int OfflineChannel { get; set; }
+    public string OfflineIp { get; set; } = "";
+    public bool CanCatchOffline { get; set; } = true;
+    public bool NeedSyncEnterWorld { get; set; } = true;
+    public DateTime LoadingStartTime { get; set; }
 }

@@ -78,6 +78,9 @@ public partial class PlayerChar
 
     public Hero_Nature GetNature(HeroInfo heroInfo) => heroInfo.ToRecord();
 
+    /// <summary>A player is no source of news for single regions.</summary>
+    public override void BroadCastRegionList<T>(T msg, Dictionary<int, Region> regions) { }
+
     MSG_GC_BROADCAST_LIST CopyBroadcasts(int first, int count)
     {
         var copy = new MSG_GC_BROADCAST_LIST();
