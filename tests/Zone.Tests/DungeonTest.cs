@@ -17,10 +17,16 @@ public abstract class DungeonTest : ZoneTest
         var content = new ContentFolder(Path.Combine(folder, "content"));
         content.ServeTables();
         MapLibrary.LoadFile = content.Bytes;
+        InitLibraries();
+    }
+
+    protected static void InitLibraries()
+    {
         GameConfig.InitGameCongfig();
         DungeonLibrary.Init();
         HeroLibrary.Init();
         MixSkillLibrary.Init();
+        TeamLibrary.Init();
     }
 
     public override void Dispose()
