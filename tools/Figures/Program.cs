@@ -1,5 +1,8 @@
 using System.Globalization;
+using Figures.Beasts;
+using Figures.Boss;
 using Figures.Clips;
+using Figures.Crane;
 using Figures.Files;
 using Figures.People;
 using Figures.People.Heroes;
@@ -16,16 +19,18 @@ switch (args)
         Sheets.Row([.. All.Select(f => f.Make())], clip, int.Parse(frame, CultureInfo.InvariantCulture), file, args.Contains("black"));
         return 0;
     case ["strip", var name, var clips, var file, ..]:
-        Sheets.Strip(Make(name), clips.Split(','), file, args.Length > 4 ? float.Parse(args[4], CultureInfo.InvariantCulture) : -60);
+        Sheets.Strip(Make(name), clips == "all" ? Make(name).ClipNames : clips.Split(','), file, Number(4, -60), Number(5, 9), Number(6, 68));
         return 0;
     default:
         Console.Error.WriteLine("""
             bake FOLDER [FIGURE ...]   writes models and clips below FOLDER/Character
             row CLIP FRAME FILE.png [black]   all figures side by side
-            strip FIGURE CLIP,... FILE.png [ANGLE]   every fourth picture of clips, a row each
+            strip FIGURE CLIP,...|all FILE.png [ANGLE [PICTURES IN A ROW [POINTS A UNIT]]]   every fourth picture
             """);
         return 1;
 }
+
+float Number(int at, float otherwise) => args.Length > at ? float.Parse(args[at], CultureInfo.InvariantCulture) : otherwise;
 
 partial class Program
 {
@@ -33,5 +38,6 @@ partial class Program
     [
         (nameof(Guardian), () => new Person(new Guardian())), (nameof(BladeDancer), () => new Person(new BladeDancer())), (nameof(Lancer), () => new Person(new Lancer())),
         (nameof(Scribe), () => new Person(new Scribe())), (nameof(Archer), () => new Person(new Archer())),
+        ("InkWolf", () => Beast.Wolf), ("RockBoar", () => Beast.Boar), ("Qilin", () => Beast.Qilin), (nameof(SpiritCrane), () => new SpiritCrane()), (nameof(InkDragon), () => new InkDragon()),
     ];
 }

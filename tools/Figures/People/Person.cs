@@ -7,9 +7,6 @@ using Figures.Shapes;
 /// <summary>A hero, dressed and ready to move.</summary>
 sealed class Person : IFigure
 {
-    // Loops run a few rounds first, until cloth and hair repeat themselves too.
-    const int Rounds = 3;
-
     readonly Hero hero;
     readonly PersonRig rig;
     readonly Dictionary<string, Clip<Pose>> clips;
@@ -42,23 +39,11 @@ sealed class Person : IFigure
 
     public Take Take(string name)
     {
-        Clip<Pose> clip = clips[name];
-        int count = (int)MathF.Round(clip.Length * clip.Rate);
-        float step = clip.Length / count, waves = MathF.Max(1, MathF.Round(clip.Length * .65f)) * Circle / count;
-        Swing[] swings = [.. rig.Strands.Select(s => new Swing(s))];
         var hem = new HemSwing();
-        var frames = new List<Stance>();
-        for (int i = clip.Loop ? -count * Rounds : -clip.Rate; i <= count; i++)
+        return Recorder.Record(clips[name], rig.Strands, p => rig.Stand(new Joints(hero.Look, p)), (_, p) => rig.Body(new Joints(hero.Look, p)), (stance, p, step, wave) =>
         {
-            float time = clip.Loop ? (i + count * Rounds) % count * step : Math.Max(0, i * step);
-            var joints = new Joints(hero.Look, clip.At(time));
-            Stance stance = rig.Stand(joints);
-            Capsule[] body = rig.Body(joints);
-            foreach (Swing swing in swings) swing.Step(stance, step, i * waves, body);
-            rig.SetHem(stance, joints, hem.Step(joints, rig.HemPoints(joints), step, i * waves));
-            if (i >= 0) frames.Add(stance);
-        }
-        if (clip.Loop) frames[^1] = frames[0];
-        return new(name, clip.Length, clip.Loop, frames);
+            var joints = new Joints(hero.Look, p);
+            rig.SetHem(stance, joints, hem.Step(joints, rig.HemPoints(joints), step, wave));
+        });
     }
 }

@@ -19,9 +19,10 @@ static class Sheets
     }
 
     /// <summary>Every fourth picture; each clip begins a new row.</summary>
-    public static void Strip(IFigure figure, IReadOnlyList<string> clips, string file, float yaw, float scale = 68, int wide = 140, int high = 190)
+    public static void Strip(IFigure figure, IReadOnlyList<string> clips, string file, float yaw, float pictures, float scale)
     {
-        const int across = 9;
+        float tallest = figure.Shape.Vertices.Max(v => v.Position.Y) * 1.15f;
+        int across = (int)pictures, wide = 1260 / across, high = (int)(scale * tallest + 45);
         Take[] takes = [.. clips.Select(figure.Take)];
         int Rows(Take t) => (t.Frames.Count + 4 * across - 1) / (4 * across);
         var canvas = new Canvas(across * wide, takes.Sum(Rows) * high);

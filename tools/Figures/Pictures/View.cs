@@ -41,16 +41,20 @@ record View(float Yaw, float Pitch, float Scale, bool Black = false)
     {
         var points = new Vector3[shape.Vertices.Count];
         var colors = new Vector3[points.Length];
+        var buried = new bool[points.Length];
         for (int i = 0; i < points.Length; i++)
         {
             Vertex v = shape.Vertices[i];
             Matrix4x4 m = pose(v);
-            points[i] = Place(Vector3.Transform(v.Position, m), foot, size);
+            Vector3 place = Vector3.Transform(v.Position, m);
+            points[i] = Place(place, foot, size);
+            buried[i] = place.Y < 0;
             colors[i] = Black ? default : Shade(v, Unit(Vector3.TransformNormal(v.Normal, m)));
         }
         for (int t = 0; t < shape.Triangles.Count; t += 3)
         {
             int a = shape.Triangles[t], b = shape.Triangles[t + 1], c = shape.Triangles[t + 2];
+            if (buried[a] && buried[b] && buried[c]) continue;
             // Seen from behind.
             if ((points[b].X - points[a].X) * (points[c].Y - points[a].Y) - (points[c].X - points[a].X) * (points[b].Y - points[a].Y) >= 0) continue;
             int part = Black ? 1 : shape.Vertices[a].Part == 0 ? 999 : shape.Vertices[a].Part + partOffset;

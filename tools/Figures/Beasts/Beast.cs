@@ -1,0 +1,47 @@
+namespace Figures.Beasts;
+
+using Figures.Bones;
+using Figures.Clips;
+using Figures.Shapes;
+
+/// <summary>A four-legged figure, ready to move.</summary>
+sealed class Beast : IFigure
+{
+    readonly BeastLook look;
+    readonly BeastRig rig;
+    readonly Dictionary<string, Clip<BeastPose>> clips;
+
+    public Beast(string name, string family, BeastLook look, Gait run, Gait charge)
+    {
+        (Name, Family, this.look) = (name, family, look);
+        rig = new BeastRig(name, look);
+        var body = new BeastBody(rig, look);
+        body.Build();
+        Shape = body.Shape;
+        clips = new BeastMoves(look, run, charge).All.ToDictionary(c => c.Name);
+    }
+
+    public static Beast Wolf => new("InkWolf", "Monster", new() { Size = 1.12f }, Gait.Trot, Gait.Gallop);
+    public static Beast Boar => new("RockBoar", "Monster", new()
+    {
+        Size = 1.12f, Tusks = true, Bulk = 1.45f, Hump = .25f, Leg = .85f, Snout = .8f, Waist = .15f, Coat = Rgb("7A6553"), Belly = Rgb("8F7C68"), Mane = Rgb("3A2E25"),
+    }, Gait.Trot, Gait.Gallop with { Bend = 15, Bounce = .05f });
+    public static Beast Qilin => new("Qilin", "Soul", new()
+    {
+        Size = 2.4f, Spirit = true, Bulk = 1.08f, Leg = 1.12f, Snout = .95f, Coat = Rgb("E9D9A8"), Belly = Rgb("F6EFD9"), Mane = Rgb("C98E2E"), Locks = 21,
+    }, Gait.Trot, Gait.Gallop);
+
+    public string Name { get; }
+    public string Family { get; }
+    public float Size => look.Size;
+    public Skeleton Skeleton => rig.Skeleton;
+    public Shape Shape { get; }
+    public IReadOnlyList<string> ClipNames => [.. clips.Keys];
+    public IEnumerable<(string, int, Shape)> Held => [];
+
+    public Take Take(string name)
+    {
+        Clip<BeastPose> clip = clips[name];
+        return Recorder.Record(clip, rig.Strands, p => rig.Stand(p), (s, _) => rig.Body(s));
+    }
+}
