@@ -2,7 +2,7 @@ namespace ZoneServerLib;
 
 /// <summary>A fighter's position, and its way along a path, segment by segment.</summary>
 /// <remarks>Ask the host for its map when it is needed: fighters exist before the scene is loaded.</remarks>
-public class MoveHandler
+public partial class MoveHandler
 {
     readonly FieldObject owner;
     readonly Vec2 curPosition = new();
@@ -10,6 +10,7 @@ public class MoveHandler
 
     /// <summary>The next move looks for a way around obstacles; true again after each path.</summary>
     public bool NeedFindPath { get; set; } = true;
+    public bool UseNewJps { get; set; } = true;
     public bool NeedChangePathDestination { get; set; }
 
     /// <summary>One vector for all readings: copy what is kept.</summary>
@@ -46,22 +47,16 @@ public class MoveHandler
 
     public void SetPosition(float x, float y) => (curPosition.x, curPosition.y) = (x, y);
 
-    public void SetDestination(Vec2 destination, MoveType type) => throw new NotImplementedException();
-
-    public bool CheckDestination() => NeedChangePathDestination;
-
-    public void MoveStart(float speedScale) => throw new NotImplementedException();
-
-    public float GetDuration(Vec2 destination, Vec2 source) => throw new NotImplementedException();
-
-    public void Move(float dt) => throw new NotImplementedException();
-
-    /// <returns>Whether the destination is reached; at the end of another segment the next one begins.</returns>
-    public bool CheckPathEnd() => throw new NotImplementedException();
-
     public void MoveStop() => IsMoving = false;
 
-    public void Transmit(Vec2 destination) => throw new NotImplementedException();
+    /// <summary>Places the owner without a way.</summary>
+    public void Transmit(Vec2 destination)
+    {
+        if (!ZoneHost.Inst.HasMap)
+            return;
+        curPosition.Init(destination);
+        owner.BroadcastSimpleInfo();
+    }
 
     public void InitMoveSpeed() { }
 }

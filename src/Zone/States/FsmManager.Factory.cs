@@ -16,6 +16,7 @@ public partial class FsmManager
         FsmStateType.IDLE => new FsmIdleState(owner),
         FsmStateType.RUN => new FsmRunState(owner),
         FsmStateType.SKILL => new FsmSkillState(owner),
+        FsmStateType.CHASE => new FsmChaseState(owner),
         FsmStateType.DEAD => new FsmDeadState(owner),
         FsmStateType.WAIT => new FsmWaitState(owner),
         _ => null,

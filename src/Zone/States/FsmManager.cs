@@ -47,9 +47,11 @@ public partial class FsmManager
         var last = CurFsmState.FsmStateType;
         CurFsmState.OnEnd(NextStateType);
         CurFsmState = stateList[NextStateType];
-        CurFsmState.OnStart(last, nextStateParam);
+        var param = nextStateParam;
+        // Before the start: what that asks for, such as a death, waits for the next update.
         NextStateType = FsmStateType.BASE;
         nextStateParam = null;
+        CurFsmState.OnStart(last, param);
     }
 
     public void Update(float dt)

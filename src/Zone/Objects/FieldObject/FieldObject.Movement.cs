@@ -1,3 +1,5 @@
+using ServerShared.Map;
+
 namespace ZoneServerLib;
 
 public partial class FieldObject
@@ -10,37 +12,77 @@ public partial class FieldObject
 
     public void SetPosition(Vec2 position) => moveHandler.SetPosition(position.x, position.y);
 
-    public bool CanMove() => throw new NotImplementedException();
+    public bool CanMove() => !InSkillState && !InBuffState(BuffType.Dizzy) && !InBuffState(BuffType.Fixed);
 
-    public void SetDestination(Vec2 destination, MoveType type) => throw new NotImplementedException();
+    public void SetDestination(Vec2 destination, MoveType type) => moveHandler.SetDestination(destination, type);
 
-    public void OnMoveStart(float speedScale) => throw new NotImplementedException();
+    public void OnMoveStart(float speedScale)
+    {
+        try
+        {
+            moveHandler.MoveStart(speedScale);
+        }
+        catch (Exception error)
+        {
+            Log.Alert("{0}", error);
+        }
+    }
 
-    public void Move(float dt) => throw new NotImplementedException();
+    public void Move(float dt) => moveHandler.Move(dt);
 
     /// <returns>Whether the way ends here: at its end, or because the object cannot move.</returns>
-    public virtual bool OnMove(float dt) => throw new NotImplementedException();
+    public virtual bool OnMove(float dt)
+    {
+        if (!CanMove())
+            return true;
+        moveHandler.Move(dt);
+        return moveHandler.CheckPathEnd();
+    }
 
-    public void OnMoveStop() => throw new NotImplementedException();
+    public void OnMoveStop() => moveHandler.MoveStop();
 
-    public bool CheckDestination() => throw new NotImplementedException();
+    public bool CheckDestination() => moveHandler.CheckDestination();
 
-    public bool CheckPathEnd() => throw new NotImplementedException();
+    public bool CheckPathEnd() => moveHandler.CheckPathEnd();
 
-    public float GetMoveDistance() => throw new NotImplementedException();
+    public float GetMoveDistance() => moveHandler.MoveDistance;
 
-    public void Transmit(Vec2 destination) => throw new NotImplementedException();
+    public void Transmit(Vec2 destination)
+    {
+        moveHandler.Transmit(destination);
+        BroadCastMove();
+    }
 
-    public void BroadCastMove() => throw new NotImplementedException();
+    public void BroadCastMove()
+    {
+        if (!CanMove())
+            return;
+        var position = Position;
+        BroadCast(new MSG_GC_FieldObject_MOVE
+        {
+            InstanceId = instanceId,
+            PoxX = position.x,
+            PoxY = position.y,
+            DestPosX = moveHandler.MoveToPosition.x,
+            DestPosY = moveHandler.MoveToPosition.y,
+            Speed = moveHandler.MoveSpeed,
+        });
+    }
 
-    public void BroadCastStop() => throw new NotImplementedException();
+    public void BroadCastStop()
+    {
+        var position = Position;
+        BroadCast(new MSG_ZGC_CHARACTER_STOP { InstanceId = instanceId, PoxX = position.x, PoxY = position.y });
+    }
 
-    public bool IsInSmallGrid() => throw new NotImplementedException();
+    public bool IsInSmallGrid()
+    {
+        var cell = BaseMap.VectorToGridPos(Position);
+        return currentMap != null && currentMap.IsWalkableAt(cell.x, cell.y);
+    }
 
-    public bool UseDynamicGrid() => throw new NotImplementedException();
-
-    public Vec2 RandomDes() => throw new NotImplementedException();
+    public bool UseDynamicGrid() => (IsHero || IsMonster || IsPlayer || IsRobot) && currentMap is { UseDynamicGrid: true };
 
     /// <returns>The vector from here to the point; nothing changes.</returns>
-    public Vec2 SetObjectAngle(float x, float y) => throw new NotImplementedException();
+    public Vec2 SetObjectAngle(float x, float y) => Position.GetAngle(x, y);
 }

@@ -2,23 +2,65 @@ namespace ZoneServerLib;
 
 public partial class Hero
 {
-    public override void InitNature() => throw new NotImplementedException();
+    public override void StartFighting()
+    {
+        if (!InDungeon || InBattle)
+            return;
+        base.StartFighting();
+        UpdateProSpd(NatureType.PRO_RUN_IN_BATTLE);
+        InitAI();
+        IsHeroStopFight = false;
+        InitHolaEffect();
+        DispatchAliveCountMessage();
+    }
 
-    public override void InitFSM() => throw new NotImplementedException();
+    public override void StopFighting()
+    {
+        base.StopFighting();
+        ClearBasicBattleState();
+    }
 
-    public override void FsmAIUpdate(float dt) => throw new NotImplementedException();
+    public override long OnHit(FieldObject? caster, DamageType damageType, long damage, ref bool immune, float multipleParam)
+    {
+        var taken = base.OnHit(caster, damageType, damage, ref immune, multipleParam);
+        if (taken > 0 && caster != null && IsEnemy(caster))
+            skillManager?.AddOnHitBodyEnergy(taken);
+        return taken;
+    }
 
-    public override void StartFighting() => throw new NotImplementedException();
+    public override void OnDead()
+    {
+        if (InDungeon)
+            base.OnDead();
+    }
 
-    public override void StopFighting() => throw new NotImplementedException();
+    /// <summary>Takes the hero out of a running battle at once, as when another one replaces it.</summary>
+    public override void OnChanged()
+    {
+        if (CurDungeon is not { State: DungeonState.Started } dungeon)
+            return;
+        StopFighting();
+        dungeon.OnFieldObjectDead(this);
+        dungeon.RemoveHero(instanceId);
+    }
 
-    public override long OnHit(FieldObject? caster, DamageType damageType, long damage, ref bool immune, float multipleParam) => throw new NotImplementedException();
+    public override void Revive()
+    {
+        if (CurDungeon is not { CanRevive: true })
+            return;
+        IsReviving = true;
+        fsmManager?.SetNextFsmStateType(FsmStateType.HERO_IDLE);
+    }
 
-    public override void OnDead() => throw new NotImplementedException();
-
-    public override void OnChanged() => throw new NotImplementedException();
-
-    public override void Revive() => throw new NotImplementedException();
-
-    public override void OnRevived() => throw new NotImplementedException();
+    public override void OnRevived()
+    {
+        base.OnRevived();
+        // The death took skills, marks and events.
+        InitBaseBattleInfo();
+        InitNature();
+        BroadCastHp();
+        BroadCastRevived();
+        StartFighting();
+        DispatchHeroStartFightMsg(HeroId);
+    }
 }

@@ -7,7 +7,7 @@ public partial class Hero : FieldObject
     public HeroInfo HeroInfo { get; protected set; }
 
     /// <summary>Always there, but empty when the tables do not know the hero.</summary>
-    public HeroDataModel HeroDataModel { get; protected set; } = null!;
+    public HeroDataModel HeroDataModel { get; protected set; } = new();
 
     /// <summary>Set only for a monster that plays a hero.</summary>
     public MonsterHeroModel? MonsterModel { get; protected set; }
@@ -38,30 +38,33 @@ public partial class Hero : FieldObject
     public override float DeadDelay => HeroDataModel.DeadDelay;
     public override TYPE FieldObjectType => TYPE.HERO;
 
-    public Hero(PlayerChar owner, HeroInfo info) => throw new NotImplementedException();
+    public Hero(PlayerChar owner, HeroInfo info)
+    {
+        autoAI = true;
+        Owner = owner;
+        IsAttacker = owner.IsAttacker;
+        SetCurrentMap(owner.CurrentMap);
+        SetPosition(CalcBornPos());
+        HeroInfo = info;
+        InitHeroDataModel(info.Id);
+    }
 
     public override FieldObject? GetOwner() => Owner;
 
-    public override void ResetRadius() => throw new NotImplementedException();
+    public override void ResetRadius() => SetRadius(HeroDataModel.Radius);
 
-    public JobType GetJobType() => throw new NotImplementedException();
-
-    public void Init(HeroInfo info) => throw new NotImplementedException();
-
-    public void InitFromRobot(HeroInfo info) => throw new NotImplementedException();
-
-    public void InitMonsterHero(HeroInfo info, MonsterHeroModel monsterModel) => throw new NotImplementedException();
-
-    public void InitWuhunManager(HeroInfo info) => throw new NotImplementedException();
+    public JobType GetJobType() =>
+        (HeroDataModel.hero ?? (MonsterModel == null ? null : HeroLibrary.GetHeroModel(MonsterModel.HeroId))) is { } model
+            ? (JobType)model.Job
+            : JobType.None;
 
     public bool IsChanllenger(int heroId) => false;
 
     /// <summary>Leaves the map when the owner is in another one.</summary>
-    public override void OnUpdate(float dt) => throw new NotImplementedException();
-
-    public void GetSimpleInfo(MSG_ZGC_HERO_SIMPLE_INFO? info) => throw new NotImplementedException();
-
-    public override void BroadcastSimpleInfo() => throw new NotImplementedException();
-
-    public Hero_Nature GetNature(HeroInfo heroInfo) => throw new NotImplementedException();
+    public override void OnUpdate(float dt)
+    {
+        if (currentMap != null && Owner.CurrentMap is { } map
+            && (map.MapId != currentMap.MapId || map.Channel != currentMap.Channel))
+            currentMap.RemoveHero(instanceId);
+    }
 }
