@@ -27,8 +27,10 @@ public sealed class Canvas : Component
 
     public bool IsRoot => Transform.Parent is null || Above(Transform.Parent) is null;
     public Canvas Root => Transform.Parent is { } parent && Above(parent) is { } above ? above.Root : this;
-    /// <summary>Of the uppermost canvas; null when it lies directly on the screen.</summary>
-    public Camera? EventCamera => Root.Camera.OrNull();
+    /// <summary>What sees the uppermost canvas; null when it lies directly on the screen.</summary>
+    public Camera? EventCamera => Root is var root && root.Camera.Exists() ? root.Camera : root.Mode == CanvasMode.World ? Camera.Main : null;
+    /// <summary>Of the uppermost canvas: higher ones lie above lower ones, whatever their sorting order.</summary>
+    internal float Depth { get; private set; }
 
     /// <summary>The nearest running canvas on the object or above it.</summary>
     public static Canvas? Above(Transform? transform)
@@ -51,7 +53,8 @@ public sealed class Canvas : Component
     protected internal override void OnEnable()
     {
         Drawing ??= new CanvasDrawing(this);
-        Fit();
+        // Its place waits for the next layout: a camera that is named after this may want the canvas where it is.
+        Fit(false);
         Canvases.Add(this);
         Drawn.Add(Drawing);
         Above(Transform.Parent)?.MarkOrder();
@@ -68,9 +71,13 @@ public sealed class Canvas : Component
     protected internal override void OnDestroy() => Drawing?.End();
 
     /// <summary>Fits the uppermost canvas to the picture that it fills; costs nothing while that keeps its size.</summary>
-    internal void Fit()
+    internal void Fit(bool places = true)
     {
-        if (Mode == CanvasMode.World || !IsRoot) return;
+        if (!IsRoot) return;
+        float depth = EventCamera?.Depth ?? float.MaxValue;
+        if (depth != Depth) Canvases.MarkSorting();
+        Depth = depth;
+        if (Mode == CanvasMode.World) return;
         var rect = (RectTransform)Transform;
         Vector2 pixels = Mode == CanvasMode.Camera ? new Vector2(Camera!.PixelWidth, Camera.PixelHeight) : new Vector2(Screen.Width, Screen.Height);
         if (pixels.X < 1 || pixels.Y < 1) return;
@@ -82,6 +89,7 @@ public sealed class Canvas : Component
         }
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(0.5f);
         rect.SizeDelta = pixels / scale;
+        if (!places) return;
         if (Mode == CanvasMode.Screen)
         {
             rect.LocalScale = new Vector3(scale);

@@ -9,7 +9,17 @@ public sealed class CanvasGroup : Component
     /// <summary>Off: pointers pass through it and its children.</summary>
     public bool BlocksRaycasts { get; set => Set(ref field, value); } = true;
     /// <summary>Off: the controls below look and act disabled.</summary>
-    public bool Interactable { get; set => Set(ref field, value); } = true;
+    public bool Interactable
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (Object is null || !IsRunning) return;
+            foreach (Selectable control in Object.AllInChildren<Selectable>()) control.ShowState();
+        }
+    } = true;
     public bool IgnoresParentGroups { get; set => Set(ref field, value); }
 
     protected internal override void OnEnable() => Mark();

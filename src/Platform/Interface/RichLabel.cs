@@ -7,8 +7,6 @@ using Platform.Objects;
 /// <summary>A text with links and pictures between its characters.</summary>
 public sealed class RichLabel : TextGraphic
 {
-    static Material? shared;
-
     /// <summary>For texts without pictures of their own; the program may replace it.</summary>
     public static SpriteSheet? DefaultPictures { get; set; }
 
@@ -17,7 +15,7 @@ public sealed class RichLabel : TextGraphic
     private protected override SpriteSheet? Pictures => Sprites.OrNull() ?? DefaultPictures.OrNull();
 
     /// <summary>Values set on it hold for all rich texts that have no material of their own.</summary>
-    public Material SharedFontMaterial => Material ?? shared.OrNull() ?? (shared = new Material(Shader.Find("UI/Default")!));
+    public Material SharedFontMaterial => Material ?? InterfaceMaterials.Font;
 
     /// <returns>-1 when there is none under the point.</returns>
     public int FindLink(Vector2 screenPoint, Camera? camera) =>

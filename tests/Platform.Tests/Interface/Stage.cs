@@ -22,6 +22,7 @@ sealed class Stage
         Root = SceneObject.Create<RectTransform>("Canvas");
         Canvas = Root.Add<Canvas>();
         Root.Add<CanvasHits>();
+        Step();
     }
 
     public SceneObject Root { get; }

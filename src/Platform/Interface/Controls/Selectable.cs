@@ -56,7 +56,7 @@ public abstract class Selectable : Script, IPointerDownHandler, IPointerUpHandle
         if (InterfaceEvents.Selected == Object) InterfaceEvents.Select(null);
     }
 
-    protected void ShowState(bool atOnce = false)
+    protected internal void ShowState(bool atOnce = false)
     {
         if ((TargetGraphic ?? Object.Get<Graphic>()) is not { } graphic) return;
         bool usable = IsUsable;

@@ -19,7 +19,17 @@ public sealed class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
         }
     }
 
-    public ToggleGroup? Group { get => field.OrNull(); set; }
+    public ToggleGroup? Group
+    {
+        get => field.OrNull();
+        set
+        {
+            field?.Members.Remove(this);
+            field = value;
+            Join();
+        }
+    }
+
     public Signal<bool> OnChanged { get; } = new();
 
     public void SetSilently(bool on) => Set(on, false);
@@ -35,7 +45,13 @@ public sealed class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
     {
         base.OnEnable();
         ShowMark();
-        if (isOn) Group?.TurnOffOthers(this);
+        Join();
+    }
+
+    protected internal override void OnDisable()
+    {
+        base.OnDisable();
+        Group?.Members.Remove(this);
     }
 
     void Flip()
@@ -52,6 +68,13 @@ public sealed class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
         if (Object is null || !IsRunning) return;
         if (on) Group?.TurnOffOthers(this);
         if (tell) OnChanged.Raise(on);
+    }
+
+    void Join()
+    {
+        if (Object is null || !IsRunning || Group is not { } group || group.Members.Contains(this)) return;
+        group.Members.Add(this);
+        if (isOn) group.TurnOffOthers(this);
     }
 
     void ShowMark()

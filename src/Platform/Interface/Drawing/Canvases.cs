@@ -98,6 +98,10 @@ static class Canvases
         drawn.Sort(Compare);
     }
 
-    static int Compare(Canvas a, Canvas b) =>
-        a.SortingOrder != b.SortingOrder ? a.SortingOrder.CompareTo(b.SortingOrder) : HierarchyOrder.Compare(a.Transform, b.Transform);
+    static int Compare(Canvas a, Canvas b)
+    {
+        int result = a.Root.Depth.CompareTo(b.Root.Depth);
+        if (result == 0) result = a.SortingOrder.CompareTo(b.SortingOrder);
+        return result != 0 ? result : HierarchyOrder.Compare(a.Transform, b.Transform);
+    }
 }

@@ -22,11 +22,13 @@ static class InterfaceMaterials
         }
         """;
 
-    static Material? plain, mask;
+    static Material? plain, mask, font;
     static IGraphicsDevice? device;
 
     public static Material Plain => Of(ref plain);
     public static Material Mask => Of(ref mask);
+    /// <summary>Of all rich texts without one of their own.</summary>
+    public static Material Font => Of(ref font);
 
     static Material Of(ref Material? material)
     {
@@ -34,6 +36,7 @@ static class InterfaceMaterials
         {
             device = Gpu.Device;
             plain = new Material(Shader.Find("UI/Default")!);
+            font = new Material(plain);
             mask = new Material(Shader.Load(MaskShader, "UI/Mask"));
         }
         return material!;

@@ -12,13 +12,11 @@ public static class HitTest
     public static Graphic? First(Vector2 screen, out Camera? camera)
     {
         List<Canvas> canvases = Canvases.Drawn;
-        // Whatever lies directly on the window is above all cameras.
-        for (int pass = 0; pass < 2; pass++)
-            for (int i = canvases.Count - 1; i >= 0; i--)
-            {
-                camera = canvases[i].EventCamera;
-                if (camera is null == (pass == 0) && First(canvases[i], screen, camera) is { } hit) return hit;
-            }
+        for (int i = canvases.Count - 1; i >= 0; i--)
+        {
+            camera = canvases[i].EventCamera;
+            if (First(canvases[i], screen, camera) is { } hit) return hit;
+        }
         camera = null;
         return null;
     }
