@@ -1,6 +1,7 @@
 namespace Gallery;
 
 using System;
+using System.Threading;
 using Platform.Graphics;
 using Platform.Objects;
 
@@ -40,6 +41,8 @@ public sealed class GalleryRun : IDisposable
             if (step.Act is not null) return;
         }
         if (step.Holds is not { } holds || holds()) (next, begun) = (next + 1, false);
+        // Without a window a second of frames is over in a moment.
+        else if (step.IsOutside && Time.RealNow - since < step.Seconds) Thread.Sleep(1);
         else if (Time.RealNow - since >= step.Seconds) Failure = $"{scene.Name}: {step.Name}";
     }
 

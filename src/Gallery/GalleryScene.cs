@@ -28,6 +28,9 @@ public abstract class GalleryScene
     /// <summary>Must hold before so many seconds have passed.</summary>
     protected void WaitUntil(string name, Func<bool> holds, float seconds = 5) => Steps.Add(new(name, null, holds, seconds));
 
+    /// <summary>The same for a file, a thread or the network, in as many frames as that takes.</summary>
+    protected void WaitForOutside(string name, Func<bool> holds, float seconds = 60) => Steps.Add(new(name, null, holds, seconds, true));
+
     internal void Begin(Hand hand)
     {
         Hand = hand;

@@ -1,0 +1,12 @@
+namespace Gallery.Basics;
+
+using System;
+using Platform.Objects;
+
+/// <summary>Refreshes what a scene shows, after everything else has moved.</summary>
+public sealed class EachFrame : Script
+{
+    public Action? Show;
+
+    protected override void OnLateUpdate() => Show?.Invoke();
+}

@@ -1,0 +1,20 @@
+namespace Gallery.Basics;
+
+using Platform.Graphics;
+using Platform.Interface;
+using Platform.Objects;
+
+/// <summary>Lights up in one colour after the other; everything it needs comes from its template.</summary>
+public sealed class Lantern : Script
+{
+    public Image? Light;
+    public Label? Count;
+    public Color[] Colors = [];
+    int lit;
+
+    public void Next()
+    {
+        Light!.Color = Colors[lit++ % Colors.Length];
+        Count!.Text = $"{lit}";
+    }
+}
