@@ -38,6 +38,13 @@ public partial class BaseBuff
         return true;
     }
 
+    /// <summary>Ends the buff before its time and tells the clients so.</summary>
+    protected void BreakOff()
+    {
+        isEnd = true;
+        owner.BroadCast(new MSG_ZGC_BUFF_SPEC_END { InstanceId = owner.InstanceId, BuffId = Id });
+    }
+
     public void OnStart()
     {
         isEnd = false;

@@ -22,10 +22,8 @@ public abstract class HpRateWithBuff : BaseBuff
 
     void OnBuffEnd(object? param)
     {
-        if (param is not BuffEndTriMsg end || end.BuffId != n)
-            return;
-        isEnd = true;
-        owner.BroadCast(new MSG_ZGC_BUFF_SPEC_END { InstanceId = owner.InstanceId, BuffId = Id });
+        if (param is BuffEndTriMsg end && end.BuffId == n)
+            BreakOff();
     }
 
     protected override void End() => RemoveListener(TriggerMessageType.BuffEnd, OnBuffEnd);

@@ -5,9 +5,14 @@ namespace ZoneServerLib;
 public abstract class NatureBuff(FieldObject by, FieldObject on, int level, BuffModel row, NatureType nature)
     : BaseBuff(by, on, level, row)
 {
+    /// <summary>Below 0 for a loss.</summary>
     protected virtual int Amount => (int)c;
 
-    protected override void Start() => owner.AddNatureAddedValue(nature, Amount, buffModel.Notify);
+    protected void Give(int amount) => owner.AddNatureAddedValue(nature, amount, buffModel.Notify);
 
-    protected override void End() => owner.AddNatureAddedValue(nature, -Amount, false);
+    protected void TakeBack(int amount) => owner.AddNatureAddedValue(nature, -amount, false);
+
+    protected override void Start() => Give(Amount);
+
+    protected override void End() => TakeBack(Amount);
 }

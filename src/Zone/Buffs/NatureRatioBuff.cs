@@ -5,9 +5,12 @@ namespace ZoneServerLib;
 public abstract class NatureRatioBuff(FieldObject by, FieldObject on, int level, BuffModel row, NatureType nature)
     : BaseBuff(by, on, level, row)
 {
+    /// <summary>Below 0 for a loss, which only eats into the raises of others.</summary>
     protected virtual int Amount => (int)c;
 
-    protected override void Start() => owner.AddNatureRatio(nature, Amount, buffModel.Notify);
+    protected void Give(int amount) => owner.AddNatureRatio(nature, amount, buffModel.Notify);
+
+    protected override void Start() => Give(Amount);
 
     protected override void End() => owner.AddNatureRatio(nature, -Amount);
 }

@@ -1,0 +1,4 @@
+namespace ZoneServerLib;
+
+public sealed class AddDefenceRatioBuff(FieldObject by, FieldObject on, int level, BuffModel row)
+    : PiledNatureRatioBuff(by, on, level, row, NatureType.PRO_DEF);

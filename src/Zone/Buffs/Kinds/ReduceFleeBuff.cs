@@ -1,0 +1,4 @@
+namespace ZoneServerLib;
+
+public sealed class ReduceFleeBuff(FieldObject by, FieldObject on, int level, BuffModel row)
+    : NatureLossBuff(by, on, level, row, NatureType.PRO_FLEE);

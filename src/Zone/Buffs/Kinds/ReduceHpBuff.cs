@@ -1,0 +1,4 @@
+namespace ZoneServerLib;
+
+public sealed class ReduceHpBuff(FieldObject by, FieldObject on, int level, BuffModel row)
+    : PeriodicDamageBuff(by, on, level, row, DamageType.Bleed);

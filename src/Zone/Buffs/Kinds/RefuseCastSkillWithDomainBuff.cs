@@ -1,0 +1,5 @@
+namespace ZoneServerLib;
+
+/// <summary>Only shown.</summary>
+public sealed class RefuseCastSkillWithDomainBuff(FieldObject by, FieldObject on, int level, BuffModel row)
+    : BaseBuff(by, on, level, row);

@@ -1,0 +1,4 @@
+namespace ZoneServerLib;
+
+public sealed class SelfBurnMoreBuff(FieldObject by, FieldObject on, int level, BuffModel row)
+    : NatureBuff(by, on, level, row, NatureType.PRO_BURN_ADD_MORE);

@@ -1,0 +1,4 @@
+namespace ZoneServerLib;
+
+/// <summary>Only shown.</summary>
+public sealed class StoneShield(FieldObject by, FieldObject on, int level, BuffModel row) : BaseBuff(by, on, level, row);
