@@ -64,6 +64,16 @@ public class FsmBaseState
 
     protected virtual void End(FsmStateType nextState) => startParam = null;
 
+    /// <returns>Whether the period is over; the next one begins.</returns>
+    protected bool Tick(float dt, float period)
+    {
+        elapsedTime += dt;
+        if (elapsedTime < period)
+            return false;
+        elapsedTime = 0;
+        return true;
+    }
+
     protected virtual void GoToNextState(FsmStateType state)
     {
         next = state;
