@@ -2,6 +2,7 @@ namespace Platform.Tests.Objects;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Platform.Devices;
 using Platform.Files;
@@ -72,5 +73,26 @@ public sealed class CopyTests
             Assert.Equal(["Off", "On"], o.AllInChildren<Holder>(inactive: true).ConvertAll(h => h.Name));
             Assert.Empty(o.Transform.Find("Off")!.Object.AllInChildren<Holder>());
         }
+    }
+
+    public static IEnumerable<object[]> EngineComponents => typeof(Component).Assembly.GetTypes()
+        .Where(t => t.IsSubclassOf(typeof(Component)) && t != typeof(Transform) && t is { IsAbstract: false, IsPublic: true }).Select(t => new object[] { t.FullName! });
+
+    [Theory]
+    [MemberData(nameof(EngineComponents))]
+    public void Every_component_of_the_engine_can_be_written_in_a_template_and_copied(string type)
+    {
+        using TempFolder folder = new();
+        string before = App.ContentFolder;
+        App.ContentFolder = folder.Path;
+        folder.Write("T.template", $"object Root\n  RectTransform\n  {type}\n");
+        using Logged log = new();
+        SceneObject template = Resources.Load<SceneObject>("T")!;
+        App.ContentFolder = before;
+        SceneObject live = Objects.Copy(Objects.Copy(template));
+        FrameLoop.Step(0.02f);
+        Objects.DestroyNow(live);
+        Assert.Empty(log.Lines);
+        Assert.Contains(template.Components, c => c.GetType().FullName == type);
     }
 }

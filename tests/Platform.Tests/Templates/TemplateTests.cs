@@ -3,8 +3,10 @@ namespace Platform.Tests.Templates;
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using Platform.Animation;
 using Platform.Devices;
 using Platform.Files;
+using Platform.Graphics;
 using Platform.Interface;
 using Platform.Objects;
 
@@ -44,6 +46,10 @@ public sealed class TemplateTests : IDisposable
         public List<Step> Steps = [];
         public Step Nested = new();
         public SceneObject? Node, Template;
+        public Curve? Curve;
+        public Gradient? Gradient;
+        public Color Tint;
+        public Color32[] Bytes = [];
         public EveryKind? Other;
         public TextAsset? Asset;
         public readonly Signal<int> Changed = new();
@@ -89,6 +95,10 @@ public sealed class TemplateTests : IDisposable
                 Other: @/Panel/Main Child
                 Asset: Texts/Hello
                 Changed: @Main Child:EveryKind.Take
+                Curve: 0 0; 1 4; loop
+                Gradient: #000000 0; #FFFFFF 1
+                Tint: 1, 0.5, 0
+                Bytes: #01020304, #FFFFFF
                 secret: 4
               object Main Child
                 active: false
@@ -118,6 +128,8 @@ public sealed class TemplateTests : IDisposable
         Assert.True(k.Object.Layer == Layers.Number("UI") && k.Object.Tag == "Field");
         EveryKind child = k.Other!;
         Assert.True(child.Node == k.Object && child.Other == child && !child.Enabled && !child.Object.ActiveSelf);
+        Assert.Equal((1f, 0.5f, new Color(1, 0.5f, 0)), (k.Curve!.Evaluate(2.25f), k.Gradient!.Evaluate(0.5f).R, k.Tint));
+        Assert.Equal([new(1, 2, 3, 4), Color32.White], k.Bytes);
         k.Changed.Raise(12);
         Assert.Equal(12, child.Got);
     }
