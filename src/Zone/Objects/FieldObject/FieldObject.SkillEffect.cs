@@ -22,8 +22,10 @@ public partial class FieldObject
             DispathCastLastBodyAttackMsg();
 
         var strike = new SkillStrike(this, skill, effectedCount, isFirstEffect);
-        foreach (var effect in skill.SkillEffectList)
-            strike.Apply(effect);
+        // What an event adds to the skill counts from the next time on.
+        var effects = skill.SkillEffectList;
+        for (int i = 0, count = effects.Count; i < count; i++)
+            strike.Apply(effects[i]);
 
         if (strike.NoPlayerHit)
             DispatchNumber(TriggerMessageType.SkillMissedPlayer, skill.Id);
