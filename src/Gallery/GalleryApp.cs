@@ -7,6 +7,8 @@ using Platform.Graphics;
 /// <summary>The gallery in a window: one scene, or the list from which one is chosen.</summary>
 public sealed class GalleryApp
 {
+    const float Rest = 0.4f;
+
     readonly bool hasMenu;
     GalleryRun run;
     bool reported;
@@ -15,7 +17,7 @@ public sealed class GalleryApp
     public GalleryApp(string? scene)
     {
         hasMenu = scene is null;
-        run = new GalleryRun(scene is null ? new GalleryMenu() : GalleryScenes.Make(scene) ?? throw new ArgumentException($"There is no scene {scene}"));
+        run = new GalleryRun(scene is null ? new GalleryMenu() : GalleryScenes.Make(scene) ?? throw new ArgumentException($"There is no scene {scene}")) { Rest = Rest };
         ShowTitle();
     }
 
@@ -34,7 +36,7 @@ public sealed class GalleryApp
         }
         if (next is null) return true;
         run.Dispose();
-        run = new GalleryRun(next);
+        run = new GalleryRun(next) { Rest = Rest };
         ShowTitle();
         return true;
     }

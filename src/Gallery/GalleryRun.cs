@@ -24,6 +24,8 @@ public sealed class GalleryRun : IDisposable
     }
 
     public GalleryScene Scene => scene;
+    /// <summary>Seconds of rest before each step, for the eye.</summary>
+    public float Rest { get; init; }
     public bool IsOver => next >= scene.Steps.Count || Failure is not null;
     /// <summary>Which step failed.</summary>
     public string? Failure { get; private set; }
@@ -32,6 +34,7 @@ public sealed class GalleryRun : IDisposable
     public void Advance()
     {
         if (IsOver || hand.IsBusy) return;
+        if (!begun && Time.RealNow - since < Rest) return;
         GalleryStep step = scene.Steps[next];
         if (!begun)
         {
@@ -40,7 +43,7 @@ public sealed class GalleryRun : IDisposable
             // What it did shows after the next frame.
             if (step.Act is not null) return;
         }
-        if (step.Holds is not { } holds || holds()) (next, begun) = (next + 1, false);
+        if (step.Holds is not { } holds || holds()) (next, begun, since) = (next + 1, false, Time.RealNow);
         // Without a window a second of frames is over in a moment.
         else if (step.IsOutside && Time.RealNow - since < step.Seconds) Thread.Sleep(1);
         else if (Time.RealNow - since >= step.Seconds) Failure = $"{scene.Name}: {step.Name}";

@@ -196,6 +196,8 @@ public sealed class ControlTests
         stage.Tap(Key.Enter);
         stage.Type("墨台");
         Assert.Equal("云栖\n墨台", field.Text);
+        Transform text = field.TextComponent!.Transform;
+        Assert.Equal(text.Position, text.Find("Caret")!.Position);
         stage.Tap(Key.Up);
         Assert.Equal(2, field.CaretPosition);
         stage.Tap(Key.Home);

@@ -150,6 +150,7 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
             if (!IsFocused) return;
             // Below the text and as large, so that both share one space and one mask.
             caret = SceneObject.Create<RectTransform>("Caret", text.Transform).Add<CaretGraphic>();
+            caret.RectTransform.Pivot = text.RectTransform.Pivot;
             caret.RectTransform.Stretch();
         }
         caret!.Show(text, IsFocused, editor.Caret, editor.Anchor);
