@@ -13,6 +13,8 @@ sealed class FilmPictures
     sealed record Unpacked(int Index, int Width, int Height, byte[] Pixels);
 
     Task<Unpacked?>? next;
+    // Goes round: to the one who unpacks, back with the picture.
+    byte[] spare = [];
     FilmClip? clip;
 
     public Texture? Texture { get; private set; }
@@ -30,7 +32,9 @@ sealed class FilmPictures
         }
         if (next is not null || Index == film.PictureCount - 1) return;
         int wanted = Math.Clamp(Math.Max(index, Index + 1), 0, film.PictureCount - 1);
-        next = Task.Run(() => Unpack(film, wanted));
+        byte[] room = spare;
+        spare = [];
+        next = Task.Run(() => Unpack(film, wanted, room));
     }
 
     public void Rewind() => (next, Index) = (null, -1);
@@ -44,7 +48,7 @@ sealed class FilmPictures
 
     void Put(Unpacked picture)
     {
-        Index = picture.Index;
+        (Index, spare) = (picture.Index, picture.Pixels);
         if (Texture.Exists() && Texture.Width == picture.Width && Texture.Height == picture.Height)
         {
             Texture.Update(new(0, 0, picture.Width, picture.Height), picture.Pixels);
@@ -54,7 +58,7 @@ sealed class FilmPictures
         Texture = new Texture("Film", picture.Width, picture.Height, picture.Pixels);
     }
 
-    static Unpacked? Unpack(FilmClip film, int index)
+    static unsafe Unpacked? Unpack(FilmClip film, int index, byte[] room)
     {
         using SKData data = SKData.CreateCopy(film.Picture(index).Span);
         using SKCodec? codec = SKCodec.Create(data);
@@ -64,8 +68,9 @@ sealed class FilmPictures
             return null;
         }
         SKImageInfo info = new(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        if (room.Length != info.BytesSize) room = new byte[info.BytesSize];
         // An incomplete picture is better than none.
-        codec.GetPixels(info, out byte[] pixels);
-        return new(index, info.Width, info.Height, pixels);
+        fixed (byte* pixels = room) codec.GetPixels(info, (nint)pixels);
+        return new(index, info.Width, info.Height, room);
     }
 }
