@@ -2,25 +2,25 @@ namespace ZoneServerLib;
 
 public static partial class BuffFactory
 {
-    static BaseBuff? CreateAttribute(FieldObject caster, FieldObject owner, int skillLevel, BuffModel buffModel) =>
-        buffModel.BuffType switch
+    static BaseBuff? CreateAttribute(FieldObject by, FieldObject on, int level, BuffModel row) =>
+        row.BuffType switch
         {
-            BuffType.AddHit => new AddHitBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddImp => new AddImpBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddResistance => new AddResistanceBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddPoisonMoreDamage => new AddPoisonMoreDamage(caster, owner, skillLevel, buffModel),
-            BuffType.DamageMoreToControlled => new DamageMoreToControlledBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddHitRatio => new AddHitRatioBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddImpRatio => new AddImpRatioBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddResRatio => new AddResRatioBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddMulCritical => new AddMulCriticalRatioBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddMaxHp => new AddMaxHpBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddMaxHPRatio => new AddMaxHPRatioBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddNatureRatioByNatureOnFullHp => new AddNatureRatioByNatureOnFullHpBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddNatureRatioWhileHaveNotDebuff => new AddNatureRatioWhileHaveNotDebuffBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddNatureRatioByTypeBuffCount => new AddNatureRatioByTypeBuffCountBuff(caster, owner, skillLevel, buffModel),
-            BuffType.BeCuredEnhanceOnTargetHpLess => new BeCuredEnhanceOnHpLessBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddNormalSkill1Energy => new AddNormalSkill1EnergyBuff(caster, owner, skillLevel, buffModel),
+            BuffType.AddHit => new AddHitBuff(by, on, level, row),
+            BuffType.AddImp => new AddImpBuff(by, on, level, row),
+            BuffType.AddResistance => new AddResistanceBuff(by, on, level, row),
+            BuffType.AddPoisonMoreDamage => new AddPoisonMoreDamage(by, on, level, row),
+            BuffType.DamageMoreToControlled => new DamageMoreToControlledBuff(by, on, level, row),
+            BuffType.AddHitRatio => new AddHitRatioBuff(by, on, level, row),
+            BuffType.AddImpRatio => new AddImpRatioBuff(by, on, level, row),
+            BuffType.AddResRatio => new AddResRatioBuff(by, on, level, row),
+            BuffType.AddMulCritical => new AddMulCriticalRatioBuff(by, on, level, row),
+            BuffType.AddMaxHp => new AddMaxHpBuff(by, on, level, row),
+            BuffType.AddMaxHPRatio => new AddMaxHPRatioBuff(by, on, level, row),
+            BuffType.AddNatureRatioByNatureOnFullHp => new AddNatureRatioByNatureOnFullHpBuff(by, on, level, row),
+            BuffType.AddNatureRatioWhileHaveNotDebuff => new AddNatureRatioWhileHaveNotDebuffBuff(by, on, level, row),
+            BuffType.AddNatureRatioByTypeBuffCount => new AddNatureRatioByTypeBuffCountBuff(by, on, level, row),
+            BuffType.BeCuredEnhanceOnTargetHpLess => new BeCuredEnhanceOnHpLessBuff(by, on, level, row),
+            BuffType.AddNormalSkill1Energy => new AddNormalSkill1EnergyBuff(by, on, level, row),
             _ => null,
         };
 }

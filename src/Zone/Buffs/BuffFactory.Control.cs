@@ -2,22 +2,22 @@ namespace ZoneServerLib;
 
 public static partial class BuffFactory
 {
-    static BaseBuff? CreateControl(FieldObject caster, FieldObject owner, int skillLevel, BuffModel buffModel) =>
-        buffModel.BuffType switch
+    static BaseBuff? CreateControl(FieldObject by, FieldObject on, int level, BuffModel row) =>
+        row.BuffType switch
         {
-            BuffType.Bleed => new BleedBuff(caster, owner, skillLevel, buffModel),
-            BuffType.Burn => new BurnBuff(caster, owner, skillLevel, buffModel),
-            BuffType.BleedMore => new BleedMoreBuff(caster, owner, skillLevel, buffModel),
-            BuffType.DamageOnce => new DamageOnceBuff(caster, owner, skillLevel, buffModel),
-            BuffType.DamageByRatioOfLossHp => new DamageByRatioOfLossHpBuff(caster, owner, skillLevel, buffModel),
-            BuffType.DamageRebound => new DamageReboundBuff(caster, owner, skillLevel, buffModel),
-            BuffType.Dizzy => new DizzyBuff(caster, owner, skillLevel, buffModel),
-            BuffType.Disarm => new DisarmBuff(caster, owner, skillLevel, buffModel),
-            BuffType.DeControlledBuff => new DeControlledBuff(caster, owner, skillLevel, buffModel),
-            BuffType.DeControlledTime => new DeControlledTimeBuff(caster, owner, skillLevel, buffModel),
-            BuffType.DeControlledReduceDmg => new DeControlledReduceDmgBuff(caster, owner, skillLevel, buffModel),
-            BuffType.DamageMoreInControlBuff => new DamageMoreInControlBuff(caster, owner, skillLevel, buffModel),
-            BuffType.DisableRealBody => new DisableRealBodyBuff(caster, owner, skillLevel, buffModel),
+            BuffType.Bleed => new BleedBuff(by, on, level, row),
+            BuffType.Burn => new BurnBuff(by, on, level, row),
+            BuffType.BleedMore => new BleedMoreBuff(by, on, level, row),
+            BuffType.DamageOnce => new DamageOnceBuff(by, on, level, row),
+            BuffType.DamageByRatioOfLossHp => new DamageByRatioOfLossHpBuff(by, on, level, row),
+            BuffType.DamageRebound => new DamageReboundBuff(by, on, level, row),
+            BuffType.Dizzy => new DizzyBuff(by, on, level, row),
+            BuffType.Disarm => new DisarmBuff(by, on, level, row),
+            BuffType.DeControlledBuff => new DeControlledBuff(by, on, level, row),
+            BuffType.DeControlledTime => new DeControlledTimeBuff(by, on, level, row),
+            BuffType.DeControlledReduceDmg => new DeControlledReduceDmgBuff(by, on, level, row),
+            BuffType.DamageMoreInControlBuff => new DamageMoreInControlBuff(by, on, level, row),
+            BuffType.DisableRealBody => new DisableRealBodyBuff(by, on, level, row),
             _ => null,
         };
 }

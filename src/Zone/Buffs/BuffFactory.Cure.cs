@@ -2,19 +2,19 @@ namespace ZoneServerLib;
 
 public static partial class BuffFactory
 {
-    static BaseBuff? CreateCure(FieldObject caster, FieldObject owner, int skillLevel, BuffModel buffModel) =>
-        buffModel.BuffType switch
+    static BaseBuff? CreateCure(FieldObject by, FieldObject on, int level, BuffModel row) =>
+        row.BuffType switch
         {
-            BuffType.AddHpByRatioOfTotalDamage => new AddHpByRatioOfTotalDamageBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddHpRateWithBuff => new AddHpRateWithBuff(caster, owner, skillLevel, buffModel),
-            BuffType.AddHpRateWithCasterMaxHpRatioOnInBuff => new AddHpRateWithCasterMaxHpRatioBuff(caster, owner, skillLevel, buffModel),
-            BuffType.Cure => new CureBuff(caster, owner, skillLevel, buffModel),
-            BuffType.CureOnce => new CureOnceBuff(caster, owner, skillLevel, buffModel),
-            BuffType.CureSelf => new CureSelf(caster, owner, skillLevel, buffModel),
-            BuffType.CureSelfOnce => new CureSelfOnceBuff(caster, owner, skillLevel, buffModel),
-            BuffType.CureRateSelf => new CureRateSelf(caster, owner, skillLevel, buffModel),
-            BuffType.CureRateSelfOnHpLess => new CureRateSelfOnHpLessBuff(caster, owner, skillLevel, buffModel),
-            BuffType.CureByDamageRatio => new CureByDamageRatioBuff(caster, owner, skillLevel, buffModel),
+            BuffType.AddHpByRatioOfTotalDamage => new AddHpByRatioOfTotalDamageBuff(by, on, level, row),
+            BuffType.AddHpRateWithBuff => new AddHpRateWithBuff(by, on, level, row),
+            BuffType.AddHpRateWithCasterMaxHpRatioOnInBuff => new AddHpRateWithCasterMaxHpRatioBuff(by, on, level, row),
+            BuffType.Cure => new CureBuff(by, on, level, row),
+            BuffType.CureOnce => new CureOnceBuff(by, on, level, row),
+            BuffType.CureSelf => new CureSelf(by, on, level, row),
+            BuffType.CureSelfOnce => new CureSelfOnceBuff(by, on, level, row),
+            BuffType.CureRateSelf => new CureRateSelf(by, on, level, row),
+            BuffType.CureRateSelfOnHpLess => new CureRateSelfOnHpLessBuff(by, on, level, row),
+            BuffType.CureByDamageRatio => new CureByDamageRatioBuff(by, on, level, row),
             _ => null,
         };
 }

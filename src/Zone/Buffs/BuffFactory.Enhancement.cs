@@ -2,28 +2,28 @@ namespace ZoneServerLib;
 
 public static partial class BuffFactory
 {
-    static BaseBuff? CreateEnhancement(FieldObject caster, FieldObject owner, int skillLevel, BuffModel buffModel) =>
-        buffModel.BuffType switch
+    static BaseBuff? CreateEnhancement(FieldObject by, FieldObject on, int level, BuffModel row) =>
+        row.BuffType switch
         {
-            BuffType.EnhanceFixedCure => new EnhanceFixedCureBuff(caster, owner, skillLevel, buffModel),
-            BuffType.SelfBurnMore => new SelfBurnMoreBuff(caster, owner, skillLevel, buffModel),
-            BuffType.SelfBleedMore => new SelfBleedMoreBuff(caster, owner, skillLevel, buffModel),
-            BuffType.SelfPositionMore => new SelfPoisionMoreBuff(caster, owner, skillLevel, buffModel),
-            BuffType.SelfPositionReduce => new SelfPositionReduceBuff(caster, owner, skillLevel, buffModel),
-            BuffType.EnchangeCure => new EnchanceCureBuff(caster, owner, skillLevel, buffModel),
-            BuffType.EnhanceDamageOnEnemyAllAlive => new EnhanceDamageOnEnemyAllAliveBuff(caster, owner, skillLevel, buffModel),
-            BuffType.EnhanceCriticalRatioOnHpGreater => new EnhanceCriticalRatioOnFullHpBuff(caster, owner, skillLevel, buffModel),
-            BuffType.EnhanceDamageRatioOnFullHp => new EnhanceDamageRatioOnFullHpBuff(caster, owner, skillLevel, buffModel),
-            BuffType.EnhanceAtkRatioOnHpRatioGT => new EnhanceAtkRatioOnHpRatioGTBuff(caster, owner, skillLevel, buffModel),
-            BuffType.EnhanceBeenCureOnHpLess => new EnhanceBeenCureOnHpLessBuff(caster, owner, skillLevel, buffModel),
-            BuffType.EnhanceCureEffectOnTargetHpLess => new EnhanceCureEffectOnTargetHpLessBuff(caster, owner, skillLevel, buffModel),
-            BuffType.EnhanceAtkByAllyCount => new EnhanceAtkByAllyCountBuff(caster, owner, skillLevel, buffModel),
-            BuffType.EnhanceDefenceRatioByAllyCount => new EnhanceDefenceRatioByAllyCountBuff(caster, owner, skillLevel, buffModel),
-            BuffType.EnhanceAtkByEnemyCount => new EnhanceAtkByEnemyCountBuff(caster, owner, skillLevel, buffModel),
-            BuffType.OnSkillDamageAngry => new OnSkillDamageAngry(caster, owner, skillLevel, buffModel),
-            BuffType.NextAttackCriticalPerNSec => new NextAttackCriticalPerNSecBuff(caster, owner, skillLevel, buffModel),
-            BuffType.RefuseControlBuffNature => new RefuseControlBuffNatureBuff(caster, owner, skillLevel, buffModel),
-            BuffType.DrowHate => new DrowHateBuff(caster, owner, skillLevel, buffModel),
+            BuffType.EnhanceFixedCure => new EnhanceFixedCureBuff(by, on, level, row),
+            BuffType.SelfBurnMore => new SelfBurnMoreBuff(by, on, level, row),
+            BuffType.SelfBleedMore => new SelfBleedMoreBuff(by, on, level, row),
+            BuffType.SelfPositionMore => new SelfPoisionMoreBuff(by, on, level, row),
+            BuffType.SelfPositionReduce => new SelfPositionReduceBuff(by, on, level, row),
+            BuffType.EnchangeCure => new EnchanceCureBuff(by, on, level, row),
+            BuffType.EnhanceDamageOnEnemyAllAlive => new EnhanceDamageOnEnemyAllAliveBuff(by, on, level, row),
+            BuffType.EnhanceCriticalRatioOnHpGreater => new EnhanceCriticalRatioOnFullHpBuff(by, on, level, row),
+            BuffType.EnhanceDamageRatioOnFullHp => new EnhanceDamageRatioOnFullHpBuff(by, on, level, row),
+            BuffType.EnhanceAtkRatioOnHpRatioGT => new EnhanceAtkRatioOnHpRatioGTBuff(by, on, level, row),
+            BuffType.EnhanceBeenCureOnHpLess => new EnhanceBeenCureOnHpLessBuff(by, on, level, row),
+            BuffType.EnhanceCureEffectOnTargetHpLess => new EnhanceCureEffectOnTargetHpLessBuff(by, on, level, row),
+            BuffType.EnhanceAtkByAllyCount => new EnhanceAtkByAllyCountBuff(by, on, level, row),
+            BuffType.EnhanceDefenceRatioByAllyCount => new EnhanceDefenceRatioByAllyCountBuff(by, on, level, row),
+            BuffType.EnhanceAtkByEnemyCount => new EnhanceAtkByEnemyCountBuff(by, on, level, row),
+            BuffType.OnSkillDamageAngry => new OnSkillDamageAngry(by, on, level, row),
+            BuffType.NextAttackCriticalPerNSec => new NextAttackCriticalPerNSecBuff(by, on, level, row),
+            BuffType.RefuseControlBuffNature => new RefuseControlBuffNatureBuff(by, on, level, row),
+            BuffType.DrowHate => new DrowHateBuff(by, on, level, row),
             _ => null,
         };
 }

@@ -2,31 +2,31 @@ namespace ZoneServerLib;
 
 public static partial class BuffFactory
 {
-    static BaseBuff? CreateReduction(FieldObject caster, FieldObject owner, int skillLevel, BuffModel buffModel) =>
-        buffModel.BuffType switch
+    static BaseBuff? CreateReduction(FieldObject by, FieldObject on, int level, BuffModel row) =>
+        row.BuffType switch
         {
-            BuffType.ReduceAttack => new ReduceAttackBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceDefence => new ReduceDefenceBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceImp => new ReduceImpBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceArmour => new ReduceArmourBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceHit => new ReduceHitBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceFlee => new ReduceFleeBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceCritical => new ReduceCriticalBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceResistance => new ReduceResistanceBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceCure => new ReduceCureBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceNormalAttack => new ReduceNormalAttackBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceAttackRatio => new ReduceAttackRatioBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceHitRatio => new ReduceHitRatioBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceArmourRatio => new ReduceArmourRatioBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceDefenceRatio => new ReduceDefenceRatioBuff(caster, owner, skillLevel, buffModel),
-            BuffType.RedeuceCureRatio => new ReduceCureRatioBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceDamage => new ReduceDamageBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceDamageRatio => new ReduceDamageRatioBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceHP => new ReduceHpBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceHpOnce => new ReduceHpOnceBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceDamageOnHpLess => new ReduceDamageOnHpLessBuff(caster, owner, skillLevel, buffModel),
-            BuffType.ReduceDamageOnAllyAllAlive => new ReduceDamageOnAllyAllAliveBuff(caster, owner, skillLevel, buffModel),
-            BuffType.RedeuceControlBuffTime => new RedeuceControlBuffTimeBuff(caster, owner, skillLevel, buffModel),
+            BuffType.ReduceAttack => new ReduceAttackBuff(by, on, level, row),
+            BuffType.ReduceDefence => new ReduceDefenceBuff(by, on, level, row),
+            BuffType.ReduceImp => new ReduceImpBuff(by, on, level, row),
+            BuffType.ReduceArmour => new ReduceArmourBuff(by, on, level, row),
+            BuffType.ReduceHit => new ReduceHitBuff(by, on, level, row),
+            BuffType.ReduceFlee => new ReduceFleeBuff(by, on, level, row),
+            BuffType.ReduceCritical => new ReduceCriticalBuff(by, on, level, row),
+            BuffType.ReduceResistance => new ReduceResistanceBuff(by, on, level, row),
+            BuffType.ReduceCure => new ReduceCureBuff(by, on, level, row),
+            BuffType.ReduceNormalAttack => new ReduceNormalAttackBuff(by, on, level, row),
+            BuffType.ReduceAttackRatio => new ReduceAttackRatioBuff(by, on, level, row),
+            BuffType.ReduceHitRatio => new ReduceHitRatioBuff(by, on, level, row),
+            BuffType.ReduceArmourRatio => new ReduceArmourRatioBuff(by, on, level, row),
+            BuffType.ReduceDefenceRatio => new ReduceDefenceRatioBuff(by, on, level, row),
+            BuffType.RedeuceCureRatio => new ReduceCureRatioBuff(by, on, level, row),
+            BuffType.ReduceDamage => new ReduceDamageBuff(by, on, level, row),
+            BuffType.ReduceDamageRatio => new ReduceDamageRatioBuff(by, on, level, row),
+            BuffType.ReduceHP => new ReduceHpBuff(by, on, level, row),
+            BuffType.ReduceHpOnce => new ReduceHpOnceBuff(by, on, level, row),
+            BuffType.ReduceDamageOnHpLess => new ReduceDamageOnHpLessBuff(by, on, level, row),
+            BuffType.ReduceDamageOnAllyAllAlive => new ReduceDamageOnAllyAllAliveBuff(by, on, level, row),
+            BuffType.RedeuceControlBuffTime => new RedeuceControlBuffTimeBuff(by, on, level, row),
             _ => null,
         };
 }

@@ -18,10 +18,15 @@ public class SkillEngine
             return;
         trigger?.Stop();
         var info = new SkillReadyInfo(skill, trigger, owner.CurDungeon?.CurrTime ?? BaseApi.now);
-        var place = readyList.FindIndex(other =>
-            other.Priority > info.Priority || other.Priority == info.Priority && other.ReadyTime <= info.ReadyTime);
-        readyList.Insert(place < 0 ? readyList.Count : place, info);
+        var place = readyList.Count;
+        while (place > 0 && GoesFirst(readyList[place - 1], info))
+            place--;
+        readyList.Insert(place, info);
     }
+
+    static bool GoesFirst(SkillReadyInfo waiting, SkillReadyInfo newcomer) =>
+        waiting.Priority > newcomer.Priority
+        || waiting.Priority == newcomer.Priority && waiting.ReadyTime <= newcomer.ReadyTime;
 
     public bool InReadyList(int skillId) => IndexOf(skillId) >= 0;
 
