@@ -1,13 +1,20 @@
 namespace Platform.Files;
 
 using System;
+using System.Linq;
+using Platform.Animation;
 using Platform.Objects;
 
-/// <summary>Where an asset that another one names is looked for: beside it, in the open bundles, among the built-in ones.</summary>
+/// <summary>
+/// Where an asset that another one names is looked for: beside it, in the open bundles, among the built-in ones.
+/// "Model#run" is one of several clips in a model.
+/// </summary>
 static class AssetSearch
 {
     public static EngineObject? Find(IAssetSource? first, string path, Type type)
     {
+        if (type == typeof(AnimClip) && path.LastIndexOf('#') is > 0 and var mark)
+            return (Find(first, path[..mark], typeof(ControllerAsset)) as ControllerAsset)?.Clips.FirstOrDefault(c => c.Name == path[(mark + 1)..]);
         if (first is Bundle own && own.LoadPath(path, type) is { } near) return near;
         foreach (Bundle bundle in Bundle.All)
             if (!ReferenceEquals(bundle, first) && bundle.LoadPath(path, type) is { } found) return found;

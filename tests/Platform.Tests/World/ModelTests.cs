@@ -133,5 +133,9 @@ public sealed class ModelTests : IDisposable
         Assert.Equal("open", c.DefaultState);
         Assert.True(c.Clips[0].Empty);
         Assert.Equal((2, true, new ClipEvent(0.5f, "OnRunAnimStart", "now then")), (c.Clips[1].Length, c.Clips[1].Loop, c.Clips[1].Events[0]));
+
+        File.WriteAllBytes(Path.Combine(folder, "arm.glb"), Arm());
+        File.WriteAllText(Path.Combine(folder, "arms.controller"), "greet: arm#wave\n");
+        Assert.Equal("wave", Assert.Single(Resources.Load<ControllerAsset>("arms")!.Clips).Name);
     }
 }

@@ -7,6 +7,9 @@ using Figures.Shapes;
 /// <summary>A four-legged figure, ready to move.</summary>
 sealed class Beast : IFigure
 {
+    /// <summary>On the stage of the menus a battle soul is asked for these.</summary>
+    public static readonly (string, string)[] SoulNames = [("preview_std", "astd"), ("preview_release", "born"), ("preview_rstd", "win"), ("preview_recall", "soul_start")];
+
     readonly BeastLook look;
     readonly BeastRig rig;
     readonly Dictionary<string, Clip<BeastPose>> clips;
@@ -37,11 +40,8 @@ sealed class Beast : IFigure
     public Skeleton Skeleton => rig.Skeleton;
     public Shape Shape { get; }
     public IReadOnlyList<string> ClipNames => [.. clips.Keys];
-    public IEnumerable<(string, int, Shape)> Held => [];
+    public IEnumerable<(string, string)> OtherNames => Family == "Soul" ? SoulNames : [];
+    public IEnumerable<Held> Held => [];
 
-    public Take Take(string name)
-    {
-        Clip<BeastPose> clip = clips[name];
-        return Recorder.Record(clip, rig.Strands, p => rig.Stand(p), (s, _) => rig.Body(s));
-    }
+    public Take Take(string name) => Ground.Settle(Recorder.Record(clips[name], rig.Strands, rig.Stand, (s, _) => rig.Body(s)), Shape, Skeleton);
 }

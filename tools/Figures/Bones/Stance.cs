@@ -7,6 +7,9 @@ sealed class Stance(Skeleton skeleton)
     public Quaternion[] Turns { get; } = [.. skeleton.Bones.Select(_ => Quaternion.Identity)];
     public Vector3[] Sizes { get; } = [.. skeleton.Bones.Select(_ => Vector3.One)];
 
+    /// <summary>How much of a bow's string the right hand holds, 0 to 1.</summary>
+    public float Draw { get; set; }
+
     public void Set(int bone, Vector3 place, Quaternion turn) => (Places[bone], Turns[bone]) = (place, turn);
 
     /// <summary>A point that was fixed to the bone at rest.</summary>

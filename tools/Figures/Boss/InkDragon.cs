@@ -16,7 +16,7 @@ sealed class InkDragon : IFigure
     public Skeleton Skeleton => rig.Skeleton;
     public Shape Shape { get; } = BossBody.Build();
     public IReadOnlyList<string> ClipNames => [.. clips.Keys];
-    public IEnumerable<(string, int, Shape)> Held => [];
+    public IEnumerable<Held> Held => [];
 
     public Take Take(string name) => Recorder.Record(clips[name], rig.Strands, rig.Stand, static (_, _) => []);
 }

@@ -14,6 +14,7 @@ interface IFigure
     Shape Shape { get; }
     IReadOnlyList<string> ClipNames { get; }
     Take Take(string clip);
-    /// <summary>What it holds, and in which bone.</summary>
-    IEnumerable<(string Name, int Bone, Shape Shape)> Held { get; }
+    /// <summary>Names under which the game asks for one of the clips as well.</summary>
+    IEnumerable<(string Name, string Clip)> OtherNames => [];
+    IEnumerable<Held> Held { get; }
 }

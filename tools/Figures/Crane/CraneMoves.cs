@@ -9,6 +9,7 @@ static class CraneMoves
     static readonly CranePose flight = new() { Turn = V(0, 52, 0), Neck = V(0, 34, 0), Head = V(0, -66, 0), Legs = V(16, 6, 0), Tail = -20, Body = V(0, .3f, 0) };
     static readonly CranePose spread = hover.Both(new(14, -10, 0, 4, 6)) with { Turn = V(0, -10, 0), Neck = V(0, -14, 0), Head = V(0, 10, 0), Body = V(0, .25f, 0) };
     static readonly CranePose folded = hover.Both(new(-58, 46, 10, -52, -40)) with { Turn = V(0, 26, 0), Neck = V(0, 60, 0), Head = V(0, 20, 0), Body = V(0, -.45f, 0), Legs = V(-30, 70, 0) };
+    static readonly CranePose fallen = hover with { Turn = V(14, 78, 0), Neck = V(30, 6, 0), Head = V(20, -10, 0), Legs = V(-6, 10, 0), Tail = -40, Body = V(0, -1.3f, 0), R = new(-30, 16, 0, -22, -14), L = new(-32, 6, 0, -18, -18) };
     static readonly CranePose buffet = hover.Both(new(-46, 62, 10, -18, -26)) with { Turn = V(0, 18, 0), Neck = V(0, 14, 0), Body = V(0, .1f, .25f) };
     static readonly CranePose stab = hover.Both(new(6, -34, 0, 8, 10)) with { Turn = V(0, 46, 0), Neck = V(0, 42, 0), Head = V(0, -50, 0), Body = V(0, -.1f, .7f), Legs = V(20, 0, 0) };
     static readonly CranePose coiled = hover.Both(new(18, -26, 0, 6, 8)) with { Turn = V(0, -12, 0), Neck = V(0, -46, 0), Head = V(0, 46, 0), Body = V(0, .2f, -.25f) };
@@ -26,8 +27,8 @@ static class CraneMoves
         Play("win", From(hover).To(.4f, coiled).To(.5f, spread with { Neck = V(0, -30, 0), Head = V(0, -20, 0) }, Ease.Settle).To(.7f, spread with { Neck = V(0, -34, 0), Head = V(0, -24, 0) }).To(.6f, hover)),
         Play("born", From(folded).To(.2f, folded with { Neck = V(0, 66, 0) }).To(.5f, spread with { Body = V(0, .4f, 0) }, Ease.Over).To(.5f, hover)),
         Play("injured", From(hover).To(.08f, hover.Both(new(10, -44, 0, 10, 10)) with { Turn = V(6, -26, 8), Neck = V(-20, -30, 0), Body = V(0, .05f, -.35f) }, Ease.Settle).To(.12f, hover.Both(new(4, -40, 0, 4, 4)) with { Turn = V(6, -22, 8), Neck = V(-16, -20, 0), Body = V(0, .02f, -.35f) }).To(.4f, hover)),
-        Play("died", From(hover).To(.12f, coiled with { Turn = V(8, -34, 10), Body = V(0, .1f, -.3f) }, Ease.Settle).To(.14f, coiled with { Turn = V(8, -36, 12), Body = V(0, .1f, -.32f) }).To(.5f, folded with { Body = V(0, -1.1f, 0), Turn = V(20, 60, 0), Neck = V(10, 50, 0), Legs = V(-40, 110, 0) }, Ease.Strike)
-            .To(.5f, folded with { Body = V(0, -1.16f, 0), Turn = V(22, 70, 0), Neck = V(14, 40, 0), Head = V(0, 0, 10), Legs = V(-40, 110, 0), R = new(-40, 10, 0, -20, -16), L = new(-44, 20, 0, -26, -20) }).To(.3f, folded with { Body = V(0, -1.16f, 0), Turn = V(22, 70, 0), Neck = V(14, 40, 0), Head = V(0, 0, 10), Legs = V(-40, 110, 0), R = new(-41, 10, 0, -20, -16), L = new(-45, 20, 0, -26, -20) })),
+        Play("died", From(hover).To(.12f, coiled with { Turn = V(8, -34, 10), Body = V(0, .1f, -.3f) }, Ease.Settle).To(.14f, coiled with { Turn = V(8, -36, 12), Body = V(0, .1f, -.32f) })
+            .To(.5f, fallen with { Neck = V(0, 10, 0), R = new(0, -10, 0, 0, 0), L = new(0, -10, 0, 0, 0) }, Ease.Strike).To(.3f, fallen, Ease.Settle).To(.5f, fallen with { Head = V(20, 0, 20) }).Hold(.3f)),
         new("stun", 1.6f, t =>
         {
             float a = t / 1.6f * Circle;

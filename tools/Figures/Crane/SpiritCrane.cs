@@ -16,7 +16,8 @@ sealed class SpiritCrane : IFigure
     public Skeleton Skeleton => rig.Skeleton;
     public Shape Shape { get; } = CraneBody.Build();
     public IReadOnlyList<string> ClipNames => [.. clips.Keys];
-    public IEnumerable<(string, int, Shape)> Held => [];
+    public IEnumerable<(string, string)> OtherNames => Beasts.Beast.SoulNames;
+    public IEnumerable<Held> Held => [];
 
-    public Take Take(string name) => Recorder.Record(clips[name], [], rig.Stand, static (_, _) => []);
+    public Take Take(string name) => Ground.Settle(Recorder.Record(clips[name], [], rig.Stand, static (_, _) => []), Shape, Skeleton);
 }

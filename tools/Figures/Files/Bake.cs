@@ -10,13 +10,16 @@ static class Bake
     public static void Save(IFigure figure, string folder)
     {
         string path = PathOf(folder, figure.Family, figure.Name);
-        ModelFile.Save(path, figure.Name, figure.Size, figure.Shape, figure.Skeleton, figure.ClipNames.Select(figure.Take));
+        Take[] takes = [.. figure.ClipNames.Select(figure.Take)];
+        ModelFile.Save(path, figure.Name, figure.Size, figure.Shape, figure.Skeleton, takes, figure.OtherNames);
         Report(path, figure.Shape);
-        foreach ((string name, _, Shapes.Shape shape) in figure.Held)
+        string[] names = [.. figure.ClipNames, .. figure.OtherNames.Select(n => n.Name)];
+        ClipLists.Save(folder, figure.Family, figure.Name, names);
+        foreach (Held held in figure.Held)
         {
-            var hand = new Skeleton();
-            hand.Add("Grip", -1, default);
-            ModelFile.Save(PathOf(folder, "Weapon", name), name, figure.Size, shape, hand, []);
+            Take[] own = held.Follow is { } follow ? [.. takes.Select(t => t with { Frames = [.. t.Frames.Select(follow)] })] : [];
+            ModelFile.Save(PathOf(folder, "Weapon", held.Name), held.Name, figure.Size, held.Shape, held.Skeleton, own, []);
+            if (own.Length > 0) ClipLists.Save(folder, "Weapon", held.Name, [.. own.Select(t => t.Name)]);
         }
     }
 

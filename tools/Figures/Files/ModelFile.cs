@@ -17,13 +17,20 @@ sealed class ModelFile(float size)
     readonly JsonArray nodes = [], clips = [];
     readonly JsonObject root = new() { ["asset"] = new JsonObject { ["version"] = "2.0" }, ["scene"] = 0 };
 
-    public static void Save(string path, string name, float size, Shape shape, Skeleton skeleton, IEnumerable<Take> takes)
+    public static void Save(string path, string name, float size, Shape shape, Skeleton skeleton, IEnumerable<Take> takes, IEnumerable<(string Name, string Clip)> otherNames)
     {
         var file = new ModelFile(size);
         file.AddBones(skeleton);
         file.AddMesh(name, shape, skeleton);
         file.numbers.Share();
         foreach (Take take in takes) file.AddClip(skeleton, take);
+        // The same tracks once more; only their list is written twice.
+        foreach ((string other, string clip) in otherNames)
+        {
+            JsonNode copy = file.clips.First(c => (string?)c!["name"] == clip)!.DeepClone();
+            copy["name"] = other;
+            file.clips.Add(copy);
+        }
         file.Write(path);
     }
 

@@ -147,6 +147,25 @@ static class Moves
         }, true, 15);
     }
 
+    /// <summary>What heroes show on the stage of the menus: calling a soul, taking it back, sitting over their breath.</summary>
+    public static IEnumerable<Clip<Pose>> Stage(Pose stand)
+    {
+        Pose gathered = stand with { Hip = V(0, -.12f, 0), Chest = V(0, 12, 0), Head = V(0, 6, 0), HandR = V(-.14f, -.24f, .3f), HandL = V(.14f, -.2f, .32f), Grip = 0 };
+        Pose open = stand with { Hip = V(0, .01f, 0), Chest = V(0, -12, 0), Head = V(0, -8, 0), HandR = V(-.46f, .16f, .16f), HandL = V(.46f, .2f, .16f), Grip = 0, Wind = V(0, .08f, -.3f) };
+        yield return Play("preview_release", From(stand).To(.4f, gathered).To(.1f, gathered).To(.3f, open, Ease.Settle).To(.3f, open).To(.5f, stand));
+        yield return Play("preview_recall", From(stand).To(.35f, open).To(.35f, gathered, Ease.Settle).To(.15f, gathered).To(.45f, stand));
+        Pose seated = stand with
+        {
+            Lift = .3f, Hip = V(0, -.74f, -.05f), HipTurn = default, Chest = default, Head = V(0, 6, 0), FootR = V(.13f, .02f, .26f), FootL = V(-.13f, .07f, .3f), KneeR = V(-1, .1f, .45f), KneeL = V(1, .1f, .45f),
+            ToeR = V(.9f, 0, .3f), ToeL = V(-.9f, 0, .3f), HandR = V(-.3f, -.44f, .26f), HandL = V(.3f, -.44f, .26f), ElbowR = V(-1, -.2f, -.4f), ElbowL = V(1, -.2f, -.4f), Grip = 0, WeaponR = V(-.75f, .02f, .6f), WeaponL = V(.75f, .02f, .6f), EdgeL = V(0, 1, 0), Slide = 0,
+        };
+        yield return new("preview_absorb", 3.6f, t =>
+        {
+            float a = t / 3.6f * Circle;
+            return seated with { Lift = seated.Lift + .04f * Sin(a), Chest = V(0, -1.5f * Sin(a * 2), 0), Head = seated.Head + V(0, 1.5f * Sin(a * 2 - .6f), 0) };
+        }, true, 12);
+    }
+
     // On the ground for a good third of the round, going back with it; then up behind and forwards in an arc.
     static (Vector3 Foot, Vector3 Toe) Foot(float phase, float cycle, float side)
     {

@@ -25,7 +25,7 @@ sealed class Person : IFigure
         body.Build();
         hero.Wear(new Outfit(rig, body.Shape), rig.Dress);
         Shape = body.Shape;
-        clips = hero.Clips.ToDictionary(c => c.Name);
+        clips = hero.Clips.Concat(Moves.Stage(hero.Clips.First(c => c.Name == "std").At(0))).ToDictionary(c => c.Name);
     }
 
     public string Name => hero.Name;
@@ -34,16 +34,18 @@ sealed class Person : IFigure
     public Skeleton Skeleton => rig.Skeleton;
     public Shape Shape { get; }
     public IReadOnlyList<string> ClipNames => [.. clips.Keys];
-    public IEnumerable<(string, int, Shape)> Held =>
-        hero.Weapons.Select(w => (w.Name, w.Right ? PersonBones.WeaponR : PersonBones.WeaponL, w.Shape));
+    public IEnumerable<(string, string)> OtherNames =>
+        [("preview_std", "std"), ("preview_rstd", "win"), ("preview_born", "born"), ("WHborn", "preview_release"), ("WHhide", "preview_recall")];
+    public IEnumerable<Held> Held =>
+        hero.Weapons.Select(w => new Held(w.Name, w.Right ? PersonBones.WeaponR : PersonBones.WeaponL, w.Shape, w.Skeleton, w.Follow));
 
     public Take Take(string name)
     {
         var hem = new HemSwing();
-        return Recorder.Record(clips[name], rig.Strands, p => rig.Stand(new Joints(hero.Look, p)), (_, p) => rig.Body(new Joints(hero.Look, p)), (stance, p, step, wave) =>
+        return Ground.Settle(Recorder.Record(clips[name], rig.Strands, p => rig.Stand(new Joints(hero.Look, p)), (_, p) => rig.Body(new Joints(hero.Look, p)), (stance, p, step, wave) =>
         {
             var joints = new Joints(hero.Look, p);
             rig.SetHem(stance, joints, hem.Step(joints, rig.HemPoints(joints), step, wave));
-        });
+        }), Shape, Skeleton);
     }
 }

@@ -39,7 +39,7 @@ sealed class PersonRig
 
     public Stance Stand(Joints j)
     {
-        var s = new Stance(Skeleton);
+        var s = new Stance(Skeleton) { Draw = j.Pose.Draw };
         s.Set(Pelvis, j.Hip, j.HipTurn);
         s.Set(Spine, j.Waist, j.WaistTurn);
         s.Set(Chest, j.Chest, j.ChestTurn);
@@ -64,11 +64,16 @@ sealed class PersonRig
     }
 
     /// <summary>Where the cloth would hang if it had no weight: the knee's row, then the hem's.</summary>
-    public Vector3[] HemPoints(Joints j) =>
-        [.. Enumerable.Range(0, HemSides * 2).Select(i => skirt.Held(j, i % HemSides * Circle / HemSides, i < HemSides ? Skirt.Knee : 1))];
-
-    public void SetHem(Stance s, Joints j, ReadOnlySpan<Vector3> points)
+    public Vector3[] HemPoints(Joints j)
     {
+        Vector3[] points = [.. Enumerable.Range(0, HemSides * 2).Select(i => skirt.Point(j, i % HemSides * Circle / HemSides, i < HemSides ? Skirt.Knee : 1))];
+        skirt.Clear(j, points);
+        return points;
+    }
+
+    public void SetHem(Stance s, Joints j, Vector3[] points)
+    {
+        skirt.Clear(j, points);
         for (int i = 0; i < points.Length; i++) s.Set(Hem + i, points[i], HemTurn(j, points, i) * Quaternion.Inverse(hemTurns[i]));
     }
 

@@ -37,6 +37,9 @@ record Pose
     /// <summary>Where on the right hand's weapon the left hand holds it; 0: it does not.</summary>
     public float Grip { get; init; }
 
+    /// <summary>1: the right hand holds the string of the bow.</summary>
+    public float Draw { get; init; }
+
     /// <summary>The whole figure turned about its axis, in degrees; full rounds are allowed.</summary>
     public float Spin { get; init; }
     /// <summary>Everything up from the ground.</summary>
@@ -78,7 +81,7 @@ record Pose
         ToeR = Num.Mix(a.ToeR, b.ToeR, t), ToeL = Num.Mix(a.ToeL, b.ToeL, t),
         WeaponR = Arc(a.WeaponR, b.WeaponR, t), EdgeR = Arc(a.EdgeR, b.EdgeR, t),
         WeaponL = Arc(a.WeaponL, b.WeaponL, t), EdgeL = Arc(a.EdgeL, b.EdgeL, t),
-        Slide = Num.Mix(a.Slide, b.Slide, t), Grip = Num.Mix(a.Grip, b.Grip, t),
+        Slide = Num.Mix(a.Slide, b.Slide, t), Grip = Num.Mix(a.Grip, b.Grip, t), Draw = Num.Mix(a.Draw, b.Draw, t),
         Spin = Num.Mix(a.Spin, b.Spin, t), Lift = Num.Mix(a.Lift, b.Lift, t), Wind = Num.Mix(a.Wind, b.Wind, t),
     };
 

@@ -1,6 +1,19 @@
 namespace Figures.People;
 
+using Figures.Bones;
 using Figures.Shapes;
 
 /// <summary>Lies in the hand at its origin, points to +y, its edge to +z.</summary>
-record Weapon(string Name, bool Right, Shape Shape);
+record Weapon(string Name, bool Right, Shape Shape)
+{
+    public Skeleton Skeleton { get; init; } = Still();
+    /// <summary>How it moves while its bearer stands so; none for what is stiff.</summary>
+    public Func<Stance, Stance>? Follow { get; init; }
+
+    static Skeleton Still()
+    {
+        var s = new Skeleton();
+        s.Add("Grip", -1, default);
+        return s;
+    }
+}

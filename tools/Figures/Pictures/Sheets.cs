@@ -5,15 +5,15 @@ using Figures.Clips;
 /// <summary>Pictures to judge figures by.</summary>
 static class Sheets
 {
-    public static void Row(IReadOnlyList<IFigure> figures, string clip, int frame, string file, bool black)
+    public static void Row(IReadOnlyList<IFigure> figures, string clip, int frame, string file, float yaw, float scale, bool black)
     {
-        const int wide = 250;
-        var canvas = new Canvas(wide * figures.Count, 420);
-        var view = new View(-25, 14, black ? 70 : 165, black);
+        int wide = (int)(scale * 1.9f), high = (int)(scale * 2.7f);
+        var canvas = new Canvas(wide * figures.Count, high);
+        var view = new View(yaw, 14, scale, black);
         for (int i = 0; i < figures.Count; i++)
         {
-            Take take = figures[i].Take(figures[i].ClipNames.Contains(clip) ? clip : figures[i].ClipNames[0]);
-            view.Draw(canvas, figures[i], take.Frames[Math.Min(frame, take.Frames.Count - 1)], new(wide * (i + .5f), 360));
+            Take take = figures[i].Take(clip);
+            view.Draw(canvas, figures[i], take.Frames[Math.Min(frame, take.Frames.Count - 1)], new(wide * (i + .5f), high - scale * .3f));
         }
         canvas.Save(file);
     }

@@ -14,19 +14,25 @@ record View(float Yaw, float Pitch, float Scale, bool Black = false)
     /// <param name="foot">The place of the figure's feet on the canvas, in points.</param>
     public void Draw(Canvas canvas, IFigure figure, Stance stance, Vector2 foot)
     {
-        Matrix4x4[] bones = [.. Enumerable.Range(0, figure.Skeleton.Count).Select(stance.Matrix)];
-        Draw(canvas, figure.Shape, v =>
+        Draw(canvas, figure.Shape, Pose(figure.Skeleton, stance), foot, figure.Size, 0);
+        int number = 300;
+        foreach (Held held in figure.Held)
+        {
+            Matrix4x4 hand = Matrix4x4.CreateFromQuaternion(stance.Turns[held.Bone]) * Matrix4x4.CreateTranslation(stance.Places[held.Bone]);
+            Func<Vertex, Matrix4x4> own = held.Follow is { } follow ? Pose(held.Skeleton, follow(stance)) : static _ => Matrix4x4.Identity;
+            Draw(canvas, held.Shape, v => own(v) * hand, foot, figure.Size, number += 300);
+        }
+    }
+
+    static Func<Vertex, Matrix4x4> Pose(Skeleton skeleton, Stance stance)
+    {
+        Matrix4x4[] bones = [.. Enumerable.Range(0, skeleton.Count).Select(stance.Matrix)];
+        return v =>
         {
             Matrix4x4 m = default;
             for (int i = 0; i < 4; i++) m += bones[v.Skin[i].Bone] * v.Skin[i].Weight;
             return m;
-        }, foot, figure.Size, 0);
-        int number = 300;
-        foreach ((_, int bone, Shape shape) in figure.Held)
-        {
-            Matrix4x4 hand = Matrix4x4.CreateFromQuaternion(stance.Turns[bone]) * Matrix4x4.CreateTranslation(stance.Places[bone]);
-            Draw(canvas, shape, _ => hand, foot, figure.Size, number += 300);
-        }
+        };
     }
 
     public void Ground(Canvas canvas, Vector2 foot, float size)

@@ -13,7 +13,7 @@ sealed class Archer : Hero
         Boots = Rgb("3B3226"), Sash = Rgb("4A3A28"), Skirt = .42f, Flare = .12f, Folds = 5,
     };
 
-    public override IReadOnlyList<Weapon> Weapons { get; } = [new("TallBow", false, Bow.Shape)];
+    public override IReadOnlyList<Weapon> Weapons { get; } = [People.Bow.Weapon];
     public override IEnumerable<Clip<Pose>> Clips => ArcherMoves.All;
 
     public override Dress Dress(Joints r) => new()
@@ -49,7 +49,7 @@ sealed class Archer : Hero
         Joints r = o.R;
         float wide = layer == 0 ? 1 : 1.1f, length = layer == 0 ? .17f : .3f, top = .18f - layer * .02f;
         Ring Row(float y, float x, float z, float forward) => new(r.AtChest(0, y, forward), V(x, 0, 0), V(0, 0, -z), layer == 0 ? Rgb("9A8A58") : Rgb("7E7248"), Chest);
-        o.Shape.Part().Loft([Row(.215f, .06f, .06f, 0), Row(top, .15f * wide, .115f * wide, -.01f), Row(top + .01f - length / 2, .235f * wide, .17f * wide, -.03f), Row(top + .01f - length, .265f * wide, .215f * wide, -.05f)],
+        o.Shape.Part().Loft([Row(.215f, .06f, .06f, 0), Row(top, .155f * wide, .125f * wide, -.005f), Row(top + .01f - length / 2, .238f * wide, .19f * wide, -.015f), Row(top + .01f - length, .268f * wide, .225f * wide, -.03f)],
             30, radius: (a, t) => 1 + (.02f + .05f * t) * Sin(a * 11 + layer),
             skin: (a, t) => Skin.Mix(Chest, Cos(a) > 0 ? ArmL : ArmR, .45f * t * Smooth(.35f, .95f, Math.Abs(Cos(a)))));
     }

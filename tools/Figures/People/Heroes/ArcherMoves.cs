@@ -17,8 +17,8 @@ static class ArcherMoves
         FootL = V(.08f, 0, .34f), FootR = V(-.12f, 0, -.32f), ToeR = V(-1, 0, .2f), ToeL = V(.1f, 0, 1), KneeR = V(-.8f, 0, .5f),
     };
 
-    static readonly Pose full = guard with { HipTurn = V(-58, -2, 0), Chest = V(-10, -2, 0), Head = V(66, 2, 0), HandL = V(.05f, .02f, .54f), WeaponL = V(-.1f, 1, 0), EdgeL = V(0, 0, 1), HandR = V(-.12f, .04f, -.06f), ElbowR = V(-.7f, .35f, -.8f) };
-    static readonly Pose loosed = full with { Hip = V(0, -.14f, .03f), HandR = V(-.36f, .08f, -.2f), HandL = V(.07f, .02f, .55f), WeaponL = V(-.1f, .95f, .3f), Chest = V(-14, -2, 0) };
+    static readonly Pose full = guard with { HipTurn = V(-58, -2, 0), Chest = V(-10, -2, 0), Head = V(66, 2, 0), HandL = V(.05f, .02f, .54f), WeaponL = V(-.1f, 1, 0), EdgeL = V(0, 0, 1), HandR = V(-.12f, .04f, -.06f), ElbowR = V(-.7f, .35f, -.8f), Draw = 1 };
+    static readonly Pose loosed = full with { Draw = 0, Hip = V(0, -.14f, .03f), HandR = V(-.36f, .08f, -.2f), HandL = V(.07f, .02f, .55f), WeaponL = V(-.1f, .95f, .3f), Chest = V(-14, -2, 0) };
     static readonly Pose kneel = full with { Hip = V(0, -.44f, 0), FootL = V(.1f, 0, .42f), FootR = V(-.14f, 0, -.44f), ToeR = V(-.3f, -1, .3f), KneeR = V(-.5f, -.4f, .8f), HandL = V(.05f, .08f, .53f), EdgeL = V(0, .12f, 1) };
     static readonly Pose flat = full with { WeaponL = V(-1, .12f, 0), EdgeL = V(0, .05f, 1), Hip = V(0, -.24f, -.04f), FootL = V(.1f, 0, .46f), HandL = V(.05f, -.04f, .54f), HandR = V(-.14f, -.04f, -.04f) };
     static readonly Pose sky = full with { Hip = V(0, -.2f, -.06f), HipTurn = V(-52, -16, 6), Chest = V(-6, -14, 0), Head = V(56, -8, 0), HandL = V(.08f, .34f, .42f), EdgeL = V(0, .65f, .75f), WeaponL = V(-.1f, .75f, -.65f), HandR = V(-.16f, -.02f, -.12f), FootL = V(.12f, 0, .44f), FootR = V(-.2f, 0, -.4f) };
@@ -37,7 +37,7 @@ static class ArcherMoves
     ];
 
     // The string hand flies back, the bow tips forwards.
-    static Pose Loose(Pose p) => p with { HandR = p.HandR + V(-.2f, .04f, -.14f), WeaponL = Unit(p.WeaponL + p.EdgeL * .25f), Chest = p.Chest + V(-4, 0, 0) };
+    static Pose Loose(Pose p) => p with { Draw = 0, HandR = p.HandR + V(-.2f, .04f, -.14f), WeaponL = Unit(p.WeaponL + p.EdgeL * .25f), Chest = p.Chest + V(-4, 0, 0) };
 
     static Clip<Pose> Shot(string name, Pose drawn, Pose loosed, float length = .95f) =>
         Play(name, From(guard).To(.2f, drawn).To(.07f, drawn).To(.03f, loosed, Ease.Strike).To(.18f, loosed).To(length - .48f, guard));

@@ -43,11 +43,14 @@ sealed class Guardian : Hero
                     Shapes.Skin.Mix(Chest, arm, .4f + .2f * i), Arc(Vector3.UnitY, V(s * .55f, .9f, 0) - way * .2f), e => e.Y < -.2f ? .86f : 1, 14, 8);
             }
         }
+        // Rows of small plates round the chest.
+        float b = Look.Bulk, w = Look.Shoulder / .185f;
         for (int i = 0; i < 3; i++)
         {
-            float y = i * .058f;
-            o.Shape.Part(.5f).Tube([r.AtChest(-.17f, -.07f + y, .06f), r.AtChest(0, -.085f + y, .165f), r.AtChest(.17f, -.07f + y, .06f)], [.03f, .034f, .03f], Rgb("574C41"),
-                [Shapes.Skin.Mix(Spine, Chest, .5f + .25f * i)], Vector3.UnitY, .5f, 7);
+            float y = -.085f + i * .06f, wide = (.158f + i * .011f) * w * b + .014f, deep = (.121f + i * .004f) * b + .016f;
+            Shapes.Ring Row(float up, float size, Vector3 color) => new(r.AtChest(0, y + up, .004f), V(wide * size, 0, 0), V(0, 0, -deep * size), color, Shapes.Skin.Mix(Spine, Chest, .5f + .25f * i));
+            o.Shape.Part(.5f).Loft([Row(-.004f, .93f, Rgb("3F3830")), Row(0, 1.02f, Rgb("574C41")), Row(.05f, 1, Rgb("6B5F52")), Row(.06f, .95f, Rgb("6B5F52"))], 28,
+                color: (a, _, c) => ((int)Round(a / Circle * 28) & 1) == 0 ? c : c * .8f);
         }
     }
 }

@@ -33,10 +33,11 @@ sealed class Scribe : Hero
             var loop = new Vector3[11];
             for (int i = 0; i < loop.Length; i++)
             {
-                float a = i * PI * 1.9f / 10 - .3f;
-                loop[i] = r.AtHead(s * (.075f + .055f * Sin(a / 2) + .035f * (1 - Cos(a))), .235f - .085f * Cos(a), -.055f + .02f * Sin(a));
+                float a = .25f + i * .58f;
+                Vector3 round = V(.072f * Sin(a), -.118f * Cos(a), 0);
+                loop[i] = r.AtHead(s * (.115f + round.X + .35f * (round.Y + .1f)), .262f + round.Y, -.055f + .03f * Sin(a));
             }
-            o.Shape.Part().Tube(loop, [.03f, .036f, .03f], Look.Hair, [Head], sides: 7, rings: 16);
+            o.Shape.Part().Tube(loop, [.022f, .03f, .03f, .022f], Look.Hair, [Head], sides: 7, rings: 18);
             o.Shape.Part(.5f);
             o.Face.Lock(.03f, r.AtHead(s * .02f, .13f, .118f), r.AtHead(s * .095f, .085f, .112f), r.AtHead(s * .13f, -.02f, .07f), r.AtHead(s * .13f, -.2f, .05f), r.AtHead(s * .12f, -.3f, .04f));
         }
