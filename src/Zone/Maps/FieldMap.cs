@@ -30,6 +30,7 @@ public partial class FieldMap : BaseMap, IFieldObjectContainer
     public FieldMap(int mapId, int channel) : base(mapId, channel)
     {
         DomainManager = new(this);
+        RegionMgr.Init(this, MaxX - MinX, MaxY - MinY, MinX, MinY);
         InitMonsterGens();
         InitDynamicGrid();
     }

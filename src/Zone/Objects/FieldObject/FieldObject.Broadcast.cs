@@ -26,8 +26,16 @@ public partial class FieldObject
             player.BroadcastList.List.Add(info);
     }
 
-    public virtual void BroadCastRegionList<T>(T msg, Dictionary<int, Region> regions) where T : class, IMessage<T> =>
-        throw new NotImplementedException();
+    /// <summary>Only for records that travel in the list of a frame; others go nowhere.</summary>
+    public virtual void BroadCastRegionList<T>(T msg, Dictionary<int, Region> regions) where T : class, IMessage<T>
+    {
+        if (!CacheBroadcastMessage(msg, out var info))
+            return;
+        foreach (var region in regions.Values)
+            if (region != null)
+                foreach (var player in region.PlayerList.Values)
+                    player.BroadcastList.List.Add(info);
+    }
 
     /// <summary>Whether the record travels in the list that goes out once a frame; if so, wrapped for it.</summary>
     public bool CacheBroadcastMessage<T>(T msg, [NotNullWhen(true)] out MSG_GC_BROADCAST_INFO? info)

@@ -18,6 +18,21 @@ public partial class PlayerChar
         WriteMonsters(container, without);
     }
 
+    /// <summary>Takes everything out of this player's view but itself and its heroes.</summary>
+    public void WriteRemovals(IFieldObjectContainer container)
+    {
+        var msg = new MSG_GC_INSTANCES_REMOVE();
+        foreach (var player in container.GetPlayers().Values)
+            if (player != this && !player.IsObserver)
+                msg.InstanceIdList.Add(player.InstanceId);
+        foreach (var hero in container.GetHeros().Values)
+            if (hero.Owner != this)
+                msg.InstanceIdList.Add(hero.InstanceId);
+        msg.InstanceIdList.Add(container.GetMonsters().Keys);
+        if (msg.InstanceIdList.Count > 0)
+            Write(msg);
+    }
+
     void WriteCharacters(IFieldObjectContainer container, FieldObject? without)
     {
         var list = new MSG_GC_CHARACTER_ENTER_LIST();
