@@ -14,7 +14,7 @@ public class FsmMonsterReturnState(Monster monster) : FsmBaseState(monster, FsmS
     {
         arrived = false;
         monster.HateManager?.ClearAllHates();
-        monster.SetDestination(monster.GenCenter, MoveType.COMMON);
+        monster.SetDestination(HomePosition(), MoveType.COMMON);
         monster.OnMoveStart(1);
         monster.BroadCastMove();
     }
@@ -28,4 +28,6 @@ public class FsmMonsterReturnState(Monster monster) : FsmBaseState(monster, FsmS
         if (arrived && monster.FullHp())
             isEnd = true;
     }
+
+    Vec2 HomePosition() => monster.GenCenter;
 }

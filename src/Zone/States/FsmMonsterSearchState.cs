@@ -47,6 +47,17 @@ public class FsmMonsterSearchState(Monster monster) : FsmBaseState(monster, FsmS
         return monster.SkillEngine?.TryFetchOneSkill(out _, out _, out _) ?? false;
     }
 
+    /// <summary>Wanders around its home; searching monsters stand still so far.</summary>
+    public void StartSearching()
+    {
+        monster.SetDestination(NextSearchPosition(), MoveType.COMMON);
+        monster.OnMoveStart(1);
+        monster.BroadCastMove();
+    }
+
+    Vec2 NextSearchPosition() =>
+        monster.FindWalkablePos(monster.GenCenter, monster.SearchRange) ?? monster.GenCenter.Clone();
+
     // The first hero in sight keeps the choice.
     FieldObject ChooseTarget()
     {

@@ -47,7 +47,7 @@ public partial class Hero
         HeroDataModel = new();
         if (HeroLibrary.GetHeroModel(heroId) is not { } model)
         {
-            Log.Error("player {0} create hero {1} failed: no such hero model", Owner.Uid, heroId);
+            Log.Warn("player {0} create hero {1} failed: no such hero model", Owner.Uid, heroId);
             return;
         }
         HeroDataModel.InitHeroModel(model);

@@ -9,12 +9,14 @@ public partial class Hero
 
     // Generators whose walk is made.
     readonly HashSet<int> usedGenerateMonsterId = [];
-    readonly HashSet<int> oneSideWalkVecs = [];
 
     int curStraightWalkId;
     Vec2? curStraightWalkVec;
     Vec2? oneSideWalkVec;
     bool beginFSMWalkWait;
+
+    /// <summary>Ids of the one-side walks that are made.</summary>
+    public List<int> OneSideWalkVecs { get; } = [];
 
     /// <summary>Seconds until the ordered walk starts.</summary>
     public float FSMWaitTime { get; protected set; }
@@ -49,8 +51,9 @@ public partial class Hero
     // The id is always the same, so a hero walks like this once.
     bool TryWalkOneSide()
     {
-        if (oneSideWalkVec is null || !oneSideWalkVecs.Add(oneSideWalkId))
+        if (oneSideWalkVec is null || OneSideWalkVecs.Contains(oneSideWalkId))
             return false;
+        OneSideWalkVecs.Add(oneSideWalkId);
         WalkStraight(oneSideWalkVec, 1);
         return true;
     }
