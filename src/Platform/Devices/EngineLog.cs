@@ -7,7 +7,7 @@ public enum LogLevel { Info, Warning, Error }
 /// <summary>Where the engine layer reports to; the program sets the sink.</summary>
 public static class EngineLog
 {
-    public static Action<LogLevel, string> Sink { get; set; } = Console_;
+    public static Action<LogLevel, string> Sink { get; set; } = ToConsole;
     public static bool Enabled { get; set; } = true;
 
     public static void Info(string text) => Write(LogLevel.Info, text);
@@ -19,5 +19,5 @@ public static class EngineLog
         if (Enabled) Sink(level, text);
     }
 
-    static void Console_(LogLevel level, string text) => Console.Error.WriteLine($"{level}: {text}");
+    static void ToConsole(LogLevel level, string text) => Console.Error.WriteLine($"{level}: {text}");
 }

@@ -36,7 +36,7 @@ public sealed class FilmPlayer : Script
     public RawImage? Screen { get; set; }
     /// <summary>Below zero: no subtitles.</summary>
     public int SubtitleChannel { get; set; } = -1;
-    /// <summary>The middleware's levels make no difference here: there is one quality.</summary>
+    /// <summary>Kept for whoever asks; films have one quality.</summary>
     public int Quality { get; set; }
 
     public int AudioTrack

@@ -5,6 +5,9 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Platform.Objects;
+using Platform.Physics;
+using Platform.Sound;
+using Platform.Tweens;
 
 public sealed class LifeCycleTests
 {
@@ -147,6 +150,16 @@ public sealed class LifeCycleTests
     public void A_frame_without_changes_allocates_nothing()
     {
         for (int i = 0; i < 100; i++) new SceneObject("o").Add<Spinner>();
+        Probe waiting = new SceneObject("all that waits and goes on").Add<Probe>();
+        waiting.Enabled = false;
+        waiting.Run(waiting.Steps());
+        waiting.CallLater(() => { }, 100);
+        waiting.Transform.MoveXTo(100, 100);
+        waiting.Object.Add<AudioSource>().Play(new SoundClip(new short[9_000_000], 1, 44_100));
+        waiting.Object.Add<BoxCollider2D>().IsTrigger = true;
+        new SceneObject("inside").Add<BoxCollider2D>();
+        Objects.Destroy(waiting, 100);
+        Frames.Run(1);
         for (int i = 0; i < 5; i++) FrameLoop.Step(0.02f);
         long before = System.GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 50; i++) FrameLoop.Step(0.02f);
