@@ -1,14 +1,11 @@
 namespace ZoneServerLib;
 
 /// <summary>Raises one attribute while its owner is controlled, by whatever came after this buff.</summary>
-public abstract class ControlReactionBuff : SwitchedBuff
+public abstract class ControlReactionBuff : SwitchedNatureBuff
 {
-    readonly NatureType nature;
-
     protected ControlReactionBuff(FieldObject by, FieldObject on, int level, BuffModel row, NatureType nature)
-        : base(by, on, level, row)
+        : base(by, on, level, row, nature)
     {
-        this.nature = nature;
         AddListener(TriggerMessageType.ControlledBuffStart, OnControlledBuffStart);
         AddListener(TriggerMessageType.ControlledBuffEnd, OnControlledBuffEnd);
     }
@@ -20,10 +17,6 @@ public abstract class ControlReactionBuff : SwitchedBuff
         if (owner.BuffManager?.InControlledBuff() != true)
             UnEffect();
     }
-
-    protected override void Apply() => owner.AddNatureAddedValue(nature, (int)c, buffModel.Notify);
-
-    protected override void Withdraw() => owner.AddNatureAddedValue(nature, -(int)c, false);
 
     protected override void End()
     {

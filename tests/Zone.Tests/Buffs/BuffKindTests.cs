@@ -1,41 +1,23 @@
 namespace Zone.Tests.Buffs;
 
-public class BuffKindTests : ZoneTest
+public class BuffKindTests : BuffTest
 {
-    readonly Fighter caster = Fight(1);
-    readonly Fighter owner = Fight(2);
-
-    static Fighter Fight(int id)
+    BaseBuff Add(BuffType type, string columns)
     {
-        var fighter = new Fighter { InBattle = true, IsAttacker = id == 1 };
-        fighter.SetInstanceId(id);
-        fighter.InitBuffManager();
-        fighter.SetNatureBaseValue(NatureType.PRO_MAX_HP, 1000);
-        fighter.SetNatureBaseValue(NatureType.PRO_HP, 1000);
-        return fighter;
-    }
-
-    static string Row(int id, BuffType type, string columns) =>
-        $"<d id='{id}' BuffType='{(int)type}' s='10' SpecConType='0' OverlayType='0' MaxPileNum='0' {columns}/>";
-
-    /// <summary>Puts a buff of that type on the owner and starts it.</summary>
-    BaseBuff Add(BuffType type, string columns, int id = 1)
-    {
-        Load("Buff", Row(id, type, columns));
-        return Put(id);
+        Load("Buff", Row(1, type, columns));
+        return Put(1);
     }
 
     BaseBuff Put(int id)
     {
-        owner.AddBuff(caster, id, 1, 1);
-        owner.BuffManager!.Update(0);
-        return owner.BuffManager.GetBuff(id) ?? throw new InvalidOperationException($"buff {id} did not start");
+        Start(id);
+        return Buffs.GetBuff(id) ?? throw new InvalidOperationException($"buff {id} did not start");
     }
 
     void Remove(int id)
     {
-        owner.BuffManager!.RemoveBuffsById(id);
-        owner.BuffManager.Update(0);
+        Buffs.RemoveBuffsById(id);
+        Buffs.Update(0);
     }
 
     [Theory]
@@ -68,7 +50,7 @@ public class BuffKindTests : ZoneTest
         var lost = new List<long>();
         for (var i = 0; i < 5; i++)
         {
-            owner.BuffManager!.Update(0.6f);
+            Buffs.Update(0.6f);
             lost.Add(1000 - owner.GetHp());
         }
         Assert.Equal([10, 10, 20, 20, 30], lost);
@@ -77,7 +59,7 @@ public class BuffKindTests : ZoneTest
     [Fact]
     public void Reactions_to_control_last_until_the_last_control_ends()
     {
-        Load("Buff", Row(1, BuffType.DeControlledReduceDmg, "c='3000'") + Row(2, BuffType.Silent, "") + Row(3, BuffType.Disarm, ""));
+        Load("Buff", Row(1, BuffType.DeControlledReduceDmg, "c='3000'") + Row(2, BuffType.Silent) + Row(3, BuffType.Disarm));
         Put(1);
         var seen = new List<long>();
         foreach (var step in new Action[] { () => Put(2), () => Put(3), () => Remove(2), () => Remove(3), () => Put(2), () => Remove(1) })
@@ -91,7 +73,7 @@ public class BuffKindTests : ZoneTest
     [Fact]
     public void A_control_buff_is_shortened_before_it_acts()
     {
-        Load("Buff", Row(1, BuffType.DeControlledTime, "c='5000'") + Row(2, BuffType.Dizzy, ""));
+        Load("Buff", Row(1, BuffType.DeControlledTime, "c='5000'") + Row(2, BuffType.Dizzy));
         Put(1);
         Assert.Equal(5, Put(2).S);
     }
@@ -99,35 +81,35 @@ public class BuffKindTests : ZoneTest
     [Fact]
     public void A_heal_bound_to_another_buff_ends_with_it()
     {
-        Load("Buff", Row(1, BuffType.AddHpRateWithBuff, "m='1000' n='2' c='5000' DeltaTime='1'") + Row(2, BuffType.Disarm, ""));
+        Load("Buff", Row(1, BuffType.AddHpRateWithBuff, "m='1000' n='2' c='5000' DeltaTime='1'") + Row(2, BuffType.Disarm));
         owner.SetNatureBaseValue(NatureType.PRO_MAX_HP, 20000);
         owner.SetNatureBaseValue(NatureType.PRO_HP, 8000);
         Put(1);
-        owner.BuffManager!.Update(1);
+        Buffs.Update(1);
         Assert.Equal(8000, owner.GetHp());
         Put(2);
-        owner.BuffManager.Update(1);
-        owner.BuffManager.Update(1);
+        Buffs.Update(1);
+        Buffs.Update(1);
         Assert.Equal(11998, owner.GetHp()); // 1999 each; the second still finds it below half
-        owner.BuffManager.Update(1);
+        Buffs.Update(1);
         Assert.Equal(11998, owner.GetHp());
         Remove(2);
-        owner.BuffManager.Update(0);
-        Assert.False(owner.BuffManager.HaveBuff(1));
+        Buffs.Update(0);
+        Assert.False(Buffs.HaveBuff(1));
     }
 
     [Fact]
     public void A_cure_for_the_weak_switches_with_the_hit_points()
     {
         Add(BuffType.CureRateSelfOnHpLess, "c='3000' n='1000'");
-        owner.BuffManager!.Update(1);
+        Buffs.Update(1);
         owner.DoSpecDamage(caster, DamageType.Skill, 800, null);
-        owner.BuffManager.Update(1);
+        Buffs.Update(1);
         Assert.Equal(299, owner.GetHp());
         // A healing is announced before it counts, so one more follows the one that was enough.
-        owner.BuffManager.Update(1);
+        Buffs.Update(1);
         Assert.Equal(398, owner.GetHp());
-        owner.BuffManager.Update(1);
+        Buffs.Update(1);
         Assert.Equal(398, owner.GetHp());
     }
 
@@ -150,7 +132,7 @@ public class BuffKindTests : ZoneTest
         owner.DoSpecDamage(caster, DamageType.Skill, 50, null);
         owner.DoSpecDamage(caster, DamageType.Skill, 1001, null);
         Assert.Equal(1000, owner.GetHp());
-        owner.BuffManager!.Update(0);
+        Buffs.Update(0);
         owner.DoSpecDamage(caster, DamageType.Skill, 1001, null);
         Assert.True(owner.IsDead);
     }
@@ -159,13 +141,13 @@ public class BuffKindTests : ZoneTest
     public void The_bonus_for_a_type_of_buffs_grows_with_their_number()
     {
         Load("Buff", Row(1, BuffType.AddNatureRatioByTypeBuffCount, "c='1000' m='12' n='16' DeltaTime='0'")
-            + Row(2, BuffType.Disarm, "") + Row(3, BuffType.Disarm, ""));
+            + Row(2, BuffType.Disarm) + Row(3, BuffType.Disarm));
         owner.SetNatureBaseValue(NatureType.PRO_ATK, 10000);
         Put(2);
         Put(1);
         Assert.Equal(11001, owner.GetNatureValue(NatureType.PRO_ATK));
         Put(3);
-        owner.BuffManager!.Update(0);
+        Buffs.Update(0);
         Assert.Equal(12001, owner.GetNatureValue(NatureType.PRO_ATK));
         Remove(1);
         Assert.Equal(10000, owner.GetNatureValue(NatureType.PRO_ATK));
