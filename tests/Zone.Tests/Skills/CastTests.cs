@@ -2,53 +2,11 @@ using System.Linq;
 
 namespace Zone.Tests.Skills;
 
-/// <summary>Casts and searches on a map with two heroes and some monsters, placed by hand.</summary>
-public class CastTests : DungeonTest
+public class CastTests : BattlefieldTest
 {
-    readonly DungeonMap dungeon;
-    readonly PlayerChar player = new(1) { IsAttacker = true };
-    readonly Hero hero;
     readonly Hero friend;
 
-    public CastTests()
-    {
-        dungeon = new(Sample, 1);
-        player.SetCurrentMap(dungeon);
-        hero = AddHero(0);
-        friend = AddHero(3);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        dungeon.Dispose();
-    }
-
-    Hero AddHero(float x)
-    {
-        var added = new Hero(player, new HeroInfo { Id = 1 });
-        Place(added, x);
-        dungeon.HeroList.Add(added.InstanceId, added);
-        return added;
-    }
-
-    Monster AddMonster(float x)
-    {
-        var added = new Monster { Borning = false };
-        Place(added, x);
-        dungeon.MonsterList.Add(added.InstanceId, added);
-        return added;
-    }
-
-    void Place(FieldObject fighter, float x)
-    {
-        fighter.SetCurrentMap(dungeon);
-        fighter.SetInstanceId(dungeon.TokenId);
-        dungeon.AddObjectSimpleInfo(fighter.InstanceId, fighter.FieldObjectType);
-        fighter.SetPosition(new Vec2(x, 0));
-        fighter.SetRadius(0.5f);
-        fighter.InitBuffManager();
-    }
+    public CastTests() => friend = AddHero(3);
 
     static SkillModel Skill(string columns, int id = 1)
     {
