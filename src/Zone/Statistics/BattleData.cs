@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ZoneServerLib;
 
 /// <summary>What one fighter did in a battle.</summary>
@@ -19,5 +21,20 @@ public class BattleData(int id, FieldObject fieldObject)
 
     public bool IsAlly(FieldObject other) => other.IsAlly(FieldObject);
 
-    public MSG_ZGC_BATTLE_DATA GenerateMsg() => throw new NotImplementedException();
+    public MSG_ZGC_BATTLE_DATA GenerateMsg()
+    {
+        var msg = new MSG_ZGC_BATTLE_DATA
+        {
+            Id = Id,
+            Hurt = Hurt.ToString(CultureInfo.InvariantCulture),
+            Damage = Damage.ToString(CultureInfo.InvariantCulture),
+            Cure = Cure.ToString(CultureInfo.InvariantCulture),
+        };
+        if (FieldObject is Hero hero)
+        {
+            msg.GodType = hero.HeroInfo.GodType;
+            msg.IsMonsterHero = hero.IsMonsterHero;
+        }
+        return msg;
+    }
 }

@@ -1,15 +1,15 @@
 using System.Linq;
 using Google.Protobuf;
 
-namespace Zone.Tests;
+namespace Zone.Tests.Regions;
 
 /// <summary>Who is told that somebody came or went.</summary>
-public sealed class AoiTest : DungeonTest
+public sealed class AoiTests : DungeonTest
 {
     readonly FieldMap map;
     readonly List<IMessage> written = [];
 
-    public AoiTest()
+    public AoiTests()
     {
         map = new(Sample, 1);
         Host.Written = (_, record) => written.Add(record);

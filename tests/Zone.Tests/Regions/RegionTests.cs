@@ -1,10 +1,10 @@
-namespace Zone.Tests;
+namespace Zone.Tests.Regions;
 
-public sealed class RegionTest : DungeonTest
+public sealed class RegionTests : DungeonTest
 {
     readonly RegionManager regions = new();
 
-    public RegionTest() => Assert.True(regions.Init(new FieldMap(Sample, 1), 10, 6, -5, -3));
+    public RegionTests() => Assert.True(regions.Init(new FieldMap(Sample, 1), 10, 6, -5, -3));
 
     [Theory]
     [InlineData(-5.5f, 0f, 30)]
