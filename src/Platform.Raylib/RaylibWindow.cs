@@ -19,6 +19,7 @@ public sealed class RaylibWindow : IWindow
 
     RaylibWindow(WindowSettings settings)
     {
+        SystemHeap.Keep();
         Ray.SetTraceLogLevel(TraceLogLevel.Warning);
         Ray.SetConfigFlags(ConfigFlags.ResizableWindow | (settings.VerticalSync ? ConfigFlags.VSyncHint : 0) |
             (settings.Samples > 1 ? ConfigFlags.Msaa4xHint : 0));

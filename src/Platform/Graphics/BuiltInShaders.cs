@@ -66,7 +66,7 @@ static class BuiltInShaders
             vec3 light = _AmbientColor.rgb + _LightColor.rgb * smoothstep(0.02, 0.1, dot(n, _LightDirection)) + lamps(worldPosition, n);
             result = vec4(texture(_MainTex, texUv).rgb * vertexColor.rgb * _Color.rgb * light, 0.0);
         }
-        @pass Outline cull=front
+        @pass Outline cull=front if=_OutLineWidth
         @vertex
         uniform float _OutLineWidth;
         void main()
@@ -74,7 +74,7 @@ static class BuiltInShaders
             vec4 p = _ViewProjection * vec4(toWorld(position), 1.0);
             vec2 way = (_ViewProjection * vec4(turnToWorld(normal), 0.0)).xy;
             p.xy += normalize(way + 1e-6) * _OutLineWidth * 2.0 * _Screen.zw * p.w;
-            gl_Position = _OutLineWidth > 0.0 ? p : vec4(0.0, 0.0, 2.0, 1.0);
+            gl_Position = p;
         }
         @fragment
         uniform vec4 _OutLineColor;

@@ -38,7 +38,7 @@ public sealed class Painter(IGraphicsDevice device)
     public void Draw(Mesh mesh, SubMesh part, ShaderPass pass, in RenderState state, Material material, PropertyBlock? block,
         in Matrix4x4 world, ReadOnlySpan<Vector4> bones)
     {
-        if (part.Count == 0) return;
+        if (part.Count == 0 || pass.Condition >= 0 && IsZero(pass.Condition, material, block)) return;
         device.UseProgram(pass.Program);
         foreach (ShaderUniform u in pass.Uniforms) Send(u, material, block);
         float skinned = bones.IsEmpty ? 0 : 1;
@@ -52,13 +52,24 @@ public sealed class Painter(IGraphicsDevice device)
         device.Draw(mesh.Handle, part.First, part.Count, state);
     }
 
+    bool IsZero(int id, Material material, PropertyBlock? block)
+    {
+        int at = Find(id, material, block, out PropertyBlock? from);
+        return at < 0 || from!.Vector(at).X == 0;
+    }
+
+    /// <returns>The place in the block that gives the value, or -1.</returns>
+    int Find(int id, Material material, PropertyBlock? block, out PropertyBlock? from)
+    {
+        int at = (from = block)?.Find(id) ?? -1;
+        if (at < 0) at = (from = material.Values).Find(id);
+        if (at < 0) at = (from = Globals).Find(id);
+        return at < 0 ? (from = material.Shader.Defaults).Find(id) : at;
+    }
+
     void Send(ShaderUniform u, Material material, PropertyBlock? block)
     {
-        PropertyBlock? from = block;
-        int at = from?.Find(u.Id) ?? -1;
-        if (at < 0) at = (from = material.Values).Find(u.Id);
-        if (at < 0) at = (from = Globals).Find(u.Id);
-        if (at < 0) at = (from = material.Shader.Defaults).Find(u.Id);
+        int at = Find(u.Id, material, block, out PropertyBlock? from);
         switch (u.Kind)
         {
             case UniformKind.Sampler:

@@ -81,7 +81,7 @@ public sealed class Shader : EngineObject
             string vertex = text.VertexOf(p), fragment = text.FragmentOf(p);
             int program = Gpu.Device.CreateProgram(vertex, fragment, out string error);
             if (program == 0) throw new FormatException($"pass {p.Name}: {error}");
-            passes[i] = new(p.Name, p.State, program, vertex + fragment);
+            passes[i] = new(p, program, vertex + fragment);
         }
         return new Shader(text.Name.Length > 0 ? text.Name : file, text, passes);
     }

@@ -6,10 +6,11 @@ using System.Text.RegularExpressions;
 /// <summary>One way of drawing a mesh: a program and the state it needs.</summary>
 public sealed partial class ShaderPass
 {
-    internal ShaderPass(string name, RenderState state, int program, string sources)
+    internal ShaderPass(ShaderText.Pass text, int program, string sources)
     {
-        Name = name;
-        State = state;
+        Name = text.Name;
+        State = text.State;
+        Condition = text.Condition is null ? -1 : ShaderProperty.Id(text.Condition);
         Program = program;
         Uniforms = Find(sources, program);
         World = Gpu.Device.UniformLocation(program, "_World");
@@ -20,6 +21,8 @@ public sealed partial class ShaderPass
     public string Name { get; }
     public RenderState State { get; }
 
+    /// <summary>The value that must not be 0, or -1.</summary>
+    internal int Condition { get; }
     internal int Program { get; }
     internal ShaderUniform[] Uniforms { get; }
     internal int World { get; }

@@ -32,15 +32,14 @@ static class ShaderPrelude
         uniform mat4 _World;
         uniform vec4 _Bones[384];
         uniform float _Skinned;
+        mat3x4 bone(float number)
+        {
+            int b = int(number) * 3;
+            return mat3x4(_Bones[b], _Bones[b + 1], _Bones[b + 2]);
+        }
         mat3x4 bonePose()
         {
-            mat3x4 m = mat3x4(0.0);
-            for (int i = 0; i < 4; i++)
-            {
-                int b = int(bones[i]) * 3;
-                m += weights[i] * mat3x4(_Bones[b], _Bones[b + 1], _Bones[b + 2]);
-            }
-            return m;
+            return weights.x * bone(bones.x) + weights.y * bone(bones.y) + weights.z * bone(bones.z) + weights.w * bone(bones.w);
         }
         vec3 toWorld(vec3 p) { return _Skinned > 0.5 ? vec4(p, 1.0) * bonePose() : (_World * vec4(p, 1.0)).xyz; }
         vec3 turnToWorld(vec3 n) { return _Skinned > 0.5 ? vec4(n, 0.0) * bonePose() : mat3(_World) * n; }

@@ -16,14 +16,15 @@ using System.Text;
 /// @vertex                   text of a stage; one that is missing is the plain one
 /// @fragment
 /// </code>
-/// cull: back, front, none. blend: as <see cref="Blend"/>. depth: on, test, write, off. channels: as <see cref="Channels"/>.
+/// "if=_OutLineWidth" leaves a pass out where that value is 0. cull: back, front, none. blend: as <see cref="Blend"/>. depth: on, test, write, off. channels: as <see cref="Channels"/>.
 /// </summary>
 sealed class ShaderText
 {
-    public sealed class Pass(string name, RenderState state)
+    public sealed class Pass(string name)
     {
         public string Name => name;
-        public RenderState State => state;
+        public RenderState State { get; set; } = RenderState.Solid;
+        public string? Condition { get; set; }
         public StringBuilder Vertex { get; } = new();
         public StringBuilder Fragment { get; } = new();
     }
@@ -58,7 +59,7 @@ sealed class ShaderText
                 throw new FormatException($"line {number}, \"{line.Trim()}\": {e.Message}");
             }
         }
-        if (result.Passes.Count == 0) result.Passes.Add(new("Main", RenderState.Solid));
+        if (result.Passes.Count == 0) result.Passes.Add(new("Main"));
         return result;
     }
 
@@ -70,7 +71,10 @@ sealed class ShaderText
             case "queue": Queue = int.Parse(words[1], CultureInfo.InvariantCulture); return null;
             case "property": Defaults.Set(words[1], Numbers(words)); return null;
             case "common": return common;
-            case "pass": Passes.Add(new(words[1], State(words.AsSpan(2)))); return null;
+            case "pass":
+                Passes.Add(new(words[1]));
+                foreach (string word in words.AsSpan(2)) Set(Passes[^1], word.Split('='));
+                return null;
             case "vertex" when Passes.Count > 0: return Numbered(Passes[^1].Vertex, line);
             case "fragment" when Passes.Count > 0: return Numbered(Passes[^1].Fragment, line);
             default: throw new FormatException("unknown order");
@@ -88,22 +92,18 @@ sealed class ShaderText
         return v;
     }
 
-    static RenderState State(ReadOnlySpan<string> words)
+    static void Set(Pass pass, string[] pair)
     {
-        RenderState s = RenderState.Solid;
-        foreach (string word in words)
+        RenderState s = pass.State;
+        switch (pair[0])
         {
-            string[] pair = word.Split('=');
-            s = pair[0] switch
-            {
-                "cull" => s with { Cull = Enum.Parse<Cull>(pair[1], true) },
-                "blend" => s with { Blend = Enum.Parse<Blend>(pair[1], true) },
-                "channels" => s with { Channels = Enum.Parse<Channels>(pair[1], true) },
-                "depth" => s with { DepthTest = pair[1] is "on" or "test", DepthWrite = pair[1] is "on" or "write" },
-                _ => throw new FormatException($"unknown setting \"{pair[0]}\""),
-            };
+            case "if": pass.Condition = pair[1]; break;
+            case "cull": pass.State = s with { Cull = Enum.Parse<Cull>(pair[1], true) }; break;
+            case "blend": pass.State = s with { Blend = Enum.Parse<Blend>(pair[1], true) }; break;
+            case "channels": pass.State = s with { Channels = Enum.Parse<Channels>(pair[1], true) }; break;
+            case "depth": pass.State = s with { DepthTest = pair[1] is "on" or "test", DepthWrite = pair[1] is "on" or "write" }; break;
+            default: throw new FormatException($"unknown setting \"{pair[0]}\"");
         }
-        return s;
     }
 
     static string Or(StringBuilder own, string plain) => own.Length > 0 ? own.ToString() : plain;
