@@ -18,6 +18,8 @@ public class BaseTriCon(BaseTrigger trigger, TriggerCondition conditionType, str
     /// <summary>None for a trigger of a map.</summary>
     protected FieldObject? owner => trigger.Owner;
 
+    protected FieldMap? CurMap => trigger.CurMap;
+
     public virtual bool Check() => false;
 
     /// <summary>Every step, while the trigger is not stopped.</summary>
@@ -25,4 +27,12 @@ public class BaseTriCon(BaseTrigger trigger, TriggerCondition conditionType, str
 
     /// <summary>After the conditions have passed.</summary>
     public virtual void Reset() => ready = false;
+
+    protected bool HasParam(string key) => trigger.TryGetParam(key, out _);
+
+    /// <returns>What the listener noted, when it is of that type.</returns>
+    protected T? GetParam<T>(string key) where T : class => trigger.GetParam<T>(key);
+
+    /// <summary>For kinds that fire their trigger without an event.</summary>
+    protected void TryHandle() => trigger.TryHandle();
 }

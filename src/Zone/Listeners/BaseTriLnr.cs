@@ -31,4 +31,19 @@ public class BaseTriLnr
     }
 
     protected virtual void ParseMessage(object? message) { }
+
+    protected void Record(string key, object? value) => trigger.RecordParam(key, value);
+
+    protected object? Param(string key) => trigger.TryGetParam(key, out var value) ? value : null;
+
+    protected void CountUp(string key) => Record(key, Boxed.ToInt(Param(key)) + 1);
+
+    protected void Count(TriggerCounter counter) => trigger.AddCounter(counter);
+
+    /// <summary>Has the dungeon pass on what the owner's allies do.</summary>
+    protected void HearAllies()
+    {
+        if (Owner != null)
+            Owner.CurDungeon?.AddBridgeTriggerMessageListener(messageType, Owner);
+    }
 }

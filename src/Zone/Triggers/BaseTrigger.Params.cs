@@ -55,11 +55,9 @@ public partial class BaseTrigger
             triggerCounter[type] = counts;
     }
 
-    int Number(string key) => paramList.TryGetValue(key, out var value) ? ToInt(value) : 0;
-
-    int FixedNumber(string key, int absent) => fixedParamList.TryGetValue(key, out var value) ? ToInt(value) : absent;
+    int Number(string key) => paramList.TryGetValue(key, out var value) ? Boxed.ToInt(value) : 0;
 
     // A level with a fraction counts as 0, as its text is no integer.
-    static int ToInt(object? value) => value is int number ? number
-        : Parse.ToInt((value as IFormattable)?.ToString(null, System.Globalization.CultureInfo.InvariantCulture));
+    int FixedNumber(string key, int absent) =>
+        fixedParamList.TryGetValue(key, out var value) ? Boxed.ToInt(value) : absent;
 }

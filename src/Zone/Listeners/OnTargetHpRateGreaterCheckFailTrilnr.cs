@@ -1,0 +1,3 @@
+namespace ZoneServerLib;
+
+public sealed class OnTargetHpRateGreaterCheckFailTrilnr(BaseTrigger trigger, TriggerMessageType type) : BaseTriLnr(trigger, type);
