@@ -11,7 +11,7 @@ switch (args)
         ClipLists.SaveControllers(folder);
         return 0;
     case ["row", var names, var clip, var frame, var file, ..]:
-        Sheets.Row([.. names.Split(',').Select(Cast.Make)], clip, int.Parse(frame, CultureInfo.InvariantCulture), file, Number(5, -25), Number(6, 165), args.Contains("black"));
+        Sheets.Row([.. names.Split(',').Select(Cast.Make)], clip, int.Parse(frame, CultureInfo.InvariantCulture), file, Number(5, -25), Number(6, 165), args.Contains("black"), args.Contains("far"));
         return 0;
     case ["strip", var name, var clips, var file, ..]:
         IFigure figure = Cast.Make(name);
@@ -20,7 +20,7 @@ switch (args)
     default:
         Console.Error.WriteLine("""
             bake FOLDER [FIGURE ...]   writes models and clips below FOLDER/Character
-            row FIGURE,... CLIP PICTURE FILE.png [ANGLE [POINTS A UNIT [black]]]   side by side
+            row FIGURE,... CLIP PICTURE FILE.png [ANGLE [POINTS A UNIT [black|far]]]   side by side
             strip FIGURE CLIP,...|all FILE.png [ANGLE [PICTURES IN A ROW [POINTS A UNIT]]]   every fourth picture
             """);
         return 1;

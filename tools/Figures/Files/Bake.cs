@@ -13,6 +13,11 @@ static class Bake
         Take[] takes = [.. figure.ClipNames.Select(figure.Take)];
         ModelFile.Save(path, figure.Name, figure.Size, figure.Shape, figure.Skeleton, takes, figure.OtherNames);
         Report(path, figure.Shape);
+        // The bones count the same, so a renderer can change from one mesh to the other.
+        Shapes.Shape far = Shapes.Coarser.Of(figure.Shape, figure.Shape.Triangles.Count / 3 / 5);
+        path = path.Replace(".glb", "_Far.glb", StringComparison.Ordinal);
+        ModelFile.Save(path, figure.Name, figure.Size, far, figure.Skeleton, [], []);
+        Report(path, far);
         string[] names = [.. figure.ClipNames, .. figure.OtherNames.Select(n => n.Name)];
         ClipLists.Save(folder, figure.Family, figure.Name, names);
         foreach (Held held in figure.Held)

@@ -82,11 +82,14 @@ record Pose
         WeaponR = Arc(a.WeaponR, b.WeaponR, t), EdgeR = Arc(a.EdgeR, b.EdgeR, t),
         WeaponL = Arc(a.WeaponL, b.WeaponL, t), EdgeL = Arc(a.EdgeL, b.EdgeL, t),
         Slide = Num.Mix(a.Slide, b.Slide, t), Grip = Num.Mix(a.Grip, b.Grip, t), Draw = Num.Mix(a.Draw, b.Draw, t),
-        Spin = Num.Mix(a.Spin, b.Spin, t), Lift = Num.Mix(a.Lift, b.Lift, t), Wind = Num.Mix(a.Wind, b.Wind, t),
+        Spin = Num.Mix(a.Spin, b.Spin, t), Lift = Num.Mix(a.Lift, b.Lift, t) + Hop(b.Spin - a.Spin, t), Wind = Num.Mix(a.Wind, b.Wind, t),
     };
 
     static Vector3 M(Vector3 v) => V(-v.X, v.Y, v.Z);
     static Vector3 T(Vector3 turn) => V(-turn.X, turn.Y, -turn.Z);
+
+    // Whoever whirls round leaves the ground, or the feet would slide over it.
+    static float Hop(float spin, float t) => Math.Min(.16f, Math.Abs(spin) / 1500) * Sin(PI * Math.Clamp(t, 0, 1));
 
     // Hands swing round the shoulders instead of going through the chest.
     static Vector3 Arc(Vector3 a, Vector3 b, float t)

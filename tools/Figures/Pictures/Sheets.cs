@@ -1,11 +1,12 @@
 namespace Figures.Pictures;
 
 using Figures.Clips;
+using Figures.Shapes;
 
 /// <summary>Pictures to judge figures by.</summary>
 static class Sheets
 {
-    public static void Row(IReadOnlyList<IFigure> figures, string clip, int frame, string file, float yaw, float scale, bool black)
+    public static void Row(IReadOnlyList<IFigure> figures, string clip, int frame, string file, float yaw, float scale, bool black, bool far)
     {
         int wide = (int)(scale * 1.9f), high = (int)(scale * 2.7f);
         var canvas = new Canvas(wide * figures.Count, high);
@@ -13,7 +14,7 @@ static class Sheets
         for (int i = 0; i < figures.Count; i++)
         {
             Take take = figures[i].Take(clip);
-            view.Draw(canvas, figures[i], take.Frames[Math.Min(frame, take.Frames.Count - 1)], new(wide * (i + .5f), high - scale * .3f));
+            view.Draw(canvas, figures[i], take.Frames[Math.Min(frame, take.Frames.Count - 1)], new(wide * (i + .5f), high - scale * .3f), far ? Coarser.Of(figures[i].Shape, figures[i].Shape.Triangles.Count / 15) : null);
         }
         canvas.Save(file);
     }

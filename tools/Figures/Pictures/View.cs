@@ -12,9 +12,9 @@ record View(float Yaw, float Pitch, float Scale, bool Black = false)
     static readonly Vector3 light = Unit(V(-.62f, .74f, .3f));
 
     /// <param name="foot">The place of the figure's feet on the canvas, in points.</param>
-    public void Draw(Canvas canvas, IFigure figure, Stance stance, Vector2 foot)
+    public void Draw(Canvas canvas, IFigure figure, Stance stance, Vector2 foot, Shape? instead = null)
     {
-        Draw(canvas, figure.Shape, Pose(figure.Skeleton, stance), foot, figure.Size, 0);
+        Draw(canvas, instead ?? figure.Shape, Pose(figure.Skeleton, stance), foot, figure.Size, 0);
         int number = 300;
         foreach (Held held in figure.Held)
         {

@@ -19,7 +19,7 @@ sealed class ClipReader(GltfData data, IReadOnlyList<string?> paths)
     AnimClip Read(JsonElement source, string otherwise)
     {
         var clip = new AnimClip(GltfData.Text(source, "name", otherwise));
-        JsonElement samplers = source.GetProperty("samplers");
+        JsonElement[] samplers = [.. GltfData.List(source, "samplers")];
         foreach (JsonElement channel in GltfData.List(source, "channels"))
         {
             JsonElement target = channel.GetProperty("target"), sampler = samplers[GltfData.Int(channel, "sampler")];

@@ -13,6 +13,8 @@ sealed class GltfData
     const uint Magic = 0x46546C67, JsonChunk = 0x4E4F534A;
 
     readonly List<byte[]> buffers = [];
+    // Clips name thousands of them, and a list in JSON is walked from its start each time.
+    readonly JsonElement[] accessors, views;
 
     public GltfData(AssetFile file)
     {
@@ -30,6 +32,8 @@ sealed class GltfData
             }
         }
         Root = JsonDocument.Parse(json).RootElement;
+        accessors = [.. List(Root, "accessors")];
+        views = [.. List(Root, "bufferViews")];
         foreach (JsonElement buffer in List(Root, "buffers"))
         {
             if (!buffer.TryGetProperty("uri", out JsonElement uri)) buffers.Add(binary.ToArray());
@@ -59,7 +63,7 @@ sealed class GltfData
 
     public ReadOnlySpan<byte> View(int index)
     {
-        JsonElement view = Root.GetProperty("bufferViews")[index];
+        JsonElement view = views[index];
         return buffers[Int(view, "buffer")].AsSpan(Int(view, "byteOffset", 0), Int(view, "byteLength"));
     }
 
@@ -76,7 +80,7 @@ sealed class GltfData
 
     public float[] Numbers(int accessor, out int parts)
     {
-        JsonElement a = Root.GetProperty("accessors")[accessor];
+        JsonElement a = accessors[accessor];
         int count = Int(a, "count"), type = Int(a, "componentType");
         parts = Text(a, "type") switch { "SCALAR" => 1, "VEC2" => 2, "VEC3" => 3, "VEC4" => 4, "MAT4" => 16, var t => throw new FormatException($"accessor type {t}") };
         int size = type switch { 5120 or 5121 => 1, 5122 or 5123 => 2, 5125 or 5126 => 4, _ => throw new FormatException($"component type {type}") };
@@ -85,7 +89,7 @@ sealed class GltfData
         if (a.TryGetProperty("sparse", out _)) throw new FormatException("sparse accessors are not supported");
         if (Int(a, "bufferView") is not (>= 0 and var view)) return numbers;
         ReadOnlySpan<byte> data = View(view)[Int(a, "byteOffset", 0)..];
-        int stride = Int(Root.GetProperty("bufferViews")[view], "byteStride", size * parts);
+        int stride = Int(views[view], "byteStride", size * parts);
         for (int i = 0; i < count; i++)
         {
             for (int p = 0; p < parts; p++) numbers[i * parts + p] = Number(data[(i * stride + p * size)..], type, share);

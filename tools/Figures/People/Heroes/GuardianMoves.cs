@@ -29,7 +29,7 @@ static class GuardianMoves
         HandL = V(.42f, -.2f, .2f), EdgeL = V(.8f, 0, .55f), ToeR = V(-.5f, -.35f, .8f),
     };
 
-    static readonly Pose through = hit with { HipTurn = V(20, 12, 0), Chest = V(22, 16, 4), HandR = V(.22f, -.34f, .34f), WeaponR = V(.95f, -.35f, .1f), HandL = V(.44f, -.2f, .08f) };
+    static readonly Pose through = hit with { HipTurn = V(20, 12, 0), Chest = V(22, 16, 4), HandR = V(.16f, -.36f, .38f), WeaponR = V(.5f, -.8f, .35f), HandL = V(.5f, -.2f, -.12f), EdgeL = V(1, 0, .1f) };
 
     static readonly Pose ram = guard with
     {
