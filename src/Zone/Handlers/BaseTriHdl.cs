@@ -8,7 +8,7 @@ namespace ZoneServerLib;
 /// <see cref="SetThisFspHandled"/>, some before they act, some after. Without the message, target or map they need they
 /// do nothing.
 /// </remarks>
-public class BaseTriHdl
+public partial class BaseTriHdl
 {
     protected readonly BaseTrigger trigger;
     protected readonly string handlerParam;

@@ -1,0 +1,58 @@
+namespace ZoneServerLib;
+
+// What many kinds need: their trigger's notes and levels, the guard in one step, numbers from the parameter.
+public partial class BaseTriHdl
+{
+    const int MaxFound = 999;
+
+    protected FieldObject? Caster => trigger.Caster;
+
+    /// <summary>The hero who gave the owner, its player, this trigger.</summary>
+    protected Hero? Hero => (Owner as PlayerChar)?.HeroMng.GetHero(trigger.GetFixedParam_HeroId());
+    protected int LevelGrowth => trigger.GetFixedParam_SkillLevelGrowth();
+
+    /// <returns>What the listener noted, when it is of that type.</returns>
+    protected T? GetParam<T>(string key) where T : class => trigger.GetParam<T>(key);
+
+    /// <returns>None when a skill of another type hit, or nobody was hit.</returns>
+    protected SkillHitMsg? GetSkillTypeHit(int skillType) =>
+        GetParam<SkillHitMsg>(TriggerParamKey.BuildSkillTypeHitKey(skillType)) is { TargetList.Count: > 0 } hit
+        && (int)hit.Model.Type == skillType ? hit : null;
+
+    /// <summary>Growth times level plus base, at the trigger's level growth.</summary>
+    protected float Grow(float growth, float baseValue) => trigger.CalcParam(growth, baseValue, LevelGrowth);
+
+    /// <summary>Asks the guard and, when it lets through, marks the frame: for kinds that mark before they act.</summary>
+    protected bool FirstThisFps(FieldObject? target = null, int skillId = 0)
+    {
+        if (ThisFpsHadHandled(target, skillId))
+            return false;
+        SetThisFspHandled(target, skillId, false);
+        return true;
+    }
+
+    /// <summary>The living enemies of a fighter in a circle, in a list of their own: acting on one can start the next search.</summary>
+    protected static List<FieldObject> EnemiesInRange(FieldObject fighter, Vec2 center, float range)
+    {
+        var found = new List<FieldObject>();
+        fighter.GetEnemyInSplash(fighter, SplashType.Circle, center, Vec2.zero, range, 0, 0, found, MaxFound);
+        return found;
+    }
+
+    /// <returns>0 with a warning when the parameter is no integer.</returns>
+    protected static int ReadInt(string param, string warning)
+    {
+        if (!Parse.TryInt(param, out var value))
+            Log.Warn(warning, param);
+        return value;
+    }
+
+    /// <summary>The same, but scaled by the trigger, which may grow with a skill.</summary>
+    protected static int ReadScaledInt(BaseTrigger trigger, TriggerHandlerType type, string param, string warning)
+    {
+        if (Parse.TryInt(param, out var value))
+            return trigger.CalcParam(type, value);
+        Log.Warn(warning, param);
+        return 0;
+    }
+}
