@@ -3,7 +3,7 @@ namespace ZoneServerLib;
 // What many kinds need: their trigger's notes and levels, the guard in one step, numbers from the parameter.
 public partial class BaseTriHdl
 {
-    const int MaxFound = 999;
+    protected const int MaxFound = 999;
 
     protected FieldObject? Caster => trigger.Caster;
 
@@ -39,6 +39,9 @@ public partial class BaseTriHdl
         return found;
     }
 
+    /// <summary>The upper end is not drawn, unless it is the lower one, too.</summary>
+    protected static int RandomBelow(int min, int max) => RAND.Range(min, Math.Max(min, max - 1));
+
     /// <returns>0 with a warning when the parameter is no integer.</returns>
     protected static int ReadInt(string param, string warning)
     {
@@ -54,5 +57,21 @@ public partial class BaseTriHdl
             return trigger.CalcParam(type, value);
         Log.Warn(warning, param);
         return 0;
+    }
+
+    /// <summary>Reads "id" or "id:count"; without a count it is 1.</summary>
+    protected static (int Id, int Count) ReadIdAndCount(string param)
+    {
+        var fields = param.Split(':');
+        return (Parse.Int(fields[0]), fields.Length > 1 ? Parse.Int(fields[1]) : 1);
+    }
+
+    /// <summary>After a change of hit points that was no hit: tells them, and lets the fighter die.</summary>
+    protected static void SettleHp(FieldObject fighter)
+    {
+        fighter.CheckDead();
+        fighter.BroadCastHp();
+        if (fighter.IsDead)
+            fighter.FsmManager?.SetNextFsmStateType(FsmStateType.DEAD);
     }
 }

@@ -45,9 +45,11 @@ public ref struct ParamReader
     }
 
     /// <summary>Call it after the last field.</summary>
-    public readonly void WarnIfFailed(string warning)
+    /// <returns>Whether all fields were read.</returns>
+    public readonly bool Finish(string warning)
     {
         if (Failed)
             Log.Warn(warning, param);
+        return !Failed;
     }
 }

@@ -12,6 +12,9 @@ public static class Ratio
     /// <summary>The share itself.</summary>
     public static long Of(long amount, float ratio) => (long)(ratio * Unit * amount);
 
+    /// <summary>The share reckoned from the amount on.</summary>
+    public static long Share(long amount, float ratio) => (long)(amount * ratio * Unit);
+
     /// <summary>Hit points against which a rate is tested.</summary>
     public static int Threshold(long maxHp, int rate) => (int)(rate * Unit * maxHp);
 

@@ -1,0 +1,15 @@
+namespace ZoneServerLib;
+
+public sealed class NormalAttackThornsTriHdl(BaseTrigger trigger, TriggerHandlerType type, string param)
+    : BaseTriHdl(trigger, type, param)
+{
+    readonly int thornsRate = Parse.Int(param);
+
+    public override void Handle()
+    {
+        if (GetParam<SkillDamageTriMsg>(TriggerParamKey.NormalAttackDamage) is not { Caster: { } attacker } hurt || !FirstThisFps())
+            return;
+        var immune = false;
+        attacker.OnHit(Owner, DamageType.Thorns, (int)(thornsRate * Ratio.Unit * hurt.Damage), ref immune, 1);
+    }
+}
