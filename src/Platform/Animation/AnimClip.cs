@@ -22,6 +22,16 @@ public sealed class AnimClip : EngineObject
     public bool Empty => Bones.Count == 0 && Values.Count == 0;
     public List<ClipEvent> Events { get; } = [];
 
+    /// <summary>The same movement with events of its own.</summary>
+    public AnimClip Copy()
+    {
+        AnimClip copy = new(Name, Length, Loop);
+        copy.Bones.AddRange(Bones);
+        copy.Values.AddRange(Values);
+        copy.Events.AddRange(Events);
+        return copy;
+    }
+
     public void Add(string path, string member, Curve curve)
     {
         Values.Add(new(path, member, curve));

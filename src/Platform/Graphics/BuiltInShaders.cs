@@ -64,7 +64,7 @@ static class BuiltInShaders
         {
             vec3 n = normalize(worldNormal);
             vec3 light = _AmbientColor.rgb + _LightColor.rgb * smoothstep(0.02, 0.1, dot(n, _LightDirection)) + lamps(worldPosition, n);
-            result = vec4(texture(_MainTex, texUv).rgb * vertexColor.rgb * _Color.rgb * light, 0.0);
+            result = vec4(texture(_MainTex, texUv).rgb * vertexColor.rgb * _Color.rgb * light, 1.0);
         }
         @pass Outline cull=front if=_OutLineWidth
         @vertex
@@ -78,7 +78,7 @@ static class BuiltInShaders
         }
         @fragment
         uniform vec4 _OutLineColor;
-        void main() { result = vec4(_OutLineColor.rgb, 0.0); }
+        void main() { result = vec4(_OutLineColor.rgb, 1.0); }
         @pass Shadow cull=none blend=maximum depth=off
         @fragment
         void main() { result = vec4(1.0); }

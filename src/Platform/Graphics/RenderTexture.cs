@@ -12,6 +12,8 @@ public sealed class RenderTexture : Texture
     {
         target = Device.CreateTarget(width, height, format, depth, samples, out int texture);
         Handle = texture;
+        // Where samples mix with a clear background.
+        IsPremultiplied = true;
         HasDepth = depth;
         Samples = samples;
         Format = format;

@@ -1,0 +1,27 @@
+namespace Gallery.World;
+
+using System.Numerics;
+using Gallery.Interface;
+using Platform.Graphics;
+using Platform.Interface;
+using Platform.Objects;
+
+/// <summary>A name and a life bar over someone's head, placed after everything has moved.</summary>
+public sealed class NameTag : Script
+{
+    public static readonly Vector3 Head = new(0, 2.1f, 0);
+
+    public Transform? Owner;
+    public Camera? Eye;
+    /// <summary>0 to 1.</summary>
+    public Slider? Life;
+
+    protected override void OnLateUpdate()
+    {
+        if (!Owner.Exists() || !Eye.Exists()) return;
+        Vector3 head = Eye.WorldToScreen(Owner.Position + Head);
+        var rect = (RectTransform)Transform;
+        if (((RectTransform)Transform.Parent!).ScreenToLocal(new(head.X, head.Y), rect.Object.GetInParents<Canvas>()!.EventCamera, out Vector2 at))
+            rect.LocalPosition = new Vector3(at, 0);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Gallery.World;
+
+using System;
+using Platform.Objects;
+
+public sealed class StepCounter : Component
+{
+    public Action<string>? Tell;
+
+    /// <summary>Called by the clip.</summary>
+    public void OnStep(string foot) => Tell?.Invoke(foot);
+}
