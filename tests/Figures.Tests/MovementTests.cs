@@ -5,39 +5,64 @@ using System.Collections.Generic;
 using System.Linq;
 using Figures.Bones;
 using Figures.Clips;
+using Figures.People;
 
 public class MovementTests
 {
     static readonly string[] clips =
         ["std", "astd", "run", "arun", "born", "died", "injured", "stun", "attack1", "attack2", "attack3", "skill1", "skill2", "soul_start", "soul_loop", "soul_end", "win"];
 
+    static readonly Dictionary<string, (IFigure Figure, Take[] Takes)> played = [];
+
     public static TheoryData<string> Names => [.. Cast.Names];
+
+    static (IFigure Figure, Take[] Takes) Play(string name)
+    {
+        if (played.TryGetValue(name, out var known)) return known;
+        IFigure figure = Cast.Make(name);
+        return played[name] = (figure, [.. figure.ClipNames.Select(figure.Take)]);
+    }
 
     [Theory, MemberData(nameof(Names))]
     public void EveryClipIsThereAndLoopsCloseWithoutAJump(string name)
     {
-        IFigure figure = Cast.Make(name);
+        (IFigure figure, Take[] takes) = Play(name);
         Assert.Empty(clips.Except(figure.ClipNames));
-        var jumps = new List<string>();
-        foreach (string clip in figure.ClipNames)
+        foreach (Take take in takes)
         {
-            Take take = figure.Take(clip);
             Assert.All(take.Frames, f => Assert.All(f.Places, p => Assert.True(float.IsFinite(p.X + p.Y + p.Z))));
             if (!take.Loop) continue;
             // The step over the seam is no longer than the longest inside.
             float inside = Enumerable.Range(1, take.Frames.Count - 2).Max(i => Step(take.Frames[i - 1], take.Frames[i])), seam = Step(take.Frames[^2], take.Frames[^1]);
-            if (seam > inside * 1.3f + .01f) jumps.Add($"{clip} {seam:0.000} > {inside:0.000}");
+            Assert.True(seam < inside * 1.3f + .01f, $"{take.Name}: {seam:0.000} after {inside:0.000}");
         }
-        Assert.Empty(jumps);
     }
 
     [Theory, MemberData(nameof(Names))]
     public void NothingSinksIntoTheGround(string name)
     {
         if (name == "InkDragon") return;
-        IFigure figure = Cast.Make(name);
-        foreach (Take take in figure.ClipNames.Select(figure.Take))
+        (IFigure figure, Take[] takes) = Play(name);
+        foreach (Take take in takes)
             Assert.All(take.Frames, f => Assert.True(Ground.Lowest(f, figure.Shape, figure.Skeleton) > -.06f, take.Name));
+    }
+
+    [Theory]
+    [InlineData("Guardian", "run"), InlineData("Scribe", "arun"), InlineData("Lancer", "attack1"), InlineData("BladeDancer", "attack3")]
+    public void AFootOnTheGroundStaysWhereItIs(string name, string clip)
+    {
+        Take take = Play(name).Takes.First(t => t.Name == clip);
+        float seconds = take.Length / (take.Frames.Count - 1), passing = clip.EndsWith("run", StringComparison.Ordinal) ? Moves.RunSpeed : 0;
+        foreach (int foot in (int[])[PersonBones.FootR, PersonBones.FootL])
+        {
+            for (int i = 1; i < take.Frames.Count; i++)
+            {
+                var (a, b) = (take.Frames[i - 1].Places[foot], take.Frames[i].Places[foot]);
+                if (Math.Max(a.Y, b.Y) > .095f) continue;
+                float slide = MathF.Abs((b.Z - a.Z) / seconds + passing) + MathF.Abs(b.X - a.X) / seconds;
+                Assert.True(slide < .35f, $"{slide:0.00} units a second in picture {i}");
+            }
+        }
     }
 
     static float Step(Stance a, Stance b) => a.Places.Zip(b.Places, (p, q) => (p - q).Length()).Max();

@@ -43,12 +43,24 @@ sealed class Swing(Strand strand)
                 tips[i] += speeds[i] * dt;
             }
             Vector3 tip = joint + Unit(tips[i] - joint) * length;
-            if (i > 0) foreach (Capsule c in body) tip = c.PushOut(tip);
+            if (i > 0)
+            {
+                tip = joint + Soft(Rotate(turn, rest), tip - joint);
+                foreach (Capsule c in body) tip = c.PushOut(tip);
+            }
             if (tip.Y < .03f) tip.Y = .03f;
             tips[i] = tip;
             turn = Quaternion.Normalize(Arc(Rotate(turn, rest), tip - joint) * turn);
             s.Set(strand.Bones[i], joint, turn);
             joint += Unit(tip - joint) * length;
         }
+    }
+
+    // Cloth curves, it does not fold: no joint bends further than this.
+    static Vector3 Soft(Vector3 before, Vector3 way)
+    {
+        const float most = .66f;
+        float bend = Acos(Math.Clamp(Dot(Unit(before), Unit(way)), -1, 1));
+        return bend <= most ? way : Rotate(Quaternion.Slerp(Quaternion.Identity, Arc(before, way), most / bend), Unit(before)) * way.Length();
     }
 }

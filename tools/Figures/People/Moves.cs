@@ -127,12 +127,12 @@ static class Moves
     }, true);
 
     /// <summary>Reels in a circle on soft knees.</summary>
-    public static Clip<Pose> Stun(Pose guard)
+    public static Clip<Pose> Stun(Pose guard, Vector3? handL = null)
     {
         const float length = 1.6f;
         Pose loose = guard with
         {
-            Hip = V(0, -.12f, 0), HipTurn = default, Chest = V(0, 16, 0), Head = V(0, 20, 0), HandR = V(-.3f, -.5f, .12f), HandL = V(.28f, -.5f, .12f), Grip = 0,
+            Hip = V(0, -.12f, 0), HipTurn = default, Chest = V(0, 16, 0), Head = V(0, 20, 0), HandR = V(-.3f, -.5f, .12f), HandL = handL ?? V(.28f, -.5f, .12f), Grip = 0,
             WeaponR = V(-.3f, -.55f, .75f), EdgeR = V(0, .5f, .8f), FootR = V(-.17f, 0, -.04f), FootL = V(.17f, 0, .06f), KneeR = V(.1f, 0, 1), KneeL = V(-.1f, 0, 1),
         };
         return new("stun", length, t =>

@@ -31,11 +31,7 @@ sealed class PersonBody(PersonRig rig)
         int shin = thigh + 1, foot = thigh + 2;
         Vector3 knee = leg.Joint, ankle = leg.End;
         toe = Unit(toe);
-        Skin bend = Skin.Mix(thigh, shin, .5f);
-        // Thin and of the robe's colour above the knee: where a fast step outruns the skirt it passes for a fold.
-        Shape.Part().Tube([hip, Mix(hip, knee, .45f), Mix(hip, knee, .86f), knee, Mix(knee, ankle, .16f), Mix(knee, ankle, .45f)],
-            [.085f * b, .078f * b, .076f * b, .078f * b, .078f * b, .072f * b], k.Legs, [Skin.Mix(Pelvis, thigh, .8f), thigh, thigh, bend, shin, shin], sides: 9, rings: 13,
-            paint: (_, t, c) => t < .5f ? k.Robe * .92f : c);
+        Shape.Part().Tube([Mix(hip, knee, .96f), Mix(knee, ankle, .16f), Mix(knee, ankle, .45f)], [.077f * b, .077f * b, .072f * b], k.Legs, [Skin.Mix(thigh, shin, .4f), shin, shin], sides: 9, rings: 7);
         Shape.Part().Tube([Mix(knee, ankle, .4f), Mix(knee, ankle, .8f), ankle], [.078f * b, .06f * b, .056f * b], k.Boots, [shin, shin, Skin.Mix(shin, foot, .6f)], sides: 9, rings: 6);
         Shape.Tube([ankle - toe * .045f - V(0, .04f, 0), ankle + toe * .05f - V(0, .035f, 0), ankle + toe * .17f - V(0, .042f, 0)],
             [.05f, .055f, .034f], k.Boots, [foot], Cross(Vector3.UnitY, toe), .8f, rings: 6);
@@ -123,6 +119,10 @@ sealed class PersonBody(PersonRig rig)
         float Radius(float a, float t) => (skirt.Point(r, -a, t) - skirt.Middle(r, t)).Length() * Fold(a, t);
         Ring[] rings = [.. Enumerable.Range(0, rows + 1).Select(i => new Ring(skirt.Middle(r, i / (float)rows), Vector3.UnitX, -Vector3.UnitZ, k.Robe, Pelvis))];
         Shape.Part().Loft(rings, sides, false, false, Radius, (_, t, c) => t > .91f ? k.Lining : Mix(c, c * .86f, t * t), Held);
+        // One piece with the skirt: where a fast step outruns the cloth, the knee passes for a fold.
+        Shape.Pressure = .4f;
+        Thigh(ThighR, r.Hips.R, r.Legs.R.Joint);
+        Thigh(ThighL, r.Hips.L, r.Legs.L.Joint);
         // The lining, seen from below.
         Ring hem = rings[^1] with { Color = k.Robe * .6f, Pressure = 0 };
         Shape.Pressure = 0;
@@ -138,6 +138,13 @@ sealed class PersonBody(PersonRig rig)
             Skin upper = Skin.Mix(Hem + one, Hem + two, between), lower = Skin.Mix(Hem + HemSides + one, Hem + HemSides + two, between);
             return t <= knee ? Skin.Mix(Pelvis, upper, high) : Skin.Mix(upper, lower, low);
         }
+    }
+
+    void Thigh(int thigh, Vector3 hip, Vector3 knee)
+    {
+        float b = k.Bulk;
+        Shape.Tube([hip, Mix(hip, knee, .5f), Mix(hip, knee, .88f), knee], [.085f * b, .078f * b, .079f * b, .081f * b], k.Robe * .9f,
+            [Skin.Mix(Pelvis, thigh, .8f), thigh, thigh, Skin.Mix(thigh, thigh + 1, .5f)], sides: 9, rings: 9);
     }
 
     void Sash()

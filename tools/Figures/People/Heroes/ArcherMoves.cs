@@ -32,7 +32,7 @@ static class ArcherMoves
         Play("skill2", From(guard).To(.18f, full).To(.04f, full).To(.03f, loosed, Ease.Strike).To(.13f, guard with { HandL = full.HandL }).To(.12f, full).To(.03f, loosed, Ease.Strike).To(.13f, guard with { HandL = full.HandL }).To(.12f, full).To(.03f, loosed, Ease.Strike).To(.14f, loosed).To(.35f, guard)),
         Play("soul_start", From(guard).To(.25f, guard with { Hip = V(0, -.26f, 0), Chest = V(0, 12, 0) }).To(.35f, sky, Ease.Settle).To(.05f, sky)), Tremble("soul_loop", sky, 1, .6f),
         Play("soul_end", From(sky).To(.14f, sky with { HandR = V(-.2f, -.06f, -.18f) }).To(.03f, Loose(sky), Ease.Strike).To(.4f, Loose(sky)).To(.45f, guard)),
-        Play("win", From(stand).To(.3f, stand with { HandL = V(.3f, .1f, .34f), WeaponL = V(.5f, .8f, .2f) }).To(.35f, stand with { HandL = V(.34f, -.4f, .08f), HandR = V(-.16f, .28f, .3f), ElbowR = V(-1, 0, 0), Head = V(0, 14, 0), Chest = V(0, 4, 0) }).Hold(.9f)),
+        Play("win", From(stand).To(.3f, stand with { HandL = V(.3f, .1f, .34f), WeaponL = V(.5f, .8f, .2f) }).To(.35f, stand with { HandL = V(.34f, -.4f, .08f), HandR = V(-.3f, .17f, .3f), ElbowR = V(-1, 0, 0), Head = V(0, 14, 0), Chest = V(0, 4, 0) }).Hold(.9f)),
         Born(guard), Died(guard), Injured(guard), Stun(guard),
     ];
 

@@ -72,6 +72,6 @@ static class GuardianMoves
         Play("soul_end", From(rooted).To(.2f, rooted with { Hip = V(0, -.4f, -.12f), HandL = V(.2f, -.14f, .3f) }).To(.1f, ram, Ease.Strike).To(.3f, ram with { Hip = V(.02f, -.22f, .31f) }).To(.45f, guard)),
         Play("win", From(stand).To(.3f, stand with { Hip = V(0, -.08f, 0), Chest = V(0, 8, 0), HandR = V(-.4f, -.3f, .2f) }).To(.3f, stand with { HandR = V(-.36f, .46f, .12f), WeaponR = V(-.1f, 1, .1f), Chest = V(6, -8, 0), Head = V(-6, -10, 0) }, Ease.Over)
             .Hold(.5f).To(.4f, stand with { HandR = V(-.2f, -.2f, .38f), WeaponR = V(.75f, .4f, .3f), HandL = V(.34f, -.26f, .28f), Chest = V(0, 2, 0) }).Hold(.4f)),
-        Born(guard), Died(guard), Injured(guard), Stun(guard),
+        Born(guard), Died(guard), Injured(guard), Stun(guard with { EdgeL = V(1, 0, .25f) }, V(.52f, -.4f, .1f)),
     ];
 }
