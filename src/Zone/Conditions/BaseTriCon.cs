@@ -2,8 +2,9 @@ namespace ZoneServerLib;
 
 /// <summary>One test of a trigger.</summary>
 /// <remarks>
-/// Parse the parameter once, in the constructor. Rates come in ten-thousandths: keep them as n * 0.0001f.
+/// Parse the parameter once, in the constructor. Rates come in ten-thousandths: test them with <see cref="Ratio"/>.
 /// <see cref="Check"/> runs only while the conditions before it did not decide, so a kind that counts in it may miss events.
+/// What the listener noted stays until the conditions have passed, so a kind also answers for an earlier event.
 /// A missing entry, owner or map makes a condition false, never an error.
 /// </remarks>
 public class BaseTriCon(BaseTrigger trigger, TriggerCondition conditionType, string conditionParam)
@@ -17,8 +18,18 @@ public class BaseTriCon(BaseTrigger trigger, TriggerCondition conditionType, str
 
     /// <summary>None for a trigger of a map.</summary>
     protected FieldObject? owner => trigger.Owner;
-
     protected FieldMap? CurMap => trigger.CurMap;
+
+    /// <summary>What the owner's skill did or, without that, is about to do.</summary>
+    protected DoDamageTriMsg? Damage =>
+        trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage, TriggerParamKey.AnySkillDoDamageBefore);
+
+    protected SkillModel? CriticalSkill => trigger.GetParam<CriticalTriMsg>(TriggerParamKey.Critical) is { } hit
+        ? SkillLibrary.GetSkillModel(hit.Model.Id) : null;
+
+    /// <summary>None when no skill killed, but damage over time and the like.</summary>
+    protected SkillModel? KillingSkill => trigger.GetParam<KillEnemyTriMsg>(TriggerParamKey.KillEnemy) is { SkillId: not 0 } kill
+        ? SkillLibrary.GetSkillModel(kill.SkillId) : null;
 
     public virtual bool Check() => false;
 
@@ -28,11 +39,6 @@ public class BaseTriCon(BaseTrigger trigger, TriggerCondition conditionType, str
     /// <summary>After the conditions have passed.</summary>
     public virtual void Reset() => ready = false;
 
-    protected bool HasParam(string key) => trigger.TryGetParam(key, out _);
-
-    /// <returns>What the listener noted, when it is of that type.</returns>
-    protected T? GetParam<T>(string key) where T : class => trigger.GetParam<T>(key);
-
-    /// <summary>For kinds that fire their trigger without an event.</summary>
-    protected void TryHandle() => trigger.TryHandle();
+    protected bool HasNumber(string key, int number) =>
+        trigger.TryGetParam(key, out var value) && Boxed.TryInt(value, out var noted) && noted == number;
 }

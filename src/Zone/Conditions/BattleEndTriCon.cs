@@ -13,6 +13,6 @@ public sealed class BattleEndTriCon(BaseTrigger trigger, TriggerCondition type, 
         if (ready || CurMap is not DungeonMap { State: DungeonState.Started } dungeon || dungeon.StopTime > triggerTime)
             return;
         ready = true;
-        TryHandle();
+        trigger.TryHandle();
     }
 }

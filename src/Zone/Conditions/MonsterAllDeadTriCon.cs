@@ -25,7 +25,7 @@ public sealed class MonsterAllDeadTriCon : BaseTriCon
     public override bool Check()
     {
         // One that has left the map has no generator any more.
-        if (GetParam<Monster>(TriggerParamKey.Dead) is not { Generator.Id: var generator } monster
+        if (trigger.GetParam<Monster>(TriggerParamKey.Dead) is not { Generator.Id: var generator } monster
             || deadMonsterList.Contains(monster.InstanceId)
             || !monsterCheckList.TryGetValue(generator, out var needed))
             return false;

@@ -3,5 +3,5 @@ namespace ZoneServerLib;
 public sealed class OwnerDeadTriCon(BaseTrigger trigger, TriggerCondition type, string unused) : BaseTriCon(trigger, type, unused)
 {
     public override bool Check() =>
-        owner != null && GetParam<FieldObject>(TriggerParamKey.Dead)?.InstanceId == owner.InstanceId;
+        owner != null && trigger.GetParam<FieldObject>(TriggerParamKey.Dead)?.InstanceId == owner.InstanceId;
 }

@@ -17,7 +17,7 @@ public sealed class TimeTriCon(BaseTrigger trigger, TriggerCondition type, strin
         if (elapsedTime < triggerTime)
             return;
         ready = true;
-        TryHandle();
+        trigger.TryHandle();
     }
 
     public override void Reset()

@@ -14,6 +14,10 @@ public partial class BaseTrigger
     /// <returns>The value when there is one of that type.</returns>
     public T? GetParam<T>(string key) where T : class => paramList.GetValueOrDefault(key) as T;
 
+    /// <returns>The value under the first key that is there, when it is of that type.</returns>
+    public T? GetParam<T>(string key, string otherKey) where T : class =>
+        (paramList.TryGetValue(key, out var value) ? value : paramList.GetValueOrDefault(otherKey)) as T;
+
     public void RemoveParam(string key) => paramList.Remove(key);
 
     public void RecordFixedParam(string key, object value) => fixedParamList[key] = value;

@@ -1,0 +1,11 @@
+namespace ZoneServerLib;
+
+public sealed class BuffEnd_TimeTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : BaseTriCon(trigger, type, param)
+{
+    readonly int buffId = ParamText.Int(
+        param, "init cast buff end time trigger condition failed: invalid buff id {0}");
+
+    public override bool Check() =>
+        trigger.GetParam<BuffEndTriMsg>(TriggerParamKey.BuildEndedBuffKey(buffId)) is { Reason: BuffEndReason.Time } end && end.BuffId == buffId;
+}

@@ -1,0 +1,10 @@
+namespace ZoneServerLib;
+
+public sealed class CureTargetHpRateLessTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : BaseTriCon(trigger, type, param)
+{
+    readonly int rate = trigger.CalcParam(type, Parse.Int(param));
+
+    public override bool Check() =>
+        trigger.GetParam<FieldObject>(TriggerParamKey.SkillAddCureBuff) is { } cured && cured.GetHp() <= Ratio.Threshold(cured.GetMaxHp(), rate);
+}

@@ -1,0 +1,8 @@
+namespace ZoneServerLib;
+
+public sealed class EnemyFieldObjectDeadTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : BaseTriCon(trigger, type, param)
+{
+    public override bool Check() =>
+        owner != null && trigger.GetParam<FieldObject>(TriggerParamKey.FieldObjectDead) is { } dead && owner.IsEnemy(dead);
+}

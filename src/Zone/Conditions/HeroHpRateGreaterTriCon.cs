@@ -1,0 +1,7 @@
+namespace ZoneServerLib;
+
+public sealed class HeroHpRateGreaterTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : HeroHpRateTriCon(trigger, type, param)
+{
+    protected override bool Compare(long hp, int threshold) => hp > threshold;
+}

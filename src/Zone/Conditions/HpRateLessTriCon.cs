@@ -1,0 +1,9 @@
+namespace ZoneServerLib;
+
+public sealed class HpRateLessTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : BaseTriCon(trigger, type, param)
+{
+    readonly int rate = trigger.CalcParam(type, Parse.Int(param));
+
+    public override bool Check() => owner != null && owner.GetHp() <= Ratio.Threshold(owner.GetMaxHp(), rate);
+}

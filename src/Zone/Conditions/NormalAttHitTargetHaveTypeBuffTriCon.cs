@@ -1,0 +1,7 @@
+namespace ZoneServerLib;
+
+public sealed class NormalAttHitTargetHaveTypeBuffTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : HitTargetTriCon(trigger, type, param)
+{
+    protected override bool Matches(FieldObject target) => target.InBuffState((BuffType)id);
+}

@@ -1,0 +1,35 @@
+namespace ZoneServerLib;
+
+/// <summary>Base of the kinds that test the hit points of whom the owner damaged, and then watch that fighter.</summary>
+/// <remarks>
+/// The owner hears the fail event in the step after each test that held, and in every step in which the fighter is dead
+/// or out of the range: triggers on that event take back what was given for it.
+/// </remarks>
+public abstract class TargetHpRateTriCon(
+    BaseTrigger trigger, TriggerCondition type, string param, int rate, TriggerMessageType failMessage)
+    : BaseTriCon(trigger, type, param)
+{
+    readonly int rate = rate;
+    FieldObject? target;
+    bool isCheck;
+
+    protected abstract bool InRange(long hp, int threshold);
+
+    public override bool Check()
+    {
+        if (trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage)?.FieldObject is not { } damaged)
+            return false;
+        target = damaged;
+        return isCheck = InRange(damaged);
+    }
+
+    public override void Update(float dt)
+    {
+        if (target == null || !isCheck && !target.IsDead && InRange(target))
+            return;
+        owner?.DispatchMessage(failMessage, target);
+        isCheck = false;
+    }
+
+    bool InRange(FieldObject fighter) => InRange(fighter.GetHp(), Ratio.Threshold(fighter.GetMaxHp(), rate));
+}

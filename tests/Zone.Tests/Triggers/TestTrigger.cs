@@ -1,0 +1,32 @@
+namespace Zone.Tests.Triggers;
+
+/// <summary>Hears one kind of message, and keeps what it noted unless it is ready to fire.</summary>
+sealed class TestTrigger : BaseTrigger
+{
+    public int Fired { get; private set; }
+    public override FieldMap? CurMap => owner?.CurrentMap;
+
+    public TestTrigger(FieldObject owner, TriggerMessageType message = TriggerMessageType.None, string columns = "", bool ready = false)
+        : base(owner, owner)
+    {
+        foreach (var column in new[] { "TriggerCondition_1", "TriggerCondition_2", "TriggerCondition_3", "HandlerType_1", "HandlerType_2", "HandlerType_3" })
+            if (!columns.Contains(column))
+                columns += $" {column}='0'";
+        DataProperty.DataListManager.Inst.Parse("", $"<idspace id='TestTrigger'><t id='1' MessageType='{(int)message}' ConditionCombine='2' "
+            + $"Probability='10000' HandleFrequence='2' CoolDowns='0' EffectiveTime='{(ready ? 0 : 999)}' {columns}/></idspace>");
+        Init(new(DataProperty.DataListManager.Inst.GetData("TestTrigger", 1)!));
+    }
+
+    public override MessageDispatcher? GetMessageDispatcher() => owner?.GetDispatcher();
+
+    public object? Note(string key) => TryGetParam(key, out var value) ? value : null;
+
+    public BaseTriCon Ask(TriggerCondition condition, string param = "") =>
+        TriggerConditionFactory.CreateTriggerCondition(this, condition, param);
+
+    public override void Handle()
+    {
+        Fired++;
+        base.Handle();
+    }
+}
