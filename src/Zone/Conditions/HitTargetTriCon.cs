@@ -21,7 +21,7 @@ public abstract class HitTargetTriCon : BaseTriCon
         var fields = new ParamReader(param, 2);
         key = TriggerParamKey.BuildSkillTypeHitKey(fields.Int());
         id = fields.Int();
-        fields.WarnIfFailed(warning);
+        fields.Finish(warning);
     }
 
     protected abstract bool Matches(FieldObject target);

@@ -15,7 +15,7 @@ public sealed class MonsterHpLTHpRatioTriCon : BaseTriCon
         var fields = new ParamReader(param, 2);
         monsterId = fields.Int();
         ratio = fields.Int();
-        fields.WarnIfFailed("create MonsterDamageToTalGTHpRatioTriCon failed: invalid param {0}");
+        fields.Finish("create MonsterDamageToTalGTHpRatioTriCon failed: invalid param {0}");
     }
 
     public override bool Check()

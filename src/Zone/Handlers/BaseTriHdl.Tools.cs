@@ -43,12 +43,7 @@ public partial class BaseTriHdl
     protected static int RandomBelow(int min, int max) => RAND.Range(min, Math.Max(min, max - 1));
 
     /// <returns>0 with a warning when the parameter is no integer.</returns>
-    protected static int ReadInt(string param, string warning)
-    {
-        if (!Parse.TryInt(param, out var value))
-            Log.Warn(warning, param);
-        return value;
-    }
+    protected static int ReadInt(string param, string? warning = null) => ParamText.Int(param, warning);
 
     /// <summary>The same, but scaled by the trigger, which may grow with a skill.</summary>
     protected static int ReadScaledInt(BaseTrigger trigger, TriggerHandlerType type, string param, string warning)
