@@ -35,7 +35,7 @@ public partial class DungeonMap
         if (caster is PlayerChar player)
             mixSkillManager?.CheckEnableMixSkill((int)player.Job);
         else if (caster is Hero hero)
-            mixSkillManager?.CheckEnableMixSkill(hero.HeroDataModel.JobType);
+            mixSkillManager?.CheckEnableMixSkill((int)hero.GetJobType());
     }
 
     /// <summary>Sends the heroes ahead when monsters appear; the client hears of it when those are born.</summary>
