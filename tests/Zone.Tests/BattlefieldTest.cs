@@ -30,7 +30,7 @@ public abstract class BattlefieldTest : DungeonTest
 
     protected Monster AddMonster(float x)
     {
-        var added = new Monster { Borning = false };
+        var added = new Wolf { Borning = false };
         Place(added, x);
         dungeon.MonsterList.Add(added.InstanceId, added);
         return added;
@@ -44,5 +44,10 @@ public abstract class BattlefieldTest : DungeonTest
         fighter.SetPosition(new Vec2(x, 0));
         fighter.SetRadius(0.5f);
         fighter.InitBuffManager();
+    }
+
+    sealed class Wolf : Monster
+    {
+        public Wolf() => MonsterModel = MonsterLibrary.GetMonsterModel(101)!;
     }
 }

@@ -1,0 +1,64 @@
+using System.Linq;
+using DataProperty;
+using Google.Protobuf;
+
+namespace Zone.Tests.MixSkills;
+
+public class MixSkillManagerTests : BattlefieldTest
+{
+    readonly List<IMessage> sent = [];
+    readonly MixSkillManager manager;
+
+    public MixSkillManagerTests()
+    {
+        Load("MixSkillPolicy", "<t id='77' Buffs='7' S='1' K='100' F='5' L='1' EnableLeftTime='8'/>");
+        Load("MixSkillHero", "<t id='99' Hero_1='2' Hero_2='1'/>");
+        MixSkillLibrary.Init();
+        Load("Buff", "<t id='7' BuffType='12' OverlayType='3' s='10' SpecConType='0'/>");
+        manager = new(dungeon, new MixSkillModel(DataListManager.Inst.GetData("MixSkillPolicy", 77)!));
+        dungeon.PcList.Add(player.InstanceId, player);
+        dungeon.Start();
+        Host.Written = (_, record) => sent.Add(record);
+    }
+
+    MSG_ZGC_MIX_SKILL LastOffer() => sent.OfType<MSG_ZGC_MIX_SKILL>().Last();
+
+    void Run(int seconds)
+    {
+        for (var i = 0; i < seconds; i++)
+            manager.Update(1);
+    }
+
+    [Fact]
+    public void Nobody_is_paired_alone_or_with_the_dead()
+    {
+        var partner = AddHero(1, 2);
+        partner.CheckDead();
+        Run(20);
+        Assert.Empty(sent);
+    }
+
+    [Fact]
+    public void Jobs_light_a_path_and_its_end_strikes_every_enemy()
+    {
+        var partner = AddHero(1, 2);
+        var monster = AddMonster(50);
+        foreach (var fighter in new FieldObject[] { hero, partner, monster })
+        {
+            fighter.SetNatureBaseValue(NatureType.PRO_HP, 1000);
+            fighter.InBattle = true;
+        }
+        hero.HeroInfo.Level = partner.HeroInfo.Level = 1;
+        Run(3);
+        var offer = LastOffer();
+        Assert.Equal((8000, 8000, 7), (offer.LeftTime, offer.TotalTime, offer.Tree.Count));
+        Assert.Equal(new[] { hero.InstanceId, partner.InstanceId }.Order(), new[] { offer.InstanceId1, offer.InstanceId2 }.Order());
+
+        foreach (var node in new[] { 0, 1, 2 })
+            manager.CheckEnableMixSkill(offer.Tree[node].Job);
+        Assert.Equal((900, true), (monster.GetHp(), monster.BuffManager!.HaveBuff(7)));
+        Assert.Equal(new MSG_ZGC_MIX_SKILL(), LastOffer());
+        Run(100);
+        Assert.Equal(new MSG_ZGC_MIX_SKILL(), LastOffer());
+    }
+}
