@@ -19,9 +19,10 @@ public class DomainManager
         FindTargetes(caster, model.TargetType);
         // The domain's own list: what it gives may raise another domain, which searches again.
         var targets = new List<FieldObject>(targetList);
+        // Known before it acts, or what it gives could raise it again without end.
+        domainList.Add(domainId, new(domainId, caster.InstanceId, model, targets));
         foreach (var target in targets)
             Effect(caster, target, model, skillLevel, skillLevelGrowth);
-        domainList[domainId] = new(domainId, caster.InstanceId, model, targets);
     }
 
     public void Effect(FieldObject caster, FieldObject target, DomainModel model, int skillLevel, int skillLevelGrowth)

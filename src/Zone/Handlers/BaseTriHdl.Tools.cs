@@ -9,6 +9,7 @@ public partial class BaseTriHdl
 
     /// <summary>The hero who gave the owner, its player, this trigger.</summary>
     protected Hero? Hero => (Owner as PlayerChar)?.HeroMng.GetHero(trigger.GetFixedParam_HeroId());
+
     protected int LevelGrowth => trigger.GetFixedParam_SkillLevelGrowth();
 
     /// <returns>What the listener noted, when it is of that type.</returns>

@@ -5,8 +5,9 @@ public abstract class BodyEnergyTriHdl : BaseTriHdl
 {
     readonly int energy;
 
-    public BodyEnergyTriHdl(BaseTrigger trigger, TriggerHandlerType type, string param) : base(trigger, type, param) => energy = (int)trigger.CalcParam(
-        TriggerHandlerType.AddBodyEnergy, StringSplit.ParseToFloatPair(param), trigger.GetFixedParam_SkillLevel());
+    protected BodyEnergyTriHdl(BaseTrigger trigger, TriggerHandlerType type, string param) : base(trigger, type, param) =>
+        energy = (int)trigger.CalcParam(
+            TriggerHandlerType.AddBodyEnergy, StringSplit.ParseToFloatPair(param), trigger.GetFixedParam_SkillLevel());
 
     protected void Give(bool fromOtherSkill)
     {

@@ -8,7 +8,8 @@ public sealed class EndSkillFSM(BaseTrigger trigger, TriggerHandlerType type, st
 
     public override void Handle()
     {
-        if (Owner is { CurFsmStateType: FsmStateType.SKILL, FsmManager.CurFsmState: FsmSkillState state } && state.SkillId == skillId)
+        if (Owner is { CurFsmStateType: FsmStateType.SKILL, FsmManager.CurFsmState: FsmSkillState state }
+            && state.SkillId == skillId)
             state.LeftTime = 0;
     }
 }

@@ -7,7 +7,8 @@ public sealed class KillSAnySkillDoDamageTargetOnHpLessRateTriHdl(BaseTrigger tr
 
     public override void Handle()
     {
-        if (GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage)?.FieldObject is { } target && IsWeak(target) && FirstThisFps())
+        if (GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage)?.FieldObject is { } target
+            && IsWeak(target) && FirstThisFps())
             Kill(target, DamageType.Extra);
     }
 }

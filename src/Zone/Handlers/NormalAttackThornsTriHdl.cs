@@ -7,9 +7,9 @@ public sealed class NormalAttackThornsTriHdl(BaseTrigger trigger, TriggerHandler
 
     public override void Handle()
     {
-        if (GetParam<SkillDamageTriMsg>(TriggerParamKey.NormalAttackDamage) is not { Caster: { } attacker } hurt || !FirstThisFps())
+        if (GetParam<SkillDamageTriMsg>(TriggerParamKey.NormalAttackDamage) is not { } hurt || !FirstThisFps())
             return;
         var immune = false;
-        attacker.OnHit(Owner, DamageType.Thorns, (int)(thornsRate * Ratio.Unit * hurt.Damage), ref immune, 1);
+        hurt.Caster.OnHit(Owner, DamageType.Thorns, (int)(thornsRate * Ratio.Unit * hurt.Damage), ref immune, 1);
     }
 }

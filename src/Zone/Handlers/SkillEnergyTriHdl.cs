@@ -6,7 +6,7 @@ public abstract class SkillEnergyTriHdl : BaseTriHdl
     protected readonly SkillType skillType;
     protected readonly int energy;
 
-    public SkillEnergyTriHdl(BaseTrigger trigger, TriggerHandlerType type, string param) : base(trigger, type, param)
+    protected SkillEnergyTriHdl(BaseTrigger trigger, TriggerHandlerType type, string param) : base(trigger, type, param)
     {
         var fields = new ParamReader(param, 2);
         skillType = (SkillType)fields.Int();
