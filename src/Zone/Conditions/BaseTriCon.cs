@@ -28,7 +28,8 @@ public class BaseTriCon(BaseTrigger trigger, TriggerCondition conditionType, str
         ? SkillLibrary.GetSkillModel(hit.Model.Id) : null;
 
     /// <summary>None when no skill killed, but damage over time and the like.</summary>
-    protected SkillModel? KillingSkill => trigger.GetParam<KillEnemyTriMsg>(TriggerParamKey.KillEnemy) is { SkillId: not 0 } kill
+    protected SkillModel? KillingSkill => trigger.GetParam<KillEnemyTriMsg>(TriggerParamKey.KillEnemy)
+        is { SkillId: not 0 } kill
         ? SkillLibrary.GetSkillModel(kill.SkillId) : null;
 
     public virtual bool Check() => false;

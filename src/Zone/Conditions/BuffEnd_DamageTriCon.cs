@@ -6,5 +6,6 @@ public sealed class BuffEnd_DamageTriCon(BaseTrigger trigger, TriggerCondition t
     readonly int buffId = ParamText.Int(param);
 
     public override bool Check() =>
-        trigger.GetParam<BuffEndTriMsg>(TriggerParamKey.BuildEndedBuffKey(buffId)) is { Reason: BuffEndReason.Damage } end && end.BuffId == buffId;
+        trigger.GetParam<BuffEndTriMsg>(TriggerParamKey.BuildEndedBuffKey(buffId))
+            is { Reason: BuffEndReason.Damage } end && end.BuffId == buffId;
 }

@@ -7,5 +7,6 @@ public sealed class BuffEnd_TimeTriCon(BaseTrigger trigger, TriggerCondition typ
         param, "init cast buff end time trigger condition failed: invalid buff id {0}");
 
     public override bool Check() =>
-        trigger.GetParam<BuffEndTriMsg>(TriggerParamKey.BuildEndedBuffKey(buffId)) is { Reason: BuffEndReason.Time } end && end.BuffId == buffId;
+        trigger.GetParam<BuffEndTriMsg>(TriggerParamKey.BuildEndedBuffKey(buffId))
+            is { Reason: BuffEndReason.Time } end && end.BuffId == buffId;
 }

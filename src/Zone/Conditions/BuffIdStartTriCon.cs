@@ -1,7 +1,8 @@
 namespace ZoneServerLib;
 
 /// <summary>The first of the listed buffs that was noted decides.</summary>
-public sealed class BuffIdStartTriCon(BaseTrigger trigger, TriggerCondition type, string param) : BaseTriCon(trigger, type, param)
+public sealed class BuffIdStartTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : BaseTriCon(trigger, type, param)
 {
     readonly List<int> buffIds = ParamText.Ints(
         param, ':', "init BuffIdStartTriCon trigger condition failed: invalid buff id {0}");

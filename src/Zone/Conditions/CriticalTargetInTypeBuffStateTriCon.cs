@@ -6,7 +6,8 @@ public sealed class CriticalTargetInTypeBuffStateTriCon : BaseTriCon
     readonly BuffType buffType;
     readonly bool IsInBuffState;
 
-    public CriticalTargetInTypeBuffStateTriCon(BaseTrigger trigger, TriggerCondition type, string param) : base(trigger, type, param)
+    public CriticalTargetInTypeBuffStateTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+        : base(trigger, type, param)
     {
         var fields = new ParamReader(param, 2);
         buffType = (BuffType)fields.Int();

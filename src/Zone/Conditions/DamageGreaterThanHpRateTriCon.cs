@@ -4,5 +4,6 @@ public sealed class DamageGreaterThanHpRateTriCon(BaseTrigger trigger, TriggerCo
     : DamageHpRateTriCon(trigger, type, param, "total")
 {
     public override bool Check() =>
-        trigger.TryGetParam(TriggerParamKey.TotalDamage, out var total) && Boxed.TryInt(total, out var damage) && damage >= damageValue;
+        trigger.TryGetParam(TriggerParamKey.TotalDamage, out var total) && Boxed.TryInt(total, out var damage)
+        && damage >= damageValue;
 }

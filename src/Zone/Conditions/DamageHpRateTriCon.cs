@@ -6,7 +6,8 @@ public abstract class DamageHpRateTriCon : BaseTriCon
     protected readonly int damageValue;
 
     /// <param name="measured">For the log: "total" or "once".</param>
-    protected DamageHpRateTriCon(BaseTrigger trigger, TriggerCondition type, string param, string measured) : base(trigger, type, param)
+    protected DamageHpRateTriCon(BaseTrigger trigger, TriggerCondition type, string param, string measured)
+        : base(trigger, type, param)
     {
         if (owner == null)
             Log.Warn($"create damage {measured} greated than hp rate tri con failed: owner is null");

@@ -6,5 +6,6 @@ public sealed class DoDamageTargetNotHaveMarkTriCon(BaseTrigger trigger, Trigger
     readonly int markId = ParamText.Int(param);
 
     public override bool Check() =>
-        trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage) is { FieldObject: { } target } && target.MarkManager?.GetMark(markId) == null;
+        trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage) is { FieldObject: { } target }
+        && target.MarkManager?.GetMark(markId) == null;
 }

@@ -1,7 +1,8 @@
 namespace ZoneServerLib;
 
 /// <summary>The owner carries all listed buffs; never holds without any.</summary>
-public sealed class HaveBuffListTriCon(BaseTrigger trigger, TriggerCondition type, string param) : BaseTriCon(trigger, type, param)
+public sealed class HaveBuffListTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : BaseTriCon(trigger, type, param)
 {
     readonly List<int> buffList = ParamText.Ints(param, '|');
 

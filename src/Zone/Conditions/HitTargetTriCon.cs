@@ -16,7 +16,8 @@ public abstract class HitTargetTriCon : BaseTriCon
     }
 
     /// <summary>For hits of one type of skill: "type:id".</summary>
-    protected HitTargetTriCon(BaseTrigger trigger, TriggerCondition type, string param, string warning) : base(trigger, type, param)
+    protected HitTargetTriCon(BaseTrigger trigger, TriggerCondition type, string param, string warning)
+        : base(trigger, type, param)
     {
         var fields = new ParamReader(param, 2);
         key = TriggerParamKey.BuildSkillTypeHitKey(fields.Int());

@@ -1,7 +1,8 @@
 namespace ZoneServerLib;
 
 /// <summary>Somebody of the listed generators lies dead in the map.</summary>
-public sealed class MonsterAnyDeadTriCon(BaseTrigger trigger, TriggerCondition type, string param) : BaseTriCon(trigger, type, param)
+public sealed class MonsterAnyDeadTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : BaseTriCon(trigger, type, param)
 {
     readonly List<int> monsterList = ParamText.Ints(param, '|');
 

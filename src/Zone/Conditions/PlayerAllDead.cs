@@ -1,7 +1,8 @@
 namespace ZoneServerLib;
 
 /// <summary>Holds in a map without players, too.</summary>
-public sealed class PlayerAllDead(BaseTrigger trigger, TriggerCondition type, string param) : BaseTriCon(trigger, type, param)
+public sealed class PlayerAllDead(BaseTrigger trigger, TriggerCondition type, string param)
+    : BaseTriCon(trigger, type, param)
 {
     public override bool Check()
     {

@@ -7,5 +7,6 @@ public sealed class SkillTypeHitTriCon(BaseTrigger trigger, TriggerCondition typ
         param, "init cast skill type hit condition failed: invalid skill type {0}");
 
     public override bool Check() =>
-        trigger.GetParam<SkillHitMsg>(TriggerParamKey.BuildSkillTypeHitKey(skillType)) is { } hit && (int)hit.Model.Type == skillType;
+        trigger.GetParam<SkillHitMsg>(TriggerParamKey.BuildSkillTypeHitKey(skillType)) is { } hit
+        && (int)hit.Model.Type == skillType;
 }

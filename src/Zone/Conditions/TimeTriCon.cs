@@ -2,7 +2,8 @@ namespace ZoneServerLib;
 
 /// <summary>Some seconds have passed since the conditions were last met; it then fires the trigger itself.</summary>
 /// <remarks>When the trigger refuses, the time stays up and later events find it so.</remarks>
-public sealed class TimeTriCon(BaseTrigger trigger, TriggerCondition type, string seconds) : BaseTriCon(trigger, type, seconds)
+public sealed class TimeTriCon(BaseTrigger trigger, TriggerCondition type, string seconds)
+    : BaseTriCon(trigger, type, seconds)
 {
     readonly float triggerTime = Parse.Float(seconds);
     float elapsedTime;

@@ -15,10 +15,28 @@ public partial class BaseTriHdl
     /// <returns>What the listener noted, when it is of that type.</returns>
     protected T? GetParam<T>(string key) where T : class => trigger.GetParam<T>(key);
 
+    /// <summary>A critical hit of the owner that is about to land.</summary>
+    protected CriticalTriMsg? CriticalHit => GetParam<CriticalTriMsg>(TriggerParamKey.Critical);
+
+    /// <returns>The buff the owner just cast.</returns>
+    protected BaseBuff? GetCastedBuff(int buffId) =>
+        GetParam<BaseBuff>(TriggerParamKey.BuildCastBuffKey(buffId)) is { } buff && buff.Id == buffId ? buff : null;
+
     /// <returns>None when a skill of another type hit, or nobody was hit.</returns>
     protected SkillHitMsg? GetSkillTypeHit(int skillType) =>
         GetParam<SkillHitMsg>(TriggerParamKey.BuildSkillTypeHitKey(skillType)) is { TargetList.Count: > 0 } hit
         && (int)hit.Model.Type == skillType ? hit : null;
+
+    /// <returns>The level of the skill that made the trigger or, for other triggers, of the one that hit; none when it is gone.</returns>
+    protected int? GetSkillLevel(SkillHitMsg hit) => trigger is TriggerCreatedBySkill
+        ? trigger.GetFixedParam_SkillLevel() : Owner?.SkillManager?.GetSkill(hit.Model.Id)?.Level;
+
+    /// <summary>Gives one pile at the trigger's level growth.</summary>
+    protected void GiveBuff(FieldObject? target, int buffId, FieldObject? caster)
+    {
+        if (caster != null)
+            target?.AddBuff(caster, buffId, LevelGrowth, 1);
+    }
 
     /// <summary>Growth times level plus base, at the trigger's level growth.</summary>
     protected float Grow(float growth, float baseValue) => trigger.CalcParam(growth, baseValue, LevelGrowth);

@@ -1,6 +1,6 @@
 namespace ZoneServerLib;
 
-/// <summary>Reads a handler's parameter field by field.</summary>
+/// <summary>Reads the parameter of a condition or a handler field by field.</summary>
 /// <remarks>
 /// With another number of fields than expected all are 0. A field that is no number leaves itself and those after it
 /// at 0; a strict reader throws instead, and the whole trigger stays empty.
@@ -14,12 +14,13 @@ public ref struct ParamReader
 
     public bool Failed { get; private set; }
 
-    public ParamReader(string param, int count, char separator = ':', bool strict = false)
+    /// <param name="orMore">Takes more fields than it reads, too.</param>
+    public ParamReader(string param, int count, char separator = ':', bool strict = false, bool orMore = false)
     {
         this.param = param;
         this.strict = strict;
         fields = param.Split(separator);
-        Failed = fields.Length != count;
+        Failed = orMore ? fields.Length < count : fields.Length != count;
     }
 
     public int Int()

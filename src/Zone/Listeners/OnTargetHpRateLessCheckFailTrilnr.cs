@@ -1,3 +1,4 @@
 namespace ZoneServerLib;
 
-public sealed class OnTargetHpRateLessCheckFailTrilnr(BaseTrigger trigger, TriggerMessageType type) : BaseTriLnr(trigger, type);
+public sealed class OnTargetHpRateLessCheckFailTrilnr(BaseTrigger trigger, TriggerMessageType type)
+    : BaseTriLnr(trigger, type);

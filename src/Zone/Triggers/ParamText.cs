@@ -11,6 +11,14 @@ static class ParamText
         return value;
     }
 
+    /// <returns>0 with a warning, if there is one, for a text that is no number.</returns>
+    public static float Float(string param, string? warning = null)
+    {
+        if (!Parse.TryFloat(param, out var value) && warning != null)
+            Log.Warn(warning, param);
+        return value;
+    }
+
     /// <summary>Leaves out what is no integer, with a warning for each.</summary>
     public static List<int> Ints(string param, char separator, string? warning = null)
     {

@@ -9,11 +9,14 @@ sealed class TestTrigger : BaseTrigger
     public TestTrigger(FieldObject owner, TriggerMessageType message = TriggerMessageType.None, string columns = "", bool ready = false)
         : base(owner, owner)
     {
-        foreach (var column in new[] { "TriggerCondition_1", "TriggerCondition_2", "TriggerCondition_3", "HandlerType_1", "HandlerType_2", "HandlerType_3" })
-            if (!columns.Contains(column))
-                columns += $" {column}='0'";
-        DataProperty.DataListManager.Inst.Parse("", $"<idspace id='TestTrigger'><t id='1' MessageType='{(int)message}' ConditionCombine='2' "
-            + $"Probability='10000' HandleFrequence='2' CoolDowns='0' EffectiveTime='{(ready ? 0 : 999)}' {columns}/></idspace>");
+        for (var slot = 1; slot <= 3; slot++)
+            foreach (var column in new[] { $"TriggerCondition_{slot}", $"HandlerType_{slot}" })
+                if (!columns.Contains(column))
+                    columns += $" {column}='0'";
+        DataProperty.DataListManager.Inst.Parse("", $"""
+            <idspace id='TestTrigger'><t id='1' MessageType='{(int)message}' ConditionCombine='2' Probability='10000'
+                HandleFrequence='2' CoolDowns='0' EffectiveTime='{(ready ? 0 : 999)}' {columns}/></idspace>
+            """);
         Init(new(DataProperty.DataListManager.Inst.GetData("TestTrigger", 1)!));
     }
 
@@ -23,6 +26,9 @@ sealed class TestTrigger : BaseTrigger
 
     public BaseTriCon Ask(TriggerCondition condition, string param = "") =>
         TriggerConditionFactory.CreateTriggerCondition(this, condition, param);
+
+    public BaseTriHdl Make(TriggerHandlerType handler, string param = "") =>
+        TriggerHandlerFactory.CreateTriggerHandler(this, handler, param);
 
     public override void Handle()
     {

@@ -1,0 +1,11 @@
+namespace ZoneServerLib;
+
+public sealed class RemoveRandomDebuffTriHdl(BaseTrigger trigger, TriggerHandlerType type, string param)
+    : BaseTriHdl(trigger, type, param)
+{
+    public override void Handle()
+    {
+        if (Owner != null && FirstThisFps())
+            Owner.RemoveRandomDebuff();
+    }
+}
