@@ -1,16 +1,18 @@
 using System.Linq;
 using Google.Protobuf;
 using Logger;
+using Message.Client.Protocol.CGate;
 
 namespace Zone.Tests;
 
-/// <summary>Whole battles without a window.</summary>
+/// <summary>Whole battles without a window. The player casts every skill as soon as it is offered.</summary>
 public class BattleTests : DungeonTest
 {
     const float Frame = 1 / 30f;
 
     readonly List<string> alerts = [];
     readonly List<(uint Id, ByteString Body)> records = [];
+    readonly Queue<MSG_ZGC_HERO_SKILL_READY> offers = [];
     DungeonResult? result;
 
     public BattleTests()
@@ -18,7 +20,12 @@ public class BattleTests : DungeonTest
         Log.enable = true;
         PlatformLog.ErrorSink = alerts.Add;
         PlatformLog.Sink = _ => { };
-        Host.Written = (id, record) => records.Add((id, record.ToByteString()));
+        Host.Written = (id, record) =>
+        {
+            records.Add((id, record.ToByteString()));
+            if (record is MSG_ZGC_HERO_SKILL_READY offer)
+                offers.Enqueue(offer);
+        };
         Host.Dispatched = (name, value) =>
         {
             if (name == "REQ_SOLO_DUNGEON_RESULT")
@@ -37,28 +44,46 @@ public class BattleTests : DungeonTest
     [Fact]
     public void The_sample_battle_is_won_and_comes_out_the_same_again()
     {
-        var seconds = Fight(seed: 7);
-        Assert.Equal("", string.Join("\n", alerts.Distinct().Take(5)));
+        var seconds = Fight(7, 1);
         Assert.Equal(DungeonResult.Success, result);
         Assert.InRange(seconds, 10, 110);
         var first = records.ToList();
-        Fight(seed: 7);
+        Fight(7, 1);
         Assert.Equal(first, records);
+        Fight(8, 1);
+        Assert.NotEqual(first, records);
     }
 
+    [Fact]
+    public void Every_battle_ends_by_itself_and_without_errors()
+    {
+        var results = new HashSet<DungeonResult?>();
+        for (var seed = 0; seed < 100; seed++)
+        {
+            Fight(seed, strength: 0.02f * (seed + 1));
+            results.Add(result);
+        }
+        Assert.Equal("", string.Join('\n', alerts.Distinct().Take(5)));
+        Assert.Equal([DungeonResult.Failed, DungeonResult.Success], results.Order());
+    }
+
+    /// <param name="strength">Factor on the heroes' attributes.</param>
     /// <returns>Its length in seconds.</returns>
-    float Fight(int seed)
+    float Fight(int seed, float strength)
     {
         records.Clear();
+        offers.Clear();
         result = null;
         Replay.Reset(seed, new DateTime(2024, 5, 1, 12, 0, 0));
         InitLibraries();
-        Host.Player = Party();
+        Host.Player = Party(strength);
         Host.CreateDungeon(Sample);
         using var dungeon = Host.Dungeon!;
         var seconds = 0f;
         for (; result == null && seconds < 130; seconds += Frame)
         {
+            while (offers.TryDequeue(out var offer))
+                LocalGateServer.Inst.OnCastHeroSkill(new MSG_CG_CAST_HERO_SKILL { HeroId = offer.HeroId, SkillId = offer.SkillId });
             Replay.Tick(Frame);
             TimerManager.Instance.Update();
             dungeon.Update(Frame);

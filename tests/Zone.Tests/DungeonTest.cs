@@ -37,11 +37,12 @@ public abstract class DungeonTest : ZoneTest
     }
 
     /// <summary>A player with the heroes that the tables give to the dungeon.</summary>
-    protected static PlayerChar Party(int dungeonId = Sample)
+    /// <param name="strength">Factor on their attributes.</param>
+    protected static PlayerChar Party(float strength = 1, int dungeonId = Sample)
     {
         var rows = DataListManager.Inst.GetDataList("GuideBattleHero")!.AllData.Values
             .Where(row => row.GetInt("DungeonId") == dungeonId).ToList();
-        var heroes = rows.Select((row, index) => Hero(row, index + 1)).ToList();
+        var heroes = rows.Select((row, index) => Hero(row, index + 1, strength)).ToList();
         var player = new PlayerChar(1) { Name = "Ann", Level = 1, HeroId = heroes[0].Id };
         player.InitHero(heroes);
         player.HeroMng.InitHeroPos(heroes.ConvertAll(hero => CShapeCustomExtend.Tuple.Create(0, hero.Id, hero.Pos)));
@@ -57,7 +58,7 @@ public abstract class DungeonTest : ZoneTest
         return player;
     }
 
-    static HeroInfo Hero(Data row, int equipIndex)
+    static HeroInfo Hero(Data row, int equipIndex, float strength)
     {
         var hero = new HeroInfo
         {
@@ -66,7 +67,7 @@ public abstract class DungeonTest : ZoneTest
         };
         var card = DataListManager.Inst.GetData("HeroCard", hero.Id)!;
         foreach (var column in new[] { "PRO_MAX_HP", "PRO_ATK", "PRO_DEF", "PRO_HIT", "PRO_FLEE", "PRO_CRI", "PRO_RES", "PRO_IMP", "PRO_ARM" })
-            hero.Nature.SetNatureBaseValue(Enum.Parse<NatureType>(column), row.GetInt(column));
+            hero.Nature.SetNatureBaseValue(Enum.Parse<NatureType>(column), (int)(row.GetInt(column) * strength));
         hero.Nature.SetNatureBaseValue(NatureType.PRO_SPD, card.GetInt("PRO_RUN_OUT_BATTLE"));
         hero.Nature.SetNatureBaseValue(NatureType.PRO_RUN_IN_BATTLE, card.GetInt("PRO_RUN_IN_BATTLE"));
         hero.Nature.SetNatureBaseValue(NatureType.PRO_RUN_OUT_BATTLE, card.GetInt("PRO_RUN_OUT_BATTLE"));
