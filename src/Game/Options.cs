@@ -9,6 +9,10 @@ sealed record Options
     public const string Help = """
         ./play                      the game
         ./play gallery [scene]      scenes that show one thing each; without a name their list
+        ./play battle ID            a dungeon without a window; it prints result, hash and speed
+            --seed N                the same seed gives the same battle; 1 without it
+            --record FILE           keeps every record that the battle sends
+            --compare FILE          names the first record that differs from a kept battle
 
         --size 1280x720             size of the window
         --full-screen
@@ -24,6 +28,9 @@ sealed record Options
     public bool FullScreen { get; private set; }
     public float? Seconds { get; private set; }
     public string? Screenshot { get; private set; }
+    public int Seed { get; private set; } = 1;
+    public string? Record { get; private set; }
+    public string? Compare { get; private set; }
 
     /// <summary>Throws a FormatException that says what is wrong.</summary>
     public static Options Parse(string[] arguments)
@@ -37,6 +44,9 @@ sealed record Options
                 case "--help" or "-h": options.Mode = "help"; break;
                 case "--full-screen": options.FullScreen = true; break;
                 case "--screenshot": options.Screenshot = Next(); break;
+                case "--seed": options.Seed = (int)Number(Next()); break;
+                case "--record": options.Record = Next(); break;
+                case "--compare": options.Compare = Next(); break;
                 case "--seconds": options.Seconds = Number(Next()); break;
                 case "--size":
                     var size = Next().Split('x');

@@ -23,6 +23,8 @@ switch (options.Mode)
         return 0;
     case "" or "gallery":
         return ShowGallery(options);
+    case "battle":
+        return BattleRunner.Run(options);
     default:
         Console.Error.WriteLine($"There is no {options.Mode}. --help lists what there is.");
         return 2;
