@@ -20,7 +20,7 @@ public class SkillEffectTests : BattlefieldTest
         dungeon.PcList.Add(player.InstanceId, player);
     }
 
-    /// <summary>Hits everybody in the map once with each effect, for 100 points without luck unless the row says otherwise.</summary>
+    /// <summary>Each of its effects reaches every enemy in the map.</summary>
     Skill Skill(params string[] effects)
     {
         var defaults = "TargetType='1' StartType='2' SplashType='6' Alive='1' TargetMaxCount='9'";
