@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 
 namespace CommonUtility;
@@ -66,6 +67,8 @@ public static class TriggerParamKey
     public const string AllySkillTypeStart = "AllySkillTypeStart";
     public const string AllyCastTypeBuff = "AllyCastTypeBuff";
 
+    static readonly ConcurrentDictionary<(string Prefix, int Number), string> built = [];
+
     public static string SkillDamageBeforeKey(int skillId) => Build(SkillDamageBefore, skillId);
 
     public static string BuildEffSkillKey(int skillId) => Build(EffSkillId, skillId);
@@ -114,6 +117,7 @@ public static class TriggerParamKey
 
     public static string BuildAllyCastTypeBuffKey(int buffType) => Build(AllyCastTypeBuff, buffType);
 
-    static string Build(string prefix, int number) =>
-        string.Create(CultureInfo.InvariantCulture, $"{prefix}_{number}");
+    // Events build the same few keys all through a battle.
+    static string Build(string prefix, int number) => built.GetOrAdd((prefix, number),
+        static key => string.Create(CultureInfo.InvariantCulture, $"{key.Prefix}_{key.Number}"));
 }

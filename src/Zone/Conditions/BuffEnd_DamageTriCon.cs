@@ -3,7 +3,8 @@ namespace ZoneServerLib;
 public sealed class BuffEnd_DamageTriCon(BaseTrigger trigger, TriggerCondition type, string param)
     : BaseTriCon(trigger, type, param)
 {
-    readonly int buffId = ParamText.Int(param);
+    readonly int buffId = ParamText.IntOrError(
+        param, "init cast buff end damage trigger condition failed: invalid buff id {0}");
 
     public override bool Check() =>
         trigger.GetParam<BuffEndTriMsg>(TriggerParamKey.BuildEndedBuffKey(buffId))

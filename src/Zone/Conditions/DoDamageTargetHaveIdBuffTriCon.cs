@@ -6,5 +6,6 @@ public sealed class DoDamageTargetHaveIdBuffTriCon(BaseTrigger trigger, TriggerC
     readonly int buffId = ParamText.Int(param);
 
     public override bool Check() =>
-        trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage)?.FieldObject?.BuffManager?.GetBuff(buffId) != null;
+        trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage)
+            ?.FieldObject?.BuffManager?.GetBuff(buffId) != null;
 }

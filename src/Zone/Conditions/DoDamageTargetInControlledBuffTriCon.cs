@@ -7,5 +7,6 @@ public sealed class DoDamageTargetInControlledBuffTriCon(BaseTrigger trigger, Tr
     readonly bool isInControlledBuff = Parse.TryInt(param, out var flag) && flag == 0;
 
     public override bool Check() =>
-        trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage)?.FieldObject?.BeControlled() == isInControlledBuff;
+        trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage)
+            ?.FieldObject?.BeControlled() == isInControlledBuff;
 }

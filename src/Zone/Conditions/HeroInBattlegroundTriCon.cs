@@ -1,15 +1,10 @@
 namespace ZoneServerLib;
 
 /// <summary>The first such hero in the map is on the owner's side.</summary>
-public sealed class HeroInBattlegroundTriCon : BaseTriCon
+public sealed class HeroInBattlegroundTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : BaseTriCon(trigger, type, param)
 {
-    readonly int heroId;
-
-    public HeroInBattlegroundTriCon(BaseTrigger trigger, TriggerCondition type, string param) : base(trigger, type, param)
-    {
-        if (!Parse.TryInt(param, out heroId))
-            Log.Error("HeroInBattlegroundTriCon error, heroid {0}", heroId);
-    }
+    readonly int heroId = ParamText.IntOrError(param, "HeroInBattlegroundTriCon error, heroid {0}");
 
     public override bool Check()
     {

@@ -3,7 +3,8 @@ namespace ZoneServerLib;
 public sealed class KillEnermyWithBuffDamageTriCon(BaseTrigger trigger, TriggerCondition type, string param)
     : BaseTriCon(trigger, type, param)
 {
-    readonly int buffId = ParamText.Int(param);
+    readonly int buffId = ParamText.IntOrError(
+        param, "KillEnermyWithBuffDamageTriCon error, buff id {0}");
 
     public override bool Check() =>
         trigger.GetParam<KillEnemyTriMsg>(TriggerParamKey.KillEnemy) is

@@ -1,8 +1,8 @@
 namespace ZoneServerLib;
 
 /// <summary>No hero of the attacking side is alive.</summary>
-public sealed class NoPlayerHeroInMapCon(BaseTrigger trigger, TriggerCondition type, string unused)
-    : BaseTriCon(trigger, type, unused)
+public sealed class NoPlayerHeroInMapCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : BaseTriCon(trigger, type, param)
 {
     public override bool Check()
     {

@@ -7,10 +7,17 @@ static class Boxed
 {
     public static bool TryInt(object? value, out int number)
     {
-        if (value is not int whole)
-            return Parse.TryInt(Convert.ToString(value, CultureInfo.InvariantCulture), out number);
-        number = whole;
-        return true;
+        switch (value)
+        {
+            case int whole:
+                number = whole;
+                return true;
+            case long wide:
+                number = (int)wide;
+                return number == wide;
+            default:
+                return Parse.TryInt(Convert.ToString(value, CultureInfo.InvariantCulture), out number);
+        }
     }
 
     public static int ToInt(object? value) => TryInt(value, out var number) ? number : 0;
