@@ -146,4 +146,22 @@ public class BattleAiTests : DungeonTest
         stopped.StopFighting();
         Assert.Equal((150, 20000, 0), (replaced.GetMaxHp(), replaced.GetNatureValue(NatureType.PRO_SPD), stopped.GetMaxHp()));
     }
+
+    [Fact]
+    public void A_revived_hero_fights_with_all_its_skills()
+    {
+        AddMonster(30, 15);
+        var hero = AddHero(8, 15);
+        dungeon.Start();
+        hero.UpdateHp(DamageType.Skill, -5000, null);
+        Run(hero, 0.4f);
+        Assert.Equal((FsmStateType.DEAD, false, 0), (hero.CurFsmStateType, hero.InBattle, hero.GetMaxHp()));
+        hero.Revive();
+        Run(hero, 0.1f);
+        Assert.Equal((true, 1000), (hero.InBattle, hero.GetHp()));
+        Assert.NotNull(hero.SkillManager!.GetSkill(5001));
+        Assert.NotNull(hero.MarkManager);
+        Run(hero, 2);
+        Assert.True(hero.SkillEngine!.InReadyList(5001), "its triggers hear events again");
+    }
 }
