@@ -3,6 +3,7 @@ namespace Platform.Graphics;
 using System;
 using System.Collections.Generic;
 using Platform.Devices;
+using Platform.Files;
 using Platform.Objects;
 
 /// <summary>Passes made from text, see <see cref="ShaderText"/> for its form.</summary>
@@ -38,11 +39,12 @@ public sealed class Shader : EngineObject
         return byName[shader.Name] = shader;
     }
 
-    /// <summary>None when no shader of this name was loaded.</summary>
+    /// <summary>One that was loaded, that the layer has, or that comes as the file "Shaders/name.shader"; else none.</summary>
     public static Shader? Find(string name)
     {
         if (byName.TryGetValue(name, out Shader? s) && s && s.device == Gpu.Device) return s;
-        return BuiltInShaders.Text(name) is { } text ? Load(text, name) : null;
+        string file = $"Shaders/{name}.shader";
+        return (BuiltInShaders.Text(name) ?? Resources.Load<TextAsset>(file)?.Text) is { } text ? Load(text, file) : null;
     }
 
     public ShaderPass? Pass(string name)

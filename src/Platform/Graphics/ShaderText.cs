@@ -5,6 +5,7 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.Numerics;
 using System.Text;
+using Platform.Files;
 
 /// <summary>
 /// The written form of a shader. Lines that begin with @ divide it:
@@ -12,6 +13,7 @@ using System.Text;
 /// @shader Name              its name; @queue 3000: its place among the materials
 /// @property _Opacity 1      a value where the material gives none, one to four numbers
 /// @common                   text for both stages of all passes
+/// @include Ink/Air          the same from the file "Shaders/Ink/Air.glsl"
 /// @pass Outline cull=front blend=premultiplied depth=test channels=rgb
 /// @vertex                   text of a stage; one that is missing is the plain one
 /// @fragment
@@ -71,6 +73,10 @@ sealed class ShaderText
             case "queue": Queue = int.Parse(words[1], CultureInfo.InvariantCulture); return null;
             case "property": Defaults.Set(words[1], Numbers(words)); return null;
             case "common": return common;
+            case "include":
+                string file = $"Shaders/{words[1]}.glsl";
+                common.Append((Resources.Load<TextAsset>(file) ?? throw new FormatException($"there is no {file}")).Text).Append('\n');
+                return null;
             case "pass":
                 Passes.Add(new(words[1]));
                 foreach (string word in words.AsSpan(2)) Set(Passes[^1], word.Split('='));

@@ -1,0 +1,40 @@
+@shader Ink/Shell
+@queue 3015
+@property _Color 1 1 1 1
+@property _EffectOpacity 1
+@property _Show 1
+@property _Seed 0
+@property _Ink 1
+@property _Upright 0
+@property _Spin 0.15
+@include Ink/Air
+@include Ink/Effect
+@pass Main cull=none blend=premultiplied depth=test channels=rgb
+@vertex
+uniform float _Upright;
+out vec2 at; out vec4 tint;
+
+// A square on the ground, or one that faces the camera. Particles come as finished squares.
+void main()
+{
+    vec3 p = toWorld(position);
+    if (_Upright > 0.5)
+    {
+        vec3 middle = toWorld(vec3(0.0)), away = normalize(middle - _CameraPosition), right = normalize(cross(vec3(0.0, 1.0, 0.0), away));
+        p = middle + right * position.x * length(turnToWorld(vec3(1.0, 0.0, 0.0))) + cross(away, right) * position.z * length(turnToWorld(vec3(0.0, 0.0, 1.0)));
+    }
+    at = uv * 2.0 - 1.0;
+    tint = color * _Color;
+    gl_Position = _ViewProjection * vec4(p, 1.0);
+}
+@fragment
+// A bubble of strokes: clear in the middle, inked at the rim.
+uniform float _Spin;
+in vec2 at; in vec4 tint;
+void main()
+{
+    float d = length(at), s = streak(vec2(atan(at.y, at.x) * 0.318 + _Time * _Spin, d * 0.35 + _Seed)), n = texture(_Grain, at * 0.4 + vec2(0.0, _Time * _Spin * 0.5) + _Seed).r;
+    float rim = smoothstep(0.70, 0.93, d + (s - 0.5) * 0.10) * smoothstep(0.985, 0.95, d), inside = smoothstep(0.15, 0.95, d) * 0.35 * smoothstep(0.4, 0.7, n) * smoothstep(0.98, 0.94, d);
+    vec3 c = mix(tint.rgb, vec3(1.0, 0.995, 0.95), smoothstep(0.86, 0.90, d) * smoothstep(0.94, 0.90, d) * 0.8);
+    result = laid(c, max(rim * (0.55 + 0.6 * s), inside) * tint.a);
+}

@@ -1,0 +1,76 @@
+namespace Looks;
+
+using System;
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Objects;
+
+/// <summary>Makes the camera beside it paint: the sky of the place, lines between parts, and paper over the finished picture.</summary>
+public sealed class InkCamera : Script
+{
+    // The ridges come round three times in a full turn.
+    const float RidgeTurns = 3f / 360;
+
+    Camera camera = null!;
+    Material? paper, sky;
+
+    public Finish Finish
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsRunning) Prepare();
+        }
+    } = Finish.Fine;
+
+    protected override void OnEnable()
+    {
+        camera = Object.Get<Camera>()!;
+        Prepare();
+    }
+
+    protected override void OnDisable()
+    {
+        Objects.DestroyNow(Object.Get<LastPass>());
+        (camera.PictureScale, camera.OnlyPass, camera.Sky) = (1, null, null);
+    }
+
+    protected override void OnDestroy()
+    {
+        Objects.DestroyNow(paper);
+        Objects.DestroyNow(sky);
+    }
+
+    void Prepare()
+    {
+        LastPass? last = Object.Get<LastPass>();
+        if (Finish == Finish.Plain) Objects.DestroyNow(last);
+        else
+        {
+            paper ??= new Material(Shader.Find("Ink/Paper")!);
+            (last ?? Object.Add<LastPass>()).Material = paper;
+        }
+        // Numbers of parts in the alpha channel must not be mixed.
+        (camera.PictureScale, camera.OnlyPass, camera.AllowMultisampling) = (Finish == Finish.Fine ? 2 : 1, Finish == Finish.Plain ? "Main" : null, false);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (Landscape.Current?.Sky is not { IsDestroyed: false } painted)
+        {
+            camera.Clear = ClearMode.Color;
+            return;
+        }
+        if (sky == null || sky!.Name != painted.Name)
+        {
+            Objects.DestroyNow(sky);
+            sky = new Material(painted);
+        }
+        Vector3 forward = camera.Transform.Forward;
+        float turn = MathF.Atan2(forward.X, forward.Z) * 180 / MathF.PI - 180, down = MathF.Asin(Math.Clamp(-forward.Y, -1, 1)) * 180 / MathF.PI;
+        // A camera that looks up shows the ridges lower on the picture.
+        sky.Set("_Turn", new Vector4(MathF.IEEERemainder(turn, 360) * RidgeTurns, Math.Min(0, down - 22) / 60, 0, 0));
+        (camera.Clear, camera.Sky) = (ClearMode.Sky, sky);
+    }
+}

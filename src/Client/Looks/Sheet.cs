@@ -1,0 +1,59 @@
+namespace Looks;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Objects;
+using Platform.World;
+
+public enum SheetShape : byte
+{
+    /// <summary>Flat on the ground, two units wide.</summary>
+    Square,
+    /// <summary>x runs along it from 0 to 1, y across from -1 to 1; the shader bends it into strokes and rings.</summary>
+    Strip,
+}
+
+/// <summary>Gives the renderer beside it something to paint on.</summary>
+public sealed class Sheet : Component
+{
+    const int Steps = 56;
+
+    static readonly Dictionary<float, Mesh> made = [];
+    static IGraphicsDevice? device;
+
+    public SheetShape Shape;
+    /// <summary>Of a strip: how far from its object the shader may paint.</summary>
+    public float Reach = 2;
+
+    protected override void OnCreate() => Object.Get<MeshRenderer>()!.Mesh = Get(Shape == SheetShape.Square ? 0 : Reach);
+
+    static Mesh Get(float reach)
+    {
+        if (!ReferenceEquals(device, Gpu.Device)) made.Clear();
+        device = Gpu.Device;
+        return made.TryGetValue(reach, out Mesh? mesh) && mesh ? mesh : made[reach] = reach == 0 ? Square() : Strip(reach);
+    }
+
+    static Mesh Square()
+    {
+        Mesh mesh = Shapes.Plane(2, 2);
+        // An upright one reaches as far up as sideways.
+        (mesh.Minimum, mesh.Maximum) = (new(-1.5f), new(1.5f));
+        return mesh;
+    }
+
+    static Mesh Strip(float reach)
+    {
+        var points = new Vector3[(Steps + 1) * 2];
+        var triangles = new int[Steps * 6];
+        for (int i = 0; i <= Steps; i++) (points[i * 2], points[i * 2 + 1]) = (new(i / (float)Steps, -1, 0), new(i / (float)Steps, 1, 0));
+        for (int i = 0; i < Steps; i++) ((ReadOnlySpan<int>)[i * 2, i * 2 + 1, i * 2 + 3, i * 2, i * 2 + 3, i * 2 + 2]).CopyTo(triangles.AsSpan(i * 6));
+        var mesh = new Mesh("Strip");
+        mesh.SetPositions(points);
+        mesh.SetTriangles(triangles);
+        (mesh.Minimum, mesh.Maximum) = (new(-reach), new(reach));
+        return mesh;
+    }
+}

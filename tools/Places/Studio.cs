@@ -1,0 +1,22 @@
+namespace Places;
+
+using System.IO;
+using Places.Paint;
+using Places.Things;
+
+/// <summary>Paints the places and builds what stands in them.</summary>
+static class Studio
+{
+    static int Main(string[] args)
+    {
+        if (args is not ["bake", var folder, ..])
+        {
+            Console.Error.WriteLine("bake FOLDER   writes textures, models and walk grids below FOLDER");
+            return 1;
+        }
+        Ridges.Save(Path.Combine(folder, "Scene", "Common"));
+        ArenaGround.Save(Path.Combine(folder, "Scene", "Arena"));
+        Arena.Save(folder);
+        return 0;
+    }
+}

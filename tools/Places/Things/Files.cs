@@ -1,0 +1,37 @@
+namespace Places.Things;
+
+using System.IO;
+using Figures.Bones;
+using Figures.Files;
+using Figures.Shapes;
+
+static class Files
+{
+    public static void SaveModel(string folder, string place, string name, Shape shape)
+    {
+        string path = Path.Combine(folder, "Scene", place, name + ".glb");
+        var still = new Skeleton();
+        still.Add("Root", -1, default);
+        ModelFile.Save(path, name, 1, shape, still, [], []);
+        Console.WriteLine($"{path}: {shape.Vertices.Count} points, {shape.Triangles.Count / 3} triangles, {new FileInfo(path).Length / 1024} kB");
+    }
+
+    /// <summary>One cell a unit. The marker, the number of walkable cells, then x and y of each.</summary>
+    public static void SaveGrid(string folder, string place, int width, int height, Func<float, float, bool> isFree)
+    {
+        List<(int X, int Y)> cells = [];
+        for (int y = 0; y <= height; y++)
+            for (int x = 0; x <= width; x++)
+                if (isFree(x, y)) cells.Add((x, y));
+        string path = Path.Combine(folder, "Grid", place + ".bytes");
+        using var file = new BinaryWriter(File.Create(path));
+        file.Write(0.1);
+        file.Write(cells.Count);
+        foreach ((int x, int y) in cells)
+        {
+            file.Write(x);
+            file.Write(y);
+        }
+        Console.WriteLine($"{path}: {cells.Count} cells");
+    }
+}
