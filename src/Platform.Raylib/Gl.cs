@@ -13,7 +13,7 @@ static unsafe class Gl
         EqualTest = 0x202, LessOrEqual = 0x203, Keep = 0x1E00, Increase = 0x1E02, Decrease = 0x1E03,
         ArrayBuffer = 0x8892, ElementBuffer = 0x8893, StaticUse = 0x88E4, StreamUse = 0x88E0,
         Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, Renderbuffer = 0x8D41, Texture2D = 0xDE1,
-        ColorAttachment = 0x8CE0, DepthStencilAttachment = 0x821A, Depth24Stencil8 = 0x88F0, Rgba8 = 0x8058, Rgba16F = 0x881A, Complete = 0x8CD5;
+        ColorAttachment = 0x8CE0, DepthStencilAttachment = 0x821A, Depth24Stencil8 = 0x88F0, Rgba8 = 0x8058, Rgba16F = 0x881A, Complete = 0x8CD5, MaxSamples = 0x8D57;
 
     public static delegate* unmanaged<uint, void> Enable, Disable, Clear, FrontFace, CullFace, DepthFunc, BlendEquation, StencilMask;
     public static delegate* unmanaged<byte, void> DepthMask;
@@ -45,6 +45,8 @@ static unsafe class Gl
     public static delegate* unmanaged<uint, uint, void> AttachShader;
     public static delegate* unmanaged<uint, int, int*, byte*, void> GetProgramLog;
 
+    public static delegate* unmanaged<uint, int*, void> GetInteger;
+
     static nint library;
     static delegate* unmanaged<byte*, nint> windowsLoader;
 
@@ -55,6 +57,7 @@ static unsafe class Gl
             : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1");
         if (OperatingSystem.IsWindows()) windowsLoader = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, "wglGetProcAddress");
 
+        GetInteger = (delegate* unmanaged<uint, int*, void>)Find("glGetIntegerv");
         Enable = (delegate* unmanaged<uint, void>)Find("glEnable");
         Disable = (delegate* unmanaged<uint, void>)Find("glDisable");
         Clear = (delegate* unmanaged<uint, void>)Find("glClear");

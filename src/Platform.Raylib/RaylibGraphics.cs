@@ -20,7 +20,7 @@ public sealed unsafe class RaylibGraphics : IGraphicsDevice
     readonly TargetStore targets;
     readonly StateCache state = new();
     readonly int[] bound = new int[Slots];
-    int program, slot, picture;
+    int program, slot, picture, target;
     PixelRect pictureSize, windowSize;
     PixelRect? clip;
 
@@ -88,6 +88,13 @@ public sealed unsafe class RaylibGraphics : IGraphicsDevice
         textures.Sample(texture, filter, wrap);
     }
 
+    public void ReadTexture(int texture, PixelRect area, Span<byte> rgba)
+    {
+        targets.BindTexture(texture);
+        ReadPixels(area, rgba);
+        targets.Bind(target == 0 ? picture : target);
+    }
+
     public void DeleteTexture(int texture)
     {
         ForgetTextures();
@@ -100,7 +107,11 @@ public sealed unsafe class RaylibGraphics : IGraphicsDevice
         return targets.Create(width, height, format, depth, samples, out texture);
     }
 
-    public void Resolve(int target) => targets.Resolve(target);
+    public void Resolve(int target)
+    {
+        targets.Resolve(target);
+        targets.Bind(this.target == 0 ? picture : this.target);
+    }
 
     public void DeleteTarget(int target)
     {
@@ -110,6 +121,7 @@ public sealed unsafe class RaylibGraphics : IGraphicsDevice
 
     public void SetTarget(int target, PixelRect viewport)
     {
+        this.target = target;
         targets.Bind(target == 0 ? picture : target);
         Gl.Viewport(viewport.X, viewport.Y, viewport.Width, viewport.Height);
     }

@@ -80,18 +80,14 @@ public sealed class RaylibWindow : IWindow
     public void Read(InputFrame input) => reader.Read(input, scale);
 
     /// <summary>The present picture as PNG.</summary>
-    public unsafe void SaveScreenshot(string file)
+    public void SaveScreenshot(string file)
     {
         int width = Width, height = Height;
         var pixels = new byte[width * height * 4];
         graphics.SetTarget(0, new(0, 0, width, height));
         graphics.ReadPixels(new(0, 0, width, height), pixels);
         for (int i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
-        fixed (byte* p = pixels)
-        {
-            var image = new Image { Data = p, Width = width, Height = height, Mipmaps = 1, Format = Raylib_cs.PixelFormat.UncompressedR8G8B8A8 };
-            if (!Ray.ExportImage(image, file)) throw new IOException($"{file} cannot be written");
-        }
+        File.WriteAllBytes(file, TextureFile.ToPng(pixels, width, height, false));
     }
 
     void Loop(WindowSettings settings, Func<RaylibWindow, bool>? frame)

@@ -10,9 +10,13 @@ sealed unsafe class TargetStore(TextureStore textures)
     sealed record Target(int Width, int Height, int Texture, uint Picture, uint Samples, uint Depth, uint Color);
 
     readonly List<Target?> targets = [null];
+    uint reader;
 
     public int Create(int width, int height, PixelFormat format, bool depth, int samples, out int texture)
     {
+        int most;
+        Gl.GetInteger(Gl.MaxSamples, &most);
+        samples = Math.Min(samples, most);
         texture = textures.Create(width, height, format, [], false);
         uint picture = New(Gl.GenFramebuffers), many = 0, color = 0, depthBuffer = 0;
         Gl.BindFramebuffer(Gl.Framebuffer, picture);
@@ -47,6 +51,14 @@ sealed unsafe class TargetStore(TextureStore textures)
         Gl.BindFramebuffer(Gl.DrawFramebuffer, t.Picture);
         Gl.BlitFramebuffer(0, 0, t.Width, t.Height, 0, 0, t.Width, t.Height, Gl.ColorBit, 0x2600);
         Gl.BindFramebuffer(Gl.Framebuffer, t.Picture);
+    }
+
+    /// <summary>Leaves the texture bound for reading.</summary>
+    public void BindTexture(int texture)
+    {
+        if (reader == 0) reader = New(Gl.GenFramebuffers);
+        Gl.BindFramebuffer(Gl.Framebuffer, reader);
+        Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColorAttachment, Gl.Texture2D, (uint)texture, 0);
     }
 
     /// <summary>Stretches the picture over the window.</summary>

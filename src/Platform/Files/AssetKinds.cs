@@ -39,6 +39,7 @@ public static class AssetKinds
         Add(static file => new Font(file), static name => new Font(name), ".ttf", ".otf", ".ttc");
         Add(MaterialFile.Read, MaterialFile.Placeholder, ".material");
         Add(static file => Shader.Load(new TextAsset(file.Bytes).Text, file.Path), null, ".shader");
+        Add(ShaderCollection.Read, null, ".shaders");
         Add(static file => new BundleManifest(new TextAsset(file.Bytes).Text), null, ".manifest");
         Add(static file => WaveFile.Read(file.Bytes), null, ".wav");
         Add(static file => new FilmClip(file.Bytes), null, ".film");

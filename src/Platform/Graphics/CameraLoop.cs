@@ -37,6 +37,7 @@ static class CameraLoop
     static void DrawFrame()
     {
         Start();
+        RenderTextures.Age();
         cameras.Clear();
         Camera.Sorted(cameras);
         int onWindow = 0;
@@ -138,7 +139,7 @@ static class CameraLoop
 
     static bool NeedsPicture(Camera camera)
     {
-        if (camera.PictureScale != 1) return true;
+        if (camera.PictureScale != 1 || Devices.App.QualitySamples > 1 && camera.AllowMultisampling && !camera.Orthographic) return true;
         IReadOnlyList<Component> parts = camera.Object.Components;
         for (int i = 0; i < parts.Count; i++)
         {

@@ -13,6 +13,8 @@ public interface IGraphicsDevice
     int CreateTexture(int width, int height, PixelFormat format, ReadOnlySpan<byte> pixels, bool mipmaps = false);
     void UpdateTexture(int texture, PixelRect area, ReadOnlySpan<byte> pixels);
     void SetSampling(int texture, TextureFilter filter, TextureWrap wrap);
+    /// <summary>Four bytes a pixel.</summary>
+    void ReadTexture(int texture, PixelRect area, Span<byte> rgba);
     void DeleteTexture(int texture);
 
     /// <summary>The picture drawn there is the texture; with more than one sample it is ready after <see cref="Resolve"/>.</summary>

@@ -65,6 +65,17 @@ public sealed class Mesh(string name, bool dynamic = false) : EngineObject
 
     protected internal override void Release() => device.DeleteMesh(Handle);
 
+    // As textures: what is collected frees its memory on the device.
+    ~Mesh()
+    {
+        if (!IsDestroyed) FrameLoop.Post(FreeLate);
+    }
+
+    void FreeLate()
+    {
+        if (ReferenceEquals(device, Gpu.Device)) Release();
+    }
+
     void Put<T>(VertexStream stream, ReadOnlySpan<T> data) where T : unmanaged =>
         device.SetVertices(Handle, stream, MemoryMarshal.AsBytes(data), dynamic);
 

@@ -29,6 +29,7 @@ public sealed class NullGraphics : IGraphicsDevice
     public int CreateTexture(int width, int height, PixelFormat format, ReadOnlySpan<byte> pixels, bool mipmaps) => New();
     public void UpdateTexture(int texture, PixelRect area, ReadOnlySpan<byte> pixels) { }
     public void SetSampling(int texture, TextureFilter filter, TextureWrap wrap) { }
+    public void ReadTexture(int texture, PixelRect area, Span<byte> rgba) => rgba.Clear();
     public void DeleteTexture(int texture) => alive.Remove(texture);
 
     public int CreateTarget(int width, int height, PixelFormat format, bool depth, int samples, out int texture) => texture = New();

@@ -26,15 +26,10 @@ public sealed class RenderTexture : Texture
 
     internal int Target => target;
 
-    /// <summary>Four bytes a pixel, top row first.</summary>
-    public void Read(PixelRect area, Span<byte> rgba)
+    public override void Read(PixelRect area, Span<byte> rgba)
     {
-        Painter painter = Gpu.Painter;
-        RenderTexture? before = painter.Target;
-        painter.SetTarget(this);
         if (Samples > 1) Device.Resolve(target);
-        Device.ReadPixels(area, rgba);
-        painter.SetTarget(before);
+        base.Read(area, rgba);
     }
 
     protected internal override void Release() => Device.DeleteTarget(target);

@@ -6,32 +6,43 @@ using Platform.Objects;
 /// <summary>Pictures for a moment: given back, they serve the next who asks for the same kind.</summary>
 public static class RenderTextures
 {
-    static readonly List<RenderTexture> free = [];
+    // After a change of size or quality nobody asks for the old ones again.
+    const int Patience = 120;
 
+    static readonly List<(RenderTexture Texture, int Since)> free = [];
+
+    /// <summary>Its content is what the last user left.</summary>
     public static RenderTexture Take(int width, int height, bool depth = true, int samples = 1, PixelFormat format = PixelFormat.Rgba32)
     {
         for (int i = free.Count - 1; i >= 0; i--)
         {
-            RenderTexture t = free[i];
-            if (!t) free.RemoveAt(i);
-            else if (t.Width == width && t.Height == height && t.HasDepth == depth && t.Samples == samples && t.Format == format)
-            {
-                free.RemoveAt(i);
-                return t;
-            }
+            RenderTexture t = free[i].Texture;
+            if (!t || !t.IsUsable || t.Width != width || t.Height != height || t.HasDepth != depth || t.Samples != samples || t.Format != format) continue;
+            free.RemoveAt(i);
+            return t;
         }
         return new RenderTexture("Temporary", width, height, depth, samples, format);
     }
 
     public static void Give(RenderTexture? texture)
     {
-        if (texture.Exists() && !free.Contains(texture)) free.Add(texture);
+        if (!texture.Exists()) return;
+        foreach ((RenderTexture t, _) in free)
+        {
+            if (ReferenceEquals(t, texture)) return;
+        }
+        free.Add((texture, Time.FrameCount));
     }
 
-    /// <summary>After a change of size or quality nobody asks for the old ones again.</summary>
-    public static void Trim()
+    /// <summary>Once a frame.</summary>
+    internal static void Age()
     {
-        foreach (RenderTexture t in free) Objects.DestroyNow(t);
-        free.Clear();
+        for (int i = free.Count - 1; i >= 0; i--)
+        {
+            // The count begins anew with the clock.
+            if (free[i].Since <= Time.FrameCount && Time.FrameCount - free[i].Since < Patience) continue;
+            if (free[i].Texture.IsUsable) Objects.DestroyNow(free[i].Texture);
+            free.RemoveAt(i);
+        }
     }
 }

@@ -57,6 +57,8 @@ public class Texture : EngineObject
     /// <summary>Its number on the device.</summary>
     public int Handle { get; private protected set; }
     private protected IGraphicsDevice Device => device;
+    /// <summary>The window it was made for is still open.</summary>
+    internal bool IsUsable => ReferenceEquals(device, Gpu.Device);
 
     /// <param name="pixels">The top row of the area first.</param>
     public void Update(PixelRect area, ReadOnlySpan<byte> pixels)
@@ -66,9 +68,30 @@ public class Texture : EngineObject
         device.UpdateTexture(Handle, area, pixels);
     }
 
+    /// <summary>Four bytes a pixel, top row first.</summary>
+    public virtual void Read(PixelRect area, Span<byte> rgba) => device.ReadTexture(Handle, area, rgba);
+
+    public byte[] ToPng()
+    {
+        var pixels = new byte[Width * Height * 4];
+        Read(new(0, 0, Width, Height), pixels);
+        return TextureFile.ToPng(pixels, Width, Height, IsPremultiplied);
+    }
+
     protected internal override void Release() => device.DeleteTexture(Handle);
 
+    void FreeLate()
+    {
+        if (IsUsable) Release();
+    }
+
     private protected void Sample() => device.SetSampling(Handle, filter, wrap);
+
+    // Assets that nobody holds any more are collected without being destroyed.
+    ~Texture()
+    {
+        if (!IsDestroyed && Handle != 0) FrameLoop.Post(FreeLate);
+    }
 
     internal static void ForgetBuiltIn() => white = null;
 }

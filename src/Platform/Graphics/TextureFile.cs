@@ -5,15 +5,24 @@ using Platform.Files;
 using SkiaSharp;
 
 /// <summary>Pictures in the usual formats: PNG, JPEG, WebP.</summary>
-static class TextureFile
+public static class TextureFile
 {
-    public static Texture Read(AssetFile file) => Read(file.Bytes, file.Name, premultiply: true, mipmaps: false);
+    internal static Texture Read(AssetFile file) => Read(file.Bytes, file.Name, premultiply: true, mipmaps: false);
 
     /// <summary>A small chequered picture that stands for a broken one.</summary>
-    public static Texture Placeholder(string name) =>
+    internal static Texture Placeholder(string name) =>
         new(name, 2, 2, [255, 0, 255, 255, 0, 0, 0, 255, 0, 0, 0, 255, 255, 0, 255, 255]) { Filter = TextureFilter.Point, Wrap = TextureWrap.Repeat };
 
-    public static Texture Read(byte[] bytes, string name, bool premultiply, bool mipmaps)
+    /// <param name="pixels">Top row first.</param>
+    public static byte[] ToPng(byte[] pixels, int width, int height, bool premultiplied)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, premultiplied ? SKAlphaType.Premul : SKAlphaType.Unpremul));
+        pixels.CopyTo(bitmap.GetPixelSpan());
+        using SKData data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+
+    internal static Texture Read(byte[] bytes, string name, bool premultiply, bool mipmaps)
     {
         using SKCodec codec = SKCodec.Create(new SKMemoryStream(bytes)) ?? throw new FormatException("is no picture");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, premultiply ? SKAlphaType.Premul : SKAlphaType.Unpremul);

@@ -1,6 +1,5 @@
 namespace Platform.Tests.Animation;
 
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Platform.Animation;
@@ -136,8 +135,6 @@ public class AnimControllerTests
         }
         Round();
         Round();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Round();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Round));
     }
 }

@@ -1,6 +1,5 @@
 namespace Platform.Tests.Graphics;
 
-using System;
 using System.Linq;
 using System.Numerics;
 using Platform.Graphics;
@@ -44,8 +43,6 @@ public class QuadBatchTests
             batch.End();
         }
         Frame();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 10; i++) Frame();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Frame));
     }
 }

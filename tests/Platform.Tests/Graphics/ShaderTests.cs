@@ -1,8 +1,6 @@
 namespace Platform.Tests.Graphics;
 
-using System.Collections.Generic;
 using System.Numerics;
-using Platform.Devices;
 using Platform.Graphics;
 
 public class ShaderTests
@@ -41,12 +39,9 @@ public class ShaderTests
     [InlineData("@property", "line 1")]
     public void A_faulty_text_names_file_and_line_and_draws_as_the_placeholder(string text, string line)
     {
-        var log = new List<string>();
-        var sink = EngineLog.Sink;
-        EngineLog.Sink = (_, t) => log.Add(t);
-        try { Assert.Equal("Placeholder", Shader.Load(text, "bad.shader").Name); }
-        finally { EngineLog.Sink = sink; }
-        Assert.StartsWith($"bad.shader: {line}", Assert.Single(log));
+        using Logged log = new();
+        Assert.Equal("Placeholder", Shader.Load(text, "bad.shader").Name);
+        Assert.StartsWith($"bad.shader: {line}", Assert.Single(log.Lines));
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 namespace Platform.Tests.World;
 
-using System;
 using System.Linq;
 using System.Numerics;
 using Platform.Graphics;
@@ -131,8 +130,6 @@ public class CameraTests
         for (int i = 0; i < 50; i++) NewThing("thing", new(i * .1f, 0, i), m);
         device.Keep = false;
         for (int i = 0; i < 3; i++) FrameLoop.Step(0.02f);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 10; i++) FrameLoop.Step(0.02f);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => FrameLoop.Step(0.02f)));
     }
 }

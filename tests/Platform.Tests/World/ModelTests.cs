@@ -14,20 +14,21 @@ using Platform.World;
 
 public sealed class ModelTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName, contentBefore = App.ContentFolder;
+    readonly TempFolder folder = new();
+    readonly string contentBefore = App.ContentFolder;
     readonly NullGraphics device = new() { Keep = true };
 
     public ModelTests()
     {
         Gpu.Device = device;
         FrameLoop.Reset();
-        App.ContentFolder = folder;
+        App.ContentFolder = folder.Path;
     }
 
     public void Dispose()
     {
         App.ContentFolder = contentBefore;
-        Directory.Delete(folder, true);
+        folder.Dispose();
     }
 
     // One triangle on two bones; the clip moves the upper bone 2 to the file's right and half a turn about y.
@@ -83,7 +84,7 @@ public sealed class ModelTests : IDisposable
     [Fact]
     public void A_skinned_model_is_copied_with_its_own_bones_and_moves_with_its_clip()
     {
-        File.WriteAllBytes(Path.Combine(folder, "arm.glb"), Arm());
+        File.WriteAllBytes(Path.Combine(folder.Path, "arm.glb"), Arm());
         SceneObject template = Resources.Load<SceneObject>("arm")!;
         SceneObject arm = Objects.Copy(template);
         var skin = arm.Transform.Find("Skin")!.Object.Get<SkinnedRenderer>()!;
@@ -111,31 +112,52 @@ public sealed class ModelTests : IDisposable
     [InlineData("cut.gltf", """{"nodes":[{"mesh":0}],"meshes":[{"primitives":[{"attributes":{"POSITION":0}}]}],"accessors":[{"componentType":5126,"count":9,"type":"VEC3","bufferView":0}],"bufferViews":[{"buffer":0,"byteLength":12}],"buffers":[{"uri":"data:,AAAA"}]}""")]
     public void A_broken_model_names_itself_once_and_shows_a_box(string file, string content)
     {
-        File.WriteAllText(Path.Combine(folder, file), content);
-        var log = new List<string>();
-        var sink = EngineLog.Sink;
-        EngineLog.Sink = (_, t) => log.Add(t);
-        try { Assert.NotNull(Resources.Load<SceneObject>(Path.GetFileNameWithoutExtension(file))!.Get<MeshRenderer>()); }
-        finally { EngineLog.Sink = sink; }
-        Assert.StartsWith(file, Assert.Single(log));
+        folder.Write(file, content);
+        using Logged log = new();
+        Assert.NotNull(Resources.Load<SceneObject>(Path.GetFileNameWithoutExtension(file))!.Get<MeshRenderer>());
+        Assert.StartsWith(file, Assert.Single(log.Lines));
+    }
+
+    [Fact]
+    public void A_broken_picture_names_itself_once_and_shows_a_chequered_one()
+    {
+        folder.Write("torn.png", "no picture");
+        using Logged log = new();
+        Assert.Equal(2, Resources.Load<Texture>("torn")!.Width);
+        Assert.StartsWith("torn.png", Assert.Single(log.Lines));
+    }
+
+    [Fact]
+    public void What_nobody_holds_any_more_leaves_the_device()
+    {
+        FrameLoop.Step(0.1f);
+        int before = device.Alive;
+        [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+        static void Make() => _ = (new Mesh("lost"), new Texture("lost", 1, 1, []));
+        Make();
+        Assert.Equal(before + 2, device.Alive);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        FrameLoop.Step(0.1f);
+        Assert.Equal(before, device.Alive);
     }
 
     [Fact]
     public void Materials_and_clips_can_be_written_as_text()
     {
-        File.WriteAllText(Path.Combine(folder, "ink.material"), "shader: Lit\nqueue: 2100\n_Color: #FF0000\n_OutLineWidth: 2.5\n");
+        folder.Write("ink.material", "shader: Lit\nqueue: 2100\n_Color: #FF0000\n_OutLineWidth: 2.5\n");
         Material m = Resources.Load<Material>("ink")!;
         Assert.Equal((2100, Color.Red, 2.5f), (m.Queue, m.Color, m.GetFloat("_OutLineWidth")));
 
-        File.WriteAllText(Path.Combine(folder, "pop.clip"), "length: 2\nloop: true\nevent: 0.5 OnRunAnimStart now then\nA/B:\n  Transform.LocalScale.X: 0 0; 1 2\n");
-        File.WriteAllText(Path.Combine(folder, "ui.controller"), "idle:\nopen: pop\ndefault: open\n");
+        folder.Write("pop.clip", "length: 2\nloop: true\nevent: 0.5 OnRunAnimStart now then\nA/B:\n  Transform.LocalScale.X: 0 0; 1 2\n");
+        folder.Write("ui.controller", "idle:\nopen: pop\ndefault: open\n");
         ControllerAsset c = Resources.Load<ControllerAsset>("ui")!;
         Assert.Equal("open", c.DefaultState);
         Assert.True(c.Clips[0].Empty);
         Assert.Equal((2, true, new ClipEvent(0.5f, "OnRunAnimStart", "now then")), (c.Clips[1].Length, c.Clips[1].Loop, c.Clips[1].Events[0]));
 
-        File.WriteAllBytes(Path.Combine(folder, "arm.glb"), Arm());
-        File.WriteAllText(Path.Combine(folder, "arms.controller"), "greet: arm#wave\n");
+        File.WriteAllBytes(Path.Combine(folder.Path, "arm.glb"), Arm());
+        folder.Write("arms.controller", "greet: arm#wave\n");
         Assert.Equal("wave", Assert.Single(Resources.Load<ControllerAsset>("arms")!.Clips).Name);
     }
 }
