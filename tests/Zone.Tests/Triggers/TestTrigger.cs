@@ -27,9 +27,6 @@ sealed class TestTrigger : BaseTrigger
     public BaseTriCon Ask(TriggerCondition condition, string param = "") =>
         TriggerConditionFactory.CreateTriggerCondition(this, condition, param);
 
-    public BaseTriHdl Make(TriggerHandlerType handler, string param = "") =>
-        TriggerHandlerFactory.CreateTriggerHandler(this, handler, param);
-
     public override void Handle()
     {
         Fired++;

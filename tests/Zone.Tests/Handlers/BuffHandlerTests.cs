@@ -1,20 +1,16 @@
 using System.Linq;
+using Zone.Tests.Triggers;
 
-namespace Zone.Tests.Triggers;
+namespace Zone.Tests.Handlers;
 
-public class HandlerTests : BattlefieldTest
+public class BuffHandlerTests : HandlerTest
 {
-    readonly TestTrigger trigger;
-
-    public HandlerTests()
+    public BuffHandlerTests()
     {
         Load("Buff", string.Concat(new[] { 301, 302, 303 }.Select(id =>
             $"<t id='{id}' BuffType='20' OverlayType='3' s='10' n='1000' SpecConType='0' RefuseReplaceType='0' Debuff='1' CleanUp='1'/>")));
         Load("Skill", "<t id='1' Type='101' EffectList='1'/>");
-        hero.InitSkillManager();
-        hero.InitTrigger();
         hero.SkillManager!.Add(1, 3);
-        trigger = new(hero);
     }
 
     static SkillModel Skill => SkillLibrary.GetSkillModel(1)!;
@@ -25,13 +21,13 @@ public class HandlerTests : BattlefieldTest
         return string.Join(' ', fighter.BuffManager.GetBuffList().Where(buff => !buff.IsEnd).Select(buff => buff.Id));
     }
 
-    void Critical(FieldObject target) => trigger.RecordParam(TriggerParamKey.Critical, new CriticalTriMsg(Skill, target, 2000));
+    void Critical(FieldObject target) => rule.RecordParam(TriggerParamKey.Critical, new CriticalTriMsg(Skill, target, 2000));
 
     [Fact]
     public void Every_handler_has_a_kind_that_stands_a_trigger_without_notes_or_owner()
     {
         foreach (var type in Enum.GetValues<TriggerHandlerType>())
-            foreach (var acting in new[] { trigger, new BaseTrigger() })
+            foreach (var acting in new[] { rule, new BaseTrigger() })
             {
                 var kind = TriggerHandlerFactory.CreateTriggerHandler(acting, type, type == TriggerHandlerType.Flash2EnemyBack ? "1:1" : "1");
                 Assert.Equal(type == TriggerHandlerType.None, kind.GetType() == typeof(BaseTriHdl));
@@ -44,7 +40,7 @@ public class HandlerTests : BattlefieldTest
     {
         var monster = AddMonster(1);
         Critical(monster);
-        var ladder = trigger.Make(TriggerHandlerType.CriticalTargetAddBuffOverlay, "301:302:303");
+        var ladder = Create(TriggerHandlerType.CriticalTargetAddBuffOverlay, "301:302:303");
         var steps = new List<string>();
         for (var i = 0; i < 5; i++)
         {
@@ -62,9 +58,9 @@ public class HandlerTests : BattlefieldTest
         var monster = AddMonster(1);
         Critical(monster);
         Load("Buff", "<t id='5' BuffType='20' OverlayType='3' s='1:0' SpecConType='0'/>");
-        trigger.Make(TriggerHandlerType.CriticalTargetAddBuff, "5").Handle();
-        trigger.RecordFixedParam(TriggerParamKey.CreatedBySkillLevelGrowth, 5);
-        trigger.Make(TriggerHandlerType.CriticalTargetAddBuff, "5").Handle();
+        Create(TriggerHandlerType.CriticalTargetAddBuff, "5").Handle();
+        rule.RecordFixedParam(TriggerParamKey.CreatedBySkillLevelGrowth, 5);
+        Create(TriggerHandlerType.CriticalTargetAddBuff, "5").Handle();
         monster.BuffManager!.Update(0);
         Assert.Equal([3, 5], monster.BuffManager.GetBuffList().Select(buff => buff.S));
     }
@@ -73,12 +69,12 @@ public class HandlerTests : BattlefieldTest
     public void A_random_buff_goes_to_whom_the_event_is_about()
     {
         var (target, attacker) = (AddMonster(1), AddMonster(2));
-        trigger.Make(TriggerHandlerType.RandomGetBuff, "5:301").Handle();
-        trigger.Make(TriggerHandlerType.RandomGetBuff, "5:301|5:301").Handle();
+        Create(TriggerHandlerType.RandomGetBuff, "5:301").Handle();
+        Create(TriggerHandlerType.RandomGetBuff, "5:301|5:301").Handle();
         Critical(target);
-        trigger.Make(TriggerHandlerType.RandomGetBuff, "0:303|5:302").Handle();
-        trigger.RecordParam(TriggerParamKey.BodyDamage, new BodyDamageMsg(attacker, 1));
-        trigger.Make(TriggerHandlerType.RandomGetBuff, "5:303|5:303").Handle();
+        Create(TriggerHandlerType.RandomGetBuff, "0:303|5:302").Handle();
+        rule.RecordParam(TriggerParamKey.BodyDamage, new BodyDamageMsg(attacker, 1));
+        Create(TriggerHandlerType.RandomGetBuff, "5:303|5:303").Handle();
         Assert.Equal(("302", "301 303"), (Buffs(target), Buffs(hero)));
         Assert.Equal(attacker, hero.BuffManager!.GetBuff(303)!.Caster);
     }
@@ -92,26 +88,25 @@ public class HandlerTests : BattlefieldTest
         dead.BuffManager!.Update(0);
         dead.SetNatureBaseValue(NatureType.PRO_HP, 0);
         dead.CheckDead();
-        trigger.RecordParam(TriggerParamKey.FieldObjectDead, dead);
-        trigger.Make(TriggerHandlerType.MoveKilleEnemyTypeBuffToRangeEnemy, "3:20").Handle();
-        trigger.Make(TriggerHandlerType.DeadFieldObjectRangeEnemyAddBuff, "3:301").Handle();
+        rule.RecordParam(TriggerParamKey.FieldObjectDead, dead);
+        Create(TriggerHandlerType.MoveKilleEnemyTypeBuffToRangeEnemy, "3:20").Handle();
+        Create(TriggerHandlerType.DeadFieldObjectRangeEnemyAddBuff, "3:301").Handle();
         Assert.Equal(("302 303 301", ""), (Buffs(near), Buffs(far)));
     }
 
     [Fact]
     public void Healing_is_reckoned_in_single_precision()
     {
-        hero.InBattle = true;
         hero.SetNatureBaseValue(NatureType.PRO_MAX_HP, 10000);
         hero.SetNatureBaseValue(NatureType.PRO_HP, 1);
         foreach (var id in new[] { 301, 302, 303 })
             hero.AddBuff(hero, id, 1);
         hero.BuffManager!.Update(0);
-        trigger.RecordParam(TriggerParamKey.OnceDamage, null);
-        trigger.Make(TriggerHandlerType.CureMaxHpRatioByDebuffCount, "500").Handle();
+        rule.RecordParam(TriggerParamKey.OnceDamage, null);
+        Create(TriggerHandlerType.CureMaxHpRatioByDebuffCount, "500").Handle();
         Assert.Equal(1 + 1499, hero.GetHp());
         Critical(hero);
-        trigger.Make(TriggerHandlerType.CriticalDamageCureRatio, "5000").Handle();
+        Create(TriggerHandlerType.CriticalDamageCureRatio, "5000").Handle();
         Assert.Equal(1500 + (int)(2000 * 0.0001f * 5000), hero.GetHp());
     }
 
@@ -124,9 +119,9 @@ public class HandlerTests : BattlefieldTest
         hero.BuffManager!.Update(0);
         var buff = hero.BuffManager.GetBuff(301)!;
         buff.SetParamN(before);
-        trigger.RecordParam(TriggerParamKey.BuildCastBuffKey(301), buff);
-        trigger.Make(TriggerHandlerType.EnhanceCastedBuffCure, "301:2500").Handle();
-        trigger.Make(TriggerHandlerType.EnhanceCastedBuffCure, "302:2500").Handle();
+        rule.RecordParam(TriggerParamKey.BuildCastBuffKey(301), buff);
+        Create(TriggerHandlerType.EnhanceCastedBuffCure, "301:2500").Handle();
+        Create(TriggerHandlerType.EnhanceCastedBuffCure, "302:2500").Handle();
         Assert.Equal(after, buff.N);
     }
 
@@ -139,8 +134,8 @@ public class HandlerTests : BattlefieldTest
             monster.SetNatureBaseValue(NatureType.PRO_MAX_HP, 1000);
             monster.SetNatureBaseValue(NatureType.PRO_HP, hp);
         }
-        trigger.RecordParam(TriggerParamKey.BuildSkillTypeHitKey(101), new SkillHitMsg(Skill, [half, less]));
-        trigger.Make(TriggerHandlerType.SkillTypeHitTargetLessHpAddBuff, "5000:101:301").Handle();
+        rule.RecordParam(TriggerParamKey.BuildSkillTypeHitKey(101), new SkillHitMsg(Skill, [half, less]));
+        Create(TriggerHandlerType.SkillTypeHitTargetLessHpAddBuff, "5000:101:301").Handle();
         Assert.Equal(("", "301"), (Buffs(half), Buffs(less)));
     }
 
@@ -148,14 +143,14 @@ public class HandlerTests : BattlefieldTest
     public void Poison_adds_damage_once_a_frame_for_each_target_in_turn()
     {
         Load("Buff", $"<t id='9' BuffType='{(int)BuffType.Poison}' OverlayType='3' s='10' SpecConType='0'/>");
-        var poison = trigger.Make(TriggerHandlerType.DoExtraDamageByPoisonBuffCountTriHdl, "10:5");
+        var poison = Create(TriggerHandlerType.DoExtraDamageByPoisonBuffCountTriHdl, "10:5");
         var monsters = new[] { AddMonster(1), AddMonster(2) };
         foreach (var monster in monsters)
         {
             monster.AddBuff(hero, 9, 1);
             monster.AddBuff(hero, 9, 1);
             monster.BuffManager!.Update(0);
-            trigger.RecordParam(TriggerParamKey.AnySkillDoDamage, new DoDamageTriMsg(1, 1, monster));
+            rule.RecordParam(TriggerParamKey.AnySkillDoDamage, new DoDamageTriMsg(1, 1, monster));
             poison.Handle();
             poison.Handle();
         }
@@ -166,9 +161,9 @@ public class HandlerTests : BattlefieldTest
     public void One_trigger_calls_another_by_its_id()
     {
         var called = new TestTrigger(hero, TriggerMessageType.TriggerTriggerd, "TriggerCondition_1='63'", ready: true);
-        trigger.Make(TriggerHandlerType.TriggerTriggeredMsg, "2").Handle();
+        Create(TriggerHandlerType.TriggerTriggeredMsg, "2").Handle();
         Assert.Equal(0, called.Fired);
-        trigger.Make(TriggerHandlerType.TriggerTriggeredMsg, "1").Handle();
+        Create(TriggerHandlerType.TriggerTriggeredMsg, "1").Handle();
         Assert.Equal(1, called.Fired);
     }
 }
