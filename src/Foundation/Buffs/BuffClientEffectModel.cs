@@ -1,4 +1,5 @@
 using DataProperty;
+using Engine;
 
 namespace ServerModels;
 
@@ -38,5 +39,5 @@ public class BuffClientEffectModel
         DisappearEffect = data.GetString("DisappearEffect");
     }
 
-    public static string[] ParseArray(string str) => str.Split("||");
+    public static string[] ParseArray(string str) => DataWrapper.ParseArray(str);
 }

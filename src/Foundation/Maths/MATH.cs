@@ -5,7 +5,7 @@ namespace CommonUtility;
 /// <summary>Scalar functions, mostly in float; what is written with a double constant is taken in double.</summary>
 public static class MATH
 {
-    const double DegreesPerRadian = 57.29577951308232;
+    internal const double DegreesPerRadian = 57.29577951308232;
 
     static Vec2 tmpVec = new();
 

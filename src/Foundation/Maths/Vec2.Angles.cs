@@ -4,7 +4,6 @@ namespace CommonUtility;
 
 public sealed partial class Vec2
 {
-    const double DegreesPerRadian = 57.29577951308232;
     const double RadiansPerDegree = 0.017453292519943295;
 
     /// <summary>The offset from this point to (tX, tY): a vector, not an angle.</summary>
@@ -15,7 +14,7 @@ public sealed partial class Vec2
 
     /// <summary>Degrees, positive counter-clockwise.</summary>
     public static float AngleBetween(Vec2 vector1, Vec2 vector2) =>
-        (float)(Math.Atan2(Cross(vector1, vector2), Dot(vector1, vector2)) * DegreesPerRadian);
+        (float)(Math.Atan2(Cross(vector1, vector2), Dot(vector1, vector2)) * MATH.DegreesPerRadian);
 
     public static double TangentBetween(Vec2 vector1, Vec2 vector2)
     {

@@ -1,4 +1,5 @@
 using DataProperty;
+using Engine;
 
 namespace ServerModels;
 
@@ -25,5 +26,5 @@ public class SkillEffectData
         SoulEffect = Names(row, "SoulEffect");
     }
 
-    static string[]? Names(Data? row, string column) => row?.Get(column)?.Split("||");
+    static string[]? Names(Data? row, string column) => row?.Get(column) is { } text ? DataWrapper.ParseArray(text) : null;
 }

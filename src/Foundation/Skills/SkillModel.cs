@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using CommonUtility;
 using DataProperty;
+using Engine;
 
 namespace ServerModels;
 
@@ -63,7 +64,7 @@ public class SkillModel
         MultipleTime = data.GetFloatList("MultipleTime");
 
         if (DataListManager.Inst.GetData("SkillClientEffect", Id) is { } looks)
-            (StartAnim, LoopAnim, EndAnim) = looks.GetString("Anim").Split("||") switch
+            (StartAnim, LoopAnim, EndAnim) = DataWrapper.ParseArray(looks.GetString("Anim")) switch
             {
                 [var start] => (start, null, null),
                 [var start, var loop] => (start, loop, null),

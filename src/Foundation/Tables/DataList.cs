@@ -8,7 +8,7 @@ namespace DataProperty;
 /// <summary>One table: its rows in the order of the file, found by id or by name.</summary>
 public class DataList
 {
-    const int NoId = -999;
+    internal const int NoId = -999;
 
     int _keyIndex;
     readonly ColumnMap nodeKeyDict = [];

@@ -8,8 +8,6 @@ namespace DataProperty;
 /// <summary>Makes tables from the text of a file. The values of a row are read when somebody asks for them.</summary>
 static class TableReader
 {
-    const int NoId = -999;
-
     /// <summary>An XML table. A row needs an id or a name.</summary>
     public static DataList ReadXml(NodeElement idspace, string name)
     {
@@ -26,7 +24,7 @@ static class TableReader
             int id = FirstFilled(attributes, ids), rowName = FirstFilled(attributes, names);
             if (id < 0 && rowName < 0)
                 continue;
-            table.Add(id < 0 ? NoId : Parse.Int(tree.Raw(attributes[id])), rowName < 0 ? null : tree.Value(attributes[rowName]),
+            table.Add(id < 0 ? DataList.NoId : Parse.Int(tree.Raw(attributes[id])), rowName < 0 ? null : tree.Value(attributes[rowName]),
                 new Data(table.Columns, source, node.NativeNodePtr));
             foreach (ref readonly var attribute in attributes)
                 if (attribute.Length > 0 && !known[attribute.Name])
@@ -50,7 +48,7 @@ static class TableReader
             ReadOnlySpan<char> id = records[idColumn], name = records[nameColumn];
             if (id.IsEmpty && name.IsEmpty)
                 continue;
-            var row = table.Add(id.IsEmpty ? NoId : Parse.Int(id), name.ToString(), new Data(table.Columns, source, records.Start));
+            var row = table.Add(id.IsEmpty ? DataList.NoId : Parse.Int(id), name.ToString(), new Data(table.Columns, source, records.Start));
             for (var i = 0; i < records.Count && i < columns.Length; i++)
                 if (columns[i] is not { } column)
                 {

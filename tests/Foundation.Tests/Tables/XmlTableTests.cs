@@ -2,6 +2,7 @@ using System;
 using System.IO;
 using System.Linq;
 using DataProperty;
+using RapidXml;
 
 namespace Foundation.Tests.Tables;
 
@@ -120,6 +121,18 @@ public sealed class XmlTableTests : IDisposable
     {
         Assert.Throws<InvalidDataException>(() => Tables.Parse("", text));
         Assert.False(Tables.IsParse("T"));
+    }
+
+    [Fact]
+    public void Walking_past_the_last_attribute_or_element_gives_none()
+    {
+        using var document = new RapidXmlParser();
+        document.Load("<a x='1' y='2'/><b z='3'/>");
+        var last = document.FirstNode().FirstAttribute("y");
+        Assert.Equal("2", last.GetValue());
+        var none = last.NextAttribute();
+        Assert.Equal((false, "", "", false), (none.IsValid(), none.GetName(), none.GetValue(), none.NextAttribute().IsValid()));
+        Assert.False(document.FirstNode("b").NextSibling().IsValid());
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public readonly struct NodeAttribute(RapidXmlParser Document, int NativeAttrPtr)
     public string GetValue() => NativeAttrPtr == 0 ? "" : Tree.Value(Tree.Attributes[NativeAttrPtr]);
 
     public NodeAttribute NextAttribute(string? InName = null) =>
-        Tree.Attributes[NativeAttrPtr].IsLast ? default : new NodeAttribute(Document, NativeAttrPtr + 1).OrNext(InName);
+        new NodeAttribute(Document, NativeAttrPtr == 0 || Tree.Attributes[NativeAttrPtr].IsLast ? 0 : NativeAttrPtr + 1).OrNext(InName);
 
     public bool GetBool() => Parse.ToBool(GetValue()) || GetInt() != 0;
 
