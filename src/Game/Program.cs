@@ -1,9 +1,12 @@
 using System;
 using System.Diagnostics;
+using System.IO;
 using Game;
 using Gallery;
+using Platform.Devices;
 using Platform.Graphics;
 using Platform.Raylib;
+using Platform.Text;
 
 Options options;
 try
@@ -46,6 +49,8 @@ static int Show(Options options, Action start, Func<bool> frame)
     var watch = new Stopwatch();
     var isEmpty = false;
     var settings = new WindowSettings { Title = "墨", Width = options.Width, Height = options.Height, FullScreen = options.FullScreen };
+    var fonts = Path.Combine(App.ContentFolder, "Fonts");
+    Font.Default = new("game", Path.Combine(fonts, "Kai.ttf"), Path.Combine(fonts, "Serif.otf"));
     RaylibWindow.Run(settings, start, window =>
     {
         watch.Start();

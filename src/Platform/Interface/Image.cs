@@ -25,25 +25,25 @@ public sealed class Image : Graphic, ILayoutElement
 
     public override Texture? MainTexture => Shown?.Texture;
     public float MinWidth => 0;
-    public float PreferredWidth => Shown is { } s ? Kind == ImageKind.Sliced ? s.Border.X + s.Border.Z : s.Size.X : 0;
+    public float PreferredWidth => Shown is { } s ? Kind == ImageKind.Sliced ? (s.Border.X + s.Border.Z) / s.Density : s.Extent.X : 0;
     public float FlexibleWidth => -1;
     public float MinHeight => 0;
-    public float PreferredHeight => Shown is { } s ? Kind == ImageKind.Sliced ? s.Border.Y + s.Border.W : s.Size.Y : 0;
+    public float PreferredHeight => Shown is { } s ? Kind == ImageKind.Sliced ? (s.Border.Y + s.Border.W) / s.Density : s.Extent.Y : 0;
     public float FlexibleHeight => -1;
     public int LayoutPriority => 0;
 
     Sprite? Shown => OverrideSprite ?? Sprite;
 
-    /// <summary>One interface unit for each pixel of the sprite.</summary>
+    /// <summary>The size for which the sprite was made.</summary>
     public void SetNativeSize()
     {
-        if (Shown is { } sprite) RectTransform.Size = sprite.Size;
+        if (Shown is { } sprite) RectTransform.Size = sprite.Extent;
     }
 
     protected override void OnPopulateMesh(MeshBuilder mesh)
     {
         Rect rect = RectTransform.Rect;
-        if (PreserveAspect && Shown is { } shaped && Kind is ImageKind.Simple or ImageKind.Filled) rect = Inside(rect, shaped.Size);
+        if (PreserveAspect && Shown is { } shaped && Kind is ImageKind.Simple or ImageKind.Filled) rect = Inside(rect, shaped.Extent);
         ImageMesh.Build(mesh, this, Shown, rect, VertexColor);
     }
 

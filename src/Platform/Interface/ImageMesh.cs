@@ -13,26 +13,42 @@ static class ImageMesh
     public static void Build(MeshBuilder mesh, Image image, Sprite? sprite, Rect rect, Color32 color)
     {
         Vector4 uv = sprite?.Uv ?? new Vector4(0, 0, 1, 1);
-        if (sprite is not null && image.Kind is ImageKind.Simple or ImageKind.Filled && sprite.Padding != Vector4.Zero)
+        if (sprite is not null && sprite.Padding != Vector4.Zero)
         {
-            Vector2 unit = rect.Size / sprite.Size, low = new Vector2(sprite.Padding.X, sprite.Padding.Y) * unit, high = new Vector2(sprite.Padding.Z, sprite.Padding.W) * unit;
+            // A sliced picture keeps the size of its edges, the others stretch them too.
+            Vector2 unit = IsSliced(image, sprite) || image.Kind == ImageKind.Tiled ? new Vector2(1 / sprite.Density) : rect.Size / (sprite.Extent * sprite.Density);
+            Vector2 low = new Vector2(sprite.Padding.X, sprite.Padding.Y) * unit, high = new Vector2(sprite.Padding.Z, sprite.Padding.W) * unit;
             rect = new Rect(rect.Min + low, rect.Size - low - high);
+        }
+        if (IsSliced(image, sprite))
+        {
+            Slice(mesh, sprite!, image.Kind == ImageKind.Filled ? Part(image, rect) : rect, color);
+            return;
         }
         switch (image.Kind)
         {
-            case ImageKind.Sliced when sprite is not null && sprite.Border != Vector4.Zero: Slice(mesh, sprite, rect, color); break;
             case ImageKind.Tiled when sprite is not null: Tile(mesh, sprite, rect, color); break;
             case ImageKind.Filled when image.FillAmount < 1: Fill(mesh, image, rect, uv, color); break;
             default: mesh.AddQuad(rect.Min, rect.Max, uv, color); break;
         }
     }
 
+    // A line that grows keeps its ends, so that a brush stroke runs dry where it stops.
+    static bool IsSliced(Image image, Sprite? sprite) => sprite is not null && sprite.Border != Vector4.Zero
+        && (image.Kind == ImageKind.Sliced || image.Kind == ImageKind.Filled && image.FillMethod <= FillMethod.Vertical);
+
+    static Rect Part(Image image, Rect rect)
+    {
+        Vector2 size = rect.Size, share = image.FillMethod == FillMethod.Vertical ? new(1, Math.Clamp(image.FillAmount, 0, 1)) : new(Math.Clamp(image.FillAmount, 0, 1), 1);
+        return new Rect(image.FillOrigin == 0 ? rect.Min : rect.Max - size * share, size * share);
+    }
+
     static void Slice(MeshBuilder mesh, Sprite sprite, Rect rect, Color32 color)
     {
         // Borders that do not fit shrink together.
-        Vector4 border = sprite.Border, uv = sprite.Uv;
+        Vector4 border = sprite.Border / sprite.Density, uv = sprite.Uv;
         float sx = Math.Min(1, rect.Width / Math.Max(0.001f, border.X + border.Z)), sy = Math.Min(1, rect.Height / Math.Max(0.001f, border.Y + border.W));
-        Vector2 texel = new Vector2(uv.Z - uv.X, uv.W - uv.Y) / sprite.Size;
+        Vector2 texel = new Vector2(uv.Z - uv.X, uv.W - uv.Y) / sprite.Size * sprite.Density;
         ReadOnlySpan<float> x = [rect.X, rect.X + border.X * sx, rect.Max.X - border.Z * sx, rect.Max.X];
         ReadOnlySpan<float> y = [rect.Y, rect.Y + border.Y * sy, rect.Max.Y - border.W * sy, rect.Max.Y];
         ReadOnlySpan<float> u = [uv.X, uv.X + border.X * texel.X, uv.Z - border.Z * texel.X, uv.Z];
@@ -45,7 +61,7 @@ static class ImageMesh
 
     static void Tile(MeshBuilder mesh, Sprite sprite, Rect rect, Color32 color)
     {
-        Vector2 tile = Vector2.Max(sprite.Size, Vector2.One);
+        Vector2 tile = Vector2.Max(sprite.Size / sprite.Density, Vector2.One);
         while (MathF.Ceiling(rect.Width / tile.X) * MathF.Ceiling(rect.Height / tile.Y) > MostTiles) tile *= 2;
         Vector4 uv = sprite.Uv;
         for (float y = 0; y < rect.Height; y += tile.Y)

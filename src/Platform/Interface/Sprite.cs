@@ -27,8 +27,12 @@ public sealed class Sprite : EngineObject
     public Vector2 Pivot { get; }
     /// <summary>What keeps its size when the image is sliced.</summary>
     public Vector4 Border { get; init; }
-    /// <summary>Clear edges that were cut away when the atlas was packed.</summary>
+    /// <summary>Clear edges that were cut away when the atlas was packed. Below zero: the picture stands out over its image, as a shadow does.</summary>
     public Vector4 Padding { get; init; }
+    /// <summary>Pixels for one unit of the interface.</summary>
+    public float Density { get; init; } = 1;
+    /// <summary>In interface units, with what was cut away.</summary>
+    public Vector2 Extent => (Size + new Vector2(Padding.X + Padding.Z, Padding.Y + Padding.W)) / Density;
     /// <summary>Texture coordinates of the edges: xMin, yMin, xMax, yMax.</summary>
     public Vector4 Uv { get; }
 }

@@ -10,7 +10,7 @@ using Platform.Templates;
 
 /// <summary>
 /// Sprites as text: "texture: path", then one line for each sprite with its name, "coin: 0 0 32 32", and below it
-/// "border:", "padding:" (left, bottom, right, top) and "pivot:" where they matter. Pixels count from the bottom left.
+/// "border:", "padding:" (left, bottom, right, top), "pivot:" and "density:" where they matter. Pixels count from the bottom left.
 /// A ".sprite" file holds one, a ".sheet" any number. A plain picture is a sprite too.
 /// </summary>
 static class SpriteFile
@@ -38,14 +38,16 @@ static class SpriteFile
     {
         Vector4 place = Numbers(line, 4), border = default, padding = default;
         Vector2? pivot = null;
+        float density = 1;
         foreach (TextNode detail in line.Children)
         {
             if (detail.Key == "border") border = Numbers(detail, 4);
             else if (detail.Key == "padding") padding = Numbers(detail, 4);
             else if (detail.Key == "pivot") pivot = new Vector2(Numbers(detail, 2).X, Numbers(detail, 2).Y);
+            else if (detail.Key == "density") density = Numbers(detail, 1).X is > 0 and var d ? d : throw new FormatException($"line {detail.Line}: the density must be above 0");
             else throw new FormatException($"line {detail.Line}: a sprite has no {detail.Key}");
         }
-        return new Sprite(texture, new Vector2(place.X, place.Y), new Vector2(place.Z, place.W), pivot, line.Key) { Border = border, Padding = padding };
+        return new Sprite(texture, new Vector2(place.X, place.Y), new Vector2(place.Z, place.W), pivot, line.Key) { Border = border, Padding = padding, Density = density };
     }
 
     static Vector4 Numbers(TextNode line, int count)
