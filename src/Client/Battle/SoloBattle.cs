@@ -3,7 +3,9 @@ using System.Collections.Generic;
 using System.Globalization;
 using CommonUtility;
 using DataProperty;
+using Google.Protobuf;
 using Message.Client.Protocol.CGate;
+using Message.Gate.Protocol.GateC;
 using ServerFrame;
 using ServerModels;
 using ServerShared;
@@ -23,6 +25,7 @@ public sealed class SoloBattle : HeadlessHost, IDisposable
     ];
 
     readonly int dungeonId;
+    readonly Queue<(int Hero, int Skill)> offers = [];
 
     /// <summary>Whoever wants every record or a repeatable battle sets <see cref="HeadlessHost.Written"/> and calls Replay.Reset before <see cref="Start"/>.</summary>
     public SoloBattle(int dungeonId)
@@ -35,6 +38,9 @@ public sealed class SoloBattle : HeadlessHost, IDisposable
     }
 
     public DungeonResult? Result { get; private set; }
+
+    /// <summary>Casts every skill as soon as it is offered.</summary>
+    public bool Auto { get; set; } = true;
 
     /// <summary>Seconds since the start.</summary>
     public float Time { get; private set; }
@@ -60,10 +66,20 @@ public sealed class SoloBattle : HeadlessHost, IDisposable
     public void Step(float dt)
     {
         if (Paused) return;
+        while (Auto && offers.TryDequeue(out var offer)) Cast(offer.Hero, offer.Skill);
         Replay.Tick(dt);
         TimerManager.Instance.Update();
         Dungeon!.Update(dt);
         Time += dt;
+    }
+
+    /// <summary>As the player would.</summary>
+    public static void Cast(int heroId, int skillId) => LocalGateServer.Inst.OnCastHeroSkill(new MSG_CG_CAST_HERO_SKILL { HeroId = heroId, SkillId = skillId });
+
+    public override void Write(uint id, IMessage record)
+    {
+        base.Write(id, record);
+        if (record is MSG_ZGC_HERO_SKILL_READY offer) offers.Enqueue((offer.HeroId, offer.SkillId));
     }
 
     public override Vec2[]? GetPath(Vec2 from, Vec2 to) => Dungeon?.GetPath(from, to);

@@ -19,7 +19,7 @@ public class HeadlessHost : IZoneHost
 
     public bool IsBattlePause() => Paused;
 
-    public void Write(uint id, IMessage record) => Written?.Invoke(id, record);
+    public virtual void Write(uint id, IMessage record) => Written?.Invoke(id, record);
 
     public virtual Vec2[]? GetPath(Vec2 from, Vec2 to) => [from.Clone(), to.Clone()];
 

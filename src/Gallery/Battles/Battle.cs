@@ -1,0 +1,35 @@
+namespace Gallery.Battles;
+
+using System.Linq;
+using Gallery.World;
+using Platform.Objects;
+
+/// <summary>Five heroes against three waves and a boss, shown from the records that the battle sends.</summary>
+public class Battle : WorldScene
+{
+    const int Dungeon = 9002;
+
+    public override string Title => "云栖墨台 · a battle, played from its records";
+
+    private protected Stage Stage { get; private set; } = null!;
+    private protected Controls Controls { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        base.Build();
+        Stage = new SceneObject("Stage").Add<Stage>();
+        Stage.Signs = Place(Root, "Signs", 0, 0, 0, 0).Object.Add<Signs>();
+        Stage.Signs.Eye = Eye;
+        Eye.Object.Add<FightCamera>().Stage = Stage;
+        Controls = Root.Add<Controls>();
+        Controls.Stage = Stage;
+        Stage.Open(Dungeon, 7);
+        Watch();
+    }
+
+    private protected virtual void Watch()
+    {
+        WaitUntil("both sides stand in the arena", () => Stage.Fighters.Values.Any(f => f.IsFoe) && Stage.Fighters.Values.Count(f => !f.IsFoe) == 5);
+        WaitUntil("somebody is hurt", () => Stage.Fighters.Values.Any(f => f.Hp < f.MaxHp), 20);
+    }
+}

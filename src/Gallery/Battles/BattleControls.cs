@@ -1,0 +1,27 @@
+namespace Gallery.Battles;
+
+using System.Linq;
+
+/// <summary>The same battle, led by the buttons.</summary>
+public sealed class BattleControls : Battle
+{
+    public override string Title => "停 步 倍 · a battle paused, stepped and hurried";
+
+    private protected override void Watch()
+    {
+        base.Watch();
+        float before = 0;
+        Do("pause", () => Hand.Click(Controls.Pause));
+        Do("look at the clock", () => before = Stage.Seconds);
+        Do("wait a moment", () => { });
+        Check("time stands still", () => Stage.Seconds == before);
+        Do("one step", () => Hand.Click(Controls.Step));
+        Check("one step has passed", () => Stage.Seconds > before && Stage.Seconds < before + 0.1f);
+        Do("go on", () => Hand.Click(Controls.Pause));
+        Do("faster", () => Hand.Click(Controls.Faster));
+        Do("and faster", () => Hand.Click(Controls.Faster));
+        WaitUntil("the boss comes", () => Stage.Boss is { }, 60);
+        WaitUntil("it ends", () => Stage.Result is { }, 60);
+        Check("the heroes have won", () => Stage.Fighters.Values.Any(f => !f.IsFoe && !f.IsDead));
+    }
+}

@@ -1,0 +1,45 @@
+namespace Gallery.Battles;
+
+using System.Linq;
+using DataProperty;
+using Platform.Animation;
+using Platform.Files;
+using Platform.Objects;
+using Platform.World;
+
+/// <summary>Finds the figure of a hero or monster, with its weapons in hand.</summary>
+static class Cast
+{
+    public static SceneObject Hero(int id)
+    {
+        SceneObject figure = Make(Row("HeroCard", id)?.GetInt("ModelId") ?? 0);
+        Data? looks = Row("HeroCardClient", id);
+        Arm(figure, looks?.GetInt("Weapon_L") ?? 0);
+        Arm(figure, looks?.GetInt("Weapon_R") ?? 0);
+        return figure;
+    }
+
+    public static SceneObject Monster(int id) => Make(Row("Monster", id)?.GetInt("ModelID") ?? 0);
+
+    public static string NameOf(string table, int id) => Row(table, id)?.Name ?? "";
+
+    /// <summary>The beast that stands behind a hero in his soul form.</summary>
+    public static SceneObject? Soul(int heroId) =>
+        Row("HeroCardClient", heroId)?.GetString("SoulModel") is { Length: > 0 } name && Resources.Load<SceneObject>($"Character/Soul/{name}/{name}") is { } soul ? Objects.Copy(soul) : null;
+
+    static SceneObject Make(int model) => Row("Model", model) is { } row && Load(row) is { } found ? Objects.Copy(found) : PlainFigure.Create("Figure");
+
+    static void Arm(SceneObject figure, int model)
+    {
+        if (model <= 0 || Row("Model", model) is not { } row || Load(row) is not { } weapon) return;
+        string dummy = row.GetString("dummy");
+        Transform? hand = figure.AllInChildren<Transform>(true).FirstOrDefault(t => t.Name == dummy);
+        if (hand is null) return;
+        SceneObject held = Objects.Copy(weapon, hand);
+        held.Transform.ResetLocal();
+    }
+
+    static SceneObject? Load(Data row) => Resources.Load<SceneObject>($"Character/{row.GetString("model_path")}/{row.GetString("base_model")}/{row.GetString("base_model")}");
+
+    static Data? Row(string table, int id) => DataListManager.Inst.GetData(table, id);
+}
