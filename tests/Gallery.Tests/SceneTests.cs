@@ -2,6 +2,7 @@ namespace Gallery.Tests;
 
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using Gallery;
 using Platform.Devices;
@@ -13,6 +14,13 @@ public sealed class SceneTests
     const float LongestRun = 120;
 
     public static IEnumerable<object[]> Names => GalleryScenes.All.Select(t => new object[] { t.Name });
+
+    static SceneTests()
+    {
+        string folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("Game.slnx");
+        App.ContentFolder = Path.Combine(folder, "content");
+    }
 
     [Theory]
     [MemberData(nameof(Names))]

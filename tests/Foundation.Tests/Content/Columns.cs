@@ -113,14 +113,16 @@ static class Columns
             ["Triggers"] = Optional(List(Id("TriggerInHero"))), ["PRO_RUN_IN_BATTLE"] = Int, ["PRO_RUN_OUT_BATTLE"] = Int,
             ["CollisionPriority"] = Int, ["DefaultSoulRing"] = Text, ["DeadDelay"] = Float, ["HeroFragment"] = Int,
             ["ResolveNum"] = Int, ["InitLevel"] = Int, ["InitAwakenLevel"] = Int, ["UpSteps"] = Optional(List(Int)),
-            ["StepSpecial"] = List(Id("HeroStepSpecial")),
+            ["StepSpecial"] = List(Id("HeroStepSpecial")), ["ModelId"] = Id("Model"),
         },
+        ["HeroCardClient"] = new() { ["id"] = Id("HeroCard"), ["Weapon_L"] = Id("Model"), ["Weapon_R"] = Id("Model"), ["SoulModel"] = Text },
+        ["Model"] = new() { ["model_path"] = Text, ["base_model"] = Text, ["scale"] = Float, ["dummy"] = Text },
         ["Monster"] = Natures(new()
         {
             ["Level"] = Int, ["Radius"] = Float, ["ModelSizeType"] = Int, ["SearchRange"] = Float, ["FollowRange"] = Int,
             ["HateRange"] = Float, ["HateRatio"] = Float, ["HateRefreshTime"] = Float, ["ForgiveTime"] = Float,
             ["BornTime"] = Float, ["BornCameraAnimId"] = Int, ["DeadCameraAnimId"] = Int, ["DeadDelay"] = Float,
-            ["Skills"] = List(Parts(Id("Skill"), Id("SkillGrowth"))), ["Triggers"] = Optional(List(Id("TriggerInMonster"))),
+            ["ModelID"] = Id("Model"), ["Skills"] = List(Parts(Id("Skill"), Id("SkillGrowth"))), ["Triggers"] = Optional(List(Id("TriggerInMonster"))),
         }),
         ["ZoneMonster"] = new()
         {
