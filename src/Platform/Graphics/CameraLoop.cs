@@ -117,7 +117,7 @@ static class CameraLoop
             }
             if (entries[i].Material is not { } material)
             {
-                if (camera.Replacement == null && camera.OnlyPass is null) entries[i].What.Draw(painter!, entries[i].Part, null, null);
+                if (camera.Replacement == null && camera.OnlyPass is null) Draw(entries[i], null, null);
                 continue;
             }
             Shader shader = camera.Replacement.OrNull() ?? material.Shader;
@@ -131,10 +131,16 @@ static class CameraLoop
             {
                 ShaderPass pass = shader.Passes[p];
                 if (camera.Replacement == null && (camera.OnlyPass is { } only ? pass.Name != only : pass.Name == "Shadow")) continue;
-                for (int e = i; e < next; e++) entries[e].What.Draw(painter!, entries[e].Part, entries[e].Material, pass);
+                for (int e = i; e < next; e++) Draw(entries[e], entries[e].Material, pass);
             }
         }
         if (!projected) Projector.DrawAll(painter!, camera, entries);
+    }
+
+    static void Draw(in DrawEntry entry, Material? material, ShaderPass? pass)
+    {
+        try { entry.What.Draw(painter!, entry.Part, material, pass); }
+        catch (Exception e) { Drawn.Drop(entry.What, e); }
     }
 
     static bool NeedsPicture(Camera camera)

@@ -23,11 +23,15 @@ public sealed class DrawList
     internal ReadOnlySpan<DrawEntry> Entries => CollectionsMarshal.AsSpan(entries);
 
     /// <param name="center">From where the distance to the camera is taken.</param>
-    public void Add(IDrawn what, int part, Material? material, int sortingOrder, Vector3 center) => entries.Add(new()
+    public void Add(IDrawn what, int part, Material? material, int sortingOrder, Vector3 center)
     {
-        What = what, Part = part, Material = material, Order = sortingOrder,
-        Queue = material.Exists() ? material.Queue : 3000, Distance = Vector3.Dot(center - eye, forward),
-    });
+        if (material is not null && !material.Shader.Exists()) return;
+        entries.Add(new()
+        {
+            What = what, Part = part, Material = material, Order = sortingOrder,
+            Queue = material is null ? 3000 : material.Queue, Distance = Vector3.Dot(center - eye, forward),
+        });
+    }
 
     internal void Collect(Camera camera)
     {
@@ -35,9 +39,12 @@ public sealed class DrawList
         eye = camera.Transform.Position;
         forward = camera.Transform.Forward;
         IReadOnlyList<IDrawn> all = Drawn.All;
-        for (int i = 0; i < all.Count; i++)
+        for (int i = all.Count - 1; i >= 0; i--)
         {
-            if ((camera.CullingMask >> all[i].Transform.Object.Layer & 1) != 0) all[i].Collect(camera, this);
+            IDrawn what = all[i];
+            if ((camera.CullingMask >> what.Transform.Object.Layer & 1) == 0) continue;
+            try { what.Collect(camera, this); }
+            catch (Exception e) { Drawn.Drop(what, e); }
         }
         CollectionsMarshal.AsSpan(entries).Sort(camera.Orthographic ? inPicture : inWorld);
     }

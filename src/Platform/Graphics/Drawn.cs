@@ -1,6 +1,8 @@
 namespace Platform.Graphics;
 
+using System;
 using System.Collections.Generic;
+using Platform.Devices;
 using Platform.Objects;
 
 /// <summary>All that cameras can show. Things enter when they become active and leave when they cease to be.</summary>
@@ -22,6 +24,13 @@ public static class Drawn
         if (!places.TryAdd(what, all.Count)) return;
         all.Add(what);
         CameraLoop.EnsureStarted();
+    }
+
+    /// <summary>Leaves out what cannot be drawn, after one line in the log; it comes back when it is switched on again.</summary>
+    internal static void Drop(IDrawn what, Exception e)
+    {
+        EngineLog.Error($"{what.Transform.Object.Path}: {what.GetType().Name} is no longer drawn: {e}");
+        Remove(what);
     }
 
     public static void Remove(IDrawn what)

@@ -109,6 +109,24 @@ public class CameraTests
         Assert.Empty(Drawn(a, behind));
     }
 
+    sealed class Broken : Component, IDrawn
+    {
+        public void Collect(Camera camera, DrawList list) => throw new System.InvalidOperationException("torn");
+        public void Draw(Painter painter, int part, Material? material, ShaderPass? pass) { }
+    }
+
+    [Fact]
+    public void What_throws_is_logged_once_with_its_path_and_the_rest_is_drawn()
+    {
+        NewCamera(new(0, 0, -10));
+        MeshRenderer a = NewThing("a", default, new(Shader.Find("Unlit")!));
+        global::Platform.Graphics.Drawn.Add(new SceneObject("Torn").Add<Broken>());
+        using Logged log = new();
+        Assert.Equal(["a"], Drawn(a));
+        Assert.Equal(["a"], Drawn(a));
+        Assert.StartsWith("Torn: Broken", Assert.Single(log.Lines));
+    }
+
     [Fact]
     public void Own_materials_leave_the_shared_one_alone_and_end_with_the_renderer()
     {
