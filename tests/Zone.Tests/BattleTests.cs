@@ -67,6 +67,26 @@ public class BattleTests : DungeonTest
         Assert.Equal([DungeonResult.Failed, DungeonResult.Success], results.Order());
     }
 
+    [Fact]
+    public void At_speed_up_the_end_is_known_early_and_still_shown_in_full()
+    {
+        Replay.Reset(7, new DateTime(2024, 5, 1, 12, 0, 0));
+        InitLibraries();
+        Host.Player = Party();
+        Host.CreateDungeon(Sample);
+        using var dungeon = Host.Dungeon!;
+        dungeon.SetSpeedUp(true);
+        while (result == null)
+            Step(dungeon);
+        Assert.Equal(DungeonResult.Success, result);
+        Assert.True(dungeon.SpeedUpFsmIndex > dungeon.FpsNum * 5);
+        var shown = records.Count;
+        while (dungeon.FpsNum <= dungeon.SpeedUpFsmIndex)
+            Step(dungeon);
+        Assert.True(records.Count > shown * 5);
+        Assert.Empty(alerts);
+    }
+
     /// <param name="strength">Factor on the heroes' attributes.</param>
     /// <returns>Its length in seconds.</returns>
     float Fight(int seed, float strength)
@@ -84,10 +104,15 @@ public class BattleTests : DungeonTest
         {
             while (offers.TryDequeue(out var offer))
                 LocalGateServer.Inst.OnCastHeroSkill(new MSG_CG_CAST_HERO_SKILL { HeroId = offer.HeroId, SkillId = offer.SkillId });
-            Replay.Tick(Frame);
-            TimerManager.Instance.Update();
-            dungeon.Update(Frame);
+            Step(dungeon);
         }
         return seconds;
+    }
+
+    static void Step(DungeonMap dungeon)
+    {
+        Replay.Tick(Frame);
+        TimerManager.Instance.Update();
+        dungeon.Update(Frame);
     }
 }

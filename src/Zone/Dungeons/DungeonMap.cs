@@ -58,7 +58,7 @@ public partial class DungeonMap : FieldMap, IDisposable
         }
         for (var i = 0; i < steps; i++)
         {
-            UpdateStep(dt);
+            Try(this, dt, static (map, time) => map.UpdateStep(time));
             if (runsAhead)
                 SpeedUpFsmIndex++;
         }
