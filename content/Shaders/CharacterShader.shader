@@ -51,7 +51,7 @@ void main()
     float border = (d - 0.05) / 0.06;
     c *= 1.0 - 0.16 * exp(-border * border);
     // Towards the light a rim of paper is left free.
-    c = mix(c, paper, smoothstep(0.58, 0.86, 1.0 - max(dot(n, view), 0.0)) * lit * (stuff == 2.0 ? 0.3 : 0.6));
+    c = mix(c, paper, smoothstep(0.64, 0.92, 1.0 - max(dot(n, view), 0.0)) * lit * (stuff == 2.0 ? 0.25 : 0.5));
     c *= 1.0 + wash * 0.22;
     if (stuff == 2.0) c *= 0.776 + 0.4 * texture(_Grain, vec2(place.x * 0.9, place.y * 0.22)).b;
     if (stuff == 1.0) c = base;
@@ -59,7 +59,7 @@ void main()
 
     float mist = mistAt(worldPosition);
     c = mix(c, _MistColor.rgb, mist);
-    c = mix(c, mix(vec3(1.0, 0.985, 0.94), _HitColor.rgb * vec3(0.95, 0.9, 0.8), (1.0 - lit) * 0.6), hit());
+    c = mix(c, mix(vec3(1.0, 0.985, 0.94), _HitColor.rgb * vec3(0.97, 0.93, 0.86), (1.0 - lit) * 0.75), hit());
     if (_DissolveThreshold > 0.0) c = mix(c, ink, 0.7 * smoothstep(0.1, 0.0, texture(_Grain, place * 0.6).r - _DissolveThreshold * 0.9 - 0.08));
     // The last pass parts neighbours with different numbers by a line.
     result = vec4(c, mist > 0.6 || stuff == 1.0 ? 0.0 : part.x / 255.0);
@@ -85,7 +85,7 @@ void main()
     float away = 0.5 - 0.5 * dot(way, normalize(light + 1e-6)), noise = textureLod(_Grain, uv2 * 0.55, 0.0).r;
     pressure = abs(tangent.w) * (0.40 + 1.15 * away * away) * (0.35 + 1.25 * noise);
     // In pixels of a picture 720 high, a little thicker near by.
-    float width = 2.9 * _OutLineWidth * (1.0 + 1.4 * hit()) * clamp(12.0 / p.w, 0.55, 1.6) * pressure;
+    float width = 2.9 * _OutLineWidth * (1.0 + 0.2 * hit()) * clamp(12.0 / p.w, 0.55, 1.6) * pressure;
     p.xy += way * vec2(_Screen.y * _Screen.z, 1.0) * width / 360.0 * p.w;
     p.z += 0.0006 * p.w;
     gl_Position = p;
@@ -98,7 +98,7 @@ void main()
     if (pressure < 0.02 || isGone(place, gl_FragCoord.xy)) discard;
     // A light touch leaves gaps.
     if (pressure < 0.55 && texture(_Grain, gl_FragCoord.xy * _Screen.w * 2.3).b > 0.35 + pressure * 1.3) discard;
-    vec3 c = mix(mix(_OutLineColor.rgb, vertexColor.rgb * 0.35, 0.35), vec3(0.16, 0.08, 0.05), hit());
+    vec3 c = mix(mix(_OutLineColor.rgb, vertexColor.rgb * 0.35, 0.35), vec3(0.27, 0.16, 0.08), hit());
     result = vec4(mix(c, _MistColor.rgb, mistAt(worldPosition)), 0.0);
 }
 

@@ -18,7 +18,8 @@ float shown(vec3 p, vec2 place)
     return smoothstep(_Fade.x, _Fade.y, p.y - _Place.y + soft) * _Opacity * _EffectOpacity;
 }
 
-@pass Depth channels=none
+// Depth first, so that no inner parts shine through.
+@pass Main channels=none
 @fragment
 void main() { result = vec4(0.0); }
 

@@ -9,7 +9,7 @@ void main()
 {
     vec2 p = worldPosition.xz - _Place.xz;
     if (length(p) > _Place.w + (texture(_Grain, p * 0.04).r - 0.5) * 1.2) discard;
-    vec3 c = texture(_MainTex, p / _Size + 0.5).rgb;
+    vec3 c = texture(_MainTex, 0.5 - p / _Size).rgb;
 
     // Shadows end in a wet, uneven border.
     vec2 s = (worldPosition.xz - _ShadowArea.xy) / _ShadowArea.z * 0.5 + 0.5;

@@ -1,36 +1,28 @@
 namespace Looks;
 
-using System;
 using System.Collections.Generic;
-using Platform.Animation;
+using System.Numerics;
 using Platform.Graphics;
 using Platform.Objects;
 using Platform.World;
 
-/// <summary>Leads values of the shader beside it through time, from the moment its object becomes active.</summary>
+/// <summary>Leads an effect through time, from the moment its object becomes active: values of the shader beside it, size, height.</summary>
 public sealed class Flow : Script
 {
-    [Serializable]
-    public struct Value
-    {
-        /// <summary>As the shader calls it.</summary>
-        public string Name;
-        /// <summary>Seconds and values.</summary>
-        public Curve Over;
-    }
-
-    public List<Value> Values = [];
-
     static readonly PropertyBlock block = new();
+
+    public List<FlowValue> Values = [];
 
     Renderer? renderer;
     int[] ids = [];
+    Vector3 size, place;
     float began;
 
     protected override void OnCreate()
     {
         renderer = Object.Get<Renderer>();
         ids = [.. Values.ConvertAll(static v => ShaderProperty.Id(v.Name))];
+        (size, place) = (Transform.LocalScale, Transform.LocalPosition);
     }
 
     protected override void OnEnable()
@@ -43,9 +35,14 @@ public sealed class Flow : Script
 
     void Write()
     {
-        if (renderer == null) return;
-        renderer!.GetBlock(block);
-        for (int i = 0; i < ids.Length; i++) block.Set(ids[i], Values[i].Over.Evaluate(Time.Now - began));
-        renderer.SetBlock(block);
+        renderer?.GetBlock(block);
+        for (int i = 0; i < ids.Length; i++)
+        {
+            float value = Values[i].Over.Evaluate(Time.Now - began);
+            if (Values[i].Name == "size") Transform.LocalScale = size * value;
+            else if (Values[i].Name == "height") Transform.LocalPosition = place with { Y = value };
+            else block.Set(ids[i], value);
+        }
+        renderer?.SetBlock(block);
     }
 }

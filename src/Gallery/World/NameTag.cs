@@ -15,11 +15,13 @@ public sealed class NameTag : Script
     public Camera? Eye;
     /// <summary>0 to 1.</summary>
     public Slider? Life;
+    /// <summary>From the owner's feet.</summary>
+    public Vector3 Above = Head;
 
     protected override void OnLateUpdate()
     {
         if (!Owner.Exists() || !Eye.Exists()) return;
-        Vector3 head = Eye.WorldToScreen(Owner.Position + Head);
+        Vector3 head = Eye.WorldToScreen(Owner.Position + Above);
         var rect = (RectTransform)Transform;
         if (((RectTransform)Transform.Parent!).ScreenToLocal(new(head.X, head.Y), rect.Object.GetInParents<Canvas>()!.EventCamera, out Vector2 at))
             rect.LocalPosition = new Vector3(at, 0);

@@ -118,7 +118,7 @@ sealed class PersonBody(PersonRig rig)
         float Fold(float a, float t) => 1 + depth * t * (Sin(a * k.Folds + 1.3f) * .7f + .5f * Sin(a * ((k.Folds + 1) / 2) + t * 2));
         float Radius(float a, float t) => (skirt.Point(r, -a, t) - skirt.Middle(r, t)).Length() * Fold(a, t);
         Ring[] rings = [.. Enumerable.Range(0, rows + 1).Select(i => new Ring(skirt.Middle(r, i / (float)rows), Vector3.UnitX, -Vector3.UnitZ, k.Robe, Pelvis))];
-        Shape.Part().Loft(rings, sides, false, false, Radius, (_, t, c) => t > .91f ? k.Lining : Mix(c, c * .86f, t * t), Held);
+        Shape.Part().Loft(rings, sides, false, false, Radius, (_, t, c) => Mix(c, c * .8f, t * t), Held);
         // One piece with the skirt: where a fast step outruns the cloth, the knee passes for a fold.
         Shape.Pressure = .4f;
         Thigh(ThighR, r.Hips.R, r.Legs.R.Joint);
