@@ -2,6 +2,8 @@ namespace Gallery.Battles;
 
 using System.Linq;
 using Gallery.World;
+using Looks;
+using Platform.Files;
 using Platform.Objects;
 
 /// <summary>Five heroes against three waves and a boss, shown from the records that the battle sends.</summary>
@@ -25,6 +27,14 @@ public class Battle : WorldScene
         Controls.Stage = Stage;
         Stage.Open(Dungeon, 7);
         Watch();
+    }
+
+    protected override void BuildPlace()
+    {
+        Eye.Object.Add<InkCamera>();
+        if (Resources.Load<SceneObject>("Scene/Arena/Arena") is not { } arena) base.BuildPlace();
+        // The middle of the walkable ground.
+        else Objects.Copy(arena).Transform.Position = new(10, 0, 10);
     }
 
     private protected virtual void Watch()

@@ -26,6 +26,11 @@ public abstract class WorldScene : InterfaceScene
         Eye.Transform.Position = new(0, 5, -10);
         Eye.Transform.LookAt(new(0, 1, 0));
         (Eye.FieldOfView, Eye.CullingMask, Eye.Background) = (42, ~(1 << Ui), Skin.Mist);
+        BuildPlace();
+    }
+
+    protected virtual void BuildPlace()
+    {
         Body("Ground", Shapes.Plane(40, 40), Color.Parse("D6C9AD"));
         AddSun();
     }
