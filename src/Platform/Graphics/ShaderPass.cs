@@ -1,5 +1,6 @@
 namespace Platform.Graphics;
 
+using System;
 using System.Collections.Generic;
 using System.Text.RegularExpressions;
 
@@ -41,12 +42,14 @@ public sealed partial class ShaderPass
             UniformKind kind = m.Groups[1].Value switch
             {
                 "vec2" => UniformKind.Vec2, "vec3" => UniformKind.Vec3, "vec4" => UniformKind.Vec4,
-                "mat4" => UniformKind.Matrix, "sampler2D" => UniformKind.Sampler, _ => UniformKind.Float,
+                "mat4" => UniformKind.Matrix, "sampler2D" => UniformKind.Sampler, "float" => UniformKind.Float,
+                var type => throw new FormatException($"a uniform cannot be of type {type}"),
             };
             foreach (string part in m.Groups[2].Value.Split(','))
             {
                 string name = part.Trim();
-                if (found.ContainsKey(name) || name is "_World" or "_Skinned" || name.Contains('[')) continue;
+                if (found.ContainsKey(name) || name is "_World" or "_Skinned" || name.StartsWith("_Bones", StringComparison.Ordinal)) continue;
+                if (name.Contains('[')) throw new FormatException($"a uniform cannot be a list: {name}");
                 int location = device.UniformLocation(program, name);
                 if (location < 0) continue;
                 var u = found[name] = new ShaderUniform(name, location, kind);

@@ -37,11 +37,12 @@ public class ShaderTests
     [InlineData("@pass Main cull=sideways", "line 1")]
     [InlineData("@shader X\n@pass Main\n@colour", "line 3")]
     [InlineData("@property", "line 1")]
-    public void A_faulty_text_names_file_and_line_and_draws_as_the_placeholder(string text, string line)
+    [InlineData("@common\nuniform int _Count;", "a uniform cannot be of type int")]
+    public void A_faulty_text_names_file_and_line_and_draws_as_the_placeholder(string text, string fault)
     {
         using Logged log = new();
         Assert.Equal("Placeholder", Shader.Load(text, "bad.shader").Name);
-        Assert.StartsWith($"bad.shader: {line}", Assert.Single(log.Lines));
+        Assert.StartsWith($"bad.shader: {fault}", Assert.Single(log.Lines));
     }
 
     [Fact]
