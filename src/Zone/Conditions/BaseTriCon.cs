@@ -20,9 +20,7 @@ public class BaseTriCon(BaseTrigger trigger, TriggerCondition conditionType, str
     protected FieldObject? owner => trigger.Owner;
     protected FieldMap? CurMap => trigger.CurMap;
 
-    /// <summary>What the owner's skill did or, without that, is about to do.</summary>
-    protected DoDamageTriMsg? Damage =>
-        trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage, TriggerParamKey.AnySkillDoDamageBefore);
+    protected DoDamageTriMsg? Damage => trigger.DamageDone;
 
     protected SkillModel? CriticalSkill => trigger.GetParam<CriticalTriMsg>(TriggerParamKey.Critical) is { } hit
         ? SkillLibrary.GetSkillModel(hit.Model.Id) : null;
@@ -39,7 +37,4 @@ public class BaseTriCon(BaseTrigger trigger, TriggerCondition conditionType, str
 
     /// <summary>After the conditions have passed.</summary>
     public virtual void Reset() => ready = false;
-
-    protected bool HasNumber(string key, int number) =>
-        trigger.TryGetParam(key, out var value) && Boxed.TryInt(value, out var noted) && noted == number;
 }

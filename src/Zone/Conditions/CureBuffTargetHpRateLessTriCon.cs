@@ -6,6 +6,5 @@ public sealed class CureBuffTargetHpRateLessTriCon(BaseTrigger trigger, TriggerC
     readonly int rate = trigger.CalcParam(type, Parse.Int(param));
 
     public override bool Check() =>
-        trigger.GetParam<FieldObject>(TriggerParamKey.CastCureBuff) is { } cured
-        && cured.GetHp() <= Ratio.Threshold(cured.GetMaxHp(), rate);
+        trigger.GetParam<FieldObject>(TriggerParamKey.CastCureBuff)?.HpGreaterThanRate(rate) == false;
 }

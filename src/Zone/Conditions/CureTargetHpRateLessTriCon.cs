@@ -6,6 +6,5 @@ public sealed class CureTargetHpRateLessTriCon(BaseTrigger trigger, TriggerCondi
     readonly int rate = trigger.CalcParam(type, Parse.Int(param));
 
     public override bool Check() =>
-        trigger.GetParam<FieldObject>(TriggerParamKey.SkillAddCureBuff) is { } cured
-        && cured.GetHp() <= Ratio.Threshold(cured.GetMaxHp(), rate);
+        trigger.GetParam<FieldObject>(TriggerParamKey.SkillAddCureBuff)?.HpGreaterThanRate(rate) == false;
 }

@@ -5,5 +5,5 @@ public sealed class HpRateLessTriCon(BaseTrigger trigger, TriggerCondition type,
 {
     readonly int rate = trigger.CalcParam(type, Parse.Int(param));
 
-    public override bool Check() => owner != null && owner.GetHp() <= Ratio.Threshold(owner.GetMaxHp(), rate);
+    public override bool Check() => owner?.HpGreaterThanRate(rate) == false;
 }

@@ -1,10 +1,5 @@
 namespace ZoneServerLib;
 
 public sealed class MarkEnoughTriCon(BaseTrigger trigger, TriggerCondition type, string param)
-    : BaseTriCon(trigger, type, param)
-{
-    readonly string key = TriggerParamKey.BuildMarkEnoughKey(ParamText.Int(
-        param, "init mark enough trigger condition failed: invalid mark id {0}"));
-
-    public override bool Check() => trigger.TryGetParam(key, out _);
-}
+    : NotedNumberTriCon(
+        trigger, type, param, TriggerParamKey.BuildMarkEnoughKey, "init mark enough trigger condition failed: invalid mark id {0}");

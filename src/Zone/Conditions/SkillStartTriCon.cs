@@ -1,10 +1,5 @@
 namespace ZoneServerLib;
 
 public sealed class SkillStartTriCon(BaseTrigger trigger, TriggerCondition type, string param)
-    : BaseTriCon(trigger, type, param)
-{
-    readonly string key = TriggerParamKey.BuildStartedSkillKey(ParamText.Int(
-        param, "init skill start trigger condition failed: invalid skill id {0}"));
-
-    public override bool Check() => trigger.TryGetParam(key, out _);
-}
+    : NotedNumberTriCon(
+        trigger, type, param, TriggerParamKey.BuildStartedSkillKey, "init skill start trigger condition failed: invalid skill id {0}");

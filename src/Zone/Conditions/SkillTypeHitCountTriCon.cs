@@ -1,18 +1,8 @@
 namespace ZoneServerLib;
 
-/// <summary>"skill type:count".</summary>
-public sealed class SkillTypeHitCountTriCon : BaseTriCon
+public sealed class SkillTypeHitCountTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : IdCountTriCon(trigger, type, param)
 {
-    readonly int skillType;
-    readonly int count;
-
-    public SkillTypeHitCountTriCon(BaseTrigger trigger, TriggerCondition type, string param) : base(trigger, type, param)
-    {
-        var fields = new ParamReader(param, 2);
-        skillType = fields.Int();
-        count = fields.Int();
-    }
-
-    public override bool Check() => trigger.TryGetParam(TriggerParamKey.BuildSkillTypeHitCountKey(skillType), out var value)
+    public override bool Check() => trigger.TryGetParam(TriggerParamKey.BuildSkillTypeHitCountKey(id), out var value)
         && Boxed.TryInt(value, out var hits) && hits >= count;
 }

@@ -1,7 +1,9 @@
 namespace ZoneServerLib;
 
-public sealed class TargetHpRateGreaterTriCon(BaseTrigger trigger, TriggerCondition type, string param) : TargetHpRateTriCon(
-    trigger, type, param, Parse.Int(param), TriggerMessageType.TargetHpRateGreaterCheckFail)
+public sealed class TargetHpRateGreaterTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : TargetHpRateTriCon(trigger, type, param, TriggerMessageType.TargetHpRateGreaterCheckFail)
 {
-    protected override bool InRange(long hp, int threshold) => hp >= threshold;
+    readonly int rate = Parse.Int(param);
+
+    protected override bool InRange(FieldObject fighter) => fighter.HpEqualOrGreaterThanRate(rate);
 }

@@ -6,6 +6,6 @@ public sealed class TargetHpRateLessBeforeDamTriCon(BaseTrigger trigger, Trigger
     readonly int rate = trigger.CalcParam(type, Parse.Int(param));
 
     public override bool Check() =>
-        trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamageBefore)?.FieldObject is { } target
-        && target.GetHp() <= Ratio.Threshold(target.GetMaxHp(), rate);
+        trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamageBefore)
+            ?.FieldObject?.HpGreaterThanRate(rate) == false;
 }

@@ -1,7 +1,9 @@
 namespace ZoneServerLib;
 
-public sealed class TargetHpRateLessTriCon(BaseTrigger trigger, TriggerCondition type, string param) : TargetHpRateTriCon(
-    trigger, type, param, trigger.CalcParam(type, Parse.Int(param)), TriggerMessageType.TargetHpRateLessCheckFail)
+public sealed class TargetHpRateLessTriCon(BaseTrigger trigger, TriggerCondition type, string param)
+    : TargetHpRateTriCon(trigger, type, param, TriggerMessageType.TargetHpRateLessCheckFail)
 {
-    protected override bool InRange(long hp, int threshold) => hp <= threshold;
+    readonly int rate = trigger.CalcParam(type, Parse.Int(param));
+
+    protected override bool InRange(FieldObject fighter) => !fighter.HpGreaterThanRate(rate);
 }

@@ -6,14 +6,13 @@ namespace ZoneServerLib;
 /// or out of the range: triggers on that event take back what was given for it.
 /// </remarks>
 public abstract class TargetHpRateTriCon(
-    BaseTrigger trigger, TriggerCondition type, string param, int rate, TriggerMessageType failMessage)
+    BaseTrigger trigger, TriggerCondition type, string param, TriggerMessageType failMessage)
     : BaseTriCon(trigger, type, param)
 {
-    readonly int rate = rate;
     FieldObject? target;
     bool isCheck;
 
-    protected abstract bool InRange(long hp, int threshold);
+    protected abstract bool InRange(FieldObject fighter);
 
     public override bool Check()
     {
@@ -30,6 +29,4 @@ public abstract class TargetHpRateTriCon(
         owner?.DispatchMessage(failMessage, target);
         isCheck = false;
     }
-
-    bool InRange(FieldObject fighter) => InRange(fighter.GetHp(), Ratio.Threshold(fighter.GetMaxHp(), rate));
 }

@@ -5,11 +5,5 @@ public sealed class AnySkilDamageTargetAddBuffTriHdl(BaseTrigger trigger, Trigge
 {
     readonly int buffId = Parse.Int(param);
 
-    public override void Handle()
-    {
-        var hit = GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage)
-            ?? GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamageBefore);
-        if (Owner is { } owner)
-            hit?.FieldObject?.AddBuff(owner, buffId, LevelGrowth, 1);
-    }
+    public override void Handle() => GiveBuff(trigger.DamageDone?.FieldObject, buffId, Owner);
 }

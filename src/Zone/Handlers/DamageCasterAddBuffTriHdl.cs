@@ -10,8 +10,9 @@ public sealed class DamageCasterAddBuffTriHdl : MarkingTriHdl
     {
         var fields = new ParamReader(param, 2);
         buffId = fields.Int();
-        ratio = trigger.CalcParam(type, fields.Int());
-        fields.Finish("damage caster add buff failed: invalid param {0}");
+        ratio = fields.Int();
+        if (fields.Finish("damage caster add buff failed: invalid param {0}"))
+            ratio = trigger.CalcParam(type, ratio);
     }
 
     protected override bool Act()

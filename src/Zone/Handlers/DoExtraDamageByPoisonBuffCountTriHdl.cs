@@ -17,8 +17,7 @@ public sealed class DoExtraDamageByPoisonBuffCountTriHdl : BaseTriHdl
 
     public override void Handle()
     {
-        if (trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage, TriggerParamKey.AnySkillDoDamageBefore)
-            is not { SkillId: not 0 and var skillId, FieldObject: { } target }
+        if (trigger.DamageDone is not { SkillId: not 0 and var skillId, FieldObject: { } target }
             || ThisFpsHadHandled(target, skillId) || Owner?.SkillManager?.GetSkill(skillId) == null
             || target.BuffManager == null)
             return;

@@ -6,6 +6,5 @@ public sealed class EnhanceTargetDebuffBuffTimeTriHdl(BaseTrigger trigger, Trigg
     readonly float time_ = ParamText.Float(param);
 
     public override void Handle() =>
-        trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage, TriggerParamKey.AnySkillDoDamageBefore)
-            ?.FieldObject?.BuffManager?.EnhanceDebuffBuffTime(time_);
+        trigger.DamageDone?.FieldObject?.BuffManager?.EnhanceDebuffBuffTime(time_);
 }

@@ -16,7 +16,7 @@ public sealed class OwnerReplaceTriggerCreateBySoulRingTriHdl : BaseTriHdl
     public override void Handle()
     {
         if (FirstThisFps() && Owner is { } owner
-            && trigger.TryGetFixedParam(TriggerParamKey.CreatedBySkillLevel, out var value) && value is int level
+            && trigger.TryGetFixedParam(TriggerParamKey.CreatedBySkillLevel, out var value) && Boxed.TryInt(value, out var level)
             && owner.RemoveTrigger(replaceId))
             owner.AddTrigger(new TriggerCreatedBySoulRing(owner, newId, level));
     }

@@ -1,10 +1,4 @@
 namespace ZoneServerLib;
 
-public sealed class OnSkillTypeEndTriLnr(BaseTrigger trigger, TriggerMessageType type) : BaseTriLnr(trigger, type)
-{
-    protected override void ParseMessage(object? message)
-    {
-        if (Boxed.TryInt(message, out var type))
-            Record(TriggerParamKey.BuildSkillTypeEndKey(type), message);
-    }
-}
+public sealed class OnSkillTypeEndTriLnr(BaseTrigger trigger, TriggerMessageType type)
+    : NumberTriLnr(trigger, type, TriggerParamKey.BuildSkillTypeEndKey);

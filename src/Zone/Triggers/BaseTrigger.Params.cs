@@ -18,6 +18,10 @@ public partial class BaseTrigger
     public T? GetParam<T>(string key, string otherKey) where T : class =>
         (paramList.TryGetValue(key, out var value) ? value : paramList.GetValueOrDefault(otherKey)) as T;
 
+    /// <summary>What the owner's skill did or, without that, is about to do.</summary>
+    public DoDamageTriMsg? DamageDone =>
+        GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage, TriggerParamKey.AnySkillDoDamageBefore);
+
     public void RemoveParam(string key) => paramList.Remove(key);
 
     public void RecordFixedParam(string key, object value) => fixedParamList[key] = value;

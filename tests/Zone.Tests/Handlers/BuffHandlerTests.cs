@@ -157,6 +157,19 @@ public class BuffHandlerTests : HandlerTest
         Assert.Equal([30, 30], monsters.Select(monster => monster.GetNatureValue(NatureType.PRO_EXTRA_DAMAGE_ONCE)));
     }
 
+    [Theory]
+    [InlineData(3f, true)] // soul bones note their growth as a real number
+    [InlineData(2.5f, false)]
+    public void A_ring_trigger_gives_way_to_another_of_a_whole_level(float level, bool replaced)
+    {
+        Load("TriggerCreatedBySoulRing", "<t id='1'/><t id='2'/>");
+        hero.AddTrigger(new TriggerCreatedBySoulRing(hero, 1, 3));
+        rule.RecordFixedParam(TriggerParamKey.CreatedBySkillLevel, level);
+        Create(TriggerHandlerType.OwnerReplaceTriggerCreateBySoulRing, "1:2").Handle();
+        hero.TriggerMng!.Update(0);
+        Assert.Equal((!replaced, replaced), (hero.RemoveTrigger(1), hero.RemoveTrigger(2)));
+    }
+
     [Fact]
     public void One_trigger_calls_another_by_its_id()
     {
