@@ -67,6 +67,35 @@ public class MonsterGenTests : DungeonTest
         Assert.Equal(2, dungeon.Places.Count);
     }
 
+    [Fact]
+    public void Lost_monsters_come_back_when_too_few_are_left()
+    {
+        Load("ZoneMonster", $"<z id='1' {Common.Replace("RegenType='0'", "RegenType='1'")} RegenParam='2' GenType='1' GenCount='5' GenRange='1' GenPosType='1'/>");
+        using var dungeon = new DungeonMap(Sample, 1);
+        dungeon.Start();
+        dungeon.Update(0);
+        dungeon.Update(0);
+        Assert.Equal((5, 0), (dungeon.GetAliveMonsterCountByGenId(1), dungeon.MonsterList.Count));
+        dungeon.Update(0);
+        Assert.Equal([1, 2, 3, 4, 5], dungeon.MonsterList.Keys);
+        Remove(3);
+        Assert.Equal([4, 5], dungeon.MonsterList.Keys);
+        Remove(1);
+        Assert.Equal(5, dungeon.GetAliveMonsterCountByGenId(1));
+        dungeon.Update(0);
+        Assert.Equal([5, 6, 7, 8, 9], dungeon.MonsterList.Keys.Order());
+
+        void Remove(int count)
+        {
+            foreach (var id in dungeon.MonsterList.Keys.Take(count))
+            {
+                dungeon.RemoveMonster(id);
+                dungeon.RemoveMonster(id);
+            }
+            dungeon.Update(0);
+        }
+    }
+
     /// <summary>Notes where monsters would appear.</summary>
     sealed class Dungeon() : DungeonMap(Sample, 1)
     {
