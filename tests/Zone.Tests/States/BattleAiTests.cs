@@ -147,18 +147,20 @@ public class BattleAiTests : DungeonTest
         Assert.Equal((150, 20000, 0), (replaced.GetMaxHp(), replaced.GetNatureValue(NatureType.PRO_SPD), stopped.GetMaxHp()));
     }
 
-    [Fact]
-    public void A_revived_hero_fights_with_all_its_skills()
+    [Theory]
+    [InlineData(0.1f, 1000)] // before the death has taken effect
+    [InlineData(0.4f, 0)]
+    public void A_revived_hero_fights_with_all_its_skills(float deadFor, long maxHp)
     {
         AddMonster(30, 15);
         var hero = AddHero(8, 15);
         dungeon.Start();
         hero.UpdateHp(DamageType.Skill, -5000, null);
-        Run(hero, 0.4f);
-        Assert.Equal((FsmStateType.DEAD, false, 0), (hero.CurFsmStateType, hero.InBattle, hero.GetMaxHp()));
+        Run(hero, deadFor);
+        Assert.Equal((FsmStateType.DEAD, maxHp), (hero.CurFsmStateType, hero.GetMaxHp()));
         hero.Revive();
         Run(hero, 0.1f);
-        Assert.Equal((true, 1000), (hero.InBattle, hero.GetHp()));
+        Assert.Equal((FsmStateType.HERO_IDLE, true, 1000), (hero.CurFsmStateType, hero.InBattle, hero.GetHp()));
         Assert.NotNull(hero.SkillManager!.GetSkill(5001));
         Assert.NotNull(hero.MarkManager);
         Run(hero, 2);

@@ -82,7 +82,7 @@ public partial class Hero
     /// <returns>Whether a ready skill has a target.</returns>
     public bool FindTarget()
     {
-        if (hateManager is { Target: null or { IsDead: true } })
+        if (hateManager is { Target: null })
         {
             targetList.Clear();
             GetEnemyInSplash(this, SplashType.Circle, Position, Vec2.zero, HateRange, 0, 0, targetList, MaxCandidates);

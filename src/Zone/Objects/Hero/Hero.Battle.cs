@@ -54,6 +54,8 @@ public partial class Hero
 
     public override void OnRevived()
     {
+        // A death that took effect only now has asked for IDLE, which a hero never leaves by itself.
+        fsmManager?.SetNextFsmStateType(FsmStateType.HERO_IDLE);
         base.OnRevived();
         // The death took skills, marks and events.
         InitBaseBattleInfo();
