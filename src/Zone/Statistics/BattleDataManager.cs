@@ -11,10 +11,9 @@ public class BattleDataManager
     public BattleDataManager(FieldMap map) => Map = map;
 
     /// <summary>Adds to what the caster dealt and to what the target took.</summary>
-    public void AddBattleDataHurt(FieldObject? caster, FieldObject target, BattleDataType type, long amount)
+    public void AddBattleDataHurt(FieldObject caster, FieldObject target, BattleDataType type, long amount)
     {
-        if (caster != null)
-            AddBattleData(caster, BattleDataType.Hurt, amount);
+        AddBattleData(caster, BattleDataType.Hurt, amount);
         AddBattleData(target, BattleDataType.Damage, amount);
     }
 

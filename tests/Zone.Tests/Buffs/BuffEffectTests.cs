@@ -82,6 +82,25 @@ public class BuffEffectTests : BuffTest
         Assert.Equal(500, Value(NatureType.PRO_RDC_DMG_RATIO));
     }
 
+    [Theory]
+    [InlineData(BuffType.AddFleeSkillOnHpGreat, 50, 0, 0, 50)]
+    [InlineData(BuffType.EnhanceCriticalRatioOnHpGreater, 4000, 0, 0, 4000)]
+    [InlineData(BuffType.EnhanceDamageRatioOnFullHp, 4000, 0, 0, 4000)]
+    [InlineData(BuffType.EnhanceAtkRatioOnHpRatioGT, 4000, 0, 4000, 4000)] // counts the healing in
+    public void Bonuses_for_the_healthy_go_with_a_hit_and_come_back_with_healing(BuffType type, params int[] expected)
+    {
+        Load("Buff", Row(1, type, "c='4000' n='5000' x='50'"));
+        var seen = new List<int>();
+        foreach (var step in new Action[]
+            { () => Start(1), () => Hit(DamageType.Normal, 700), () => owner.AddHp(caster, 300), () => owner.AddHp(caster, 400) })
+        {
+            step();
+            seen.Add((int)(Value(NatureType.PRO_FLEE_SKL) + Value(NatureType.PRO_CRI_RATE) + Value(NatureType.PRO_DAM))
+                + (owner.Nature.GetNature(NatureType.PRO_ATK)?.Ratio ?? 0));
+        }
+        Assert.Equal(expected, seen);
+    }
+
     [Fact]
     public void An_attack_bonus_ends_with_either_of_its_two_companions()
     {

@@ -1,35 +1,21 @@
 namespace ZoneServerLib;
 
-public sealed class AddFleeSkillOnHpGreatBuff : SwitchedNatureBuff
+public sealed class AddFleeSkillOnHpGreatBuff(FieldObject by, FieldObject on, int level, BuffModel row)
+    : HpReactionBuff(by, on, level, row, NatureType.PRO_FLEE_SKL)
 {
-    public AddFleeSkillOnHpGreatBuff(FieldObject by, FieldObject on, int level, BuffModel row)
-        : base(by, on, level, row, NatureType.PRO_FLEE_SKL)
-    {
-        AddListener(TriggerMessageType.DamageOnce, OnDamage);
-        AddListener(TriggerMessageType.AddHp, OnAddHp);
-        OnAddHp(null);
-    }
-
     protected override int Amount => x;
 
-    bool HpIsHigh => owner.HpGreaterThanRate((int)c);
+    protected override bool HpFits => owner.HpGreaterThanRate((int)c);
 
-    void OnDamage(object? param)
+    protected override void OnDamage(object? param)
     {
-        if (!HpIsHigh)
+        if (!HpFits)
             UnEffect();
     }
 
-    void OnAddHp(object? param)
+    protected override void OnAddHp(object? param)
     {
-        if (HpIsHigh)
+        if (HpFits)
             Effect();
-    }
-
-    protected override void End()
-    {
-        RemoveListener(TriggerMessageType.DamageOnce, OnDamage);
-        RemoveListener(TriggerMessageType.AddHp, OnAddHp);
-        base.End();
     }
 }

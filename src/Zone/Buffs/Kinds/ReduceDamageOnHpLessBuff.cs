@@ -1,36 +1,22 @@
 namespace ZoneServerLib;
 
-public sealed class ReduceDamageOnHpLessBuff : SwitchedNatureBuff
+public sealed class ReduceDamageOnHpLessBuff(FieldObject by, FieldObject on, int level, BuffModel row)
+    : HpReactionBuff(by, on, level, row, NatureType.PRO_RDC_DMG_RATIO)
 {
-    public ReduceDamageOnHpLessBuff(FieldObject by, FieldObject on, int level, BuffModel row)
-        : base(by, on, level, row, NatureType.PRO_RDC_DMG_RATIO)
-    {
-        AddListener(TriggerMessageType.DamageOnce, OnDamage);
-        AddListener(TriggerMessageType.AddHp, OnAddHp);
-        OnDamage(null);
-    }
-
     protected override int Amount => n;
 
-    bool HpIsLow => owner.HpLessThanRate((int)c);
+    protected override bool HpFits => owner.HpLessThanRate((int)c);
 
-    void OnDamage(object? param)
+    protected override void OnDamage(object? param)
     {
-        if (HpIsLow)
+        if (HpFits)
             Effect();
     }
 
-    // Raised before the healing lands: the one that lifts the owner above the threshold changes nothing yet.
-    void OnAddHp(object? param)
+    // The healing that lifts the owner above the threshold changes nothing yet.
+    protected override void OnAddHp(object? param)
     {
-        if (!HpIsLow)
+        if (!HpFits)
             UnEffect();
-    }
-
-    protected override void End()
-    {
-        RemoveListener(TriggerMessageType.DamageOnce, OnDamage);
-        RemoveListener(TriggerMessageType.AddHp, OnAddHp);
-        base.End();
     }
 }
