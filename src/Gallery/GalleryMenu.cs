@@ -14,7 +14,7 @@ public sealed class GalleryMenu : InterfaceScene
     protected override void Build()
     {
         base.Build();
-        Image sheet = Picture(Root, "Sheet", 340, 40, 600, 640, Skin.Sheet());
+        Image sheet = Picture(Root, "Sheet", 340, 40, 600, 640, Interface.Skin.Sheet());
         Text(sheet.Object, Title, 40, 20, 520, 50, 32);
         ScrollView view = Picture(sheet.Object, "View", 30, 80, 540, 530, color: Platform.Graphics.Color.Clear).Object.Add<ScrollView>();
         view.Object.Add<RectMask>();

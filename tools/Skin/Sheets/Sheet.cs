@@ -1,0 +1,70 @@
+namespace Skin.Sheets;
+
+using System.Globalization;
+using System.IO;
+using System.Text;
+
+/// <summary>Many pieces on one picture, and the text that finds them there.</summary>
+static class Sheet
+{
+    /// <summary>Pixels for one unit: sharp up to twice the size for which the interface is made.</summary>
+    const int Density = 2;
+    const int Width = 2048, Gap = 4;
+
+    /// <param name="path">Below the content folder, without extension.</param>
+    public static void Write(string content, string path, IReadOnlyList<Piece> pieces)
+    {
+        Dictionary<Piece, SKPointI> places = [];
+        int x = Gap, y = Gap, row = 0;
+        foreach (Piece piece in pieces.OrderByDescending(p => p.Height + p.Over * 2))
+        {
+            SKSizeI size = SizeOf(piece);
+            if (x + size.Width + Gap > Width) (x, y, row) = (Gap, y + row + Gap, 0);
+            places[piece] = new(x, y);
+            x += size.Width + Gap;
+            row = Math.Max(row, size.Height);
+        }
+        int height = (y + row + Gap + 3) / 4 * 4;
+
+        using SKBitmap bitmap = new(new SKImageInfo(Width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using SKCanvas canvas = new(bitmap);
+        canvas.Clear();
+        StringBuilder text = new($"texture: {path}\n");
+        foreach (Piece piece in pieces)
+        {
+            SKPointI place = places[piece];
+            SKSizeI size = SizeOf(piece);
+            canvas.Save();
+            SKRect area = SKRect.Create(place.X, place.Y, size.Width, size.Height);
+            if (piece.Tiles) area.Inflate(1, 1);
+            canvas.ClipRect(area);
+            canvas.Translate(place.X, place.Y);
+            canvas.Scale(Density);
+            canvas.Translate(piece.Over, piece.Over);
+            piece.Paint(canvas, new SKRect(0, 0, piece.Width, piece.Height));
+            canvas.Restore();
+            Describe(text, piece, place.X, height - place.Y - size.Height, size);
+        }
+        string file = Path.Combine(content, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using SKPixmap pixels = bitmap.PeekPixels();
+        using SKData png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 9))!;
+        File.WriteAllBytes(file + ".png", png.ToArray());
+        File.WriteAllText(file + ".sheet", text.ToString());
+        Console.WriteLine($"{path}: {pieces.Count} pieces on {Width} x {height}, {png.Size / 1024} KB");
+    }
+
+    static SKSizeI SizeOf(Piece piece) => new((int)MathF.Ceiling((piece.Width + piece.Over * 2) * Density), (int)MathF.Ceiling((piece.Height + piece.Over * 2) * Density));
+
+    static void Describe(StringBuilder text, Piece piece, int x, int y, SKSizeI size)
+    {
+        text.Append(CultureInfo.InvariantCulture, $"{piece.Name}: {x} {y} {size.Width} {size.Height}\n  density: {Density}\n");
+        float over = piece.Over * Density;
+        if (over > 0) text.Append(CultureInfo.InvariantCulture, $"  padding: {-over} {-over} {-over} {-over}\n");
+        // Sprites count borders from the edge of the picture, bottom before top.
+        SKRect b = piece.Border;
+        if (b != default) text.Append(CultureInfo.InvariantCulture, $"  border: {Whole(b.Left)} {Whole(b.Bottom)} {Whole(b.Right)} {Whole(b.Top)}\n");
+
+        float Whole(float border) => border * Density + over;
+    }
+}
