@@ -61,11 +61,11 @@ static class Paper
     /// <summary>A carved stamp: uneven edges, specks where the paste did not take.</summary>
     public static void Seal(this SKCanvas canvas, SKRect r, SKColor color, int seed = 1)
     {
-        const int EachSide = 9;
+        const int EachSide = 7;
         using SKPath edge = new();
         for (int i = 0; i < EachSide * 4; i++)
         {
-            float t = i % EachSide / (float)EachSide, wobble = (Noise.Hash(i, seed) - 0.5f) * r.Width * 0.04f;
+            float t = i % EachSide / (float)EachSide, wobble = (Noise.Hash(i, seed) - 0.5f) * r.Width * 0.025f;
             Vector2 p = (i / EachSide) switch { 0 => new(t, 0), 1 => new(1, t), 2 => new(1 - t, 1), _ => new Vector2(0, 1 - t) };
             p = new Vector2(r.Left, r.Top) + p * new Vector2(r.Width, r.Height) + (i / EachSide % 2 == 0 ? new Vector2(0, wobble) : new Vector2(wobble, 0));
             if (i == 0) edge.MoveTo(p.X, p.Y);

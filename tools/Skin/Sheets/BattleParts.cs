@@ -22,8 +22,8 @@ static class BattleParts
         new("DiscRing", 100, 100, (c, r) =>
         {
             Vector2 middle = new(50, 50);
-            new Brush(14, SKColors.White, 3) { Dryness = 0.32f, Opacity = 1, Touch = 0.75f }.Circle(c, middle, 45, -2.4f, 6.2f);
-            new Brush(8, SKColors.White, 8) { Dryness = 0.15f, Opacity = 1, Touch = 0.8f }.Circle(c, middle, 45, -2.35f, 6.1f);
+            new Brush(10, SKColors.White, 3) { Dryness = 0.4f, Opacity = 1, Touch = 0.7f }.Circle(c, middle, 46.5f, -2.5f, 6.2f);
+            new Brush(4.5f, SKColors.White, 8) { Dryness = 0.12f, Opacity = 1, Touch = 0.8f }.Circle(c, middle, 47, -2.45f, 6.1f);
         }) { Over = 4 },
         new("StickRing", 124, 124, (c, r) =>
         {

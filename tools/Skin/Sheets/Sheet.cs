@@ -9,24 +9,24 @@ static class Sheet
 {
     /// <summary>Pixels for one unit: sharp up to twice the size for which the interface is made.</summary>
     const int Density = 2;
-    const int Width = 2048, Gap = 4;
+    const int Widest = 2048, Gap = 4;
 
     /// <param name="path">Below the content folder, without extension.</param>
     public static void Write(string content, string path, IReadOnlyList<Piece> pieces)
     {
         Dictionary<Piece, SKPointI> places = [];
-        int x = Gap, y = Gap, row = 0;
+        int width = Math.Min(Widest, pieces.Sum(p => SizeOf(p).Width + Gap) + Gap), x = Gap, y = Gap, row = 0;
         foreach (Piece piece in pieces.OrderByDescending(p => p.Height + p.Over * 2))
         {
             SKSizeI size = SizeOf(piece);
-            if (x + size.Width + Gap > Width) (x, y, row) = (Gap, y + row + Gap, 0);
+            if (x + size.Width + Gap > width) (x, y, row) = (Gap, y + row + Gap, 0);
             places[piece] = new(x, y);
             x += size.Width + Gap;
             row = Math.Max(row, size.Height);
         }
         int height = (y + row + Gap + 3) / 4 * 4;
 
-        using SKBitmap bitmap = new(new SKImageInfo(Width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using SKBitmap bitmap = new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using SKCanvas canvas = new(bitmap);
         canvas.Clear();
         StringBuilder text = new($"texture: {path}\n");
@@ -51,7 +51,7 @@ static class Sheet
         using SKData png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 9))!;
         File.WriteAllBytes(file + ".png", png.ToArray());
         File.WriteAllText(file + ".sheet", text.ToString());
-        Console.WriteLine($"{path}: {pieces.Count} pieces on {Width} x {height}, {png.Size / 1024} KB");
+        Console.WriteLine($"{path}: {pieces.Count} pieces on {width} x {height}, {png.Size / 1024} KB");
     }
 
     static SKSizeI SizeOf(Piece piece) => new((int)MathF.Ceiling((piece.Width + piece.Over * 2) * Density), (int)MathF.Ceiling((piece.Height + piece.Over * 2) * Density));

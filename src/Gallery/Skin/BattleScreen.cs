@@ -1,0 +1,49 @@
+namespace Gallery.Skin;
+
+using System.Numerics;
+using Platform.Files;
+using Platform.Graphics;
+using Platform.Interface;
+using Platform.Objects;
+
+/// <summary>What stands at the edges during a fight, over plain paper. Its discs cool, its stick can be drawn.</summary>
+public sealed class BattleScreen : SheetScene
+{
+    public override string Title => "战斗界面 · the edges of a fight";
+
+    protected override void Build()
+    {
+        base.Build();
+        SceneObject screen = Show(Root);
+        Cooling skill = Part<Cooling>(screen, "Skill2");
+        Drawn stick = Part<Drawn>(screen, "Stick");
+        Do("strike", () => Hand.Click(Part<Button>(screen, "Attack")));
+        Check("the disc cools", () => Part<Cooling>(screen, "Attack").Left > 0);
+        Do("draw the stick", () => Hand.Drag(stick, new Vector2(60, 25)));
+        Check("its knob came back", () => stick.Way == default);
+        WaitUntil("the skill is ready", () => skill.Left <= 0, 10);
+    }
+
+    /// <summary>The whole of it on a canvas of 1280 x 720 units, in the middle of a fight.</summary>
+    internal static SceneObject Show(SceneObject canvas)
+    {
+        SceneObject screen = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Screen")!, canvas.Transform);
+        foreach (string name in (string[])["Attack", "Skill1", "Skill2", "Skill3", "Soul"]) screen.Transform.Find(name)!.Object.Add<Cooling>().Seconds = name == "Attack" ? 0.6f : 8;
+        screen.Transform.Find("Stick")!.Object.Add<Drawn>();
+        Part<Cooling>(screen, "Skill2").Begin(8);
+        Part<Image>(screen, "Boss/Life/Fill").FillAmount = 0.68f;
+        Write(screen, "Boss/Percent", "68%");
+        float[] life = [0.62f, 0.88f, 0.74f, 0.93f, 0.55f], energy = [0.45f, 0.80f, 1, 0.22f, 0.66f];
+        for (int i = 0; i < life.Length; i++)
+        {
+            Card card = screen.Transform.Find($"Team/Hero{i + 1}")!.Object.Add<Card>();
+            (card.Life, card.Energy, card.IsSteered) = (life[i], energy[i], i == 2);
+        }
+        foreach (string name in (string[])["Auto", "Speed", "Pause"])
+        {
+            Label sign = Part<Label>(screen, name + "/Sign");
+            Part<Toggle>(screen, name).OnChanged.Add(on => sign.Color = Color.Parse(on ? "C4361F" : "2A2421"));
+        }
+        return screen;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Gallery.Skin;
+
+using System;
+using System.Numerics;
+using Platform.Files;
+using Platform.Graphics;
+using Platform.Interface;
+using Platform.Objects;
+
+/// <summary>A hero's portrait: life, energy, and whether the player steers him. With full energy it steps forward.</summary>
+sealed class Card : Script
+{
+    const float Step = 10;
+
+    public float Life { get; set => Set(ref field, value); }
+    public float Energy { get; set => Set(ref field, value); }
+    public bool IsSteered { get; set => Set(ref field, value); }
+
+    protected override void OnStart() => Show();
+
+    void Set<T>(ref T field, T value)
+    {
+        if (Equals(field, value)) return;
+        field = value;
+        Show();
+    }
+
+    void Show()
+    {
+        bool full = Energy >= 1;
+        Image energy = Find<Image>("Energy/Fill"), name = Find<Image>("Name");
+        Find<Image>("Life/Fill").FillAmount = Life;
+        (energy.FillAmount, energy.Color) = (Math.Min(1, Energy), Color.Parse(full ? "E0A024" : "A98B4E"));
+        foreach (string sign in (string[])["Full", "Soul"]) Transform.Find(sign)!.Object.SetActive(full);
+        name.Sprite = Resources.Load<SpriteSheet>("UI/Skin")!.Find(IsSteered ? "NameSlipOn" : "NameSlip");
+        Find<Label>("Name/Text").Color = Color.Parse(IsSteered ? "FBF3E2" : "2A2421");
+        var rect = (RectTransform)Transform;
+        rect.AnchoredPosition = rect.AnchoredPosition with { Y = full ? Step : 0 };
+    }
+
+    T Find<T>(string path) where T : Component => Transform.Find(path)!.Object.Get<T>()!;
+}
