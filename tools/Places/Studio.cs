@@ -16,7 +16,9 @@ static class Studio
         }
         Ridges.Save(Path.Combine(folder, "Scene", "Common"));
         ArenaGround.Save(Path.Combine(folder, "Scene", "Arena"));
+        TownGround.Save(Path.Combine(folder, "Scene", "Town"));
         Arena.Save(folder);
+        Town.Save(folder);
         return 0;
     }
 }

@@ -23,18 +23,23 @@ static class ComponentTypes
 
     static void Scan()
     {
-        string engine = typeof(Component).Assembly.GetName().Name!;
-        foreach (Assembly assembly in AppDomain.CurrentDomain.GetAssemblies())
+        foreach (Assembly assembly in AppDomain.CurrentDomain.GetAssemblies()) Scan(assembly);
+    }
+
+    static void Scan(Assembly assembly)
+    {
+        if (!known.Add(assembly) || assembly.IsDynamic) return;
+        AssemblyName[] seen = assembly.GetReferencedAssemblies();
+        if (assembly != typeof(Component).Assembly && !seen.Any(a => a.Name == typeof(Component).Assembly.GetName().Name)) return;
+        foreach (Type type in assembly.GetTypes())
         {
-            if (!known.Add(assembly) || assembly.IsDynamic) continue;
-            if (assembly != typeof(Component).Assembly && !assembly.GetReferencedAssemblies().Any(a => a.Name == engine)) continue;
-            foreach (Type type in assembly.GetTypes())
-            {
-                if (type.IsAbstract || type.IsGenericType || !typeof(Component).IsAssignableFrom(type)) continue;
-                Add(type.Name, type);
-                if (type.FullName != type.Name) Add(type.FullName!, type);
-            }
+            if (type.IsAbstract || type.IsGenericType || !typeof(Component).IsAssignableFrom(type)) continue;
+            Add(type.Name, type);
+            if (type.FullName != type.Name) Add(type.FullName!, type);
         }
+        // A part of the game that no code has touched yet is not loaded by itself.
+        foreach (AssemblyName name in seen)
+            if (!name.Name!.StartsWith("System", StringComparison.Ordinal)) Scan(Assembly.Load(name));
     }
 
     static void Add(string name, Type type)

@@ -150,8 +150,8 @@ sealed class Shape(int firstPart = 1)
         if (facets) Split(start);
     }
 
-    // Each triangle gets points of its own.
-    void Split(int from)
+    /// <summary>From this index on each triangle gets points of its own, as flat planes need.</summary>
+    public void Split(int from)
     {
         for (int t = from; t < Triangles.Count; t += 3)
         {

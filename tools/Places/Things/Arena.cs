@@ -25,6 +25,7 @@ static class Arena
         s.Pine(V(9.6f, -1, -5.2f), 1.15f, -1, 5);
         s.Rock(V(-7, 0, 1.9f), V(.5f, .38f, .42f), 40);
         Files.SaveModel(folder, "Arena", "Terrace", s);
+        // The grid begins at 0; the middle of the place lies at 10, 10.
         Files.SaveGrid(folder, "arena", 20, 20, static (x, y) => new Vector2(x - 10, y - 10).Length() < Radius - .7f);
     }
 }

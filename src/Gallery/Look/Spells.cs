@@ -1,0 +1,66 @@
+namespace Gallery.Look;
+
+using System.Collections.Generic;
+using System.Numerics;
+using Gallery.Interface;
+using Looks;
+using Platform.Files;
+using Platform.Graphics;
+using Platform.Interface;
+using Platform.Objects;
+using Platform.Text;
+
+/// <summary>Every effect over and over, each with its name.</summary>
+public sealed class Spells : InterfaceScene
+{
+    const int Ui = 5, Columns = 7;
+
+    static readonly string[] names =
+    [
+        "slash", "thrust", "hit", "heal", "shield", "stun", "poison", "burn", "bleed", "strong", "birth", "death", "soul", "target",
+        "range_circle", "range_rect", "arrow", "crane", "SoulRings_3", "SoulRings_9", "dust",
+    ];
+
+    public override string Title => "法术 · effects";
+
+    protected override void Build()
+    {
+        base.Build();
+        Root.Layer = Ui;
+        Camera front = Root.Get<Canvas>()!.Camera!;
+        (front.CullingMask, front.Clear, front.Depth) = (1 << Ui, ClearMode.Depth, 10);
+        Landscape place = Objects.Copy(Resources.Load<SceneObject>("Scene/Arena/Arena")!).Get<Landscape>()!;
+        place.Transform.Find("Terrace")!.Object.SetActive(false);
+        place.Transform.Find("Ground")!.Object.SetActive(false);
+        (place.Radius, place.MistReach) = (60, new(100, 200, 0));
+        Camera eye = new SceneObject("Eye") { Tag = "MainCamera" }.Add<Camera>();
+        (eye.Transform.Position, eye.Transform.EulerAngles, eye.FieldOfView, eye.CullingMask) = (new(0, 10.5f, 17), new(32, 180, 0), 42, ~(1 << Ui));
+        eye.Object.Add<InkCamera>();
+
+        List<SceneObject> shown = [];
+        for (int i = 0; i < names.Length; i++)
+        {
+            SceneObject effect = Objects.Copy(Resources.Load<SceneObject>("Effect/" + names[i])!);
+            effect.Transform.Position = new((3 - i % Columns) * 3.1f, 0, (i / Columns - 1) * 4.6f);
+            effect.Transform.EulerAngles = new(0, -75, 0);
+            if (names[i].StartsWith("SoulRings", System.StringComparison.Ordinal)) AddRings(effect);
+            new SceneObject("Again").Add<Cues>().At(.1f, () =>
+            {
+                effect.SetActive(false);
+                effect.SetActive(true);
+            });
+            shown.Add(effect);
+            Vector3 at = eye.WorldToViewport(effect.Transform.Position);
+            Text(Root, names[i], at.X * 1280 - 80, (1 - at.Y) * 720 + 22, 160, 24, 16, TextAlign.MiddleCenter);
+        }
+        Check("every name has its effect", () => shown.TrueForAll(static e => e.Transform.ChildCount > 0));
+    }
+
+    static void AddRings(SceneObject set)
+    {
+        int color = 0;
+        foreach (Transform node in set.Transform)
+            if (node.Name.StartsWith("Eff_", System.StringComparison.Ordinal))
+                Objects.Copy(Resources.Load<SceneObject>($"Effect/Eff_Hero_SoulRing_Preview_{color++ / 2 % 5 + 1}")!, node);
+    }
+}
