@@ -34,7 +34,7 @@ public partial class BaseTrigger
     public TriggerState State { get; private set; }
 
     /// <summary>The map the trigger acts in.</summary>
-    public virtual FieldMap? CurMap => null;
+    public virtual FieldMap? CurMap => owner?.CurrentMap;
 
     /// <summary>For a trigger of a map, which has no owner.</summary>
     public BaseTrigger() { }
@@ -45,7 +45,8 @@ public partial class BaseTrigger
         this.caster = caster;
     }
 
-    public virtual MessageDispatcher? GetMessageDispatcher() => null;
+    /// <summary>Where the listener hears.</summary>
+    public virtual MessageDispatcher? GetMessageDispatcher() => owner?.GetDispatcher();
 
     public void Start() => State = TriggerState.Start;
 

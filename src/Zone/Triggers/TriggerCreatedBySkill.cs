@@ -4,7 +4,6 @@ namespace ZoneServerLib;
 public class TriggerCreatedBySkill : BaseTrigger
 {
     public int SkillLevel { get; }
-    public override FieldMap? CurMap => owner?.CurrentMap;
 
     public TriggerCreatedBySkill(FieldObject owner, int triggerId, int skillLevel, FieldObject? caster) : base(owner, caster)
     {
@@ -14,8 +13,6 @@ public class TriggerCreatedBySkill : BaseTrigger
         Init(TriggerCreatedBySkillLibrary.GetModel(triggerId),
             "create trigger created by skill {0} failed: no such trigger", triggerId);
     }
-
-    public override MessageDispatcher? GetMessageDispatcher() => owner?.GetDispatcher();
 
     public override bool ProbabilityHappened() => ProbabilityHappened(SkillLevel);
 

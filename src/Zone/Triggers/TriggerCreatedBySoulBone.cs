@@ -3,10 +3,6 @@ namespace ZoneServerLib;
 /// <summary>A trigger that a soul bone brings.</summary>
 public class TriggerCreatedBySoulBone : BaseTrigger
 {
-    public override FieldMap? CurMap => owner?.CurrentMap;
-
     public TriggerCreatedBySoulBone(FieldObject owner, int triggerId) : base(owner, owner) =>
         Init(TriggerCreatedBySoulBoneLibrary.GetModel(triggerId), "create trigger created by soul bone {0} failed: no such trigger", triggerId);
-
-    public override MessageDispatcher? GetMessageDispatcher() => owner?.GetDispatcher();
 }

@@ -5,8 +5,6 @@ public class TriggerCreatedBySoulRing : BaseTrigger
 {
     readonly int skillGrowth;
 
-    public override FieldMap? CurMap => owner?.CurrentMap;
-
     public TriggerCreatedBySoulRing(FieldObject owner, int triggerId, int skillGrowth) : base(owner, owner)
     {
         this.skillGrowth = skillGrowth;
@@ -18,8 +16,6 @@ public class TriggerCreatedBySoulRing : BaseTrigger
         }
         Init(model, "create trigger created by soul ring {0} failed: no such trigger", triggerId);
     }
-
-    public override MessageDispatcher? GetMessageDispatcher() => owner?.GetDispatcher();
 
     public override bool ProbabilityHappened() => ProbabilityHappened(skillGrowth);
 }

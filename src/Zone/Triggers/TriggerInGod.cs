@@ -3,10 +3,6 @@ namespace ZoneServerLib;
 /// <summary>A trigger of a hero's god.</summary>
 public class TriggerInGod : BaseTrigger
 {
-    public override FieldMap? CurMap => owner?.CurrentMap;
-
     public TriggerInGod(FieldObject owner, int triggerId) : base(owner, owner) =>
         Init(TriggerCreatedByGodLibrary.GetModel(triggerId), "create trigger in god {0} failed: no such trigger", triggerId);
-
-    public override MessageDispatcher? GetMessageDispatcher() => owner?.GetDispatcher();
 }

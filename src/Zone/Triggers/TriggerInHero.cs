@@ -3,10 +3,6 @@ namespace ZoneServerLib;
 /// <summary>A hero's own trigger.</summary>
 public class TriggerInHero : BaseTrigger
 {
-    public override FieldMap? CurMap => owner?.CurrentMap;
-
     public TriggerInHero(FieldObject owner, int triggerId) : base(owner, owner) =>
         Init(TriggerInHeroLibrary.GetModel(triggerId), "create trigger in hero {0} failed: no such trigger", triggerId);
-
-    public override MessageDispatcher? GetMessageDispatcher() => owner?.GetDispatcher();
 }

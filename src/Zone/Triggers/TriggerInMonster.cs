@@ -3,10 +3,6 @@ namespace ZoneServerLib;
 /// <summary>A monster's own trigger.</summary>
 public class TriggerInMonster : BaseTrigger
 {
-    public override FieldMap? CurMap => owner?.CurrentMap;
-
     public TriggerInMonster(FieldObject owner, int triggerId) : base(owner, owner) =>
         Init(TriggerInMonsterLibrary.GetModel(triggerId), "create trigger in monster {0} failed: no such trigger", triggerId);
-
-    public override MessageDispatcher? GetMessageDispatcher() => owner?.GetDispatcher();
 }

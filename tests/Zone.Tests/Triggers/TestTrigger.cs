@@ -4,7 +4,6 @@ namespace Zone.Tests.Triggers;
 sealed class TestTrigger : BaseTrigger
 {
     public int Fired { get; private set; }
-    public override FieldMap? CurMap => owner?.CurrentMap;
 
     public TestTrigger(FieldObject owner, TriggerMessageType message = TriggerMessageType.None, string columns = "", bool ready = false)
         : base(owner, owner)
@@ -19,8 +18,6 @@ sealed class TestTrigger : BaseTrigger
             """);
         Init(new(DataProperty.DataListManager.Inst.GetData("TestTrigger", 1)!));
     }
-
-    public override MessageDispatcher? GetMessageDispatcher() => owner?.GetDispatcher();
 
     public object? Note(string key) => TryGetParam(key, out var value) ? value : null;
 
