@@ -4,7 +4,7 @@ using System.Globalization;
 namespace Game;
 
 /// <summary>What the command line asks for.</summary>
-sealed record Options
+public sealed record Options
 {
     public const string Help = """
         ./play                      the game
@@ -13,6 +13,7 @@ sealed record Options
             --seed N                the same seed gives the same battle; 1 without it
             --record FILE           keeps every record that the battle sends
             --compare FILE          names the first record that differs from a kept battle
+        ./play soak [N]             N battles with random heroes and tables; all must end well
 
         --size 1280x720             size of the window
         --full-screen

@@ -28,6 +28,8 @@ switch (options.Mode)
         return ShowGallery(options);
     case "battle":
         return BattleRunner.Run(options);
+    case "soak":
+        return Soak.Run(options);
     default:
         Console.Error.WriteLine($"There is no {options.Mode}. --help lists what there is.");
         return 2;

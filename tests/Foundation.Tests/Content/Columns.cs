@@ -116,6 +116,7 @@ static class Columns
             ["StepSpecial"] = List(Id("HeroStepSpecial")), ["ModelId"] = Id("Model"),
         },
         ["HeroCardClient"] = new() { ["id"] = Id("HeroCard"), ["Weapon_L"] = Id("Model"), ["Weapon_R"] = Id("Model"), ["SoulModel"] = Text },
+        ["SoulRingColor"] = new() { ["Color"] = Int, ["MinYear"] = Int, ["MaxYear"] = Int },
         ["Model"] = new() { ["model_path"] = Text, ["base_model"] = Text, ["scale"] = Float, ["dummy"] = Text },
         ["Monster"] = Natures(new()
         {
@@ -213,7 +214,7 @@ static class Columns
         ["Param_1"] = By(row => (SoulRingSpecType)row.GetInt("SpecType") switch
         {
             SoulRingSpecType.AddNatureRatio or SoulRingSpecType.AddNatureValue => Enum<NatureType>(),
-            SoulRingSpecType.SkillEnergyLimit or SoulRingSpecType.EnoughSkillEnergy => Id("Skill"),
+            SoulRingSpecType.SkillEnergyLimit or SoulRingSpecType.EnoughSkillEnergy => Enum<SkillType>(),
             SoulRingSpecType.AddBuff => Id("Buff"),
             SoulRingSpecType.AddTrigger => Id(triggers),
             _ => Int,

@@ -1,0 +1,107 @@
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.Linq;
+using Battle;
+using CommonUtility;
+using Logger;
+using Platform.Devices;
+using ServerShared;
+
+namespace Game;
+
+/// <summary>Fights one battle after the other, each with other heroes and other tables. All must end in time, without an error and without leaving anything behind.</summary>
+public sealed class Soak
+{
+    /// <summary>Seconds of the battle beyond its own limit.</summary>
+    const float Grace = 10;
+    /// <summary>Bytes that may stay for good.</summary>
+    const long Growth = 16 << 20;
+    static readonly int[] dungeons = [9001, 9002];
+    static readonly DateTime start = new(2026, 1, 1);
+
+    readonly RandomTables tables;
+    // What went wrong, how often, and in which battle first.
+    readonly Dictionary<string, (int Count, int Seed)> faults = [];
+    int seed;
+
+    public Soak(string contentFolder)
+    {
+        Tables.Load(contentFolder);
+        tables = new();
+    }
+
+    public Dictionary<DungeonResult, int> Results { get; } = [];
+
+    public IEnumerable<string> Faults => faults.OrderByDescending(f => f.Value.Count).Select(f => $"{f.Value.Count} times, first with seed {f.Value.Seed}: {f.Key}");
+
+    public void Run(int firstSeed, int count)
+    {
+        var (sink, warnSink, errorSink) = (PlatformLog.Sink, PlatformLog.WarnSink, PlatformLog.ErrorSink);
+        (PlatformLog.Sink, PlatformLog.WarnSink) = (_ => { }, _ => { });
+        // Complaints about the tables are deserved; an alert is an error of ours.
+        PlatformLog.ErrorSink = text =>
+        {
+            if (text.Contains("LocalServerAlert", StringComparison.Ordinal)) Note(text);
+        };
+        Log.enable = true;
+        var before = 0L;
+        for (var i = 0; i < count; i++)
+        {
+            // By then all that is kept on purpose is there.
+            if (i == count / 5) before = GC.GetTotalMemory(true);
+            Fight(firstSeed + i);
+        }
+        var grown = GC.GetTotalMemory(true) - before;
+        if (grown > Growth) Note($"{grown >> 20} MB more in use than after the first fifth");
+        Log.enable = false;
+        (PlatformLog.Sink, PlatformLog.WarnSink, PlatformLog.ErrorSink) = (sink, warnSink, errorSink);
+    }
+
+    public static int Run(Options options)
+    {
+        var count = options.Name == null ? 1000 : int.TryParse(options.Name, out var given) ? given : 0;
+        if (count < 1)
+        {
+            Console.Error.WriteLine("soak takes the number of battles");
+            return 2;
+        }
+        var watch = Stopwatch.StartNew();
+        var soak = new Soak(App.ContentFolder);
+        soak.Run(options.Seed, count);
+        foreach (var (result, number) in soak.Results) Console.WriteLine($"{result,-10} {number}");
+        Console.WriteLine($"{count} battles in {watch.Elapsed.TotalSeconds:0} s");
+        foreach (var fault in soak.Faults) Console.Error.WriteLine(fault);
+        return soak.faults.Count == 0 ? 0 : 1;
+    }
+
+    void Fight(int with)
+    {
+        seed = with;
+        var random = new Random(seed);
+        tables.Write(seed);
+        Replay.Reset(seed, start);
+        using var battle = new SoloBattle(dungeons[random.Next(dungeons.Length)]);
+        try
+        {
+            battle.Start();
+            var limit = battle.Dungeon!.DungeonModel.StopTime + Grace;
+            while (battle.Result == null && battle.Time < limit) battle.Step(0.01f + 0.09f * random.NextSingle());
+            if (battle.Result is { } result) Results[result] = Results.GetValueOrDefault(result) + 1;
+            else Note($"still no result after {battle.Time:0} s");
+        }
+        catch (Exception error)
+        {
+            Note(error.ToString());
+        }
+    }
+
+    // The first lines tell one fault from another; numbers in them would make each one new.
+    void Note(string text)
+    {
+        var lines = text.Split('\n');
+        var key = string.Join('\n', lines.Take(1).Concat(lines.Where(line => line.Contains("ZoneServerLib") || line.Contains("ServerShared")).Take(4)));
+        var (count, first) = faults.GetValueOrDefault(key, (0, seed));
+        faults[key] = (count + 1, first);
+    }
+}

@@ -1,0 +1,65 @@
+// Tables, clock and chance are shared by the whole process.
+[assembly: Xunit.CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Client.Tests;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Battle;
+using CommonUtility;
+using DataProperty;
+using Game;
+using Message.Gate.Protocol.GateC;
+using ServerShared;
+
+public sealed class SoloBattleTests
+{
+    const int Rich = 9002;
+
+    static string Content
+    {
+        get
+        {
+            string folder = AppContext.BaseDirectory;
+            while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("Game.slnx");
+            return Path.Combine(folder, "content");
+        }
+    }
+
+    [Fact]
+    public void The_rich_dungeon_is_mostly_won_with_effort_and_shows_all_its_buffs()
+    {
+        DataListManager.Inst.Clear();
+        Tables.Load(Content);
+        HashSet<int> buffs = [];
+        int won = 0;
+        for (int seed = 1; seed <= 10; seed++)
+        {
+            Replay.Reset(seed, new DateTime(2026, 1, 1));
+            using SoloBattle battle = new(Rich)
+            {
+                Written = (_, record) =>
+                {
+                    if (record is MSG_GC_BROADCAST_LIST list) buffs.UnionWith(list.List.Where(entry => entry.AddBuff is not null).Select(entry => entry.AddBuff.BuffId));
+                },
+            };
+            battle.Start();
+            while (battle.Result is null) battle.Step(1 / 30f);
+            if (battle.Result == DungeonResult.Success) won++;
+            Assert.InRange(battle.Time, 50, 100);
+        }
+        Assert.InRange(won, 8, 10);
+        Assert.Empty(DataListManager.Inst.GetDataList("Buff")!.AllData.Keys.Where(id => id > 200).Except(buffs));
+    }
+
+    [Fact]
+    public void Battles_with_random_heroes_and_tables_end_well()
+    {
+        Soak soak = new(Content);
+        soak.Run(1, 100);
+        Assert.Empty(soak.Faults);
+        Assert.Equal([DungeonResult.Failed, DungeonResult.Success], soak.Results.Keys.Order());
+    }
+}
