@@ -2,7 +2,7 @@ using System;
 
 namespace CommonUtility;
 
-/// <summary>The cells that one search has reached, by place. Clearing costs what the last search used, not the size of the map.</summary>
+/// <summary>The cells that one search has reached, by place. Clearing costs what the largest search so far used, not the size of the map.</summary>
 sealed class SearchNodes
 {
     public struct Node

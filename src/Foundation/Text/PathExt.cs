@@ -24,7 +24,7 @@ public static class PathExt
 
     public static string PathCombine(string inputPath, string folder)
     {
-        var path = Path.Combine(inputPath, folder);
+        var path = Path.Join(inputPath, folder);
         Directory.CreateDirectory(path);
         return path;
     }

@@ -56,6 +56,8 @@ public class JpsPathFinderTests
         Assert.Equal("(0, 0) (3, 3)", Path(open, (0, 0), (3, 3)));
         Assert.Equal("(0, 0) (2, 2) (4, 2)", Path(open, (0, 0), (4, 2)));
         Assert.Equal("(0, 0) (4, 2)", Path(open, (0, 0), (4, 2), true));
+        // The turn stays when the straight walk past it meets a blocked cell.
+        Assert.Equal("(0, 0) (2, 2) (4, 2)", Path(Finder(Grid("......", "......", "...#..", "......")), (0, 0), (4, 2), true));
         Assert.Equal("(1, 1) (1, 1)", Path(open, (1, 1), (1, 1)));
         Assert.Equal("none", Path(open, (1, 1), (1, 9)));
         // Between two blocked cells there is no way through.

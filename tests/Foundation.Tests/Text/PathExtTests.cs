@@ -14,6 +14,7 @@ public class PathExtTests
                 Assert.True(Directory.Exists(Path.Combine(root, folder)), folder);
             Assert.Equal(Path.Combine(root, "Data", "x"), PathExt.FullPathFromServerData("x"));
             Assert.True(Directory.Exists(Path.Combine(root, "Data", "x")));
+            Assert.StartsWith(root, PathExt.FullPathFromTool("/x"));
         }
         finally
         {
