@@ -54,6 +54,18 @@ public class BuffEffectTests : BuffTest
     }
 
     [Fact]
+    public void Whoever_survives_a_deadly_hit_keeps_what_that_heals()
+    {
+        Load("Buff", Row(1, BuffType.IgnoreAttackLockHP));
+        Start(1);
+        Hit(DamageType.Skill, 5000);
+        Assert.Equal((1, 999), (owner.GetHp(), Value(NatureType.PRO_TOTAL_DAMAGE)));
+        owner.GetDispatcher()!.AddListener(TriggerMessageType.ImmuneDead, _ => owner.AddHp(owner, 300));
+        Hit(DamageType.Skill, 5000);
+        Assert.Equal((301, false), (owner.GetHp(), owner.IsDead));
+    }
+
+    [Fact]
     public void Two_rebounding_shields_do_not_play_ball()
     {
         Load("Buff", Row(1, BuffType.Shield, "m='100000'") + Row(2, BuffType.ShieldDamageRebound, "c='20000'"));

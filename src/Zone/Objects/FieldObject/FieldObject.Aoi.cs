@@ -29,7 +29,7 @@ public partial class FieldObject
     {
         if (EnterEntry(container, isBorn) is { } entry)
             ShareEntry(container, entry);
-        (this as PlayerChar)?.WriteEnterLists(container, this);
+        (this as PlayerChar)?.WriteEnterLists(container, withSelf: false);
     }
 
     public void NotifyCoutainerFieldObjectOut(IFieldObjectContainer container)

@@ -3,7 +3,7 @@ namespace ZoneServerLib;
 public partial class FieldObject
 {
     /// <returns>The damage after all adjustments, the part that a shield took included; 0 when the hit was cancelled.</returns>
-    public virtual long OnHit(FieldObject? caster, DamageType damageType, long damage, ref bool immune, float multipleParam)
+    public long OnHit(FieldObject? caster, DamageType damageType, long damage, ref bool immune, float multipleParam)
     {
         if (isDead || !InBattle)
             return 0;
@@ -24,6 +24,8 @@ public partial class FieldObject
         if (Log.enable)
             Log.Debug("caster {0} {1} {2} hit {3} {4} {5} with damageType {6} damage {7}", caster?.FieldObjectType,
                 caster?.InstanceId, caster?.Position, FieldObjectType, instanceId, Position, damageType, damage);
+        if ((IsPlayer || IsHero) && caster != null && IsEnemy(caster))
+            skillManager?.AddOnHitBodyEnergy(damage);
         return damage;
     }
 

@@ -42,8 +42,9 @@ public partial class FieldObject
         var hp = GetHp();
         if (damage >= hp && SurvivesDeadlyHit())
         {
-            // Not 1 - hp: above 2^24 the value is rounded, and the difference would miss 1.
-            nature.SetNatureBaseValue(NatureType.PRO_HP, 1 - nature.GetNatureAddedValue(NatureType.PRO_HP));
+            // What the news of it healed counts on top. Set, not subtracted: above 2^24 the value is rounded and would miss 1.
+            var left = 1 + GetHp() - hp;
+            nature.SetNatureBaseValue(NatureType.PRO_HP, left - nature.GetNatureAddedValue(NatureType.PRO_HP));
             nature.AddNatureAddedValue(NatureType.PRO_TOTAL_DAMAGE, hp - 1);
         }
         else

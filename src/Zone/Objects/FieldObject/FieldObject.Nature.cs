@@ -70,6 +70,10 @@ public partial class FieldObject
 
     public void ResetNature() => nature.Clear();
 
+    public Hero_Nature GetNature(HeroInfo heroInfo) => heroInfo.ToRecord();
+
+    public Int64Type GetInt64Type(long value) => Int64Type.Split(value);
+
     /// <summary>Takes the speed of that kind (in or out of battle) as the speed to move with.</summary>
     public void UpdateProSpd(NatureType type)
     {

@@ -20,14 +20,6 @@ public partial class Hero
         ClearBasicBattleState();
     }
 
-    public override long OnHit(FieldObject? caster, DamageType damageType, long damage, ref bool immune, float multipleParam)
-    {
-        var taken = base.OnHit(caster, damageType, damage, ref immune, multipleParam);
-        if (taken > 0 && caster != null && IsEnemy(caster))
-            skillManager?.AddOnHitBodyEnergy(taken);
-        return taken;
-    }
-
     public override void OnDead()
     {
         if (InDungeon)

@@ -38,8 +38,4 @@ public partial class Hero
         GetSimpleInfo(info);
         BroadCast(info);
     }
-
-    public Hero_Nature GetNature(HeroInfo heroInfo) => heroInfo.ToRecord();
-
-    public Int64Type GetInt64Type(long value) => Int64Type.Split(value);
 }

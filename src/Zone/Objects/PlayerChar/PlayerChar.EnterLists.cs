@@ -1,3 +1,7 @@
+using System.Linq;
+using Google.Protobuf;
+using Google.Protobuf.Collections;
+
 namespace ZoneServerLib;
 
 // A list goes out when the next entry would exceed its limit.
@@ -8,14 +12,17 @@ public partial class PlayerChar
     const int MonsterLimit = 41;
 
     /// <summary>Shows this player whatever is in the map or region, itself included.</summary>
-    public void NotifyMyselfFieldObjectIn(IFieldObjectContainer container, bool isBorn) => WriteEnterLists(container, null);
+    public void NotifyMyselfFieldObjectIn(IFieldObjectContainer container, bool isBorn) => WriteEnterLists(container, true);
 
-    /// <param name="without">Left out, as the newcomer that it is.</param>
-    public void WriteEnterLists(IFieldObjectContainer container, FieldObject? without)
+    public void WriteEnterLists(IFieldObjectContainer container, bool withSelf)
     {
-        WriteCharacters(container, without);
-        WriteHeros(container, without);
-        WriteMonsters(container, without);
+        WriteInLists(
+            container.GetPlayers().Values.Where(player => !player.IsObserver && (withSelf || player != this)), CharacterLimit,
+            static (MSG_GC_CHARACTER_ENTER_LIST list) => list.CharacterList, static (player, info) => player.GetSimpleInfo(info));
+        WriteInLists(container.GetHeros().Values, HeroLimit,
+            static (MSG_GC_HERO_ENTER_LIST list) => list.HeroList, static (hero, info) => hero.GetSimpleInfo(info));
+        WriteInLists(container.GetMonsters().Values, MonsterLimit,
+            static (MSG_GC_MONSTER_ENTER_LIST list) => list.MonList, static (monster, info) => monster.GetSimpleInfo(info));
     }
 
     /// <summary>Takes everything out of this player's view but itself and its heroes.</summary>
@@ -33,63 +40,23 @@ public partial class PlayerChar
             Write(msg);
     }
 
-    void WriteCharacters(IFieldObjectContainer container, FieldObject? without)
+    void WriteInLists<TObject, TList, TInfo>(
+        IEnumerable<TObject> objects, int limit, Func<TList, RepeatedField<TInfo>> entriesOf, Action<TObject, TInfo> fill)
+        where TList : class, IMessage<TList>, new() where TInfo : new()
     {
-        var list = new MSG_GC_CHARACTER_ENTER_LIST();
-        foreach (var player in container.GetPlayers().Values)
+        var list = new TList();
+        foreach (var fieldObject in objects)
         {
-            if (player.IsObserver || player == without)
-                continue;
-            if (list.CharacterList.Count == CharacterLimit)
+            if (entriesOf(list).Count == limit)
             {
                 Write(list);
                 list = new();
             }
-            var info = new MSG_GC_CHAR_SIMPLE_INFO();
-            player.GetSimpleInfo(info);
-            list.CharacterList.Add(info);
+            var info = new TInfo();
+            fill(fieldObject, info);
+            entriesOf(list).Add(info);
         }
-        if (list.CharacterList.Count > 0)
-            Write(list);
-    }
-
-    void WriteHeros(IFieldObjectContainer container, FieldObject? without)
-    {
-        var list = new MSG_GC_HERO_ENTER_LIST();
-        foreach (var hero in container.GetHeros().Values)
-        {
-            if (hero == without)
-                continue;
-            if (list.HeroList.Count == HeroLimit)
-            {
-                Write(list);
-                list = new();
-            }
-            var info = new MSG_ZGC_HERO_SIMPLE_INFO();
-            hero.GetSimpleInfo(info);
-            list.HeroList.Add(info);
-        }
-        if (list.HeroList.Count > 0)
-            Write(list);
-    }
-
-    void WriteMonsters(IFieldObjectContainer container, FieldObject? without)
-    {
-        var list = new MSG_GC_MONSTER_ENTER_LIST();
-        foreach (var monster in container.GetMonsters().Values)
-        {
-            if (monster == without)
-                continue;
-            if (list.MonList.Count == MonsterLimit)
-            {
-                Write(list);
-                list = new();
-            }
-            var info = new MSG_ZGC_MONSTER_SIMPLE_INFO();
-            monster.GetSimpleInfo(info);
-            list.MonList.Add(info);
-        }
-        if (list.MonList.Count > 0)
+        if (entriesOf(list).Count > 0)
             Write(list);
     }
 }

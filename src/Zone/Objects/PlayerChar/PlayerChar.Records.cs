@@ -76,8 +76,6 @@ public partial class PlayerChar
         BroadCast(info);
     }
 
-    public Hero_Nature GetNature(HeroInfo heroInfo) => heroInfo.ToRecord();
-
     /// <summary>A player is no source of news for single regions.</summary>
     public override void BroadCastRegionList<T>(T msg, Dictionary<int, Region> regions) { }
 
