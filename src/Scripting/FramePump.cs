@@ -6,7 +6,7 @@ namespace Scripting;
 public sealed class FramePump
 {
     readonly LuaState state;
-    readonly LuaFunction frame, lateFrame, fixedStep, report;
+    readonly LuaFunction frame, lateFrame, fixedStep;
 
     internal FramePump(LuaState state, LuaTable host)
     {
@@ -14,22 +14,20 @@ public sealed class FramePump
         frame = host.Get<LuaFunction>("frame")!;
         lateFrame = host.Get<LuaFunction>("lateFrame")!;
         fixedStep = host.Get<LuaFunction>("fixedStep")!;
-        state.PushCallback(state.Pointer, (s, l) => { ReportError(s.Read<string>(l, 1)!); return 0; });
-        report = new LuaFunction(state, state.Pointer, -1);
-        Native.Pop(state.Pointer, 1);
     }
 
     /// <summary>Gets the errors of single listeners; the others still run.</summary>
-    public Action<string> ReportError { get; set; } = Console.Error.WriteLine;
+    public Action<ScriptException> ReportError { get; set; } = e => Console.Error.WriteLine(e.Message);
 
-    public void Update(float delta, float unscaledDelta) => frame.Call(report, delta, unscaledDelta);
+    public void Update(float delta, float unscaledDelta) => frame.Call(delta, unscaledDelta);
 
     public void LateUpdate()
     {
-        lateFrame.Call(report);
+        lateFrame.Call();
+        if (state.IsDisposed) return;
         state.ReleaseForgotten();
         Native.lua_gc(state.Pointer, 5, 0);
     }
 
-    public void FixedUpdate(float delta) => fixedStep.Call(report, delta);
+    public void FixedUpdate(float delta) => fixedStep.Call(delta);
 }

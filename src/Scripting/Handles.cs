@@ -14,7 +14,8 @@ sealed class Handles
 
     public int Count => items.Count - free.Count;
 
-    public object? this[int index] => items[index];
+    /// <summary>None for a handle that was released.</summary>
+    public object? this[int index] => (uint)index < (uint)items.Count ? items[index] : null;
 
     /// <summary>The slot of an object. A value gets a slot of its own each time, as values have no identity.</summary>
     public int Take(object item, bool isValue, out bool isNew)

@@ -1,11 +1,10 @@
 using System;
+using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Text;
 using Scripting.Binding;
 
 namespace Scripting;
-
-public sealed class ScriptArgumentException(string message) : ArgumentException(message);
 
 // How values cross. Numbers, texts and enumerations are copied; other objects become handles.
 public sealed unsafe partial class LuaState
@@ -28,6 +27,7 @@ public sealed unsafe partial class LuaState
         else if (typeof(T) == typeof(double)) Native.lua_pushnumber(l, (double)(object)value!);
         else if (typeof(T) == typeof(bool)) Native.lua_pushboolean(l, (bool)(object)value! ? 1 : 0);
         else if (typeof(T) == typeof(nint)) Native.lua_pushlightuserdata(l, (nint)(object)value!);
+        else if (typeof(T) == typeof(LuaByteBuffer)) PushBytes(l, ((LuaByteBuffer)(object)value!).Span);
         else if (typeof(T).IsEnum) Native.lua_pushinteger(l, Enums.ToInteger(value));
         else PushObject(l, value);
     }
@@ -86,7 +86,7 @@ public sealed unsafe partial class LuaState
         if (typeof(T) == typeof(double)) return (T)(object)ReadNumber(l, index);
         if (typeof(T) == typeof(bool)) return (T)(object)(Native.lua_toboolean(l, index) != 0);
         if (typeof(T).IsEnum) return Enums.FromInteger<T>(ReadInteger(l, index));
-        if (typeof(T) == typeof(LuaByteBuffer)) return (T)(object)new LuaByteBuffer(Bytes(l, index).ToArray());
+        if (typeof(T) == typeof(LuaByteBuffer)) return (T)(object)new LuaByteBuffer(ReadBytes(l, index));
         if (typeof(T) == typeof(object)) return (T?)ReadObject(l, index);
         return (T?)ReadAs(l, index, typeof(T));
     }
@@ -96,15 +96,16 @@ public sealed unsafe partial class LuaState
         var kind = TypeAt(l, index);
         if (kind is Kind.Nil or Kind.Absent) return Default(type);
         if (type == typeof(string) && kind is Kind.Text or Kind.Number) return Text(l, index);
-        if (type == typeof(byte[]) && kind == Kind.Text) return Bytes(l, index).ToArray();
-        if (kind == Kind.Function && typeof(Delegate).IsAssignableFrom(type)) return Delegates.Make(type, new LuaFunction(this, l, index));
+        if (type == typeof(byte[]) && kind == Kind.Text) return ReadBytes(l, index);
+        if (kind == Kind.Function && typeof(Delegate).IsAssignableFrom(type)) return delegates.For(type, this, l, index);
         if (type == typeof(Type) && kind == Kind.Table && classes.TypeOf(l, index) is { } named) return named;
         if (kind == Kind.Table && type.IsArray) return ReadArray(l, index, type.GetElementType()!);
 
         var value = ReadObject(l, index);
         if (Nullable.GetUnderlyingType(type) is { } inner) type = inner;
-        if (value != null && type.IsPrimitive && value is int or long or double) return Convert.ChangeType(value, type);
-        if (type.IsInstanceOfType(value)) return value;
+        if (type.IsEnum && value is int or long) return Enum.ToObject(type, value);
+        if (type.IsPrimitive && value is int or long or double) return Convert.ChangeType(value, type);
+        if (value == null && !type.IsValueType || type.IsInstanceOfType(value)) return value;
         throw Wrong(l, index, type.Name, value);
     }
 
@@ -120,7 +121,9 @@ public sealed unsafe partial class LuaState
             case Kind.Text: return Text(l, index);
             case Kind.Table: return new LuaTable(this, l, index);
             case Kind.Function: return new LuaFunction(this, l, index);
-            case Kind.Handle: return classes.ObjectAt(l, index);
+            case Kind.Handle:
+                var item = classes.ObjectAt(l, index);
+                return item != null && IsGone != null && IsGone(item) ? null : item;
             default: return null;
         }
     }
@@ -152,7 +155,7 @@ public sealed unsafe partial class LuaState
             case Kind.Number:
                 if (type == typeof(float) || type == typeof(double)) return 2;
                 if (type.IsEnum) return 1;
-                if (type.IsPrimitive && type != typeof(bool)) return Native.lua_isinteger(l, index) != 0 ? 3 : 1;
+                if (type.IsPrimitive && type != typeof(bool)) return Native.lua_isinteger(l, index) != 0 && Holds(type, ReadInteger(l, index)) ? 3 : 1;
                 return type == typeof(string) ? 0 : any;
             case Kind.Text: return type == typeof(string) ? 3 : type == typeof(byte[]) || type == typeof(LuaByteBuffer) ? 2 : any;
             case Kind.Table: return type == typeof(LuaTable) || type == typeof(Type) && classes.TypeOf(l, index) != null ? 3 : type.IsArray ? 2 : any;
@@ -176,14 +179,30 @@ public sealed unsafe partial class LuaState
         return items;
     }
 
-    internal long ReadInteger(nint l, int index)
+    static bool Holds(Type type, long value) =>
+        type == typeof(int) ? value == (int)value : type == typeof(uint) ? value == (uint)value : type == typeof(long) || type == typeof(ulong) || value == (short)value;
+
+    internal static long ReadInteger(nint l, int index) => TryInteger(l, index, out var value) ? value : throw Wrong(l, index, "number", null);
+
+    /// <summary>Takes decimal text, too: whole over all 64 bits, signed or not.</summary>
+    internal static bool TryInteger(nint l, int index, out long value)
     {
         int isNumber;
-        var value = Native.lua_tointegerx(l, index, &isNumber);
-        return isNumber != 0 ? value : (long)ReadNumber(l, index);
+        value = Native.lua_tointegerx(l, index, &isNumber);
+        if (isNumber != 0) return true;
+        if (TypeAt(l, index) == Kind.Text && ulong.TryParse(Bytes(l, index), CultureInfo.InvariantCulture, out var large))
+        {
+            value = (long)large;
+            return true;
+        }
+        value = (long)Native.lua_tonumberx(l, index, &isNumber);
+        return isNumber != 0;
     }
 
-    internal double ReadNumber(nint l, int index)
+    static byte[] ReadBytes(nint l, int index) =>
+        TypeAt(l, index) is Kind.Text or Kind.Number ? Bytes(l, index).ToArray() : throw Wrong(l, index, "byte string", null);
+
+    internal static double ReadNumber(nint l, int index)
     {
         int isNumber;
         var value = Native.lua_tonumberx(l, index, &isNumber);
@@ -199,7 +218,7 @@ public sealed unsafe partial class LuaState
 
     internal static string Text(nint l, int index) => Encoding.UTF8.GetString(Bytes(l, index));
 
-    static object? Default(Type type) => type.IsValueType ? RuntimeHelpers.GetUninitializedObject(type) : null;
+    static object? Default(Type type) => type.IsValueType && Nullable.GetUnderlyingType(type) == null ? RuntimeHelpers.GetUninitializedObject(type) : null;
 
     static ScriptArgumentException Wrong(nint l, int index, string wanted, object? value) =>
         new($"bad argument {index}: {wanted} expected, got {(value is null or LuaReference ? TypeAt(l, index).ToString().ToLowerInvariant() : value.GetType().Name)}");

@@ -1,8 +1,8 @@
 using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
+using System.IO;
+using System.Linq;
 using System.Text;
 using Scripting.Binding;
 using Scripting.Modules;
@@ -13,39 +13,40 @@ namespace Scripting;
 /// <remarks>Scripts are downloaded: they get no files, processes, native libraries or compiled chunks.</remarks>
 public sealed unsafe partial class LuaState : IDisposable
 {
-    static readonly nint errorHandler = (nint)(delegate* unmanaged[Cdecl]<nint, int>)&AddTrace;
-
-    internal readonly nint Pointer;
     internal readonly Handles Handles = new();
     readonly ConcurrentQueue<int> forgotten = new();
     readonly List<int> callbacks = [];
     readonly Watchdog watchdog;
     readonly ClassRegistry classes;
-    readonly int errorHandlerId;
+    readonly Delegates delegates = new();
+    readonly LuaFunction find, index;
+    readonly nint pointer;
+    LuaFunction trace;
     Exception? lastFailure;
 
     public LuaState(ScriptLoader loader)
     {
         Loader = loader;
-        Pointer = Native.luaL_newstate();
-        if (Pointer == 0) throw new OutOfMemoryException("no memory for a script state");
+        pointer = Native.luaL_newstate();
+        if (pointer == 0) throw new OutOfMemoryException("no memory for a script state");
         Native.luaL_openlibs(Pointer);
         watchdog = new Watchdog(Pointer);
-        Native.lua_pushcclosure(Pointer, errorHandler, 0);
-        errorHandlerId = Native.luaL_ref(Pointer, Native.RegistryIndex);
+        trace = Library("debug", "traceback");
 
         using var host = NewTable();
         host.Set("failed", Callbacks.Failed);
         host.Set("null", Json.Null);
         host.Set("stopped", Watchdog.Mark.ToString());
-        Provide(host, "load", (s, l) => s.Return(l, s.Load(s.Read<string>(l, 1)!)));
-        Provide(host, "compile", (s, l) => s.Return(l, s.Compile(s.Read<byte[]>(l, 1)!, s.Read<string>(l, 2)!)));
+        Provide(host, "load", LoadForScript);
         Provide(host, "print", (s, l) => { s.Print(s.Read<string>(l, 1)!); return 0; });
-        Provide(host, "watch", (s, l) => { s.watchdog.WatchAlways(Native.lua_tothread(l, 1)); return 0; });
+        Provide(host, "report", (s, l) => { s.Frames!.ReportError(s.Explain(Text(l, 1))); return 0; });
+        Provide(host, "enterCoroutine", EnterCoroutine);
+        Provide(host, "leaveCoroutine", (s, _) => { s.watchdog.LeaveCoroutine(); return 0; });
         Provide(host, "jsonEncode", Json.Encode);
         Provide(host, "jsonDecode", Json.Decode);
         new Records().Provide(this, host);
-        using (var chunk = Compile(Embedded("Base.lua"), "=base")) chunk.Call(host);
+        using (var chunk = Compile(Embedded("Base.lua"), "=[base]")) trace = chunk.Invoke<LuaTable, LuaFunction>(host)!;
+        (find, index) = (host.Get<LuaFunction>("find")!, host.Get<LuaFunction>("index")!);
 
         classes = new ClassRegistry(this, host);
         Frames = new FramePump(this, host);
@@ -54,6 +55,8 @@ public sealed unsafe partial class LuaState : IDisposable
     public ScriptLoader Loader { get; set; }
     public FramePump Frames { get; }
     public bool IsDisposed { get; private set; }
+
+    internal nint Pointer => IsDisposed ? throw new ObjectDisposedException(nameof(LuaState)) : pointer;
 
     /// <summary>Where the scripts' print goes.</summary>
     public Action<string> Print { get; set; } = Console.WriteLine;
@@ -105,9 +108,11 @@ public sealed unsafe partial class LuaState : IDisposable
     /// <summary>Takes text only: a broken compiled chunk could take the process down.</summary>
     public LuaFunction Compile(byte[] text, string name)
     {
-        fixed (byte* start = text.Length == 0 ? new byte[1] : text)
+        ReadOnlySpan<byte> code = text;
+        if (code.StartsWith(Encoding.UTF8.Preamble)) code = code[3..];
+        fixed (byte* start = code.IsEmpty ? " "u8 : code)
         {
-            var status = Native.luaL_loadbufferx(Pointer, start, (nuint)text.Length, name, "t");
+            var status = Native.luaL_loadbufferx(Pointer, start, (nuint)code.Length, name, "t");
             try
             {
                 return status == 0 ? new LuaFunction(this, Pointer, -1) : throw new ScriptException(Text(Pointer, -1));
@@ -120,19 +125,7 @@ public sealed unsafe partial class LuaState : IDisposable
     }
 
     /// <summary>A global by its dotted name, or none.</summary>
-    public T? Get<T>(string dottedName)
-    {
-        var top = Native.lua_gettop(Pointer);
-        try
-        {
-            PushGlobal(dottedName);
-            return Read<T>(Pointer, Native.lua_gettop(Pointer));
-        }
-        finally
-        {
-            Native.lua_settop(Pointer, top);
-        }
-    }
+    public T? Get<T>(string dottedName) => find.Invoke<string, T>(dottedName);
 
     public void Set<T>(string name, T value)
     {
@@ -144,14 +137,7 @@ public sealed unsafe partial class LuaState : IDisposable
     }
 
     /// <summary>The caller releases it. None when there is no such function.</summary>
-    public LuaFunction? GetFunction(string dottedName)
-    {
-        var top = Native.lua_gettop(Pointer);
-        PushGlobal(dottedName);
-        var function = TypeAt(Pointer, -1) == Kind.Function ? new LuaFunction(this, Pointer, -1) : null;
-        Native.lua_settop(Pointer, top);
-        return function;
-    }
+    public LuaFunction? GetFunction(string dottedName) => Get<object>(dottedName) as LuaFunction;
 
     public LuaTable NewTable()
     {
@@ -173,13 +159,26 @@ public sealed unsafe partial class LuaState : IDisposable
 
     public int HandleCount => Handles.Count;
 
+    /// <summary>A script may cause this itself: then the interpreter lives on until the last call has come back.</summary>
     public void Dispose()
     {
         if (IsDisposed) return;
-        watchdog.Dispose();
-        Native.lua_close(Pointer);
         IsDisposed = true;
+        if (watchdog.IsIdle) Close();
+    }
+
+    void Close()
+    {
+        watchdog.Dispose();
+        Native.lua_close(pointer);
         Callbacks.Release(callbacks);
+    }
+
+    /// <summary>Ends a call whose results were read.</summary>
+    internal void Leave(nint l, int bottom)
+    {
+        Native.lua_settop(l, bottom);
+        if (IsDisposed && watchdog.IsIdle) Close();
     }
 
     internal void Release(int id) => Native.luaL_unref(Pointer, Native.RegistryIndex, id);
@@ -192,7 +191,10 @@ public sealed unsafe partial class LuaState : IDisposable
         while (forgotten.TryDequeue(out var id)) Release(id);
     }
 
-    internal void PushErrorHandler(nint l) => Native.lua_rawgeti(l, Native.RegistryIndex, errorHandlerId);
+    internal void PushErrorHandler(nint l) => Native.lua_rawgeti(l, Native.RegistryIndex, trace.Id);
+
+    /// <summary>A field as scripts see it, inherited ones included.</summary>
+    internal T? Index<T>(LuaTable table, object key) => index.Invoke<LuaTable, object, T>(table, key);
 
     /// <summary>Calls what lies above the error handler at bottom + 1.</summary>
     internal void Run(nint l, int bottom, int arguments, int results)
@@ -203,12 +205,17 @@ public sealed unsafe partial class LuaState : IDisposable
         if (status == 0) return;
 
         var text = Text(l, -1);
-        Native.lua_settop(l, bottom);
+        Leave(l, bottom);
+        throw Explain(text);
+    }
+
+    ScriptException Explain(string text)
+    {
         var split = text.IndexOf("\nstack traceback:", StringComparison.Ordinal);
         var message = split < 0 ? text : text[..split];
         if (message.EndsWith(Watchdog.Mark)) message = $"{Innermost(text)} stopped: still running after {InstructionLimit} instructions";
-        var cause = lastFailure != null && message.EndsWith(Describe(lastFailure)) ? lastFailure : null;
-        throw new ScriptException(message, split < 0 ? "" : text[(split + 1)..], cause);
+        var cause = lastFailure != null && message.EndsWith(Describe(lastFailure), StringComparison.Ordinal) ? lastFailure : null;
+        return new ScriptException(message, split < 0 ? "" : text[(split + 1)..], cause);
     }
 
     /// <summary>Script and line at the top of a call stack.</summary>
@@ -242,19 +249,33 @@ public sealed unsafe partial class LuaState : IDisposable
         return 1;
     }
 
-    void PushGlobal(string dottedName)
+    static int LoadForScript(LuaState state, nint l)
     {
-        Native.lua_rawgeti(Pointer, Native.RegistryIndex, Native.Globals);
-        foreach (var part in dottedName.Split('.'))
+        var name = state.Read<string>(l, 1) ?? "";
+        if (Path.IsPathRooted(name) || name.Contains(':') || name.Split('/', '\\').Contains(".."))
+            throw new ScriptArgumentException($"cannot open {name}: it lies outside of the scripts");
+        using var chunk = state.Load(name);
+        return state.Return(l, chunk);
+    }
+
+    static int EnterCoroutine(LuaState state, nint l)
+    {
+        if (TypeAt(l, 1) != Kind.Thread) throw new ScriptArgumentException("coroutine expected");
+        state.watchdog.EnterCoroutine(Native.lua_tothread(l, 1));
+        return 0;
+    }
+
+    LuaFunction Library(string module, string name)
+    {
+        Native.lua_rawgeti(pointer, Native.RegistryIndex, Native.Globals);
+        foreach (var part in new[] { module, name })
         {
-            if (TypeAt(Pointer, -1) != Kind.Table)
-            {
-                Native.lua_pushnil(Pointer);
-                return;
-            }
-            Push(Pointer, part);
-            Native.lua_rawget(Pointer, -2);
+            PushText(pointer, part);
+            Native.lua_rawget(pointer, -2);
         }
+        var function = new LuaFunction(this, pointer, -1);
+        Native.lua_settop(pointer, 0);
+        return function;
     }
 
     static byte[] Embedded(string name)
@@ -263,17 +284,5 @@ public sealed unsafe partial class LuaState : IDisposable
         var text = new byte[stream.Length];
         stream.ReadExactly(text);
         return text;
-    }
-
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int AddTrace(nint l)
-    {
-        if (TypeAt(l, 1) is not (Kind.Text or Kind.Number))
-        {
-            fixed (byte* text = "the script raised a value that is no text"u8) Native.lua_pushlstring(l, text, 41);
-            Native.lua_rotate(l, 1, 1);
-        }
-        Native.luaL_traceback(l, l, Native.lua_tolstring(l, 1, null), 1);
-        return 1;
     }
 }

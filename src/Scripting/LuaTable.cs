@@ -1,8 +1,9 @@
+using System;
 using System.Collections.Generic;
 
 namespace Scripting;
 
-/// <summary>A script table. Keys are read raw: metatables take no part.</summary>
+/// <summary>A script table. Get sees inherited fields, as scripts do; all else takes the table's own.</summary>
 public sealed class LuaTable : LuaReference
 {
     internal LuaTable(LuaState state, nint l, int index) : base(state, l, index) { }
@@ -28,20 +29,22 @@ public sealed class LuaTable : LuaReference
     public T? Get<T>(object key)
     {
         var l = Open();
+        var top = Native.lua_gettop(l);
         State.Push(l, key);
-        Native.lua_rawget(l, -2);
         try
         {
-            return State.Read<T>(l, Native.lua_gettop(l));
+            if (Native.lua_rawget(l, top) != (int)Kind.Nil || Native.lua_getmetatable(l, top) == 0) return State.Read<T>(l, top + 1);
         }
         finally
         {
-            Native.Pop(l, 2);
+            Native.lua_settop(l, top - 1);
         }
+        return State.Index<T>(this, key);
     }
 
     public void Set<T>(object key, T value)
     {
+        if (key is null or double.NaN or float.NaN) throw new ArgumentException("a script table takes no such key", nameof(key));
         var l = Open();
         State.Push(l, key);
         State.Push(l, value);
@@ -83,7 +86,7 @@ public sealed class LuaTable : LuaReference
     nint Open()
     {
         MustLive();
-        Native.lua_checkstack(State.Pointer, 5);
+        Native.Reserve(State.Pointer, 10);
         Native.lua_rawgeti(State.Pointer, Native.RegistryIndex, Id);
         return State.Pointer;
     }

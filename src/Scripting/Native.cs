@@ -15,12 +15,11 @@ static unsafe partial class Native
     [LibraryImport(Lib)] public static partial void lua_close(nint l);
     [LibraryImport(Lib)] public static partial int luaL_loadbufferx(nint l, byte* text, nuint length, [MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string mode);
     [LibraryImport(Lib)] public static partial int lua_pcallk(nint l, int arguments, int results, int handler, nint context, nint continuation);
-    [LibraryImport(Lib)] public static partial void luaL_traceback(nint l, nint other, byte* message, int level);
     [LibraryImport(Lib)] public static partial int luaL_ref(nint l, int table);
     [LibraryImport(Lib), SuppressGCTransition] public static partial void luaL_unref(nint l, int table, int reference);
     [LibraryImport(Lib)] public static partial int lua_gc(nint l, int what, int data);
     [LibraryImport(Lib)] public static partial void lua_sethook(nint l, nint hook, int mask, int count);
-    [LibraryImport(Lib)] public static partial int lua_checkstack(nint l, int slots);
+    [LibraryImport(Lib)] private static partial int lua_checkstack(nint l, int slots);
 
     [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_gettop(nint l);
     [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_type(nint l, int index);
@@ -29,6 +28,7 @@ static unsafe partial class Native
     [LibraryImport(Lib), SuppressGCTransition] public static partial double lua_tonumberx(nint l, int index, int* isNumber);
     [LibraryImport(Lib), SuppressGCTransition] public static partial long lua_tointegerx(nint l, int index, int* isInteger);
     [LibraryImport(Lib), SuppressGCTransition] public static partial void* lua_touserdata(nint l, int index);
+    [LibraryImport(Lib), SuppressGCTransition] public static partial nint lua_topointer(nint l, int index);
     [LibraryImport(Lib), SuppressGCTransition] public static partial nint lua_tothread(nint l, int index);
     [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_pushnil(nint l);
     [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_pushboolean(nint l, int value);
@@ -54,6 +54,12 @@ static unsafe partial class Native
     [LibraryImport(Lib)] public static partial void lua_pushcclosure(nint l, nint function, int upvalues);
     [LibraryImport(Lib)] public static partial void lua_createtable(nint l, int array, int hash);
     [LibraryImport(Lib)] public static partial void* lua_newuserdatauv(nint l, nuint size, int values);
+
+    /// <summary>Must come before more than a few pushes: the interpreter itself does not look where it writes.</summary>
+    public static void Reserve(nint l, int slots)
+    {
+        if (lua_checkstack(l, slots) == 0) throw new ScriptArgumentException("the script stack is full");
+    }
 
     public static void Pop(nint l, int count) => lua_settop(l, -count - 1);
     public static int Upvalue(int index) => RegistryIndex - index;

@@ -1,4 +1,5 @@
 using System;
+using System.Runtime.CompilerServices;
 
 namespace Scripting;
 
@@ -15,7 +16,8 @@ ref struct PendingCall
         this.state = state;
         l = state.Pointer;
         bottom = Native.lua_gettop(l);
-        if (Native.lua_checkstack(l, 20) == 0) throw new ScriptException("the script stack is full");
+        RuntimeHelpers.EnsureSufficientExecutionStack();
+        Native.Reserve(l, 20);
         state.PushErrorHandler(l);
         Native.lua_rawgeti(l, Native.RegistryIndex, function);
     }
@@ -38,7 +40,7 @@ ref struct PendingCall
     public readonly void End()
     {
         state.Run(l, bottom, arguments, 0);
-        Native.lua_settop(l, bottom);
+        state.Leave(l, bottom);
     }
 
     public readonly R? End<R>()
@@ -50,7 +52,7 @@ ref struct PendingCall
         }
         finally
         {
-            Native.lua_settop(l, bottom);
+            state.Leave(l, bottom);
         }
     }
 
@@ -65,7 +67,7 @@ ref struct PendingCall
         }
         finally
         {
-            Native.lua_settop(l, bottom);
+            state.Leave(l, bottom);
         }
     }
 }

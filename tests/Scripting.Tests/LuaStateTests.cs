@@ -14,7 +14,9 @@ class Scripts : ScriptLoader
     public override string FindFileError(string name) => "\n\tno script '" + name + "'";
 }
 
-public class Shape(int size)
+public interface IShape;
+
+public class Shape(int size) : IShape
 {
     public Shape() : this(0) { }
     public int Size { get; set; } = size;
@@ -42,6 +44,17 @@ public class Shape(int size)
     public void Fail() => throw new InvalidOperationException("no ink");
     public void Click() => Clicked?.Invoke(this, 7);
     public Hidden Secret() => new();
+    public string Count(ulong number) => number.ToString();
+    public string Maybe(Color? color) => color?.ToString() ?? "none";
+    public string Kind(object any) => "object";
+    public string Kind(IShape any) => "shape";
+    public int Bytes(LuaByteBuffer bytes) => bytes.Count;
+    public List<Shape> Parts => [new(1), new(2)];
+    public LuaState? Ending;
+    public string Tell(Shape? other) => other == null ? "gone" : "there";
+    public void End() => Ending!.Dispose();
+    public event Action? Pressed;
+    public void Press() => Pressed?.Invoke();
     public static Shape Of(int size) => new(size);
 }
 
@@ -84,11 +97,19 @@ public class LuaStateTests : IDisposable
     [InlineData("shape.Marks[2] + #shape.Marks", 6)]
     [InlineData("shape.Prices.tea", 3)]
     [InlineData("shape.Prices.ink", null)]
+    [InlineData("shape:Count('18446744073709551615')", "18446744073709551615")]
+    [InlineData("shape:Maybe(nil)", "none")]
+    [InlineData("shape:Maybe(5)", "Green")]
+    [InlineData("shape:Kind(shape)", "shape")]
+    [InlineData("shape:Bytes('a\\0\\255')", 3)]
+    [InlineData("(function() local n = 0 for i, s in pairs(shape.Parts) do n = n + i + s.Size end return n end)()", 4)]
+    [InlineData("(function() local f = function() n = (n or 0) + 1 end shape:add_Pressed(f) shape:Press() shape:remove_Pressed(f) shape:Press() return n end)()", 1)]
+    [InlineData("coroutine.wrap(function(a) return shape:Twice(function(n) return n + a end) + coroutine.yield() end)(1) == nil", true)]
     [InlineData("(Maths.Vector2(1, 2) + Maths.Vector2(3, 4)).Y", 6.0)]
     [InlineData("Maths.Vector2(1, 2) == Maths.Vector2(1, 2)", true)]
     [InlineData("Shape.Of(1) == Shape.Of(1)", false)]
     [InlineData("9007199254740993", 9007199254740993)]
-    [InlineData("require('snapshot')()[shape ~= nil and _G]", "_G")]
+    [InlineData("require('snapshot')()[string.format('%p', _G)]", "_G")]
     [InlineData("(function() local p = require 'profiler' p.start() shape:Add(1, 2) return #p.stop() > 0 end)()", true)]
     public void ScriptsReachTheMembersOfRegisteredClasses(string expression, object? expected) =>
         Assert.Equal(expected, lua.DoText("return " + expression)[0]);
@@ -121,14 +142,24 @@ public class LuaStateTests : IDisposable
     [InlineData("shape:Twice(function() error('inner') end)", "t:1: t:1: inner")]
     [InlineData("return shape:Secret().Value", "t:1: Hidden has no member 'Value'")]
     [InlineData("x =", "t:1: unexpected symbol near <eof>")]
-    [InlineData("while true do end", "t:1: stopped: still running after 100000 instructions")]
-    [InlineData("while true do pcall(function() while true do end end) end", "stopped: still running after 100000 instructions")]
-    [InlineData("coroutine.wrap(function() while true do end end)()", "stopped: still running after 100000 instructions")]
+    [InlineData("while true do end", "t:1: stopped: still running after 9000000 instructions")]
+    [InlineData("while true do pcall(function() while true do end end) end", "t:1: stopped: still running after 9000000 instructions")]
+    [InlineData("coroutine.wrap(function() while true do end end)()", "t:1: stopped: still running after 9000000 instructions")]
+    [InlineData("xpcall(error, function() while true do end end)", "t:1: stopped: still running after 9000000 instructions")]
+    [InlineData("while true do coroutine.resume(coroutine.create(function() while true do end end)) end", "t:1: stopped: still running after 9000000 instructions")]
+    [InlineData("local function f() return 1 + f() end f()", "t:1: stack overflow")]
+    [InlineData("function f() return shape:Twice(f) end f()", "stack overflow")]
+    [InlineData("function f() return coroutine.wrap(function() return shape:Twice(f) end)() end f()", "stack overflow")]
+    [InlineData("shape:Bytes({})", "t:1: bad argument 2: byte string expected, got table")]
+    [InlineData("setmetatable({}, { __gc = print })", "t:1: scripts cannot have finalizers")]
+    [InlineData("dofile('/etc/x')", "t:1: cannot open /etc/x: it lies outside of the scripts")]
+    [InlineData("dofile('a/../../x')", "it lies outside of the scripts")]
+    [InlineData("package.preload.a = function() require 'b' end package.preload.b = function() require 'a' end require 'a'", "module 'a' requires itself")]
     [InlineData("error({})", "the script raised a value that is no text")]
-    [InlineData("require 'gone.away'", "cannot open gone/away: No such file or directory\n\tno script 'gone/away'")]
+    [InlineData("require 'gone.away'", "t:1: cannot open gone/away: No such file or directory\n\tno script 'gone/away'")]
     public void AnErrorNamesScriptAndLineAndTheStateGoesOn(string script, string message)
     {
-        lua.InstructionLimit = 100_000;
+        lua.InstructionLimit = 9_000_000;
         var error = Assert.Throws<ScriptException>(() => lua.DoText(script, "t"));
         Assert.Contains(message, error.Message);
         Assert.Equal(3, lua.DoText("return 1 + 2")[0]);
@@ -144,7 +175,29 @@ public class LuaStateTests : IDisposable
     [InlineData("package.loaded.io")]
     [InlineData("load(string.dump(function() end))")]
     [InlineData("getmetatable(shape)")]
+    [InlineData("((function() for k, v in pairs(require 'snapshot'()) do if type(k) ~= 'string' or type(v) ~= 'string' then return v end end end)())")]
     public void ScriptsCannotReachTheMachine(string name) => Assert.True(lua.DoText("return " + name)[0] is null or false);
+
+    [Fact]
+    public void InheritedFieldsAreSeen()
+    {
+        lua.DoText("local Class = { Run = function(self) return self.size end } panel = setmetatable({ size = 3 }, { __index = Class })");
+        var panel = lua.Get<LuaTable>("panel")!;
+        Assert.Equal(3, panel.Get<LuaFunction>("Run")!.Invoke<LuaTable, int>(panel));
+        Assert.NotNull(lua.GetFunction("panel.Run"));
+        Assert.Null(panel["Nothing"]);
+    }
+
+    [Fact]
+    public void AScriptMayCauseTheEndOfItsState()
+    {
+        var other = new LuaState(scripts);
+        other.Register<Shape>();
+        other.Set("shape", new Shape(1) { Ending = other });
+        Assert.Equal("done", other.DoText("shape:End() local ok = pcall(Shape.Of, 1) return 'done'")[0]);
+        Assert.Throws<ObjectDisposedException>(() => other.DoText("return 1"));
+        Assert.Throws<ObjectDisposedException>(() => other.Frames.Update(1, 1));
+    }
 
     [Fact]
     public void FilesRunAsModulesAndAreFoundOnce()
@@ -212,7 +265,7 @@ public class LuaStateTests : IDisposable
     public void FrameWorkRunsOnAndFailuresAreReported()
     {
         var errors = new List<string>();
-        lua.Frames.ReportError = errors.Add;
+        lua.Frames.ReportError = e => errors.Add(e.Message);
         lua.DoText("""
             local owner = { time = 0 }
             function owner:tick(delta) self.time = self.time + delta; total = self.time end
@@ -225,7 +278,7 @@ public class LuaStateTests : IDisposable
         lua.Frames.Update(0.25f, 0.25f);
         lua.Frames.LateUpdate();
         Assert.Equal(0.75, lua.Get<double>("total"));
-        Assert.Contains("t:3: broken", Assert.Single(errors));
+        Assert.Equal("t:3: broken", Assert.Single(errors));
     }
 
     [Fact]
@@ -233,11 +286,14 @@ public class LuaStateTests : IDisposable
     {
         lua.IsGone = o => o is Shape { Size: 0 };
         Assert.Equal(true, lua.DoText("return Shape.Of(0) == nil and Shape.Of(1) ~= nil")[0]);
+        Assert.Equal("gone", lua.DoText("local kept = Shape.Of(1) kept.Size = 0 return shape:Tell(kept)")[0]);
     }
 
     [Theory]
     [InlineData("cjson.encode({1, 'a', true, cjson.null, {b = 1.5}})", """[1,"a",true,null,{"b":1.5}]""")]
     [InlineData("cjson.encode({})", "{}")]
+    [InlineData("cjson.encode({1, x = 2})", "{\"1\":1,\"x\":2}")]
+    [InlineData("cjson.encode({1, nil, 3})", "[1,null,3]")]
     [InlineData("""cjson.decode('{"a":[1,{"b":"墨"}],"c":null}').a[2].b""", "墨")]
     [InlineData("""cjson.decode('{"c":null}').c == cjson.null""", true)]
     [InlineData("""cjson.decode('9007199254740993')""", 9007199254740993)]

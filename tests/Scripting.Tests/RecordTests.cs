@@ -1,5 +1,6 @@
 using System;
 using Google.Protobuf;
+using Google.Protobuf.Reflection;
 using Message.Gate.Protocol.GateC;
 using Scripting;
 
@@ -13,7 +14,7 @@ public class RecordTests : IDisposable
 
     static byte[] DescriptorSet()
     {
-        var set = new Google.Protobuf.Reflection.FileDescriptorSet();
+        var set = new FileDescriptorSet();
         set.File.Add(GateCReflection.Descriptor.ToProto());
         return set.ToByteArray();
     }
@@ -43,6 +44,38 @@ public class RecordTests : IDisposable
     [InlineData("pb.encode('MSG_GC_CHARACTER_INFO', {})", "")]
     public void AbsentFieldsHaveTheirEmptyValue(string expression, object? expected) =>
         Assert.Equal(expected, lua.DoText("return " + expression)[0]);
+
+    static byte[] Set(string name, params FieldDescriptorProto[] fields) => new FileDescriptorSet
+    {
+        File = { new FileDescriptorProto { Package = "a", MessageType = { new DescriptorProto { Name = name, Field = { fields } } } } },
+    }.ToByteArray();
+
+    static FieldDescriptorProto Field(string name, int number, FieldDescriptorProto.Types.Type type, string typeName = "", bool many = false) => new()
+    {
+        Name = name, Number = number, Type = type, TypeName = typeName,
+        Label = many ? FieldDescriptorProto.Types.Label.Repeated : FieldDescriptorProto.Types.Label.Optional,
+    };
+
+    [Fact]
+    public void SchemasComeInAnyOrderAndAgain()
+    {
+        var load = lua.GetFunction("pb.load")!;
+        load.Call(Set("Outer", Field("inner", 1, FieldDescriptorProto.Types.Type.Message, ".a.Inner")));
+        load.Call(Set("Inner", Field("x", 1, FieldDescriptorProto.Types.Type.Int32)));
+        Assert.Equal(5, lua.DoText("return pb.decode('Outer', pb.encode('Outer', { inner = { x = 5 } })).inner.x")[0]);
+        load.Call(Set("Inner", Field("y", 1, FieldDescriptorProto.Types.Type.Int32)));
+        Assert.Equal(6, lua.DoText("return pb.decode('a.Outer', pb.encode('Outer', { inner = { y = 6 } })).inner.y")[0]);
+        var memory = lua.MemoryUsed;
+        for (var i = 0; i < 20; i++) load.Call(DescriptorSet());
+        lua.Collect();
+        Assert.InRange(lua.MemoryUsed, 0, memory + 50);
+    }
+
+    // Schemas are downloaded, too: a list and a number under one name would be written into each other.
+    [Fact]
+    public void ASchemaWithTwoFieldsOfOneNameIsRefused() => Assert.Contains("a.Bad has two fields of the same name",
+        Assert.Throws<ScriptException>(() => lua.GetFunction("pb.load")!.Call(
+            Set("Bad", Field("x", 1, FieldDescriptorProto.Types.Type.Int32), Field("x", 2, FieldDescriptorProto.Types.Type.Int32, many: true)))).Message);
 
     [Theory]
     [InlineData("pb.decode('MSG_GC_CHARACTER_INFO', '\\x1a\\x05ab')", "the record is cut short")]

@@ -92,7 +92,10 @@ sealed unsafe class ClassRegistry
 
     int Release(LuaState _, nint l)
     {
-        state.Handles.Release(*(int*)Native.lua_touserdata(l, 1));
+        var index = (int*)Native.lua_touserdata(l, 1);
+        state.Handles.Release(*index);
+        // A weak table may still show the handle to a script after this.
+        *index = -1;
         return 0;
     }
 

@@ -1,7 +1,9 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Linq.Expressions;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Scripting.Binding;
 
@@ -68,10 +70,14 @@ static class Compile
 
     public static Callback? Setter(MemberInfo member)
     {
-        if (member is PropertyInfo property ? property.GetSetMethod() == null : ((FieldInfo)member).IsInitOnly || ((FieldInfo)member).IsLiteral) return null;
+        if (member is PropertyInfo property ? !IsWritable(property) : ((FieldInfo)member).IsInitOnly || ((FieldInfo)member).IsLiteral) return null;
         var place = Access(member);
         return Build(Expression.Block(Expression.Assign(place, Read(place.Type, 2)), Expression.Constant(0)));
     }
+
+    // What only an initializer may set is fixed, but a value is the script's own copy.
+    static bool IsWritable(PropertyInfo property) => property.GetSetMethod() is { } set
+        && (property.DeclaringType!.IsValueType || !set.ReturnParameter.GetRequiredCustomModifiers().Contains(typeof(IsExternalInit)));
 
     static Callback Build(Expression body) => Expression.Lambda<Callback>(body, state, l).Compile();
 

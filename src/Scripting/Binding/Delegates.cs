@@ -1,17 +1,36 @@
 using System;
 using System.Collections.Concurrent;
+using System.Collections.Generic;
 using System.Linq;
 using System.Linq.Expressions;
 using System.Reflection;
 
 namespace Scripting.Binding;
 
-/// <summary>Makes delegates that call a script function.</summary>
-static class Delegates
+/// <summary>Makes delegates that call a script function. The same function gives the same delegate as long as
+/// someone holds it, so a script can take back a listener that it added.</summary>
+sealed class Delegates
 {
     static readonly ConcurrentDictionary<Type, Func<LuaFunction, Delegate>> makers = [];
 
-    public static Delegate Make(Type type, LuaFunction function) => makers.GetOrAdd(type, Maker)(function);
+    /// <summary>By the address of the function, which a living delegate keeps from being used again.</summary>
+    readonly Dictionary<(nint Function, Type Type), WeakReference<Delegate>> living = [];
+    int limit = 100;
+
+    public Delegate For(Type type, LuaState state, nint l, int index)
+    {
+        var key = (Native.lua_topointer(l, index), type);
+        if (living.TryGetValue(key, out var known) && known.TryGetTarget(out var made)) return made;
+        if (living.Count >= limit)
+        {
+            foreach (var (old, item) in living)
+                if (!item.TryGetTarget(out _)) living.Remove(old);
+            limit = Math.Max(100, living.Count * 2);
+        }
+        made = makers.GetOrAdd(type, Maker)(new LuaFunction(state, l, index));
+        living[key] = new(made);
+        return made;
+    }
 
     static Func<LuaFunction, Delegate> Maker(Type type)
     {

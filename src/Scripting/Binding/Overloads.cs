@@ -35,7 +35,7 @@ sealed class Overloads
         foreach (var form in forms)
         {
             var score = form.Score(state, l, given);
-            if (score > most) (best, most) = (form, score);
+            if (score > most || score == most && score >= 0 && form.IsCloserThan(best!)) (best, most) = (form, score);
         }
         return best ?? throw new ScriptArgumentException($"no form of {name} takes these arguments");
     }
@@ -61,6 +61,10 @@ sealed class Overloads
         public bool IsOpen { get; }
 
         public int Call(LuaState state, nint l) => (call ??= Compile.Method(method))(state, l);
+
+        /// <summary>Whether every parameter is at least as special as the other form's.</summary>
+        public bool IsCloserThan(Form other) =>
+            Types.Length == other.Types.Length && Types.Zip(other.Types).All(pair => pair.Second.IsAssignableFrom(pair.First));
 
         /// <summary>Higher suits better; negative does not suit.</summary>
         public int Score(LuaState state, nint l, int given)

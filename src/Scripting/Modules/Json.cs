@@ -22,7 +22,7 @@ static class Json
     public static int Decode(LuaState state, nint l)
     {
         var reader = new Utf8JsonReader(state.Read<byte[]>(l, 1), new JsonReaderOptions { MaxDepth = Deepest });
-        Native.lua_checkstack(l, Deepest * 3);
+        Native.Reserve(l, Deepest * 3);
         reader.Read();
         Push(ref reader, l);
         if (reader.Read()) throw new JsonException("more than one value");
@@ -45,8 +45,8 @@ static class Json
 
     static void WriteTable(Utf8JsonWriter writer, nint l, int table)
     {
-        if (Native.lua_checkstack(l, 4) == 0) throw new ScriptArgumentException("the table is nested too deep");
-        var length = (long)Native.lua_rawlen(l, table);
+        Native.Reserve(l, 10);
+        var length = ListLength(l, table);
         if (length > 0)
         {
             writer.WriteStartArray();
@@ -73,6 +73,26 @@ static class Json
             Native.Pop(l, 1);
         }
         writer.WriteEndObject();
+    }
+
+    /// <summary>The highest index of a table that holds nothing but a list, small holes allowed; else 0.</summary>
+    static long ListLength(nint l, int table)
+    {
+        if (Native.lua_rawlen(l, table) == 0) return 0;
+        long count = 0, highest = 0;
+        Native.lua_pushnil(l);
+        while (Native.lua_next(l, table) != 0)
+        {
+            Native.Pop(l, 1);
+            var key = Native.lua_isinteger(l, -1) != 0 ? Integer(l, -1) : 0;
+            if (key <= 0)
+            {
+                Native.Pop(l, 1);
+                return 0;
+            }
+            (count, highest) = (count + 1, Math.Max(highest, key));
+        }
+        return highest <= Math.Max(10, count * 2) ? highest : 0;
     }
 
     static unsafe long Integer(nint l, int index) => Native.lua_tointegerx(l, index, null);

@@ -10,6 +10,12 @@ sealed unsafe class Records
 {
     const int Deepest = 100;
     readonly Dictionary<string, RecordType> types = [];
+
+    /// <summary>Full names by the last part: scripts name a record without its package.</summary>
+    readonly Dictionary<string, string> fullNames = [];
+
+    /// <summary>The interpreter's copies of field names.</summary>
+    readonly Dictionary<string, int> keys = [];
     readonly WireWriter writer = new();
 
     public void Provide(LuaState state, LuaTable host)
@@ -21,24 +27,24 @@ sealed unsafe class Records
 
     int Load(LuaState state, nint l)
     {
-        var loaded = Schema.Read(state.Read<byte[]>(l, 1));
-        foreach (var (name, type) in loaded)
+        foreach (var (name, type) in Schema.Read(state.Read<byte[]>(l, 1)))
         {
+            if (types.TryGetValue(name, out var old)) Native.luaL_unref(l, Native.RegistryIndex, old.Defaults);
+            Prepare(l, type);
             types[name] = type;
-            // Scripts name a record without its package.
-            types.TryAdd(name[(name.LastIndexOf('.') + 1)..], type);
+            fullNames.TryAdd(name[(name.LastIndexOf('.') + 1)..], name);
         }
-        foreach (var type in loaded.Values)
+        // Files may name each other's records and come in any order, or once more after an update.
+        foreach (var type in types.Values)
             foreach (var field in type.Fields.Where(f => f.Type == FieldType.Record))
             {
-                field.Record = types[field.TypeName];
-                field.IsMap = field.Record.IsMapEntry;
+                field.Record = types.GetValueOrDefault(field.TypeName);
+                field.IsMap = field.IsRepeated && field.Record is { IsSoundEntry: true };
             }
-        foreach (var type in loaded.Values) Prepare(state, l, type);
         return 0;
     }
 
-    static void Prepare(LuaState state, nint l, RecordType type)
+    void Prepare(nint l, RecordType type)
     {
         Native.lua_createtable(l, 0, 1);
         LuaState.PushText(l, "__index");
@@ -46,8 +52,11 @@ sealed unsafe class Records
         foreach (var field in type.Fields)
         {
             LuaState.PushText(l, field.Name);
-            Native.lua_pushvalue(l, -1);
-            field.Key = Native.luaL_ref(l, Native.RegistryIndex);
+            if (!keys.TryGetValue(field.Name, out field.Key))
+            {
+                Native.lua_pushvalue(l, -1);
+                keys[field.Name] = field.Key = Native.luaL_ref(l, Native.RegistryIndex);
+            }
             if (field.IsRepeated || field.Type == FieldType.Record) Native.lua_pushnil(l);
             else if (field.Type is FieldType.String or FieldType.Bytes) LuaState.PushText(l, "");
             else if (field.Type is FieldType.Double or FieldType.Float) Native.lua_pushnumber(l, 0);
@@ -62,14 +71,15 @@ sealed unsafe class Records
     RecordType Find(LuaState state, nint l)
     {
         var name = state.Read<string>(l, 1) ?? "";
-        return types.GetValueOrDefault(name) ?? throw new ScriptArgumentException($"no schema has the record {name}");
+        return types.GetValueOrDefault(name) ?? types.GetValueOrDefault(fullNames.GetValueOrDefault(name, name))
+            ?? throw new ScriptArgumentException($"no schema has the record {name}");
     }
 
     int Decode(LuaState state, nint l)
     {
         var type = Find(state, l);
         if (LuaState.TypeAt(l, 2) != Kind.Text) throw new ScriptArgumentException($"{type.Name}: a byte string expected");
-        Native.lua_checkstack(l, Deepest * 4 + 10);
+        Native.Reserve(l, Deepest * 5 + 10);
         // The text stays on the stack, so its bytes stay where they are.
         Push(l, type, LuaState.Bytes(l, 2), Deepest);
         return 1;
@@ -129,7 +139,7 @@ sealed unsafe class Records
             }
             Native.lua_settop(l, table);
         }
-        type.Usual = count;
+        type.Usual = Math.Min(count, type.Fields.Count);
     }
 
     static void PushEntry(nint l, RecordType entry, ReadOnlySpan<byte> bytes, int depth)
@@ -151,7 +161,7 @@ sealed unsafe class Records
     {
         switch (field.Type)
         {
-            case FieldType.Record: Push(l, field.Record!, reader.Block(), depth - 1); break;
+            case FieldType.Record: Push(l, RecordOf(field), reader.Block(), depth - 1); break;
             case FieldType.String or FieldType.Bytes: LuaState.PushBytes(l, reader.Block()); break;
             case FieldType.Double: Native.lua_pushnumber(l, BinaryPrimitives.ReadDoubleLittleEndian(reader.Take(8))); break;
             case FieldType.Float: Native.lua_pushnumber(l, BinaryPrimitives.ReadSingleLittleEndian(reader.Take(4))); break;
@@ -173,7 +183,7 @@ sealed unsafe class Records
     {
         var type = Find(state, l);
         writer.Clear();
-        Native.lua_checkstack(l, Deepest * 4 + 10);
+        Native.Reserve(l, Deepest * 5 + 10);
         Write(l, type, 2, Deepest);
         LuaState.PushBytes(l, writer.Written);
         return 1;
@@ -240,7 +250,7 @@ sealed unsafe class Records
         if (field.Type == FieldType.Record)
         {
             var start = writer.Length;
-            Write(l, field.Record!, index, depth - 1);
+            Write(l, RecordOf(field), index, depth - 1);
             writer.CloseBlock(start);
         }
         else if (field.WireType == 2)
@@ -271,9 +281,7 @@ sealed unsafe class Records
             writer.Varint(Native.lua_toboolean(l, index) != 0 ? 1ul : 0);
             return;
         }
-        var value = Native.lua_tointegerx(l, index, &isNumber);
-        if (isNumber == 0) value = (long)Native.lua_tonumberx(l, index, &isNumber);
-        if (isNumber == 0) throw Wrong(type, field, "number");
+        if (!LuaState.TryInteger(l, index, out var value)) throw Wrong(type, field, "number");
         switch (field.Type)
         {
             case FieldType.Fixed64 or FieldType.SFixed64:
@@ -299,6 +307,9 @@ sealed unsafe class Records
         FieldType.Bool => Native.lua_toboolean(l, index) == 0,
         _ => LuaState.TypeAt(l, index) == Kind.Number && BitConverter.DoubleToInt64Bits(Native.lua_tonumberx(l, index, null)) == 0,
     };
+
+    static RecordType RecordOf(Field field) =>
+        field.Record ?? throw new ScriptArgumentException($"no schema has the record {field.TypeName}");
 
     static ScriptArgumentException Wrong(RecordType type, Field field, string wanted) => new($"{type.Name}.{field.Name}: {wanted} expected");
 }

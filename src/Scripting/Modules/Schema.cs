@@ -39,8 +39,14 @@ sealed class RecordType(string name)
     /// <summary>Metatable that gives an absent number, text or truth its empty value.</summary>
     public int Defaults;
 
+    /// <summary>Number 1 is the key, a whole number, a truth or a text; number 2 is the value.</summary>
+    public bool IsSoundEntry => IsMapEntry && Fields is [{ Number: 1, IsRepeated: false } key, { Number: 2, IsRepeated: false }]
+        && key.Type is not (FieldType.Double or FieldType.Float or FieldType.Record or FieldType.Bytes);
+
+    /// <summary>Throws where scripts could not tell two fields apart.</summary>
     public void Close()
     {
+        if (Fields.DistinctBy(f => f.Name).Count() < Fields.Count) throw new ScriptArgumentException($"{Name} has two fields of the same name");
         Fields.Sort((a, b) => a.Number.CompareTo(b.Number));
         // Numbers are small and dense in practice; a search serves the rest.
         ByNumber = new Field?[Math.Min(1024, Fields.Count == 0 ? 0 : Fields[^1].Number + 1)];

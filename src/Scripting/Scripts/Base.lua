@@ -1,11 +1,22 @@
 -- Runs first in every state: takes from scripts what they must not have, and gives them what older ones expect.
+-- Scripts may replace any global later on, so everything used below is taken first.
 local host = ...
 local failed, stopped = host.failed, host.stopped
-local type, select, error, tostring, setmetatable = type, select, error, tostring, setmetatable
-local rawpcall, rawxpcall, compileText = pcall, xpcall, load
-local native = debug
+local type, error, tostring, next, rawget = type, error, tostring, next, rawget
+local pack, unpack, concat, move, remove, sort = table.pack, table.unpack, table.concat, table.move, table.remove, table.sort
+local find, format, gsub, gmatch = string.find, string.format, string.gsub, string.gmatch
+local rawpcall, rawxpcall, compileText, setmeta = pcall, xpcall, load, setmetatable
+local globals, clock, native = _G, os.clock, debug
 
-unpack = table.unpack
+_G.unpack = unpack
+table.getn = function(list) return #list end
+math.pow = function(base, exponent) return base ^ exponent end
+
+-- Message handler of every call from the program: a text with the call stack below it.
+local function trace(problem)
+    if type(problem) ~= 'string' and type(problem) ~= 'number' then problem = 'the script raised a value that is no text' end
+    return native.traceback(problem, 2)
+end
 
 -- A failed call into the program returns the mark and a message: the error is raised here, on the script's own frame.
 local guards = {}
@@ -16,47 +27,67 @@ local function guard(f, parameters, results)
         local names, values = {}, { 'r1', 'r2' }
         for i = 1, parameters do names[i] = 'a' .. i end
         for i = 3, results do values[i] = 'r' .. i end
-        make = compileText(('local failed, error = ... return function(f) return function(%s) local %s = f(%s) '
-            .. 'if r1 == failed then error(r2, 2) end return %s end end'):format(
-            table.concat(names, ','), table.concat(values, ','), table.concat(names, ','),
-            table.concat(values, ',', 1, results)))(failed, error)
+        make = compileText(format('local failed, error = ... return function(f) return function(%s) local %s = f(%s) '
+            .. 'if r1 == failed then error(r2, 2) end return %s end end',
+            concat(names, ','), concat(values, ','), concat(names, ','), concat(values, ',', 1, results)), '=[program]')(failed, error)
         guards[key] = make
     end
     return make(f)
 end
 host.guard = guard
 
-local find = string.find
+-- A script that was stopped for running on and on cannot catch that.
+local function isStop(problem) return type(problem) == 'string' and find(problem, stopped, 1, true) end
 local function pass(ok, ...)
-    -- A script that was stopped for running on and on cannot catch that.
-    if not ok and type((...)) == 'string' and find((...), stopped, 1, true) then error((...), 0) end
+    if not ok and isStop((...)) then error((...), 0) end
     return ok, ...
 end
 function pcall(f, ...) return pass(rawpcall(f, ...)) end
-function xpcall(f, handler, ...) return pass(rawxpcall(f, handler, ...)) end
+function xpcall(f, handler, ...)
+    return pass(rawxpcall(f, function(problem)
+        if isStop(problem) then return problem end
+        return handler(problem)
+    end, ...))
+end
 
-local create, wrap, watch = coroutine.create, coroutine.wrap, guard(host.watch, 1, 0)
-function coroutine.create(f)
-    local co = create(f)
-    watch(co)
-    return co
+local create, resume, close = coroutine.create, coroutine.resume, coroutine.close
+local enter, leave = guard(host.enterCoroutine, 1, 0), guard(host.leaveCoroutine, 0, 0)
+local function left(...)
+    leave()
+    return pass(...)
+end
+function coroutine.resume(co, ...)
+    enter(co)
+    return left(resume(co, ...))
+end
+local function results(co, ok, ...)
+    if ok then return ... end
+    close(co)
+    error((...), 0)
 end
 function coroutine.wrap(f)
-    return wrap(function(...)
-        watch((coroutine.running()))
-        return f(...)
-    end)
+    local co = create(f)
+    return function(...)
+        enter(co)
+        return results(co, left(resume(co, ...)))
+    end
+end
+
+-- The interpreter runs finalizers in the middle of other work, where nothing could stop them.
+function setmetatable(object, meta)
+    if type(meta) == 'table' and rawget(meta, '__gc') ~= nil then error('scripts cannot have finalizers', 2) end
+    return setmeta(object, meta)
 end
 
 local write = guard(host.print, 1, 0)
 function print(...)
-    local parts = table.pack(...)
+    local parts = pack(...)
     for i = 1, parts.n do parts[i] = tostring(parts[i]) end
-    write(table.concat(parts, '\t'))
+    write(concat(parts, '\t'))
 end
 
 -- Files come through the loader, as text only.
-local loadFile, compile = guard(host.load, 1, 1), guard(host.compile, 2, 1)
+local loadFile = guard(host.load, 1, 1)
 function load(chunk, name, _, ...)
     if type(chunk) == 'function' then
         local parts = {}
@@ -64,22 +95,33 @@ function load(chunk, name, _, ...)
             if part == '' then break end
             parts[#parts + 1] = part
         end
-        chunk = table.concat(parts)
+        chunk = concat(parts)
     end
     return compileText(chunk, name or chunk, 't', ...)
 end
 loadstring = load
 function loadfile(name)
-    local ok, chunk = pcall(loadFile, name)
+    local ok, chunk = rawpcall(loadFile, name)
     if ok then return chunk end
     return nil, chunk
 end
-function dofile(name) return loadFile(name)() end
+local function open(name)
+    local ok, chunk = rawpcall(loadFile, name)
+    if ok then return chunk end
+    error(chunk, 3)
+end
+function dofile(name)
+    local chunk = open(name)
+    return chunk()
+end
 
-local loaded, preload = package.loaded, package.preload
+local loaded, preload, loading = package.loaded, package.preload, {}
 function require(name)
     if loaded[name] ~= nil then return loaded[name] end
-    local chunk = preload[name] or loadFile((name:gsub('%.lua$', ''):gsub('%.', '/')))
+    if loading[name] then error(format("module '%s' requires itself", name), 2) end
+    local chunk = preload[name] or open((gsub(gsub(name, '%.lua$', ''), '%.', '/')))
+    loading[name] = true
+    local _ <close> = setmeta({}, { __close = function() loading[name] = nil end })
     local result = chunk(name)
     if loaded[name] == nil then loaded[name] = result == nil and true or result end
     return loaded[name]
@@ -91,22 +133,25 @@ io = nil
 loaded.package, loaded.os, loaded.debug, loaded.io = package, os, debug, nil
 
 -- Classes of the program. Members are looked up once, at their first use, and kept.
-host.handles = setmetatable({}, { __mode = 'v' })
+host.handles = setmeta({}, { __mode = 'v' })
 local operators = {
     __add = 'op_Addition', __sub = 'op_Subtraction', __mul = 'op_Multiply', __div = 'op_Division',
     __unm = 'op_UnaryNegation', __lt = 'op_LessThan', __le = 'op_LessThanOrEqual',
 }
 
 local function members(name, lookup, static)
-    local calls, gets, sets, missing = {}, {}, {}, {}
+    local calls, gets, sets, missing, misses = {}, {}, {}, {}, 0
     local function learn(key)
         if missing[key] or type(key) ~= 'string' then return false end
         local call, parameters, results, get, set = lookup(key, static)
         calls[key] = call and guard(call, parameters, results)
         gets[key] = get and guard(get, 1, 1)
         sets[key] = set and guard(set, 2, 0)
-        missing[key] = not (call or get or set) or nil
-        return not missing[key]
+        if call or get or set then return true end
+        -- Keys of dictionaries come here, too, and there is no end to them.
+        if misses == 500 then missing, misses = {}, 0 end
+        missing[key], misses = true, misses + 1
+        return false
     end
     local function read(object, key)
         local call = calls[key]
@@ -115,16 +160,16 @@ local function members(name, lookup, static)
         if get then return get(object) end
         if learn(key) then return read(object, key) end
         if calls.get_Item or learn('get_Item') then return calls.get_Item(object, key) end
-        error(("%s has no member '%s'"):format(name, tostring(key)), 2)
+        error(format("%s has no member '%s'", name, tostring(key)), 2)
     end
     local function write(object, key, value)
         local set = sets[key]
         if set then return set(object, value) end
         if learn(key) and sets[key] then return write(object, key, value) end
         if calls.set_Item or learn('set_Item') then return calls.set_Item(object, key, value) end
-        error(("%s has no member '%s' to set"):format(name, tostring(key)), 2)
+        error(format("%s has no member '%s' to set", name, tostring(key)), 2)
     end
-    return read, write
+    return read, write, function(key) return gets[key] ~= nil or learn(key) end
 end
 
 -- Returns the metatable of the class's objects and the table that stands for the class itself.
@@ -132,23 +177,24 @@ function host.newClass(name, lookup, release, kind)
     lookup = guard(lookup, 2, 5)
     local class = { __type = kind }
     local read, write = members(name, lookup, true)
-    setmetatable(class, {
+    setmeta(class, {
         __index = read, __newindex = write, __metatable = false,
         __call = function(_, ...) return class.New(...) end,
     })
 
     local meta = { __name = name, __gc = release, __metatable = false }
-    meta.__index, meta.__newindex = members(name, lookup, false)
+    local has
+    meta.__index, meta.__newindex, has = members(name, lookup, false)
     function meta.__tostring(object) return object:ToString() end
     function meta.__eq(a, b) return a:Equals(b) end
     function meta.__len(object) return object.Count end
     function meta.__pairs(object)
-        local steps, index = object:GetEnumerator(), -1
+        local steps, index, keyed = object:GetEnumerator(), -1, has('Keys')
         return function()
             if not steps:MoveNext() then return nil end
             index = index + 1
             local item = steps.Current
-            if type(item) == 'userdata' and object.Keys then return item.Key, item.Value end
+            if keyed then return item.Key, item.Value end
             return index, item
         end
     end
@@ -158,30 +204,47 @@ function host.newClass(name, lookup, release, kind)
     return meta, class
 end
 
+-- A global by its dotted name. Only tables on the way may have inherited fields: a strict _G would refuse to be asked.
+function host.find(name)
+    local value
+    for part in gmatch(name, '[^.]+') do
+        if value == nil then value = rawget(globals, part)
+        elseif type(value) == 'table' then value = value[part]
+        else return nil end
+        if value == nil then return nil end
+    end
+    return value
+end
+function host.index(object, key) return object[key] end
+
 -- Work for every frame: Event:Add(f[, self]) and Event:Remove(f[, self]).
+local report = guard(host.report, 1, 0)
 local function event()
+    -- Replaced with every change, so that listeners may come and go while it is walked.
     local entries = {}
     local list = {}
-    function list:Add(f, owner) entries[#entries + 1] = { f, owner } end
+    function list:Add(f, owner)
+        entries = move(entries, 1, #entries, 1, {})
+        entries[#entries + 1] = { f = f, owner = owner }
+    end
     function list:Remove(f, owner)
         for i = #entries, 1, -1 do
-            if entries[i][1] == f and entries[i][2] == owner then
+            if entries[i].f == f and entries[i].owner == owner then
                 entries[i].gone = true
-                table.remove(entries, i)
+                entries = move(entries, 1, #entries, 1, {})
+                remove(entries, i)
                 return
             end
         end
     end
-    return list, function(report, delta, unscaled)
-        if #entries == 0 then return end
-        -- Listeners may come and go while the list is walked.
-        for _, entry in ipairs({ unpack(entries) }) do
-            if not entry.gone then
-                local ok, message
-                if entry[2] == nil then ok, message = xpcall(entry[1], native.traceback, delta, unscaled)
-                else ok, message = xpcall(entry[1], native.traceback, entry[2], delta, unscaled) end
-                if not ok then report(message) end
-            end
+    return list, function(delta, unscaled)
+        local now = entries
+        for i = 1, #now do
+            local entry, ok, message = now[i], true, nil
+            if entry.gone then
+            elseif entry.owner == nil then ok, message = rawxpcall(entry.f, trace, delta, unscaled)
+            else ok, message = rawxpcall(entry.f, trace, entry.owner, delta, unscaled) end
+            if not ok then report(message) end
         end
     end
 end
@@ -193,7 +256,7 @@ FixedStepEvent, host.fixedStep = event()
 loaded.cjson = { null = host.null, encode = guard(host.jsonEncode, 1, 1), decode = guard(host.jsonDecode, 1, 1) }
 local function safe(f)
     return function(value)
-        local ok, result = pcall(f, value)
+        local ok, result = rawpcall(f, value)
         if ok then return result end
         return nil, result
     end
@@ -203,18 +266,24 @@ loaded['cjson.safe'] = { null = host.null, encode = safe(loaded.cjson.encode), d
 loaded.pb = { load = guard(host.pbLoad, 1, 0), encode = guard(host.pbEncode, 2, 1), decode = guard(host.pbDecode, 2, 1) }
 pb = loaded.pb
 
--- What is alive: every table, function and coroutine that can be reached, with the way to it.
+-- What is alive: the address of every table, function and coroutine that can be reached, with the way to it.
+-- Only texts leave it: the values themselves would open the interpreter to scripts.
 preload.snapshot = function()
+    local function label(key)
+        if type(key) == 'string' or type(key) == 'number' then return tostring(key) end
+        return '[' .. type(key) .. ']'
+    end
     return function()
-        local found, queue = {}, { { native.getregistry(), 'registry' }, { _G, '_G' } }
+        local found, queue = {}, { { native.getregistry(), 'registry' }, { globals, '_G' } }
         while #queue > 0 do
-            local value, path = table.unpack(table.remove(queue))
+            local value, path = unpack(remove(queue))
             local kind = type(value)
-            if (kind == 'table' or kind == 'function' or kind == 'thread') and not found[value] then
-                found[value] = path
+            local address = (kind == 'table' or kind == 'function' or kind == 'thread') and format('%p', value)
+            if address and not found[address] then
+                found[address] = path
                 if kind == 'table' then
                     for key, item in next, value do
-                        queue[#queue + 1] = { item, path .. '.' .. tostring(key) }
+                        queue[#queue + 1] = { item, path .. '.' .. label(key) }
                         queue[#queue + 1] = { key, path .. ' key' }
                     end
                 elseif kind == 'function' then
@@ -232,7 +301,7 @@ end
 
 -- Where the time goes: start(), then stop() gives { where, calls, seconds } for each function, slowest first.
 preload.profiler = function()
-    local clock, running, results = os.clock, {}, {}
+    local running, results = {}, {}
     return {
         start = function()
             running, results = {}, {}
@@ -240,7 +309,7 @@ preload.profiler = function()
                 local info = native.getinfo(2, 'S')
                 local where = info.short_src .. ':' .. info.linedefined
                 if event == 'return' then
-                    local started = table.remove(running)
+                    local started = remove(running)
                     local result = results[where]
                     if started and result then result[3] = result[3] + clock() - started end
                 else
@@ -254,8 +323,10 @@ preload.profiler = function()
             native.sethook()
             local list = {}
             for _, result in next, results do list[#list + 1] = result end
-            table.sort(list, function(a, b) return a[3] > b[3] end)
+            sort(list, function(a, b) return a[3] > b[3] end)
             return list
         end,
     }
 end
+
+return trace
