@@ -1,6 +1,7 @@
 namespace Gallery;
 
 using System;
+using Gallery.World;
 using Platform.Devices;
 using Platform.Graphics;
 
@@ -17,8 +18,7 @@ public sealed class GalleryApp
     public GalleryApp(string? scene)
     {
         hasMenu = scene is null;
-        run = new GalleryRun(scene is null ? new GalleryMenu() : GalleryScenes.Make(scene) ?? throw new ArgumentException($"There is no scene {scene}")) { Rest = Rest };
-        ShowTitle();
+        run = Open(scene is null ? new Opening() : GalleryScenes.Make(scene) ?? throw new ArgumentException($"There is no scene {scene}"));
     }
 
     /// <summary>After each frame.</summary>
@@ -28,18 +28,24 @@ public sealed class GalleryApp
         run.Advance();
         if (run.Failure is { } failure && !reported) EngineLog.Error($"gallery: {failure}");
         reported = run.Failure is not null;
-        GalleryScene? next = run.Scene is GalleryMenu { Chosen: { } chosen } ? GalleryScenes.Make(chosen) : null;
+        GalleryScene? next = run.Scene is Opening { Chosen: { } chosen } ? GalleryScenes.Make(chosen) : null;
         if (Screen.Input.WentDown(Key.Escape) && run.IsOver)
         {
-            if (!hasMenu || run.Scene is GalleryMenu) return false;
-            next = new GalleryMenu();
+            if (!hasMenu || run.Scene is Opening) return false;
+            next = new Opening();
         }
         if (next is null) return true;
         run.Dispose();
-        run = new GalleryRun(next) { Rest = Rest };
-        ShowTitle();
+        run = Open(next);
         return true;
     }
 
-    void ShowTitle() => Screen.Window.SetTitle(run.Scene.Title);
+    GalleryRun Open(GalleryScene scene)
+    {
+        GalleryRun opened = new(scene) { Rest = Rest };
+        // As the list of scenes it waits for the player's hand.
+        if (hasMenu && scene is Opening) scene.Steps.Clear();
+        Screen.Window.SetTitle(scene.Title);
+        return opened;
+    }
 }

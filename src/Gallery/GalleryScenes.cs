@@ -7,7 +7,7 @@ using System.Linq;
 public static class GalleryScenes
 {
     public static IReadOnlyList<Type> All { get; } =
-        [.. typeof(GalleryScenes).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(GalleryScene)) && !t.IsAbstract && t != typeof(GalleryMenu)).OrderBy(t => t.Name, StringComparer.Ordinal)];
+        [.. typeof(GalleryScenes).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(GalleryScene)) && !t.IsAbstract).OrderBy(t => t.Name, StringComparer.Ordinal)];
 
     /// <summary>By its name, whatever the case; null when there is none.</summary>
     public static GalleryScene? Make(string name) =>

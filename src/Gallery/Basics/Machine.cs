@@ -19,6 +19,7 @@ public sealed class Machine : InterfaceScene
     {
         base.Build();
         SceneObject panel = Picture(Root, "Panel", 240, 60, 800, 600, Skin.Sheet()).Object;
+        panel.Add<FrameMeter>();
         int before = StoredSettings.GetInt(Key);
         StoredSettings.Set(Key, before + 1);
         string[] facts =

@@ -80,6 +80,7 @@ public sealed class Picking : GalleryScene
     {
         MeshRenderer body = new SceneObject(name).Add<MeshRenderer>();
         (body.Mesh, body.SharedMaterials) = (mesh, [new Material(Shader.Find("Lit")!) { Color = color }]);
+        body.SharedMaterial!.Set("_OutLineWidth", 1.5f);
         return body;
     }
 }

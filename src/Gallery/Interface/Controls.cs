@@ -20,9 +20,13 @@ public sealed class Controls : InterfaceScene
         Toggles(left);
         Sliders(left);
         Choice(left);
+        Text(left, "没有余地时向上展开", 30, 590, 260, 40, 16);
+        Dropdown low = Box(left, 290, 590);
         Text(right, "输入", 30, 18, 300, 44, 30);
         Inputs(right);
         List(right);
+        Do("open the list at the lower edge", () => Hand.Click(low));
+        Check("it opened upwards", () => low.IsOpen && low.Transform.Find("List")!.Position.Y > low.Transform.Position.Y);
     }
 
     void Buttons(SceneObject panel)
@@ -79,9 +83,9 @@ public sealed class Controls : InterfaceScene
         clock.FillAmount = slider.Share;
     }
 
-    void Choice(SceneObject panel)
+    static Dropdown Box(SceneObject panel, float x, float y)
     {
-        Image box = Picture(panel, "Dropdown", 150, 285, 260, 40, Skin.Slip(), Skin.Paper);
+        Image box = Picture(panel, "Dropdown", x, y, 260, 40, Skin.Slip(), Skin.Paper);
         Dropdown dropdown = box.Object.Add<Dropdown>();
         dropdown.Caption = Text(box.Object, "", 12, 0, 220, 40);
         Text(box.Object, "▼", 225, 0, 30, 40, 14, TextAlign.MiddleCenter);
@@ -93,10 +97,16 @@ public sealed class Controls : InterfaceScene
         dropdown.Template = list.RectTransform;
         list.Object.SetActive(false);
         dropdown.AddOptions(["云栖墨台", "万兽渊", "落霞城"]);
+        return dropdown;
+    }
+
+    void Choice(SceneObject panel)
+    {
+        Dropdown dropdown = Box(panel, 150, 285);
         Do("open the list", () => Hand.Click(dropdown));
         Check("it is open", () => dropdown.IsOpen);
         Do("choose the second entry", () => Hand.Click(Hand.CenterOf(dropdown) - new Vector2(0, 82 * Hand.Height / 720f)));
-        Check("it is chosen", () => dropdown.Value == 1 && !dropdown.IsOpen && dropdown.Caption.Text == "万兽渊");
+        Check("it is chosen", () => dropdown.Value == 1 && !dropdown.IsOpen && dropdown.Caption!.Text == "万兽渊");
     }
 
     InputField Field(SceneObject panel, string hint, float y, float height, bool multiLine)
@@ -135,10 +145,11 @@ public sealed class Controls : InterfaceScene
 
     void List(SceneObject panel)
     {
-        ScrollView view = Picture(panel, "List", 30, 265, 505, 365, Skin.Slip(), Skin.Mist).Object.Add<ScrollView>();
+        Image frame = Picture(panel, "List", 30, 265, 505, 365, Skin.Slip(), Skin.Mist);
+        ScrollView view = Picture(frame.Object, "View", 1, 1, 503, 363, color: Color.Clear).Object.Add<ScrollView>();
         view.Object.Add<RectMask>();
         view.Horizontal = false;
-        view.Content = Place(view.Object, "Content", 0, 0, 505, 0);
+        view.Content = Place(view.Object, "Content", 0, 0, 503, 0);
         ColumnLayout column = view.Content.Object.Add<ColumnLayout>();
         (column.Spacing, column.Padding, column.ControlsWidth, column.ExpandsWidth) = (6, new Vector4(8), true, true);
         view.Content.Object.Add<ContentFitter>().Vertical = Fit.Preferred;

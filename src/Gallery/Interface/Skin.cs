@@ -23,7 +23,13 @@ static class Skin
 
     public static Sprite Disc() => Paint("disc", 64, 0, p => Color.White.WithAlpha(Math.Clamp(31.5f - p.Length(), 0, 1)));
 
+    public static Sprite Coin() => Paint("coin", 64, 0, p => (p.Length() < 24 && MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y)) > 9 ? Gold : Silk).WithAlpha(Math.Clamp(31.5f - p.Length(), 0, 1)));
+
     public static Sprite Ring() => Paint("ring", 64, 0, p => Color.White.WithAlpha(Math.Clamp(31.5f - p.Length(), 0, 1) * Math.Clamp(p.Length() - 25, 0, 1)));
+
+    /// <summary>A ground that ends in the mist. Its edge is a little darker than that, for it lies in the light.</summary>
+    public static Sprite Clearing() => Paint("clearing", 256, 0, p =>
+        Color.Lerp(Color.Parse("D6C9AD"), new Color(Mist.R, Mist.G / 1.02f, Mist.B / 1.07f), (p.Length() - 24) / 50));
 
     /// <param name="color">Of a pixel, seen from the middle.</param>
     static Sprite Paint(string name, int size, float border, Func<Vector2, Color> color)

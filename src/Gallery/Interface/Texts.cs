@@ -26,7 +26,7 @@ public sealed class Texts : InterfaceScene
     void Sizes(SceneObject panel)
     {
         float y = 20;
-        foreach (float size in (float[])[12, 15, 20, 28, 40, 56])
+        foreach (float size in (float[])[12, 15, 20, 28, 40, 50])
         {
             Text(panel, $"{size} 云栖墨台 Ink 0123", 30, y, 540, size * 1.5f, size);
             y += size * 1.45f + 2;
@@ -40,8 +40,8 @@ public sealed class Texts : InterfaceScene
         Color[] colors = [Color.White, Skin.Vermilion, Skin.Jade];
         for (int i = 0; i < words.Length; i++)
         {
-            Label number = Text(panel, words[i], 30 + i * 180, 355, 180, 70, 38);
-            (number.Color, number.OutlineWidth, number.OutlineColor) = (colors[i], 4, i == 0 ? Skin.Ink : Skin.Paper);
+            Label number = Text(panel, words[i], 30 + i * 180, 355, 190, 70, 36);
+            (number.Color, number.OutlineWidth, number.OutlineColor) = (colors[i], 4, i == 1 ? Skin.Gold : Skin.Ink);
         }
         Image dark = Picture(panel, "Dark", 30, 440, 530, 190, color: Skin.Ink);
         Label text = Text(dark.Object, Poem, 20, 10, 490, 170, 22, TextAlign.UpperLeft);
@@ -52,7 +52,7 @@ public sealed class Texts : InterfaceScene
     void Links(SceneObject panel)
     {
         string clicked = "";
-        Sprite coin = new(Skin.Disc().Texture, "coin");
+        Sprite coin = Skin.Coin();
         Label answer = Text(panel, "", 30, 130, 530, 40);
         RichLabel rich = Place(panel, "Rich", 30, 30, 530, 100).Object.Add<RichLabel>();
         (rich.FontSize, rich.Color, rich.Sprites) = (24, Skin.Ink, new SpriteSheet { Sprites = [coin] });

@@ -155,16 +155,23 @@ public sealed class Arena : InterfaceScene
 
     static SceneObject Hero(string name, float x, float z, float turn, params (string Name, string Hand)[] weapons)
     {
-        SceneObject hero = Figure("Hero/" + name, x, z, turn);
-        foreach ((string weapon, string hand) in weapons)
-            Add($"Character/Weapon/{weapon}/{weapon}", hero.AllInChildren<Transform>(true).First(t => t.Name == "Dummy_Weapon_" + hand).Object);
+        SceneObject hero = Figure("Hero/" + name, x, z, weapons);
+        hero.Transform.EulerAngles = new(0, -turn, 0);
         return hero;
     }
 
     static SceneObject Figure(string path, float x, float z, float turn)
     {
-        SceneObject figure = At(Add($"Character/{path}/{AssetPath.Last(path)}"), x, 0, z);
+        SceneObject figure = Figure(path, x, z);
         figure.Transform.EulerAngles = new(0, -turn, 0);
+        return figure;
+    }
+
+    internal static SceneObject Figure(string path, float x, float z, params (string Name, string Hand)[] weapons)
+    {
+        SceneObject figure = At(Add($"Character/{path}/{AssetPath.Last(path)}"), x, 0, z);
+        foreach ((string weapon, string hand) in weapons)
+            Add($"Character/Weapon/{weapon}/{weapon}", figure.AllInChildren<Transform>(true).First(t => t.Name == "Dummy_Weapon_" + hand).Object);
         return figure;
     }
 
@@ -177,5 +184,5 @@ public sealed class Arena : InterfaceScene
         return what;
     }
 
-    static SceneObject Add(string path, SceneObject? parent = null) => Objects.Copy(Resources.Load<SceneObject>(path)!, parent?.Transform);
+    internal static SceneObject Add(string path, SceneObject? parent = null) => Objects.Copy(Resources.Load<SceneObject>(path)!, parent?.Transform);
 }

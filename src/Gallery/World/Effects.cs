@@ -44,7 +44,7 @@ public sealed class Effects : WorldScene
     {
         ParticleSystem burst = New("Burst", new(-1, 1.2f, 0), default);
         (burst.Rate, burst.Shape, burst.Gravity, burst.Duration) = (0, EmitterShape.Sphere, 6, 1.4f);
-        (burst.Speed, burst.Size, burst.Color, burst.TrailMaterial) = (new(3, 5), new(0.05f, 0.12f), Skin.Jade, burst.SharedMaterial);
+        (burst.Speed, burst.Size, burst.Color, burst.TrailMaterial) = (new(3, 5), new(0.05f, 0.12f), Skin.Jade, new Material(Shader.Find("Effect")!));
         burst.Bursts.Add(new(0.2f, 40));
         return burst;
     }
@@ -70,7 +70,7 @@ public sealed class Effects : WorldScene
     {
         ParticleSystem system = new SceneObject(name).Add<ParticleSystem>();
         (system.Transform.Position, system.Transform.EulerAngles) = (at, angles);
-        system.SharedMaterial = new Material(Shader.Find("Effect")!);
+        system.SharedMaterial = new Material(Shader.Find("Effect")!) { MainTexture = Skin.Disc().Texture };
         return system;
     }
 }

@@ -5,45 +5,65 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Gallery.Interface;
+using Gallery.Look;
+using Looks;
 using Platform.Animation;
 using Platform.Graphics;
 using Platform.Interface;
 using Platform.Objects;
 using Platform.Particles;
 using Platform.Text;
+using Platform.World;
 
-/// <summary>What the layer can do, in one picture.</summary>
+/// <summary>The first page: what the layer can do in one picture, with the list of all scenes in front of it.</summary>
 public sealed class Opening : WorldScene
 {
-    static readonly string[] names = ["沈磐", "裴惊鸿", "顾长川", "云笺", "燕疏", "墨影狼", "岩鬃彘", "角墨狼", "石敢当", "柳扶风", "白露", "青崖"];
-    static readonly string[] colors = ["7C5A3C", "8E4F58", "3F5877", "8FA6A3", "67704A"];
-    static readonly string[] moves = ["idle", "run", "wave"];
+    // Right of the middle and towards the eye.
+    static readonly Vector2 fire = new(-1.9f, .5f);
+    static readonly Vector3 middle = new(0, 1.12f, 0);
+
+    static readonly (string Name, string Figure, string Clip, float X, float Z, string Weapon, string Hand)[] cast =
+    [
+        ("沈磐", "Hero/Guardian", "astd", -5.3f, .9f, "TortoiseShield", "L"), ("裴惊鸿", "Hero/BladeDancer", "attack1", -4.1f, 2.9f, "ThinSword", "R"),
+        ("顾长川", "Hero/Lancer", "astd", -1.9f, 3.6f, "Glaive", "R"), ("云笺", "Hero/Scribe", "skill1", .2f, 2.8f, "GreatBrush", "R"),
+        ("燕疏", "Hero/Archer", "attack1", 1.3f, .9f, "TallBow", "L"), ("白露", "Hero/BladeDancer", "astd", -3.6f, -1, "ThinSword", "R"),
+        ("墨影狼", "Monster/InkWolf", "astd", -6.3f, -1.3f, "", ""), ("角墨狼", "Monster/InkWolf", "attack1", 2.3f, -1.1f, "", ""),
+        ("岩鬃彘", "Monster/RockBoar", "arun", -.2f, -1.3f, "", ""), ("墨蛟", "Monster/InkDragon", "astd", -2, -4.4f, "", ""),
+        ("灵鹤", "Soul/SpiritCrane", "soul_loop", -5, -3.4f, "", ""), ("麒麟", "Soul/Qilin", "soul_loop", 1.2f, -3.6f, "", ""),
+    ];
 
     readonly List<NameTag> tags = [];
 
-    public override string Title => "云栖墨台 · the whole layer in one picture";
+    public override string Title => "画廊 Gallery";
+    internal Type? Chosen { get; private set; }
 
     protected override void Build()
     {
         base.Build();
-        for (int i = 0; i < names.Length; i++)
+        foreach ((string name, string path, string clip, float x, float z, string weapon, string hand) in cast)
         {
-            float angle = MathF.Tau * i / names.Length;
-            SceneObject figure = Figure(names[i], new(MathF.Sin(angle) * 4 - 1.5f, 0, MathF.Cos(angle) * 3.2f), angle * 180 / MathF.PI + 90, Color.Parse(colors[i % colors.Length]));
-            figure.Get<AnimController>()!.Play(moves[i % 3], 0, i * 0.13f);
-            tags.Add(Tag(figure, names[i], 1 - i * 0.07f));
+            SceneObject figure = weapon.Length > 0 ? Arena.Figure(path, x, z, (weapon, hand)) : Arena.Figure(path, x, z);
+            figure.Transform.LookAt(new(-fire.X, 0, fire.Y));
+            figure.Get<AnimController>()!.Play(clip, 0, tags.Count * .13f);
+            tags.Add(Tag(figure, name, 1 - tags.Count * .07f));
         }
-        ParticleSystem fire = Effects.Fire(new(-1.5f, 0, 0));
+        SceneObject flames = Arena.Add("Effect/burn");
+        (flames.Transform.Position, flames.Transform.LocalScale) = (new(-fire.X, 0, fire.Y), new(1.5f));
+        ParticleSystem sparks = flames.GetInChildren<ParticleSystem>()!;
         ScrollView list = Panel();
-        WaitUntil("the fire burns", () => fire.Count > 20);
-        Vector2 first = default;
-        Do("scroll the list", () =>
-        {
-            first = list.Content!.AnchoredPosition;
-            Hand.Drag(list, new(0, 120));
-        });
-        Check("the list moved", () => list.Content!.AnchoredPosition.Y > first.Y + 50);
-        Check("every name stands over its owner", () => tags.All(t => MathF.Abs(Eye.WorldToScreen(t.Owner!.Position + NameTag.Head).X - Root.Get<Canvas>()!.Camera!.WorldToScreen(t.Transform.Position).X) < 3));
+        WaitUntil("the fire burns", () => sparks.Count > 5);
+        Do("scroll the list", () => Hand.Drag(list, new(0, 120)));
+        Check("the list moved", () => list.Position.Y < .95f);
+        Check("every name stands over its owner", () => tags.All(t => MathF.Abs(Eye.WorldToScreen(t.Owner!.Position + t.Above).X - Root.Get<Canvas>()!.Camera!.WorldToScreen(t.Transform.Position).X) < 3));
+        Do("scroll it back", () => Hand.Wheel(list, 20));
+    }
+
+    protected override void BuildPlace()
+    {
+        Arena.Add("Scene/Arena/Arena");
+        Eye.Transform.Position = middle + new Vector3(0, .5f, MathF.Sqrt(.75f)) * 12;
+        Eye.Transform.LookAt(middle);
+        Eye.Object.Add<InkCamera>();
     }
 
     NameTag Tag(SceneObject figure, string name, float life)
@@ -51,30 +71,33 @@ public sealed class Opening : WorldScene
         RectTransform place = Place(Root, name, 0, 0, 90, 30);
         place.Pivot = new(0.5f, 0);
         Label label = Text(place.Object, name, 0, 0, 90, 20, 15, TextAlign.MiddleCenter);
-        (label.OutlineWidth, label.OutlineColor) = (3, Skin.Paper);
+        (label.OutlineWidth, label.OutlineColor) = (2, Skin.Paper);
         Image bar = Picture(place.Object, "Life", 14, 22, 62, 6, color: Skin.Ink);
         Slider slider = bar.Object.Add<Slider>();
         slider.Fill = Picture(bar.Object, "Fill", 0, 0, 0, 0, color: Color.Parse("4E7A58")).RectTransform;
         slider.Fill.Stretch(0, 1, 0, 1);
         slider.Value = life;
         NameTag tag = place.Object.Add<NameTag>();
-        (tag.Owner, tag.Eye, tag.Life) = (figure.Transform, Eye, slider);
+        (tag.Owner, tag.Eye, tag.Above) = (figure.Transform, Eye, new(0, MathF.Min(3, figure.GetInChildren<SkinnedRenderer>()!.LocalBounds.Max.Y * .8f), 0));
         return tag;
     }
 
     ScrollView Panel()
     {
-        Image sheet = Picture(Root, "Sheet", 960, 60, 290, 600, Skin.Sheet());
-        Text(sheet.Object, "队伍", 24, 16, 200, 40, 26);
-        ScrollView view = Picture(sheet.Object, "View", 20, 64, 250, 510, color: Color.Clear).Object.Add<ScrollView>();
+        Image sheet = Picture(Root, "Sheet", 930, 40, 320, 640, Skin.Sheet());
+        Text(sheet.Object, Title, 24, 16, 270, 40, 26);
+        ScrollView view = Picture(sheet.Object, "View", 16, 66, 288, 556, color: Color.Clear).Object.Add<ScrollView>();
         view.Object.Add<RectMask>();
         view.Horizontal = false;
-        view.Content = Place(view.Object, "Content", 0, 0, 250, names.Length * 64);
-        for (int i = 0; i < names.Length; i++)
+        view.Content = Place(view.Object, "Content", 0, 0, 288, GalleryScenes.All.Count * 60);
+        for (int i = 0; i < GalleryScenes.All.Count; i++)
         {
-            Image row = Picture(view.Content.Object, names[i], 0, i * 64, 250, 58, Skin.Slip(), Skin.Paper);
-            Picture(row.Object, "Face", 10, 9, 40, 40, Skin.Disc(), Color.Parse(colors[i % colors.Length]));
-            Text(row.Object, names[i], 64, 4, 120, 50);
+            Type type = GalleryScenes.All[i];
+            Button row = Button(view.Content.Object, "", 0, i * 60, 288, 54);
+            Text(row.Object, type.Name, 14, 4, 260, 26, 19);
+            Label title = Text(row.Object, GalleryScenes.Make(type).Title, 14, 29, 268, 20, 13);
+            (title.Color, title.Wraps) = (Skin.Silk, false);
+            row.OnClick.Add(() => Chosen = type);
         }
         return view;
     }

@@ -31,7 +31,7 @@ public abstract class WorldScene : InterfaceScene
 
     protected virtual void BuildPlace()
     {
-        Body("Ground", Shapes.Plane(40, 40), Color.Parse("D6C9AD"));
+        Body("Ground", Shapes.Plane(80, 80), Color.White).SharedMaterial!.MainTexture = Skin.Clearing().Texture;
         AddSun();
     }
 

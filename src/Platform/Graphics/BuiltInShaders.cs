@@ -89,14 +89,17 @@ static class BuiltInShaders
         @property _Color 0.5 0.5 0.56 1
         @pass Main blend=multiply depth=test
         @fragment
-        uniform sampler2D _ShadowTex; uniform vec4 _Color; uniform mat4 _Projector;
+        uniform sampler2D _ShadowTex; uniform vec4 _Color, _ShadowTex_Size; uniform mat4 _Projector;
         in vec3 worldPosition; in vec3 worldNormal;
+        float shade(vec2 at, float x, float y) { return texture(_ShadowTex, at + vec2(x, y) * _ShadowTex_Size.zw).r; }
         void main()
         {
             vec4 p = _Projector * vec4(worldPosition, 1.0);
             vec3 q = p.xyz / p.w;
             if (p.w <= 0.0 || any(greaterThan(abs(q), vec3(1.0))) || dot(worldNormal, _LightDirection) <= 0.0) discard;
-            result = vec4(mix(vec3(1.0), _Color.rgb, texture(_ShadowTex, q.xy * 0.5 + 0.5).r), 1.0);
+            vec2 at = q.xy * 0.5 + 0.5;
+            float dark = shade(at, 0.5, 1.5) + shade(at, 1.5, -0.5) + shade(at, -0.5, -1.5) + shade(at, -1.5, 0.5);
+            result = vec4(mix(vec3(1.0), _Color.rgb, smoothstep(0.2, 0.8, dark * 0.25)), 1.0);
         }
         """;
 

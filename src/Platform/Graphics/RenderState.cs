@@ -20,10 +20,7 @@ public enum Stencil : byte { Off, Enter, Inside, Leave }
 /// <summary>All that a draw call needs beside its shader: nothing is left over from the call before.</summary>
 public readonly record struct RenderState
 {
-    public static readonly RenderState Solid = new() { DepthTest = true, DepthWrite = true },
-        Transparent = new() { Blend = Blend.Premultiplied, DepthTest = true },
-        Interface = new() { Blend = Blend.Premultiplied, Cull = Cull.None },
-        Copy = new() { Cull = Cull.None };
+    public static readonly RenderState Solid = new() { DepthTest = true, DepthWrite = true };
 
     public RenderState() { }
 

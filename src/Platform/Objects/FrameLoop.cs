@@ -5,6 +5,7 @@ using System.Collections.Concurrent;
 using System.Collections.Generic;
 using Platform.Devices;
 using Platform.Graphics;
+using Platform.Interface;
 
 /// <summary>One call a frame. Subsystems hang their step into a phase once, from their static constructor.</summary>
 public static class FrameLoop
@@ -12,7 +13,7 @@ public static class FrameLoop
     static readonly List<Action>[] steps = NewSteps();
     static readonly ConcurrentQueue<Action> posted = new();
     static readonly ScriptList starts = new(ScriptHooks.Start), updates = new(ScriptHooks.Update),
-        lateUpdates = new(ScriptHooks.LateUpdate), fixedSteps = new(ScriptHooks.FixedStep);
+        lateUpdates = new(ScriptHooks.LateUpdate), fixedSteps = new(ScriptHooks.FixedStep), tools = new(ScriptHooks.Tool);
 
     /// <summary>For tests: every subsystem forgets its objects. Steps stay in their phases.</summary>
     public static event Action? Resetting;
@@ -47,6 +48,8 @@ public static class FrameLoop
         Finish(FramePhase.Animation);
         starts.RunOnce();
         lateUpdates.Run();
+        tools.Run();
+        ToolPanel.Finish();
         Finish(FramePhase.LateUpdate);
         Finish(FramePhase.Layout);
         Finish(FramePhase.Rebuild);
@@ -66,7 +69,7 @@ public static class FrameLoop
         Routines.Clear();
         TimedCalls.Clear();
         Objects.ClearDue();
-        foreach (ScriptList list in new[] { starts, updates, lateUpdates, fixedSteps }) list.Clear();
+        foreach (ScriptList list in new[] { starts, updates, lateUpdates, fixedSteps, tools }) list.Clear();
         Time.Reset();
     }
 
@@ -76,6 +79,7 @@ public static class FrameLoop
         if ((hooks & ScriptHooks.Update) != 0) updates.Add(script);
         if ((hooks & ScriptHooks.LateUpdate) != 0) lateUpdates.Add(script);
         if ((hooks & ScriptHooks.FixedStep) != 0) fixedSteps.Add(script);
+        if ((hooks & ScriptHooks.Tool) != 0) tools.Add(script);
     }
 
     static void RunPosted()

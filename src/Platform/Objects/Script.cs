@@ -3,6 +3,7 @@ namespace Platform.Objects;
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using Platform.Interface;
 
 /// <summary>A component with per-frame steps, routines and timed calls. Which steps a class overrides is found out once.</summary>
 public abstract class Script : Component
@@ -11,6 +12,7 @@ public abstract class Script : Component
     List<Routine>? routines;
 
     internal ScriptHooks Listed;
+    internal ToolPanel? Tools;
     internal bool HasStarted;
 
     protected Script() => hooks = ScriptHookTable.Of(GetType());
@@ -22,6 +24,8 @@ public abstract class Script : Component
     protected internal virtual void OnLateUpdate() { }
     /// <summary>Every <see cref="Time.FixedDelta"/> scaled seconds.</summary>
     protected internal virtual void OnFixedStep() { }
+    /// <summary>After all late updates, for texts and buttons that help developers; see <see cref="ToolPanel"/>.</summary>
+    protected internal virtual void OnTool(ToolPanel panel) { }
     protected internal virtual void OnAppPause(bool paused) { }
     protected internal virtual void OnAppQuit() { }
     protected internal virtual void OnLowMemory() { }

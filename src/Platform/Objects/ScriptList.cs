@@ -71,6 +71,7 @@ sealed class ScriptList(ScriptHooks hook)
     {
         if (hook == ScriptHooks.Update) script.OnUpdate();
         else if (hook == ScriptHooks.LateUpdate) script.OnLateUpdate();
-        else script.OnFixedStep();
+        else if (hook == ScriptHooks.FixedStep) script.OnFixedStep();
+        else Interface.ToolPanel.Pass(script);
     }
 }

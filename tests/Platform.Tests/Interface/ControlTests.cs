@@ -211,8 +211,10 @@ public sealed class ControlTests
     {
         Dropdown dropdown = stage.Add<Image>(100, 300, 100, 20).Object.Add<Dropdown>();
         dropdown.Caption = stage.Add<Label>(0, 0, 100, 20, dropdown.Object);
-        dropdown.Template = stage.Add<Image>(0, -100, 100, 100, dropdown.Object).RectTransform;
-        Toggle entry = stage.Add<Image>(0, 80, 100, 20, dropdown.Template.Object).Object.Add<Toggle>();
+        dropdown.Template = stage.Add<Image>(0, 0, 100, 100, dropdown.Object).RectTransform;
+        dropdown.Template.Pivot = Vector2.UnitY;
+        Toggle entry = stage.Add<Image>(0, 0, 100, 20, dropdown.Template.Object).Object.Add<Toggle>();
+        ((RectTransform)entry.Transform).Place(Vector2.UnitY, Vector2.Zero, new Vector2(100, 20));
         stage.Add<Label>(0, 0, 100, 20, entry.Object);
         dropdown.Template.Object.SetActive(false);
         dropdown.AddOptions(["甲", "乙", "丙"]);
@@ -223,7 +225,7 @@ public sealed class ControlTests
         Assert.True(dropdown.IsOpen);
         stage.Step();
         // The second entry, one below the first.
-        stage.Click(110, 300 - 100 + 70);
+        stage.Click(110, 270);
         Assert.Equal(["1"], seen);
         Assert.Equal("乙", dropdown.Caption.Text);
         stage.Step();
@@ -232,5 +234,47 @@ public sealed class ControlTests
         stage.Step();
         stage.Click(700, 10);
         Assert.False(dropdown.IsOpen);
+
+        // No room below: the last entry is the one next to the control.
+        ((RectTransform)dropdown.Transform).AnchoredPosition = new Vector2(100, 20);
+        stage.Click(110, 30);
+        stage.Step();
+        stage.Click(110, 50);
+        Assert.Equal(["1", "2"], seen);
+    }
+
+    sealed class Probe : Script
+    {
+        public readonly List<string> Answers = [];
+        public bool HasMore;
+
+        protected override void OnTool(ToolPanel panel)
+        {
+            panel.Label("fill");
+            panel.BeginRow();
+            if (panel.Button("a", 100, 50)) Answers.Add("a");
+            if (panel.Button("b", 100, 50)) Answers.Add("b");
+            panel.End();
+            if (HasMore) panel.Label("more");
+        }
+    }
+
+    [Fact]
+    public void A_tool_s_panel_shows_what_it_names_and_goes_with_it()
+    {
+        Probe probe = new SceneObject("Probe").Add<Probe>();
+        stage.Step(2);
+        Button[] buttons = [.. Objects.FindComponents<Button>()];
+        Vector3 second = ((RectTransform)buttons[1].Transform).ToWorld(new Vector3(((RectTransform)buttons[1].Transform).Rect.Center, 0));
+        stage.Click(second.X, second.Y);
+        stage.Step();
+        Assert.Equal(["b"], probe.Answers);
+        probe.HasMore = true;
+        stage.Step();
+        Assert.Equal(buttons, Objects.FindComponents<Button>());
+        Assert.Equal(["fill", "a", "b", "more"], Objects.FindComponents<Label>().Select(l => l.Text));
+        probe.Enabled = false;
+        stage.Step();
+        Assert.Empty(Objects.FindComponents<Label>());
     }
 }

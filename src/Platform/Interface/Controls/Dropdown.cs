@@ -7,7 +7,10 @@ using Platform.Graphics;
 using Platform.Objects;
 
 /// <summary>Shows one of several options; a click opens the list of all.</summary>
-/// <remarks>The template is an inactive object below it that holds one toggle with a label: the pattern for each entry.</remarks>
+/// <remarks>
+/// The template is an inactive object below it that holds one toggle with a label: the pattern for each entry. The list opens
+/// where the template lies, or on the other side of the control where the screen has no room for it.
+/// </remarks>
 public sealed class Dropdown : Selectable, IPointerClickHandler, ISubmitHandler, ICancelHandler
 {
     const int ListOrder = 30_000;
@@ -79,7 +82,8 @@ public sealed class Dropdown : Selectable, IPointerClickHandler, ISubmitHandler,
         }
         int number = 0;
         foreach (Toggle toggle in first.Parent!.Object.AllInChildren<Toggle>(true)) Prepare(toggle, number++);
-        if (first.Parent is RectTransform content) content.Size = content.Size with { Y = Math.Max(1, Options.Count) * step };
+        if (first.Parent is RectTransform content) Fit(content, Math.Max(1, Options.Count) * step);
+        FindRoom((RectTransform)list.Transform, (RectTransform)root.Transform);
     }
 
     public void Close()
@@ -99,6 +103,23 @@ public sealed class Dropdown : Selectable, IPointerClickHandler, ISubmitHandler,
     {
         base.OnDisable();
         Close();
+    }
+
+    // A list that scrolls its entries is no longer than they are.
+    void Fit(RectTransform content, float height)
+    {
+        content.Size = content.Size with { Y = height };
+        if (content.Object == list || content.Parent is not RectTransform window) return;
+        float bare = window.Size.Y - height;
+        if (bare > 0 && list!.Transform is RectTransform whole) whole.Size -= new Vector2(0, bare);
+    }
+
+    void FindRoom(RectTransform list, RectTransform screen)
+    {
+        Rect room = screen.Rect, own = screen.BoundsOf((RectTransform)Transform), open = screen.BoundsOf(list);
+        float turned = own.Y + own.Max.Y - open.Max.Y;
+        bool fits = open.Y >= room.Y && open.Max.Y <= room.Max.Y, fitsTurned = turned >= room.Y && turned + open.Height <= room.Max.Y;
+        if (!fits && fitsTurned) list.Position += screen.ToWorld(new Vector3(0, turned, 0)) - screen.ToWorld(new Vector3(0, open.Y, 0));
     }
 
     void Prepare(Toggle toggle, int number)

@@ -1,0 +1,162 @@
+namespace Platform.Interface;
+
+using System.Collections.Generic;
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Objects;
+
+/// <summary>
+/// What a script for developers shows over everything: it names its texts and buttons anew in every frame, one below the other
+/// unless a row is open. What it named in the frame before is used again.
+/// </summary>
+public sealed class ToolPanel
+{
+    const int Order = 32_000;
+
+    static readonly List<ToolPanel> shown = [];
+    static SceneObject? screen;
+    static Button? clicked;
+
+    readonly Script owner;
+    readonly SceneObject root;
+    // Of each open group: how many of its parts were named.
+    readonly Stack<int> places = new();
+    Transform group;
+    int place, frame;
+
+    static ToolPanel() => FrameLoop.Resetting += shown.Clear;
+
+    ToolPanel(Script owner)
+    {
+        this.owner = owner;
+        if (!screen) screen = NewScreen();
+        root = SceneObject.Create<RectTransform>(owner.Name, screen!.Transform);
+        AddLayout<ColumnLayout>(root);
+        group = root.Transform;
+        shown.Add(this);
+    }
+
+    public float FontSize { get; set; } = 26;
+    public Color Color { get; set; } = Color.White;
+
+    public void Label(string text)
+    {
+        Label label = Next<Label>();
+        (label.Text, label.FontSize, label.Color) = (text, FontSize, Color);
+    }
+
+    /// <returns>True in the frame in which it is clicked.</returns>
+    public bool Button(string text, float width, float height)
+    {
+        Button button = Next<Button>();
+        SetSize(button.Object, width, height);
+        Label label = button.Object.GetInChildren<Label>()!;
+        (label.Text, label.FontSize) = (text, FontSize);
+        bool answer = clicked == button;
+        if (answer) clicked = null;
+        return answer;
+    }
+
+    public void Space(float size) => SetSize(Next<LayoutElement>().Object, size, size);
+
+    /// <summary>Takes the room that the others leave.</summary>
+    public void FlexibleSpace()
+    {
+        LayoutElement space = Next<LayoutElement>();
+        (space.FlexibleWidth, space.FlexibleHeight) = (1, 1);
+    }
+
+    /// <summary>Until End, side by side.</summary>
+    public void BeginRow() => Open(Next<RowLayout>().Transform);
+    public void BeginColumn() => Open(Next<ColumnLayout>().Transform);
+
+    public void End()
+    {
+        Trim();
+        group = group.Parent!;
+        place = places.Pop();
+    }
+
+    internal static void Pass(Script script)
+    {
+        if (script.Tools is not { root.IsDestroyed: false } panel) script.Tools = panel = new ToolPanel(script);
+        (panel.group, panel.place, panel.frame) = (panel.root.Transform, 0, Time.FrameCount);
+        panel.places.Clear();
+        script.OnTool(panel);
+        while (panel.places.Count > 0) panel.End();
+        panel.Trim();
+    }
+
+    /// <summary>After all passes: takes away what nobody named.</summary>
+    internal static void Finish()
+    {
+        for (int i = shown.Count - 1; i >= 0; i--)
+        {
+            ToolPanel panel = shown[i];
+            if (panel.frame == Time.FrameCount) continue;
+            panel.owner.Tools = null;
+            Objects.DestroyNow(panel.root);
+            shown.RemoveAt(i);
+        }
+    }
+
+    T Next<T>() where T : Component
+    {
+        if (place < group.ChildCount && group.Child(place).Object.Get<T>() is { } known)
+        {
+            place++;
+            return known;
+        }
+        Trim();
+        SceneObject o = SceneObject.Create<RectTransform>(typeof(T).Name, group);
+        place++;
+        if (typeof(T).IsSubclassOf(typeof(LineLayout))) AddLayout<T>(o);
+        else if (typeof(T) == typeof(Button)) AddButton(o);
+        else if (o.Add<T>() is Label label) (label.OutlineWidth, label.Wraps, label.TakesHits) = (2, false, false);
+        return o.Get<T>()!;
+    }
+
+    void Open(Transform inner)
+    {
+        places.Push(place);
+        (group, place) = (inner, 0);
+    }
+
+    void Trim()
+    {
+        while (group.ChildCount > place) Objects.DestroyNow(group.Child(place).Object);
+    }
+
+    static void SetSize(SceneObject o, float width, float height)
+    {
+        LayoutElement size = o.GetOrAdd<LayoutElement>();
+        (size.MinWidth, size.MinHeight) = (width, height);
+    }
+
+    static void AddLayout<T>(SceneObject o) where T : Component
+    {
+        var layout = (LineLayout)(Component)o.Add<T>();
+        (layout.ControlsWidth, layout.ControlsHeight, layout.Spacing) = (true, true, 4);
+    }
+
+    static void AddButton(SceneObject o)
+    {
+        o.Add<Image>().Color = new Color(.2f, .2f, .2f, .85f);
+        Button button = o.Add<Button>();
+        button.OnClick.Add(() => clicked = button);
+        Label label = SceneObject.Create<RectTransform>("Text", o.Transform).Add<Label>();
+        label.RectTransform.Stretch();
+        (label.Align, label.TakesHits) = (Text.TextAlign.MiddleCenter, false);
+    }
+
+    static SceneObject NewScreen()
+    {
+        SceneObject o = SceneObject.Create<RectTransform>("Tools");
+        o.Add<CanvasScaler>();
+        o.Add<Canvas>().SortingOrder = Order;
+        o.Add<CanvasHits>();
+        ColumnLayout column = o.Add<ColumnLayout>();
+        (column.ControlsWidth, column.ControlsHeight, column.Padding) = (true, true, new Vector4(10));
+        return o;
+    }
+}
