@@ -1,5 +1,6 @@
 using System.IO;
 using Skin.Sheets;
+using Skin.Signs;
 
 // Paints the interface's pictures anew: dotnet run --project tools/Skin
 string content = args.Length > 0 ? args[0] : "content";
@@ -9,4 +10,7 @@ if (!Directory.Exists(content))
     return 2;
 }
 Sheet.Write(content, "UI/Skin", [.. Frames.All, .. BattleParts.All]);
+Sheet.Write(content, "UI/Items", [.. AllSigns.Items]);
+Sheet.Write(content, "UI/Skills", [.. AllSigns.Skills]);
+Sheet.Write(content, "UI/Buffs", [.. AllSigns.Buffs]);
 return 0;

@@ -51,7 +51,7 @@ static class Paper
         for (int i = 0; i < count; i++)
         {
             (float sin, float cos) = MathF.SinCos(Noise.Hash(i, 1) * MathF.Tau);
-            float x = Noise.Hash(i, 2) * size, y = Noise.Hash(i, 3) * size, length = 2 + 6 * Noise.Hash(i, 4);
+            float x = Noise.Hash(i, 2) * size, y = Noise.Hash(i, 3) * size, length = 2 + 12 * Noise.Hash(i, 4) * Noise.Hash(i, 5);
             for (int dx = -1; dx <= 1; dx++)
                 for (int dy = -1; dy <= 1; dy++)
                     canvas.DrawLine(x + dx * size, y + dy * size, x + dx * size + cos * length, y + dy * size + sin * length, paint);

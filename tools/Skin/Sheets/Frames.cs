@@ -55,7 +55,7 @@ static class Frames
             c.Frame(r.Inset(1.5f), Colors.Ink.Fade(0.8f), 1, 2);
             c.Rect(new(4.5f, 5, 7.5f, 43), Colors.PaleSilk.Fade(0.7f), 1);
         }) { Border = new(0, 10, 0, 10) },
-        new("Fibres", 128, 128, (c, r) => Paper.Fibres(c, 128, 180, Colors.Of("7A6A4A").Fade(0.13f))) { Tiles = true },
+        new("Fibres", 128, 128, (c, r) => Paper.Fibres(c, 128, 150, Colors.Of("7A6A4A").Fade(0.085f))) { Tiles = true },
         new("Seal", 40, 40, (c, r) => c.Seal(r.Inset(1), Colors.Vermilion, 3)),
         new("SealInk", 40, 40, (c, r) => c.Seal(r.Inset(1), Colors.Ink, 4)),
     ];
