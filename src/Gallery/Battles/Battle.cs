@@ -22,6 +22,7 @@ public class Battle : WorldScene
         Stage = new SceneObject("Stage").Add<Stage>();
         Stage.Signs = Place(Root, "Signs", 0, 0, 0, 0).Object.Add<Signs>();
         Stage.Signs.Eye = Eye;
+        Stage.Spells = Stage.Object.Add<Spells>();
         Eye.Object.Add<FightCamera>().Stage = Stage;
         Controls = Root.Add<Controls>();
         Controls.Stage = Stage;

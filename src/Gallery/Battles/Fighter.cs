@@ -27,6 +27,7 @@ sealed class Fighter : Script
     float speed, turn;
     string shown = "";
 
+    public Ink Ink { get; private set; } = null!;
     public bool IsDead { get; private set; }
     /// <summary>From the feet to above the head.</summary>
     public float Height { get; private set; } = 2.1f;
@@ -35,6 +36,7 @@ sealed class Fighter : Script
 
     protected override void OnCreate()
     {
+        Ink = Object.Add<Ink>();
         List<AnimController> all = Object.AllInChildren<AnimController>(true);
         body = all[0];
         weapons = [.. all.Skip(1)];

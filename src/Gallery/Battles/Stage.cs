@@ -9,6 +9,7 @@ using Logger;
 using Message.Gate.Protocol.GateC;
 using Platform.Devices;
 using Platform.Objects;
+using ServerModels;
 using ServerShared;
 using ZoneServerLib;
 
@@ -21,6 +22,7 @@ sealed class Stage : Script
     public readonly Dictionary<int, Fighter> Fighters = [];
     public readonly Dictionary<int, (int Now, int Full)> Energy = [];
     public Signs Signs = null!;
+    public Spells Spells = null!;
 
     SoloBattle? battle;
     bool stepping;
@@ -99,10 +101,10 @@ sealed class Stage : Script
         if (entry.Move is { } move) Find(move.InstanceId)?.Move(new(move.PoxX, move.PoxY), new(move.DestPosX, move.DestPosY), move.Speed);
         if (entry.Stop is { } stop) Find(stop.InstanceId)?.Stop(new(stop.PoxX, stop.PoxY));
         if (entry.SkillStart is { } cast) Begin(cast);
-        if (entry.SkillEff is { } effect) foreach (MSG_ZGC_DAMAGE damage in effect.DamageList) Hurt(damage);
+        if (entry.SkillEff is { } effect) Strike(effect);
         if (entry.Hp is { } hp) SetHp(hp);
-        if (entry.AddBuff is { } added) Find(added.InstanceId)?.Buffs.Add(added.BuffId);
-        if (entry.RemoveBuff is { } removed) Find(removed.InstanceId)?.Buffs.Remove(removed.BuffId);
+        if (entry.AddBuff is { } added) ChangeBuff(added.InstanceId, added.BuffId, true);
+        if (entry.RemoveBuff is { } removed) ChangeBuff(removed.InstanceId, removed.BuffId, false);
         if (entry.ReviveInfo is { } revived) Find(revived.InstanceId)?.Rise();
         if (entry.MonsterLeave is { } gone) foreach (int id in gone.InstanceIdList.Keys) Leave(id);
         if (entry.HeroLeave is { } left) foreach (int id in left.InstanceIdList) Leave(id);
@@ -113,6 +115,7 @@ sealed class Stage : Script
         if (Fighters.ContainsKey(hero.InstanceId)) return;
         Fighter fighter = Add(Cast.Hero(hero.HeroId), hero.InstanceId, hero.HeroId, Cast.NameOf("HeroCard", hero.HeroId), new(hero.PosX, hero.PosY));
         (fighter.Hp, fighter.MaxHp) = (Whole(hero.HP), Whole(hero.MaxHP));
+        fighter.Ink.AddRings(hero.SoulRingYears);
         Signs.Follow(fighter);
     }
 
@@ -122,7 +125,11 @@ sealed class Stage : Script
         if (Fighters.ContainsKey(monster.InstanceId)) return;
         Fighter fighter = Add(Cast.Monster(monster.MonsterId), monster.InstanceId, monster.MonsterId, Cast.NameOf("Monster", monster.MonsterId), new(monster.PosX, monster.PosY));
         (fighter.Hp, fighter.MaxHp, fighter.IsFoe) = (monster.Hp, monster.MaxHp, true);
-        if (info.Borning) fighter.Arrive(info.BornTime);
+        if (info.Borning)
+        {
+            fighter.Arrive(info.BornTime);
+            Spells.Play(["birth"], fighter, null);
+        }
         if (MonsterLibrary.GetMonsterModel(monster.MonsterId)?.Radius > 1.2f) (fighter.IsBoss, Boss) = (true, fighter);
         Signs.Follow(fighter);
     }
@@ -143,12 +150,45 @@ sealed class Stage : Script
         if (Find(cast.CasterId) is not { } caster || SkillLibrary.GetSkillModel(cast.SkillId) is not { } skill) return;
         caster.Look(new(cast.AngleX, cast.AngleY));
         caster.Act(skill);
+        SkillEffectData? looks = skill.GetSkillClientEff(0);
+        Spells.Play(looks?.SelfEffect, caster, Find(cast.TargetId), skill.EffectTime);
+        Spells.Play(looks?.SoulEffect, caster, null);
         if (skill.IsSkill() && !skill.IsRealBodySkill()) Signs.Say(caster, Cast.NameOf("Skill", cast.SkillId), skill.Type == SkillType.Body);
+    }
+
+    void Strike(MSG_ZGC_SKILL_EFF strike)
+    {
+        SkillEffectData? looks = SkillLibrary.GetSkillModel(strike.SkillId)?.GetSkillClientEff(0);
+        Fighter? caster = Find(strike.CasterId);
+        if (caster is not null) Spells.Play(looks?.TargetEffect, caster, Find(strike.TargetId));
+        foreach (MSG_ZGC_DAMAGE damage in strike.DamageList)
+        {
+            Hurt(damage);
+            if (damage.Damage > 0 && caster is not null && Find(damage.TargetId) is { } target) Spells.Play(looks?.TargetHitEffect, caster, target);
+        }
     }
 
     void Hurt(MSG_ZGC_DAMAGE damage)
     {
-        if (Find(damage.TargetId) is { } target) Signs.Count(target, damage);
+        if (Find(damage.TargetId) is not { } target) return;
+        Signs.Count(target, damage);
+        if (damage.Damage > 0 && damage.DamageType != (int)DamageType.Cure) target.Ink.Flash();
+    }
+
+    void ChangeBuff(int id, int buff, bool comes)
+    {
+        if (Find(id) is not { } fighter) return;
+        if (comes)
+        {
+            fighter.Buffs.Add(buff);
+            Spells.Keep(buff, fighter);
+        }
+        else
+        {
+            fighter.Buffs.Remove(buff);
+            Spells.Stop(buff, fighter);
+        }
+        if (!fighter.IsFoe && BuffLibrary.GetBuffModel(buff)?.BuffType == BuffType.DisableRealBody) fighter.Ink.ShowSoul(fighter.BaseId, comes);
     }
 
     void SetHp(MSG_ZGC_CHARACTER_HP hp)
@@ -162,6 +202,8 @@ sealed class Stage : Script
     {
         if (!Fighters.Remove(id, out Fighter? fighter)) return;
         fighter.Die();
+        Spells.Play(["death"], fighter, null, 0.9f);
+        fighter.Ink.Dissolve(1.2f, 1.2f);
         Objects.Destroy(fighter.Object, 2.5f);
         if (fighter == Boss) Boss = null;
     }

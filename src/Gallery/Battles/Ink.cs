@@ -1,0 +1,75 @@
+namespace Gallery.Battles;
+
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Platform.Animation;
+using Platform.Files;
+using Platform.Graphics;
+using Platform.Objects;
+using Platform.World;
+
+/// <summary>What the shaders show of a fighter's state: the flash of a hit, the end; and the soul rings and the beast of a hero.</summary>
+sealed class Ink : Script
+{
+    static readonly PropertyBlock block = new();
+    static readonly Color struck = Color.Parse("F2CC85");
+
+    readonly List<Renderer> skins = [];
+    float hitUntil, endsAt = float.MaxValue, endLength;
+    bool glows;
+    SceneObject? soul;
+
+    public void Flash() => hitUntil = Time.Now + 0.09f;
+
+    public void Dissolve(float after, float length) => (endsAt, endLength) = (Time.Now + after, length);
+
+    /// <summary>One ring round the feet for each year, coloured by age.</summary>
+    public void AddRings(IReadOnlyList<int> years)
+    {
+        for (int i = 0; i < years.Count; i++)
+        {
+            if (Resources.Load<SceneObject>($"Effect/Eff_Hero_SoulRing_Preview_{SoulRingTool.GetSoulRingColorByYear(years[i])}") is not { } template) return;
+            SceneObject ring = Objects.Copy(template, Transform);
+            block.Clear();
+            block.Set("_Radius", 0.6f + i * 0.12f);
+            block.Set("_Height", 0.03f + i * 0.004f);
+            ring.GetInChildren<Renderer>(true)?.SetBlock(block);
+        }
+    }
+
+    public void ShowSoul(int heroId, bool on)
+    {
+        if (on && soul is null && Cast.Soul(heroId) is { } made)
+        {
+            soul = made;
+            if (Shader.Find("CharacterShader_Rim_Alpha") is { } shader) made.GetInChildren<SkinnedRenderer>()!.SharedMaterials = [new Material(shader)];
+            made.Transform.SetParent(Transform, false);
+            (made.Transform.LocalPosition, made.Transform.LocalRotation) = (new(0, 0, -1.7f), Quaternion.Identity);
+            made.Get<AnimController>()?.Play("soul_loop");
+        }
+        soul.OrNull()?.SetActive(on);
+    }
+
+    protected override void OnStart()
+    {
+        foreach (Renderer r in Object.AllInChildren<Renderer>(true))
+            if (r.SharedMaterial?.Name.Contains("Character", StringComparison.Ordinal) != false || r is SkinnedRenderer) skins.Add(r);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        bool isHit = Time.Now < hitUntil, ends = Time.Now > endsAt;
+        if (!isHit && !glows && !ends) return;
+        glows = isHit;
+        foreach (Renderer r in skins)
+        {
+            if (!r.Exists()) continue;
+            r.GetBlock(block);
+            block.Set("_HitGlow", isHit ? 2.5f : 1);
+            block.Set("_HitColor", struck);
+            if (ends) block.Set("_DissolveThreshold", Math.Clamp((Time.Now - endsAt) / endLength, 0, 1));
+            r.SetBlock(block);
+        }
+    }
+}
