@@ -14,7 +14,7 @@ public class Battle : WorldScene
     public override string Title => "云栖墨台 · a battle, played from its records";
 
     private protected Stage Stage { get; private set; } = null!;
-    private protected Controls Controls { get; private set; } = null!;
+    private protected Edges Edges { get; private set; } = null!;
 
     protected override void Build()
     {
@@ -23,9 +23,10 @@ public class Battle : WorldScene
         Stage.Signs = Place(Root, "Signs", 0, 0, 0, 0).Object.Add<Signs>();
         Stage.Signs.Eye = Eye;
         Stage.Spells = Stage.Object.Add<Spells>();
-        Eye.Object.Add<FightCamera>().Stage = Stage;
-        Controls = Root.Add<Controls>();
-        Controls.Stage = Stage;
+        FightCamera view = Eye.Object.Add<FightCamera>();
+        view.Stage = Stage;
+        Edges = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Screen")!, Root.Transform).Add<Edges>();
+        (Edges.Stage, Edges.View) = (Stage, view);
         Stage.Open(Dungeon, 7);
         Watch();
     }

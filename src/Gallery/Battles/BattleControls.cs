@@ -11,15 +11,15 @@ public sealed class BattleControls : Battle
     {
         base.Watch();
         float before = 0;
-        Do("pause", () => Hand.Click(Controls.Pause));
+        Do("pause", () => Hand.Click(Edges.Pause));
         Do("look at the clock", () => before = Stage.Seconds);
         Do("wait a moment", () => { });
         Check("time stands still", () => Stage.Seconds == before);
-        Do("one step", () => Hand.Click(Controls.Step));
+        Do("one step", () => Hand.Click(Edges.Step));
         Check("one step has passed", () => Stage.Seconds > before && Stage.Seconds < before + 0.1f);
-        Do("go on", () => Hand.Click(Controls.Pause));
-        Do("faster", () => Hand.Click(Controls.Faster));
-        Do("and faster", () => Hand.Click(Controls.Faster));
+        Do("go on", () => Hand.Click(Edges.Pause));
+        Do("faster", () => Hand.Click(Edges.Faster));
+        Do("and faster", () => Hand.Click(Edges.Faster));
         WaitUntil("the boss comes", () => Stage.Boss is { }, 60);
         WaitUntil("it ends", () => Stage.Result is { }, 60);
         Check("the heroes have won", () => Stage.Fighters.Values.Any(f => !f.IsFoe && !f.IsDead));

@@ -8,9 +8,13 @@ using Platform.Objects;
 /// <summary>Keeps all who still fight in the picture, and comes nearer when they stand close.</summary>
 sealed class FightCamera : Script
 {
-    const float Near = 9.5f, Far = 16, Down = 30, LookHeight = 1.1f;
+    const float Near = 8.6f, Far = 14, Down = 28, LookHeight = 1;
+    // The portraits cover the lower edge.
+    const float LowEdge = 0.7f;
 
     public Stage Stage = null!;
+    /// <summary>Where the player looks beside the fight, 0 to 1.</summary>
+    public Vector2 Way;
 
     Vector3 middle = new(10, LookHeight, 10);
     float distance = 13;
@@ -27,13 +31,13 @@ sealed class FightCamera : Script
         if (low.X <= high.X)
         {
             float soft = 1 - MathF.Exp(-1.6f * Time.UnscaledDelta);
-            middle = Vector3.Lerp(middle, (low + high) / 2 + new Vector3(0, LookHeight, 0), soft);
+            middle = Vector3.Lerp(middle, (low + high) / 2 + new Vector3(0, LookHeight, LowEdge), soft);
             // Depth shows at half its length; the boss needs room above.
-            float wanted = MathF.Max(high.X - low.X, (high.Z - low.Z) * 1.2f) * 1.05f + (Stage.Boss.Exists() ? 6.5f : 5);
+            float wanted = MathF.Max(high.X - low.X, (high.Z - low.Z) * 1.2f) * 0.9f + (Stage.Boss.Exists() ? 6 : 4.4f);
             distance = float.Lerp(distance, Math.Clamp(wanted, Near, Far), soft);
         }
-        float down = Down * MathF.PI / 180;
-        Transform.Position = middle + new Vector3(0, MathF.Sin(down), MathF.Cos(down)) * distance;
+        float down = (Down - Way.Y * 14) * MathF.PI / 180, round = Way.X * 0.7f;
+        Transform.Position = middle + new Vector3(MathF.Cos(down) * MathF.Sin(round), MathF.Sin(down), MathF.Cos(down) * MathF.Cos(round)) * distance;
         Transform.LookAt(middle);
     }
 }

@@ -15,9 +15,14 @@ sealed class Fighter : Script
     const float RunSpeed = 3.6f, TurnSpeed = 12;
 
     public int BaseId;
-    public bool IsFoe, IsBoss;
-    public long Hp, MaxHp, Shield;
-    public readonly List<int> Buffs = [];
+    public bool IsFoe;
+    public long Hp, MaxHp;
+    /// <summary>In the party, from 1.</summary>
+    public int Place;
+    /// <summary>Years of the soul rings.</summary>
+    public int[] Rings = [];
+    /// <summary>Only heroes have them.</summary>
+    public SkillSet? Skills;
 
     readonly Queue<(string Clip, float Until)> acts = new();
     AnimController body = null!;
@@ -29,6 +34,9 @@ sealed class Fighter : Script
 
     public Ink Ink { get; private set; } = null!;
     public bool IsDead { get; private set; }
+    public List<int> Buffs { get; } = [];
+    /// <summary>Grows with each buff that comes or goes.</summary>
+    public int BuffChanges { get; private set; }
     /// <summary>From the feet to above the head.</summary>
     public float Height { get; private set; } = 2.1f;
     public Vector3 Head => Transform.Position + new Vector3(0, Height, 0);
@@ -81,6 +89,13 @@ sealed class Fighter : Script
         }
         else acts.Enqueue((skill.StartAnim ?? "attack1", end));
         shown = "";
+    }
+
+    public void ChangeBuff(int buff, bool comes)
+    {
+        BuffChanges++;
+        if (comes) Buffs.Add(buff);
+        else Buffs.Remove(buff);
     }
 
     public void Arrive(float seconds) => acts.Enqueue(("born", Time.Now + seconds));

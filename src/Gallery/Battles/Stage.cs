@@ -1,55 +1,70 @@
 namespace Gallery.Battles;
 
+using System;
 using System.Collections.Generic;
-using System.Numerics;
 using CommonUtility;
 using global::Battle;
-using Google.Protobuf;
 using Logger;
-using Message.Gate.Protocol.GateC;
 using Platform.Devices;
 using Platform.Objects;
-using ServerModels;
 using ServerShared;
-using ZoneServerLib;
 
-/// <summary>Runs a battle and leads the figures by what it sends.</summary>
-sealed class Stage : Script
+/// <summary>Runs a battle; its figures follow what it sends.</summary>
+sealed partial class Stage : Script
 {
     const float StepLength = 1f / 30;
-    static readonly System.DateTime start = new(2026, 1, 1);
+    static readonly DateTime start = new(2026, 1, 1);
 
     public readonly Dictionary<int, Fighter> Fighters = [];
-    public readonly Dictionary<int, (int Now, int Full)> Energy = [];
     public Signs Signs = null!;
     public Spells Spells = null!;
 
     SoloBattle? battle;
     bool stepping;
 
+    /// <summary>While one is there.</summary>
     public Fighter? Boss { get; private set; }
     public DungeonResult? Result => battle?.Result;
     public float Seconds => battle?.Time ?? 0;
     public bool IsPaused { get; set; }
     public float Speed { get; set; } = 1;
-    public int Dungeon { get; private set; }
+    public bool Auto
+    {
+        get;
+        set
+        {
+            field = value;
+            if (battle is not null) battle.Auto = value;
+        }
+    } = true;
 
     public void Open(int dungeon, int seed)
     {
         Close();
-        Dungeon = dungeon;
         Log.enable = true;
         PlatformLog.Sink = static _ => { };
         PlatformLog.WarnSink = EngineLog.Warning;
         PlatformLog.ErrorSink = EngineLog.Error;
         Tables.Load(App.ContentFolder);
         Replay.Reset(seed, start);
-        battle = new SoloBattle(dungeon) { Written = (_, record) => Hear(record) };
+        battle = new SoloBattle(dungeon) { Auto = Auto, Written = (_, record) => Hear(record) };
         battle.Start();
     }
 
     /// <summary>A thirtieth of a second, then all stands still again.</summary>
     public void Step() => (IsPaused, stepping) = (true, true);
+
+    public void CastSkill(int hero, int skill)
+    {
+        if (battle is not null && SkillsOf(hero)[skill] >= 1) SoloBattle.Cast(hero, skill);
+    }
+
+    /// <summary>Everything that is charged.</summary>
+    public void CastAll()
+    {
+        foreach (var (hero, skills) in skillSets)
+            foreach (int skill in skills.Ids) CastSkill(hero, skill);
+    }
 
     protected override void OnUpdate()
     {
@@ -70,145 +85,7 @@ sealed class Stage : Script
         Time.Scale = 1;
         foreach (Fighter fighter in Fighters.Values) Objects.Destroy(fighter.Object);
         Fighters.Clear();
-        Energy.Clear();
+        skillSets.Clear();
         Log.enable = false;
     }
-
-    void Hear(IMessage record)
-    {
-        switch (record)
-        {
-            case MSG_GC_BROADCAST_LIST list:
-                foreach (MSG_GC_BROADCAST_INFO entry in list.List) Hear(entry);
-                break;
-            case MSG_GC_HERO_ENTER_LIST list:
-                foreach (MSG_ZGC_HERO_SIMPLE_INFO hero in list.HeroList) Enter(hero);
-                break;
-            case MSG_GC_MONSTER_ENTER_LIST list:
-                foreach (MSG_ZGC_MONSTER_SIMPLE_INFO monster in list.MonList) Enter(monster);
-                break;
-            case MSG_ZGC_DAMAGE damage: Hurt(damage); break;
-            case MSG_ZGC_SKILL_ENERGY_LIST list:
-                foreach (MSG_ZGC_SKILL_ENERGY e in list.List) if (e.EnergyLimit > 0) Energy[e.HeroId] = (e.Energy, e.EnergyLimit);
-                break;
-        }
-    }
-
-    void Hear(MSG_GC_BROADCAST_INFO entry)
-    {
-        if (entry.HeroSimpleInfo is { } hero) Enter(hero);
-        if (entry.MonsterInfo is { } monster) Enter(monster);
-        if (entry.Move is { } move) Find(move.InstanceId)?.Move(new(move.PoxX, move.PoxY), new(move.DestPosX, move.DestPosY), move.Speed);
-        if (entry.Stop is { } stop) Find(stop.InstanceId)?.Stop(new(stop.PoxX, stop.PoxY));
-        if (entry.SkillStart is { } cast) Begin(cast);
-        if (entry.SkillEff is { } effect) Strike(effect);
-        if (entry.Hp is { } hp) SetHp(hp);
-        if (entry.AddBuff is { } added) ChangeBuff(added.InstanceId, added.BuffId, true);
-        if (entry.RemoveBuff is { } removed) ChangeBuff(removed.InstanceId, removed.BuffId, false);
-        if (entry.ReviveInfo is { } revived) Find(revived.InstanceId)?.Rise();
-        if (entry.MonsterLeave is { } gone) foreach (int id in gone.InstanceIdList.Keys) Leave(id);
-        if (entry.HeroLeave is { } left) foreach (int id in left.InstanceIdList) Leave(id);
-    }
-
-    void Enter(MSG_ZGC_HERO_SIMPLE_INFO hero)
-    {
-        if (Fighters.ContainsKey(hero.InstanceId)) return;
-        Fighter fighter = Add(Cast.Hero(hero.HeroId), hero.InstanceId, hero.HeroId, Cast.NameOf("HeroCard", hero.HeroId), new(hero.PosX, hero.PosY));
-        (fighter.Hp, fighter.MaxHp) = (Whole(hero.HP), Whole(hero.MaxHP));
-        fighter.Ink.AddRings(hero.SoulRingYears);
-        Signs.Follow(fighter);
-    }
-
-    void Enter(MSG_ZGC_MONSTER_SIMPLE_INFO info)
-    {
-        MSG_ZGC_MONSTER_INFO monster = info.MonsterInfo;
-        if (Fighters.ContainsKey(monster.InstanceId)) return;
-        Fighter fighter = Add(Cast.Monster(monster.MonsterId), monster.InstanceId, monster.MonsterId, Cast.NameOf("Monster", monster.MonsterId), new(monster.PosX, monster.PosY));
-        (fighter.Hp, fighter.MaxHp, fighter.IsFoe) = (monster.Hp, monster.MaxHp, true);
-        if (info.Borning)
-        {
-            fighter.Arrive(info.BornTime);
-            Spells.Play(["birth"], fighter, null);
-        }
-        if (MonsterLibrary.GetMonsterModel(monster.MonsterId)?.Radius > 1.2f) (fighter.IsBoss, Boss) = (true, fighter);
-        Signs.Follow(fighter);
-    }
-
-    Fighter Add(SceneObject figure, int id, int baseId, string name, Vector2 place)
-    {
-        figure.Name = name;
-        figure.SetLayer(World.WorldScene.Figures, true);
-        Fighter fighter = figure.Add<Fighter>();
-        fighter.BaseId = baseId;
-        Vec2 middle = battle?.Dungeon?.DungeonModel.CenterPoint ?? new Vec2(10, 10);
-        fighter.Enter(place, new Vector2(middle.x, middle.y) - place);
-        return Fighters[id] = fighter;
-    }
-
-    void Begin(MSG_ZGC_SKILL_START cast)
-    {
-        if (Find(cast.CasterId) is not { } caster || SkillLibrary.GetSkillModel(cast.SkillId) is not { } skill) return;
-        caster.Look(new(cast.AngleX, cast.AngleY));
-        caster.Act(skill);
-        SkillEffectData? looks = skill.GetSkillClientEff(0);
-        Spells.Play(looks?.SelfEffect, caster, Find(cast.TargetId), skill.EffectTime);
-        Spells.Play(looks?.SoulEffect, caster, null);
-        if (skill.IsSkill() && !skill.IsRealBodySkill()) Signs.Say(caster, Cast.NameOf("Skill", cast.SkillId), skill.Type == SkillType.Body);
-    }
-
-    void Strike(MSG_ZGC_SKILL_EFF strike)
-    {
-        SkillEffectData? looks = SkillLibrary.GetSkillModel(strike.SkillId)?.GetSkillClientEff(0);
-        Fighter? caster = Find(strike.CasterId);
-        if (caster is not null) Spells.Play(looks?.TargetEffect, caster, Find(strike.TargetId));
-        foreach (MSG_ZGC_DAMAGE damage in strike.DamageList)
-        {
-            Hurt(damage);
-            if (damage.Damage > 0 && caster is not null && Find(damage.TargetId) is { } target) Spells.Play(looks?.TargetHitEffect, caster, target);
-        }
-    }
-
-    void Hurt(MSG_ZGC_DAMAGE damage)
-    {
-        if (Find(damage.TargetId) is not { } target) return;
-        Signs.Count(target, damage);
-        if (damage.Damage > 0 && damage.DamageType != (int)DamageType.Cure) target.Ink.Flash();
-    }
-
-    void ChangeBuff(int id, int buff, bool comes)
-    {
-        if (Find(id) is not { } fighter) return;
-        if (comes)
-        {
-            fighter.Buffs.Add(buff);
-            Spells.Keep(buff, fighter);
-        }
-        else
-        {
-            fighter.Buffs.Remove(buff);
-            Spells.Stop(buff, fighter);
-        }
-        if (!fighter.IsFoe && BuffLibrary.GetBuffModel(buff)?.BuffType == BuffType.DisableRealBody) fighter.Ink.ShowSoul(fighter.BaseId, comes);
-    }
-
-    void SetHp(MSG_ZGC_CHARACTER_HP hp)
-    {
-        if (Find(hp.InstanceId) is not { } fighter) return;
-        (fighter.Hp, fighter.MaxHp, fighter.Shield) = (hp.Hp, hp.MaxHp, hp.ShieldHp);
-        if (hp.Hp <= 0) fighter.Die();
-    }
-
-    void Leave(int id)
-    {
-        if (!Fighters.Remove(id, out Fighter? fighter)) return;
-        fighter.Die();
-        Spells.Play(["death"], fighter, null, 0.9f);
-        fighter.Ink.Dissolve(1.2f, 1.2f);
-        Objects.Destroy(fighter.Object, 2.5f);
-        if (fighter == Boss) Boss = null;
-    }
-
-    Fighter? Find(int id) => Fighters.GetValueOrDefault(id);
-
-    static long Whole(Int64Type? number) => number?.Join() ?? 0;
 }

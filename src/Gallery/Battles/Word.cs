@@ -5,26 +5,24 @@ using System.Numerics;
 using Platform.Graphics;
 using Platform.Interface;
 using Platform.Objects;
-using Platform.Text;
 
 /// <summary>A number or name that rises and fades.</summary>
 sealed class Word : Script
 {
     public Signs Signs = null!;
     public Vector3 At;
-    /// <summary>Units of the canvas to the right of the place.</summary>
-    public float Aside;
     public float Life;
 
     Label label = null!;
+    Vector2 beside;
     float age;
 
-    public void Show(string text, float size, Color color, Color outline, Vector3 at, float aside)
+    public void Show(string text, float size, Color color, Color outline, Vector3 at, Vector2 aside)
     {
-        label ??= Make();
+        label ??= Object.GetInChildren<Label>(true)!;
         (label.Text, label.FontSize, label.Color) = (text, size, color);
         (label.OutlineWidth, label.OutlineColor) = (size > 30 ? 4 : 3, outline);
-        (At, Aside, Life, age) = (at, aside, 0.9f, 0);
+        (At, beside, Life, age) = (at, aside, 0.9f, 0);
         Object.SetActive(true);
         Transform.SetAsLastSibling();
         Put();
@@ -40,17 +38,9 @@ sealed class Word : Script
     void Put()
     {
         float t = age / Life;
-        Transform.LocalPosition = Signs.Place(At) + new Vector3(Aside, 46 * MathF.Sqrt(t), 0);
+        Transform.LocalPosition = Signs.Place(At) + new Vector3(beside.X, beside.Y + 34 * MathF.Sqrt(t), 0);
         // It lands heavily.
         Transform.LocalScale = new Vector3(1 + 0.5f * MathF.Max(0, 1 - age * 9));
         label.Color = label.Color.WithAlpha(Math.Clamp((1 - t) * 3, 0, 1));
-    }
-
-    Label Make()
-    {
-        ((RectTransform)Transform).Place(new(0.5f), default, new(300, 60));
-        Label made = Object.Add<Label>();
-        (made.Align, made.TakesHits, made.Wraps) = (TextAlign.MiddleCenter, false, false);
-        return made;
     }
 }

@@ -1,0 +1,42 @@
+namespace Gallery.Battles;
+
+using System;
+using Platform.Graphics;
+using Platform.Interface;
+using Platform.Objects;
+using ServerShared;
+
+/// <summary>One skill of the hero in front: fills up with its energy; a click casts it.</summary>
+sealed class Disc : Script
+{
+    // By age: none, white, yellow, violet, black, red.
+    static readonly Color[] ages = Array.ConvertAll(["E8DFCB", "E8DFCB", "E0A024", "7A48B0", "2A2421", "C4361F"], static c => Color.Parse(c));
+
+    Stage stage = null!;
+    Image sector = null!, ring = null!;
+    Label sign = null!;
+    SceneObject grey = null!;
+    int hero, skill;
+
+    public void Show(Stage on, Fighter owner, int id)
+    {
+        stage = on;
+        float left = 1 - owner.Skills![id];
+        grey.SetActive(left > 0 || owner.IsDead);
+        sector.FillAmount = left;
+        if (id == skill && owner.BaseId == hero) return;
+        (hero, skill) = (owner.BaseId, id);
+        sign.Text = Cast.NameOf("Skill", id) is { Length: > 0 } name ? name[..1] : "";
+        int place = SkillLibrary.GetSkillModel(id)?.SoulRingPos ?? 0;
+        if (id != owner.Skills.Soul) ring.Color = ages[place > 0 && place <= owner.Rings.Length ? SoulRingTool.GetSoulRingColorByYear(owner.Rings[place - 1]) : 0];
+    }
+
+    protected override void OnCreate()
+    {
+        grey = Transform.Find("Grey")!.Object;
+        (sector, ring, sign) = (Part<Image>("Sector"), Part<Image>("Ring"), Part<Label>("Sign"));
+        Object.Get<Button>()!.OnClick.Add(() => stage?.CastSkill(hero, skill));
+    }
+
+    T Part<T>(string path) where T : Component => Transform.Find(path)!.Object.Get<T>()!;
+}
