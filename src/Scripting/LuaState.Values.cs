@@ -48,7 +48,7 @@ public sealed unsafe partial class LuaState
             case byte[] bytes: PushBytes(l, bytes); break;
             case LuaByteBuffer buffer: PushBytes(l, buffer.Span); break;
             case LuaReference reference:
-                if (reference.IsAlive) Native.lua_rawgeti(l, Native.RegistryIndex, reference.Id);
+                if (reference.IsAlive && reference.State == this) Native.lua_rawgeti(l, Native.RegistryIndex, reference.Id);
                 else Native.lua_pushnil(l);
                 break;
             default:

@@ -71,9 +71,10 @@ public sealed unsafe partial class LuaState : IDisposable
     public void Register(Type type, string? name = null) => classes.Register(type, name ?? type.Name);
     public void Register<T>(string? name = null) => Register(typeof(T), name);
 
-    /// <summary>The members of registered classes that scripts may call, as "Class.Member".</summary>
-    public bool HasMember(string className, string member) => classes.HasMember(className, member);
-    public bool HasClass(string className) => classes.HasClass(className);
+    internal bool HasClasses => classes.Any;
+
+    /// <summary>What is wrong with an expression such as "Class.Member.Member", or none.</summary>
+    internal string? FaultOf(string[] path) => classes.FaultOf(path);
 
     public void DoFile(string fileName) => DoFile<object>(fileName);
 

@@ -1,23 +1,49 @@
+using System;
+using System.IO;
+using System.Linq;
 using System.Text;
 using Scripting;
+
+public class Door
+{
+    public static Door Inst { get; } = new();
+    public void Open() { }
+}
 
 public class ScriptCheckTests
 {
     [Fact]
-    public void NamesSyntaxErrorsAndMissingMembersWithTheirLine()
+    public void NamesSyntaxErrorsMissingMembersAndUnknownNamesWithTheirLine()
     {
         using var lua = new LuaState(new ScriptLoader());
         lua.Register<Shape>();
-        string[] Check(string text) => [.. ScriptCheck.Run(lua, "a.lua", Encoding.UTF8.GetBytes(text))];
+        lua.Register<Door>("House.Door");
+        string[] Check(params string[] texts) =>
+            [.. ScriptCheck.Run(lua, texts.Index().ToDictionary(t => (char)('a' + t.Index) + ".lua", t => Encoding.UTF8.GetBytes(t.Item)))];
 
         Assert.Equal(["a.lua:2: unexpected symbol near '='"], Check("x = 1\n= 2"));
-        Assert.Equal(["a.lua:5: Shape has no member 'Nope'"], Check("""
+        Assert.Equal(["a.lua:5: nothing defines 'Other'", "a.lua:6: Shape has no member 'Nope'", "a.lua:7: House.Door has no member 'Close'"], Check("""
             -- Shape.InComment
             local a = Shape.Of(1) --[[ Shape.More
             ]] local b = 'Shape.InText'
-            a.Nope = Other.Nope
+            for i, part in pairs(a.Parts) do part.Size = i end
+            a.Nope = 'x'..Other.Nope
             Shape:Nope()
-            """));
+            House.Door.Inst:Open() House.Door.Inst:Close()
+            function Panel.New(module, param) return function(p) p.x = param.y .. module.z .. self.w .. string.rep('a', 2) end end
+            """, "Panel = {}"));
         Assert.Empty(Check("local Shape = {}\nShape.Nope = 1"));
+    }
+
+    [Fact]
+    public void EveryScriptOfTheContentCompiles()
+    {
+        var folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder)!;
+        folder = Path.Combine(folder, "content");
+        using var lua = new LuaState(new ScriptLoader());
+        var scripts = Directory.EnumerateFiles(folder, "*.lua", SearchOption.AllDirectories)
+            .ToDictionary(file => Path.GetRelativePath(folder, file), File.ReadAllBytes);
+        Assert.Empty(ScriptCheck.Run(lua, scripts));
     }
 }

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
@@ -29,10 +30,25 @@ sealed unsafe class ClassRegistry
             names[type] = type.Name;
     }
 
-    public bool HasClass(string name) => types.ContainsKey(name);
+    public bool Any => types.Count > 0;
 
-    public bool HasMember(string className, string member) =>
-        types.TryGetValue(className, out var type) && (member == "New" || type.GetMember(member, Members.Visible).Length > 0);
+    /// <summary>Follows a path of names from a class on, as far as the members are surely known: through the
+    /// property or field by which a class hands out its one object.</summary>
+    public string? FaultOf(string[] path)
+    {
+        for (var start = path.Length - 1; start > 0; start--)
+        {
+            if (!types.TryGetValue(string.Join('.', path[..start]), out var type)) continue;
+            foreach (var name in path[start..])
+            {
+                var members = type.GetMember(name, Members.Visible);
+                if (members.Length == 0 && name != "New") return $"{names[type]} has no member '{name}'";
+                if (!members.Any(m => (m as PropertyInfo)?.PropertyType == type || (m as FieldInfo)?.FieldType == type) || type.IsEnum) return null;
+            }
+            return null;
+        }
+        return null;
+    }
 
     public void Register(Type type, string name)
     {
@@ -67,8 +83,9 @@ sealed unsafe class ClassRegistry
             }
             Native.Pop(l, 1);
         }
-        *(int*)Native.lua_newuserdatauv(l, sizeof(int), 0) = index;
+        // First: making the new handle may collect the old one of the same object, and release its slot.
         state.Handles.Hold(index);
+        *(int*)Native.lua_newuserdatauv(l, sizeof(int), 0) = index;
         Native.lua_rawgeti(l, Native.RegistryIndex, MetatableOf(value.GetType()).Id);
         Native.lua_setmetatable(l, -2);
         Native.lua_pushvalue(l, -1);

@@ -159,14 +159,14 @@ local function members(name, lookup, static)
         local get = gets[key]
         if get then return get(object) end
         if learn(key) then return read(object, key) end
-        if calls.get_Item or learn('get_Item') then return calls.get_Item(object, key) end
+        if not static and (calls.get_Item or learn('get_Item')) then return calls.get_Item(object, key) end
         error(format("%s has no member '%s'", name, tostring(key)), 2)
     end
     local function write(object, key, value)
         local set = sets[key]
         if set then return set(object, value) end
         if learn(key) and sets[key] then return write(object, key, value) end
-        if calls.set_Item or learn('set_Item') then return calls.set_Item(object, key, value) end
+        if not static and (calls.set_Item or learn('set_Item')) then return calls.set_Item(object, key, value) end
         error(format("%s has no member '%s' to set", name, tostring(key)), 2)
     end
     return read, write, function(key) return gets[key] ~= nil or learn(key) end
