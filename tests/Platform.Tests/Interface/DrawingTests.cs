@@ -92,6 +92,20 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void The_picture_of_a_mask_lies_over_what_it_masks()
+    {
+        Image shape = stage.Add<Image>(100, 0, 200, 100);
+        shape.Sprite = new Sprite(new Texture("atlas", 8, 4, []), new Vector2(4, 0), new Vector2(4));
+        shape.Object.Add<Mask>();
+        stage.Add<Image>(10, 10, 10, 10, shape.Object);
+        Frame();
+        int program = device.Calls.Single(c => c.State.Stencil == Stencil.Inside).Program;
+        Vector4 u = new(device.Uniform(program, "_MaskU")), v = new(device.Uniform(program, "_MaskV"));
+        Vector2 At(float x, float y) => new(Vector4.Dot(u, new Vector4(x, y, 0, 1)), Vector4.Dot(v, new Vector4(x, y, 0, 1)));
+        Assert.Equal((new Vector2(0.5f, 0), new Vector2(1, 1)), (At(100, 0), At(300, 100)));
+    }
+
+    [Fact]
     public void Canvases_draw_by_sorting_order_then_by_hierarchy()
     {
         Texture[] textures = [.. Enumerable.Range(0, 3).Select(i => new Texture($"{i}", 4, 4, []))];

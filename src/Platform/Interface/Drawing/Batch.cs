@@ -13,6 +13,7 @@ sealed class Batch
     public Material? Material;
     public Stencil Stencil;
     public byte Level;
+    public SoftMask? Soft;
     Vector2 low, high;
     // Of each graphic in it: maximum and negative minimum, so that one comparison tells whether two overlap.
     readonly List<Vector128<float>> boxes = [];
@@ -22,7 +23,7 @@ sealed class Batch
     public bool Matches(Texture? texture, Material? material, in DrawItem item) =>
         ReferenceEquals(Texture, texture) && ReferenceEquals(Material, material) && HasSameMask(item);
 
-    public bool HasSameMask(in DrawItem item) => Stencil == item.Stencil && Level == item.Level;
+    public bool HasSameMask(in DrawItem item) => Stencil == item.Stencil && Level == item.Level && ReferenceEquals(Soft, item.Soft);
 
     public void Cover(Vector2 from, Vector2 to)
     {

@@ -95,7 +95,7 @@ sealed class BatchList
         }
         Batch fresh = spare.Count > 0 ? spare[^1] : new Batch();
         if (spare.Count > 0) spare.RemoveAt(spare.Count - 1);
-        (fresh.Texture, fresh.Material, fresh.Stencil, fresh.Level) = (texture, material, item.Stencil, item.Level);
+        (fresh.Texture, fresh.Material, fresh.Stencil, fresh.Level, fresh.Soft) = (texture, material, item.Stencil, item.Level, item.Soft);
         fresh.Cover(low, high);
         batches.Add(fresh);
         return fresh;

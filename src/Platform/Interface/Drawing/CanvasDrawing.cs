@@ -10,11 +10,13 @@ using Platform.Objects;
 /// <summary>What a canvas draws: collected when the hierarchy changes, joined again when a graphic changes, else only drawn.</summary>
 sealed class CanvasDrawing(Canvas canvas) : IDrawn
 {
-    static readonly int mainTexture = ShaderProperty.Id("_MainTex");
+    static readonly int mainTexture = ShaderProperty.Id("_MainTex"), softness = ShaderProperty.Id("_Softness"),
+        maskTexture = ShaderProperty.Id("_MaskTex"), maskU = ShaderProperty.Id("_MaskU"), maskV = ShaderProperty.Id("_MaskV");
     static readonly PropertyBlock values = new();
 
     readonly List<DrawItem> items = [];
     readonly List<ClipArea> clips = [];
+    readonly List<SoftMask> softMasks = [];
     readonly BatchList batches = new();
     readonly Mesh mesh = new("Canvas", dynamic: true);
     bool orderChanged = true;
@@ -58,7 +60,17 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
             Material material = isMask ? InterfaceMaterials.Mask : batch.Material.OrNull() ?? InterfaceMaterials.Plain;
             values.Clear();
             if (batch.Texture.Exists()) values.Set(mainTexture, batch.Texture);
-            foreach (ShaderPass pass in material.Shader.Passes)
+            Shader shader = material.Shader;
+            if (isMask) values.Set(softness, batch.Soft?.Texture is null ? 0 : 1);
+            else if (batch.Soft is { Texture: not null } soft && InterfaceMaterials.SoftFor(material) is { } other)
+            {
+                (Vector4 u, Vector4 v) = soft.FromWorld();
+                values.Set(maskTexture, soft.Texture);
+                values.Set(maskU, u);
+                values.Set(maskV, v);
+                shader = other;
+            }
+            foreach (ShaderPass pass in shader.Passes)
             {
                 RenderState state = pass.State with
                 {
@@ -89,6 +101,7 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
         orderChanged = false;
         items.Clear();
         clips.Clear();
+        softMasks.Clear();
         Visit(canvas.Transform, new DrawContext(OuterAlpha(), -1, 0, false));
     }
 
@@ -119,26 +132,31 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
         }
 
         DrawItem item = default;
+        SoftMask? soft = null;
         if (graphic is not null)
         {
             item = new DrawItem
             {
                 Graphic = graphic, Alpha = context.Alpha, Clip = graphic.Maskable ? context.Clip : -1, TakesHits = context.TakesHits,
-                Level = graphic.Maskable ? context.Level : (byte)0,
+                Level = graphic.Maskable ? context.Level : (byte)0, Soft = graphic.Maskable ? context.Soft : null,
             };
             if (item.Level > 0) item.Stencil = Stencil.Inside;
             if (mask is not { ShowsGraphic: false }) items.Add(item);
-            if (mask is not null) items.Add(item with { Stencil = Stencil.Enter, Level = context.Level, TakesHits = false });
+            if (mask is not null)
+            {
+                softMasks.Add(soft = new SoftMask(graphic));
+                items.Add(item with { Stencil = Stencil.Enter, Level = context.Level, Soft = soft, TakesHits = false });
+            }
         }
         bool shaped = mask is not null && graphic is not null;
-        if (shaped) context = context with { Level = (byte)(context.Level + 1) };
+        if (shaped) context = context with { Level = (byte)(context.Level + 1), Soft = soft };
         if (rectMask is not null)
         {
             clips.Add(new ClipArea((RectTransform)at, context.Clip));
             context = context with { Clip = clips.Count - 1 };
         }
         for (int i = 0; i < at.ChildCount; i++) Visit(at.Child(i), context);
-        if (shaped) items.Add(item with { Stencil = Stencil.Leave, Level = (byte)(context.Level - 1), TakesHits = false });
+        if (shaped) items.Add(item with { Stencil = Stencil.Leave, Level = (byte)(context.Level - 1), Soft = soft, TakesHits = false });
     }
 
     void Join()
@@ -146,6 +164,7 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
         Rebuilds++;
         Matrix4x4 toCanvas = canvas.Transform.WorldToLocal;
         foreach (ClipArea clip in clips) clip.Measure(toCanvas);
+        foreach (SoftMask mask in softMasks) mask.Measure();
         batches.Clear();
         foreach (ref DrawItem item in CollectionsMarshal.AsSpan(items))
         {

@@ -15,6 +15,8 @@ struct DrawItem
     public Stencil Stencil;
     /// <summary>Masks by shape around it.</summary>
     public byte Level;
+    /// <summary>The innermost of them.</summary>
+    public SoftMask? Soft;
     public bool TakesHits;
     /// <summary>Box around the rectangle, in the canvas's space.</summary>
     public Vector2 Low, High;
