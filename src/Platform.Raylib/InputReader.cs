@@ -8,17 +8,21 @@ using Raylib_cs;
 using Ray = Raylib_cs.Raylib;
 
 /// <summary>Carries the window's input over; its own count of pixels starts at the top left.</summary>
-sealed class InputReader
+sealed class InputReader : IDisposable
 {
+    readonly PressWatch? presses = PressWatch.Start();
+
     public void Read(InputFrame input, float scale)
     {
         input.Begin();
         Vector2 mouse = Ray.GetMousePosition();
         input.Mouse = new Vector2(mouse.X, Ray.GetScreenHeight() - mouse.Y) * scale;
         input.Wheel = Ray.GetMouseWheelMoveV();
-        input.Set(0, Ray.IsMouseButtonDown(MouseButton.Left));
-        input.Set(1, Ray.IsMouseButtonDown(MouseButton.Right));
-        input.Set(2, Ray.IsMouseButtonDown(MouseButton.Middle));
+        Span<bool> pressed = stackalloc bool[InputFrame.Buttons];
+        pressed.Clear();
+        presses?.Read(pressed);
+        if (!Ray.IsWindowFocused() || !Ray.IsCursorOnScreen()) pressed.Clear();
+        for (int i = 0; i < pressed.Length; i++) input.Set(i, pressed[i] || Ray.IsMouseButtonDown((MouseButton)i));
         foreach ((Key ours, KeyboardKey theirs) in KeyMap.All)
         {
             input.Set(ours, Ray.IsKeyDown(theirs));
@@ -38,4 +42,6 @@ sealed class InputReader
             if (Rune.TryCreate(point, out Rune rune)) input.Type(pair[..rune.EncodeToUtf16(pair)]);
         }
     }
+
+    public void Dispose() => presses?.Dispose();
 }

@@ -59,6 +59,7 @@ public sealed class RaylibWindow : IWindow
             Mixer.Device = null;
             Screen.Window = windowBefore;
             Gpu.Device = deviceBefore;
+            window.reader.Dispose();
             Ray.CloseWindow();
         }
     }

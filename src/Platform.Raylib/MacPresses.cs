@@ -1,0 +1,25 @@
+namespace Platform.Raylib;
+
+using System;
+using System.Runtime.InteropServices;
+
+sealed partial class MacPresses : PressWatch
+{
+    // The numbers of the events "left, right, other button down".
+    static readonly uint[] kinds = [1, 3, 25];
+
+    readonly uint[] counts = Array.ConvertAll(kinds, static k => CGEventSourceCounterForEventType(0, k));
+
+    public override void Read(Span<bool> pressed)
+    {
+        for (int i = 0; i < kinds.Length; i++)
+        {
+            uint count = CGEventSourceCounterForEventType(0, kinds[i]);
+            pressed[i] = count != counts[i];
+            counts[i] = count;
+        }
+    }
+
+    [LibraryImport("/System/Library/Frameworks/CoreGraphics.framework/CoreGraphics")]
+    private static partial uint CGEventSourceCounterForEventType(int state, uint kind);
+}
