@@ -56,8 +56,10 @@ static class Columns
         {
             ["fileName"] = Text, ["MapType"] = Enum<MapType>(), ["PvpType"] = Enum<PvpType>(), ["AOIType"] = Enum<AOIType>(),
             ["UniformNum"] = Int, ["MaxNum"] = Int, ["BeginPosX"] = Float, ["BeginPosY"] = Float, ["BeginAngle"] = Float,
-            ["HighPrecision"] = Bool,
+            ["HighPrecision"] = Bool, ["BGM"] = Text,
         },
+        ["CueSheet"] = new() { ["Type"] = Int },
+        ["Sound"] = new() { ["path"] = Text, ["CueSheetID"] = Id("CueSheet") },
         ["Dungeon"] = new()
         {
             ["id"] = Id("Zone"), ["MinLevel"] = Int, ["MaxLevel"] = Int, ["Type"] = Enum<MapType>(), ["SonType"] = Int,

@@ -31,6 +31,19 @@ public class ContentTests : ModelTestBase
     }
 
     [Fact]
+    public void Every_sound_is_a_cue_of_its_sheet()
+    {
+        new ContentFolder(Root).ServeTables();
+        var sheets = DataListManager.Inst.GetDataList("CueSheet")!;
+        var silent = DataListManager.Inst.GetDataList("Sound")!.AllData.Values.Where(sound =>
+        {
+            var cues = File.ReadLines(Path.Combine(Root, "Sound", sheets.Get(sound.GetInt("CueSheetID"))!.Name + ".acb"));
+            return !cues.Any(cue => cue.StartsWith(sound.GetString("path") + ":", StringComparison.Ordinal));
+        });
+        Assert.Empty(silent.Select(sound => sound.Name));
+    }
+
+    [Fact]
     public void Broken_cells_and_references_are_found()
     {
         Load("Domain", "<d id='1' TargetType='1' EventType='1' EventParam='7'/><d id='2' TargetType='x' EventType='0' EventParam='0' Evnt='1'/>");

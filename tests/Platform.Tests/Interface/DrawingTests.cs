@@ -141,4 +141,24 @@ public sealed class DrawingTests : IDisposable
         image.FillAmount = 0;
         Assert.Empty(Frame());
     }
+
+    sealed class Edges : Component, IMeshModifier
+    {
+        public float[] Across { get; private set; } = [];
+        public void ModifyMesh(MeshBuilder mesh) => Across = [.. mesh.Vertices.ToArray().Select(v => v.Position.X).Distinct().Order()];
+    }
+
+    [Fact]
+    public void A_filling_bar_keeps_the_end_of_its_sprite_at_every_density()
+    {
+        // 40 units long with an end of 10, and a shadow of 2 units around it.
+        Sprite stroke = new(new Texture("stroke", 88, 28, []), Vector2.Zero, new Vector2(88, 28)) { Density = 2, Border = new Vector4(4, 0, 24, 0), Padding = new Vector4(-4) };
+        Image image = stage.Add<Image>(0, 0, 100, 10);
+        Edges edges = image.Object.Add<Edges>();
+        (image.Sprite, image.Kind, image.FillAmount) = (stroke, ImageKind.Filled, 0.5f);
+        image.RectTransform.Pivot = Vector2.Zero;
+        Frame();
+        Assert.Equal([-2, 0, 38, 50], edges.Across);
+        Assert.Equal(new Vector2(40, 10), stroke.Extent);
+    }
 }
