@@ -7,7 +7,7 @@ namespace Game;
 public sealed record Options
 {
     public const string Help = """
-        ./play                      the game
+        ./play                      a battle to watch
         ./play gallery [scene]      scenes that show one thing each; without a name their list
         ./play battle ID            a dungeon without a window; it prints result, hash and speed
             --seed N                the same seed gives the same battle; 1 without it

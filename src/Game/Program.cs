@@ -24,8 +24,10 @@ switch (options.Mode)
     case "help":
         Console.WriteLine(Options.Help);
         return 0;
-    case "" or "gallery":
-        return ShowGallery(options);
+    case "":
+        return ShowGallery(options, "Battle");
+    case "gallery":
+        return ShowGallery(options, options.Name);
     case "battle":
         return BattleRunner.Run(options);
     case "soak":
@@ -35,15 +37,15 @@ switch (options.Mode)
         return 2;
 }
 
-static int ShowGallery(Options options)
+static int ShowGallery(Options options, string? scene)
 {
-    if (options.Name != null && GalleryScenes.Make(options.Name) == null)
+    if (scene != null && GalleryScenes.Make(scene) == null)
     {
-        Console.Error.WriteLine($"There is no scene {options.Name}. ./play gallery shows them all.");
+        Console.Error.WriteLine($"There is no scene {scene}. ./play gallery shows them all.");
         return 2;
     }
     GalleryApp? gallery = null;
-    return Show(options, () => gallery = new GalleryApp(options.Name), () => gallery!.Advance());
+    return Show(options, () => gallery = new GalleryApp(scene), () => gallery!.Advance());
 }
 
 static int Show(Options options, Action start, Func<bool> frame)
