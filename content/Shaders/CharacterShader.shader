@@ -40,7 +40,7 @@ void main()
     if (isGone(place, gl_FragCoord.xy)) discard;
     vec3 n = normalize(worldNormal), view = normalize(_CameraPosition - worldPosition);
     vec3 base = vertexColor.rgb * _Color.rgb * texture(_MainTex, place).rgb;
-    float stuff = floor(part.y + 0.5), wash = texture(_Grain, place * 0.42).r - 0.5;
+    float stuff = floor(part.y + 0.5), wash = grainAt(place * 0.42).r - 0.5;
     bool isSkin = stuff == 3.0;
 
     // Flat planes in three tones, pigment pooled at the border of the shade.
@@ -53,7 +53,7 @@ void main()
     // Towards the light a rim of paper is left free.
     c = mix(c, paper, smoothstep(0.64, 0.92, 1.0 - max(dot(n, view), 0.0)) * lit * (stuff == 2.0 ? 0.25 : 0.5));
     c *= 1.0 + wash * 0.22;
-    if (stuff == 2.0) c *= 0.776 + 0.4 * texture(_Grain, vec2(place.x * 0.9, place.y * 0.22)).b;
+    if (stuff == 2.0) c *= 0.776 + 0.4 * grainAt(vec2(place.x * 0.9, place.y * 0.22)).b;
     if (stuff == 1.0) c = base;
     c += base * lamps(worldPosition, n);
 

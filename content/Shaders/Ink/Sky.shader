@@ -20,7 +20,7 @@ void main()
     if (q.y > 0.62) { result = vec4(low, 0.0); return; }
 
     // The sun is bare paper; ink is washed around it.
-    float n = texture(_Grain, q * vec2(1.4, 0.8)).r, soft = texture(_Grain, q * vec2(0.7, 0.5) + 0.3).r;
+    float n = grainAt(q * vec2(1.4, 0.8)).r, soft = grainAt(q * vec2(0.7, 0.5) + 0.3).r;
     float d = length((q - sun) * vec2(aspect, 1.0));
     c = mix(c, vec3(0.50, 0.53, 0.54), smoothstep(0.62, 0.14, d + (soft - 0.5) * 0.34) * 0.62 * (0.75 + 0.5 * n));
     c = mix(c, vec3(0.995, 0.975, 0.925), smoothstep(_Sun.z + 0.0025, _Sun.z - 0.0015, d + (n - 0.5) * 0.004));
@@ -37,7 +37,7 @@ void main()
             c = mix(c, mix(low, high, 0.35) * 1.02, smoothstep(0.012, 0.05, v) * 0.88);
             c = mix(c, inks[i], max(0.0, v - 0.06) / 0.94);
         }
-        float m = texture(_Grain, vec2(q.x * 0.8 + float(i) * 0.31 + _Turn.x, q.y * 2.6 + float(i) * 0.17)).r;
+        float m = grainAt(vec2(q.x * 0.8 + float(i) * 0.31 + _Turn.x, q.y * 2.6 + float(i) * 0.17)).r;
         c = mix(c, low * 1.03, 0.34 * smoothstep(0.46, 0.78, m) * smoothstep(0.06 + 0.03 * float(i), 0.26, q.y));
     }
     result = vec4(c, 0.0);

@@ -57,6 +57,7 @@ public sealed class InkCamera : Script
 
     protected override void OnLateUpdate()
     {
+        Gpu.Painter.Globals.Set("_Plain", Finish == Finish.Plain ? 1f : 0);
         if (Landscape.Current?.Sky is not { IsDestroyed: false } painted)
         {
             camera.Clear = ClearMode.Color;

@@ -1,0 +1,41 @@
+namespace Looks;
+
+using System.Numerics;
+using Platform.Files;
+using Platform.Graphics;
+using Platform.Objects;
+using Platform.World;
+
+/// <summary>Shows a figure far from the camera with a fifth of its triangles; in plain pictures everywhere.</summary>
+public sealed class FarShape : Script
+{
+    const int Rest = 8;
+    /// <summary>Units from the camera; coming back it changes a little earlier, or it would flicker at the border.</summary>
+    const float Begins = 19, Ends = 17.5f;
+
+    SkinnedRenderer body = null!;
+    Mesh? near, far;
+
+    /// <param name="path">Of the model; the coarse one beside it is called "path_Far".</param>
+    public static void Add(SceneObject figure, string path)
+    {
+        if (figure.GetInChildren<SkinnedRenderer>(true) is not { } body) return;
+        if (Resources.Load<SceneObject>(path + "_Far")?.GetInChildren<SkinnedRenderer>(true)?.Mesh is not { } coarse) return;
+        FarShape shape = figure.Add<FarShape>();
+        (shape.body, shape.near, shape.far) = (body, body.Mesh, coarse);
+        shape.Choose();
+    }
+
+    protected override void OnUpdate()
+    {
+        if ((Time.FrameCount + Id) % Rest == 0) Choose();
+    }
+
+    void Choose()
+    {
+        if (Camera.Main is not { } eye || far is null) return;
+        bool isFar = ReferenceEquals(body.Mesh, far), plain = eye.Object.Get<InkCamera>() is { Finish: Finish.Plain };
+        float away = Vector3.Distance(eye.Transform.Position, Transform.Position);
+        body.Mesh = plain || away > (isFar ? Ends : Begins) ? far : near;
+    }
+}
