@@ -1,0 +1,71 @@
+namespace Gallery.Look;
+
+using System.Linq;
+using System.Numerics;
+using Looks;
+using Platform.Files;
+using Platform.Graphics;
+using Platform.Objects;
+using Platform.World;
+
+/// <summary>Puts figures and effects on the scene. Places are as on the picture: x to the right, z towards the eye.</summary>
+static class Props
+{
+    public static Vector3 Seen(float x, float y, float z) => new(-x, y, z);
+
+    public static SceneObject Add(string path, SceneObject? parent = null) => Objects.Copy(Resources.Load<SceneObject>(path)!, parent?.Transform);
+
+    public static SceneObject At(this SceneObject what, float x, float y, float z)
+    {
+        what.Transform.Position = Seen(x, y, z);
+        return what;
+    }
+
+    /// <param name="path">Below "Character".</param>
+    public static SceneObject Figure(string path, float x, float z, float turn)
+    {
+        string model = $"Character/{path}/{AssetPath.Last(path)}";
+        SceneObject figure = Add(model).At(x, 0, z);
+        figure.Transform.EulerAngles = new(0, -turn, 0);
+        FarShape.Add(figure, model);
+        return figure;
+    }
+
+    /// <param name="weapons">Each with the hand that holds it, "L" or "R".</param>
+    public static SceneObject Hero(string name, float x, float z, float turn, params (string Name, string Hand)[] weapons)
+    {
+        SceneObject hero = Figure("Hero/" + name, x, z, turn);
+        foreach ((string weapon, string hand) in weapons)
+            Add($"Character/Weapon/{weapon}/{weapon}", hero.AllInChildren<Transform>(true).First(t => t.Name == "Dummy_Weapon_" + hand).Object);
+        return hero;
+    }
+
+    /// <summary>Rings of these colours lie round the hero's feet.</summary>
+    public static void Standing(SceneObject hero, float radius, params int[] colors)
+    {
+        for (int i = 0; i < colors.Length; i++)
+        {
+            PropertyBlock block = new();
+            block.Set("_Radius", radius + i * .16f);
+            block.Set("_Height", .03f + i * .004f);
+            Add($"Effect/Eff_Hero_SoulRing_Preview_{colors[i]}", hero).GetInChildren<Renderer>()!.SetBlock(block);
+        }
+    }
+
+    /// <summary>Five rings that rise when the effect begins.</summary>
+    public static SceneObject Rising(SceneObject hero)
+    {
+        SceneObject set = Add("Effect/SoulRings_5", hero);
+        for (int i = 1; i <= 5; i++) Add($"Effect/Eff_Hero_SoulRing_Preview_{i}", set.Transform.Find($"Eff_hunhuan_guadian2_0{i}")!.Object);
+        return set;
+    }
+
+    /// <param name="strength">1 at rest.</param>
+    public static void Glow(SceneObject who, float strength)
+    {
+        PropertyBlock block = new();
+        block.Set("_HitGlow", strength);
+        block.Set("_HitColor", Color.Parse("F2CC85"));
+        who.GetInChildren<SkinnedRenderer>()!.SetBlock(block);
+    }
+}
