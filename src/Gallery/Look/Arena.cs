@@ -63,23 +63,23 @@ public sealed class Arena : InterfaceScene
 
     void AddFighters()
     {
-        guardian = Hero("Guardian", .95f, .35f, 50, ("TortoiseShield", "L"), ("RibbedRod", "R"));
+        guardian = Figure("Hero/Guardian", .95f, .35f, 50, ("TortoiseShield", "L"), ("RibbedRod", "R"));
         guardian.Add<Cues>().Play(0, "astd").Play(Strike + .3f, "attack2").Play(2.5f, "astd");
         Standing(guardian, .72f, 2, 2, 3);
 
-        dancer = Hero("BladeDancer", 0, -1.4f, 78, ("ThinSword", "R"));
+        dancer = Figure("Hero/BladeDancer", 0, -1.4f, 78, ("ThinSword", "R"));
         slash = Add("Effect/slash", dancer);
         slash.Transform.LocalPosition = new(0, .5f, .1f);
         Cues leap = dancer.Add<Cues>();
         leap.Height = Curve.Parse("0 0; 0.8 0 0 0; 1.2 1.7 0 0; 1.65 0 -2 0; 3.2 0");
         leap.Play(0, "astd").Play(Strike - .32f, "soul_end").Play(2.3f, "astd").Show(Strike - .08f, slash, 1);
 
-        lancer = Hero("Lancer", 2.35f, 2.2f, 80, ("Glaive", "R"));
+        lancer = Figure("Hero/Lancer", 2.35f, 2.2f, 80, ("Glaive", "R"));
         hit = Add("Effect/hit").At(4.02f, 1.02f, 2.01f);
         lancer.Add<Cues>().Play(0, "astd").Play(Strike - .3f, "attack1").Play(2.2f, "astd").Show(Strike - .04f, Add("Effect/thrust", lancer), 1).Show(Strike, hit, 1);
         Standing(lancer, .66f, 2, 3, 4);
 
-        archer = Hero("Archer", -2.65f, 2.6f, 78, ("TallBow", "L"));
+        archer = Figure("Hero/Archer", -2.65f, 2.6f, 78, ("TallBow", "L"));
         archer.Add<Cues>().Play(0, "astd").Play(Strike - .2f, "attack1").Play(2.2f, "astd").Send(Strike + .1f, Add("Effect/arrow"), Seen(-2, 1.25f, 2.6f), Seen(-.2f, .8f, 2.75f), .14f);
         Standing(archer, .62f, 1, 2, 3);
     }
@@ -87,7 +87,7 @@ public sealed class Arena : InterfaceScene
     // Her battle soul stands behind her and sends a small one of its kind.
     void AddScribe()
     {
-        scribe = Hero("Scribe", -4, .05f, 48, ("GreatBrush", "R"));
+        scribe = Figure("Hero/Scribe", -4, .05f, 48, ("GreatBrush", "R"));
         SceneObject crane = Add("Effect/crane"), soul = Figure("Soul/SpiritCrane", -4.8f, -2.2f, 30);
         crane.GetInChildren<AnimController>()!.Play("arun");
         scribe.Add<Cues>().Play(0, "soul_start").Play(.64f, "soul_loop").Play(2.3f, "soul_end").Show(.5f, Rising(scribe), 2)

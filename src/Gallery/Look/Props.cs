@@ -22,22 +22,16 @@ static class Props
     }
 
     /// <param name="path">Below "Character".</param>
-    public static SceneObject Figure(string path, float x, float z, float turn)
+    /// <param name="weapons">Each with the hand that holds it, "L" or "R".</param>
+    public static SceneObject Figure(string path, float x, float z, float turn, params (string Name, string Hand)[] weapons)
     {
         string model = $"Character/{path}/{AssetPath.Last(path)}";
         SceneObject figure = Add(model).At(x, 0, z);
+        foreach ((string weapon, string hand) in weapons)
+            Add($"Character/Weapon/{weapon}/{weapon}", figure.AllInChildren<Transform>(true).First(t => t.Name == "Dummy_Weapon_" + hand).Object);
         figure.Transform.EulerAngles = new(0, -turn, 0);
         FarShape.Add(figure, model);
         return figure;
-    }
-
-    /// <param name="weapons">Each with the hand that holds it, "L" or "R".</param>
-    public static SceneObject Hero(string name, float x, float z, float turn, params (string Name, string Hand)[] weapons)
-    {
-        SceneObject hero = Figure("Hero/" + name, x, z, turn);
-        foreach ((string weapon, string hand) in weapons)
-            Add($"Character/Weapon/{weapon}/{weapon}", hero.AllInChildren<Transform>(true).First(t => t.Name == "Dummy_Weapon_" + hand).Object);
-        return hero;
     }
 
     /// <summary>Rings of these colours lie round the hero's feet.</summary>

@@ -42,12 +42,12 @@ public sealed class Opening : WorldScene
         base.Build();
         foreach ((string name, string path, string clip, float x, float z, string weapon, string hand) in cast)
         {
-            SceneObject figure = weapon.Length > 0 ? Arena.Figure(path, x, z, (weapon, hand)) : Arena.Figure(path, x, z);
+            SceneObject figure = weapon.Length > 0 ? Props.Figure(path, x, z, 0, (weapon, hand)) : Props.Figure(path, x, z, 0);
             figure.Transform.LookAt(new(-fire.X, 0, fire.Y));
             figure.Get<AnimController>()!.Play(clip, 0, tags.Count * .13f);
             tags.Add(Tag(figure, name, 1 - tags.Count * .07f));
         }
-        SceneObject flames = Arena.Add("Effect/burn");
+        SceneObject flames = Props.Add("Effect/burn");
         (flames.Transform.Position, flames.Transform.LocalScale) = (new(-fire.X, 0, fire.Y), new(1.5f));
         ParticleSystem sparks = flames.GetInChildren<ParticleSystem>()!;
         ScrollView list = Panel();
@@ -60,7 +60,7 @@ public sealed class Opening : WorldScene
 
     protected override void BuildPlace()
     {
-        Arena.Add("Scene/Arena/Arena");
+        Props.Add("Scene/Arena/Arena");
         Eye.Transform.Position = middle + new Vector3(0, .5f, MathF.Sqrt(.75f)) * 12;
         Eye.Transform.LookAt(middle);
         Eye.Object.Add<InkCamera>();
