@@ -17,12 +17,18 @@ sealed class Face(Shape shape, Joints r)
         shape.Pressure = 0;
         foreach (int s in (int[])[-1, 1])
         {
-            shape.Blob(r.AtHead(s * .048f, -.018f, .119f), V(.024f, k.Female ? .013f : .0095f, .01f) * k.Head, ink, Head, Turn(s * 18, 0, s * 9), around: 8, down: 6);
+            float open = k.Female ? .0135f : .01f;
+            Quaternion turn = Turn(s * 18, 0, s * 9);
+            shape.Blob(r.AtHead(s * .049f, -.02f, .117f), V(.026f, open, .009f) * k.Head, Rgb("F3E9DA"), Head, turn, around: 8, down: 6);
+            shape.Blob(r.AtHead(s * .046f, -.0185f, .1225f), V(.0125f, open * 1.02f, .008f) * k.Head, ink, Head, turn, around: 7, down: 6);
+            // The lid: one stroke that ends outside the eye.
+            shape.Tube([r.AtHead(s * .022f, -.019f, .1265f), r.AtHead(s * .045f, -.019f + open * 1.1f, .1275f), r.AtHead(s * .066f, -.015f + open * .5f, .1155f), r.AtHead(s * .082f, -.012f + open * .7f, .1f)],
+                [.003f, .0058f, .0058f, .002f], ink, [Head], sides: 5, rings: 7);
             shape.Tube([r.AtHead(s * .02f, .016f, .1315f), r.AtHead(s * .052f, .028f, .122f), r.AtHead(s * .084f, .018f, .099f)],
                 [.004f, .0065f * (k.Female ? .7f : 1.2f), .002f], ink, [Head], sides: 5, rings: 5);
         }
         shape.Tube([r.AtHead(0, 0, .128f), r.AtHead(0, -.05f, .14f)], [.008f, .013f], k.Skin * .96f, [Head], sides: 6);
-        shape.Tube([r.AtHead(-.022f, -.093f, .1125f), r.AtHead(0, -.096f, .1185f), r.AtHead(.022f, -.093f, .1125f)], [.002f, .0048f, .002f], Rgb("9A5A48"), [Head], sides: 5, rings: 5);
+        shape.Tube([r.AtHead(-.022f, -.093f, .1125f), r.AtHead(0, -.096f, .1185f), r.AtHead(.022f, -.093f, .1125f)], [.002f, k.Female ? .0075f : .0048f, .002f], Rgb(k.Female ? "B0483F" : "9A5A48"), [Head], sides: 5, rings: 5);
     }
 
     /// <summary>An egg a little larger than the skull, sunk in where the face is.</summary>

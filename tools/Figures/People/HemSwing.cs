@@ -1,7 +1,7 @@
 namespace Figures.People;
 
 /// <summary>The skirt follows the body late, but never lets a leg through.</summary>
-sealed class HemSwing
+sealed class HemSwing(PersonRig rig)
 {
     const float Pull = 15;
     const int Steps = 4;
@@ -16,7 +16,7 @@ sealed class HemSwing
         for (int i = 0; i < goals.Length; i++)
         {
             float angle = i % sides * Circle / sides;
-            Vector3 outward = Rotate(j.ClothTurn, V(Cos(angle), 0, Sin(angle)));
+            Vector3 outward = rig.HemOutward(j, i);
             Vector3 goal = goals[i] + outward * ((i < sides ? .004f : .014f) * (1 + Sin(wave + angle * 2)));
             for (int step = 0; step < Steps; step++)
             {

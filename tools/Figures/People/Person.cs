@@ -41,7 +41,7 @@ sealed class Person : IFigure
 
     public Take Take(string name)
     {
-        var hem = new HemSwing();
+        var hem = new HemSwing(rig);
         return Ground.Settle(Recorder.Record(clips[name], rig.Strands, p => rig.Stand(new Joints(hero.Look, p)), (_, p) => rig.Body(new Joints(hero.Look, p)), (stance, p, step, wave) =>
         {
             var joints = new Joints(hero.Look, p);

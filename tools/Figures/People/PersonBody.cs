@@ -17,7 +17,7 @@ sealed class PersonBody(PersonRig rig)
         Leg(ThighR, r.Hips.R, r.Legs.R, V(-.28f, 0, 1));
         Leg(ThighL, r.Hips.L, r.Legs.L, V(.28f, 0, 1));
         Torso();
-        Collar();
+        if (!k.Covered) Collar();
         Arm(ArmR, SleeveR, r.Shoulders.R, r.Arms.R);
         Arm(ArmL, SleeveL, r.Shoulders.L, r.Arms.L);
         Skirt();
@@ -31,8 +31,16 @@ sealed class PersonBody(PersonRig rig)
         int shin = thigh + 1, foot = thigh + 2;
         Vector3 knee = leg.Joint, ankle = leg.End;
         toe = Unit(toe);
-        Shape.Part().Tube([Mix(hip, knee, .96f), Mix(knee, ankle, .16f), Mix(knee, ankle, .45f)], [.077f * b, .077f * b, .072f * b], k.Legs, [Skin.Mix(thigh, shin, .4f), shin, shin], sides: 9, rings: 7);
+        if (k.Split)
+        {
+            Shape.Part().Tube([Mix(hip, knee, .42f), Mix(hip, knee, .7f), knee, Mix(knee, ankle, .35f)], [.08f * b, .08f * b, .074f * b, .072f * b], k.Legs,
+                [thigh, thigh, Skin.Mix(thigh, shin, .5f), shin], sides: 9, rings: 11);
+        }
+        else Shape.Part().Tube([Mix(hip, knee, .96f), Mix(knee, ankle, .16f), Mix(knee, ankle, .45f)], [.077f * b, .077f * b, .072f * b], k.Legs, [Skin.Mix(thigh, shin, .4f), shin, shin], sides: 9, rings: 7);
         Shape.Part().Tube([Mix(knee, ankle, .4f), Mix(knee, ankle, .8f), ankle], [.078f * b, .06f * b, .056f * b], k.Boots, [shin, shin, Skin.Mix(shin, foot, .6f)], sides: 9, rings: 6);
+        Shape.Pressure = .3f;
+        Band(Mix(knee, ankle, .41f), Unit(ankle - knee), .083f * b, shin);
+        Shape.Pressure = 1;
         Shape.Tube([ankle - toe * .045f - V(0, .04f, 0), ankle + toe * .05f - V(0, .035f, 0), ankle + toe * .17f - V(0, .042f, 0)],
             [.05f, .055f, .034f], k.Boots, [foot], Cross(Vector3.UnitY, toe), .8f, rings: 6);
     }
@@ -52,16 +60,27 @@ sealed class PersonBody(PersonRig rig)
     Ring Level(Vector3 center, float x, float z, Skin skin, Vector3? color = null) =>
         new(center, V(x * k.Bulk, 0, 0), V(0, 0, -z * k.Bulk), color ?? k.Robe, skin);
 
-    // Left over right, as it should be.
+    // Left over right, as it should be: the upper lapel runs from the neck to the sash.
     void Collar()
     {
-        float b = k.Bulk;
+        Skin low = Skin.Mix(Spine, Chest, .45f);
         foreach (int s in (int[])[-1, 1])
         {
-            float above = s < 0 ? 0 : .006f;
-            Shape.Part(.35f).Tube([r.AtChest(s * .045f, .205f, -.05f), r.AtChest(s * .062f, .185f, .035f), r.AtChest(s * .03f * b, .1f, .108f * b + .012f + above),
-                r.AtChest(-s * .045f * b, -.03f, .112f * b + .008f + above)], [.022f, .026f, .026f, .022f], k.Trim, [Chest, Chest, Chest, Skin.Mix(Spine, Chest, .6f)], V(.6f, -.3f * s, .3f), .4f, 6, 9);
+            float above = s < 0 ? .007f : .014f;
+            Vector3[] neck = [r.AtChest(s * .045f, .205f, -.05f), r.AtChest(s * .066f * k.Shoulder / .165f, .182f, .04f)];
+            Vector3[] line = s < 0 ? [.. neck, Front(-.035f, .12f, above), Front(.01f, .04f, above)]
+                : [.. neck, Front(.035f, .12f, above), Front(-.012f, .03f, above), Front(-.058f, -.07f, above), Front(-.078f, -.135f, above)];
+            Skin[] skins = s < 0 ? [Chest] : [Chest, Chest, Chest, Skin.Mix(low, Chest, .7f), low, Skin.Mix(Pelvis, Spine, .7f)];
+            Shape.Part(.35f).Tube(line, [.022f, .026f, .026f, .024f], k.Trim, skins, V(.6f, -.3f * s, .3f), .32f, 6, s < 0 ? 9 : 15);
         }
+    }
+
+    // On the cloth of the chest.
+    Vector3 Front(float x, float y, float above)
+    {
+        float w = k.Shoulder / .185f * (k.Female ? .92f : 1), place = Math.Clamp((y + .17f) / .3f, 0, 1);
+        float wide = Along([.128f, .152f * w, .172f * w, .168f * w], place), deep = Along([.105f, .115f, .122f, .105f], place);
+        return r.AtChest(x * k.Bulk, y, deep * k.Bulk * Sqrt(1 - Math.Min(.9f, x * x / (wide * wide))) + above);
     }
 
     void Arm(int arm, int sleeve, Vector3 shoulder, Reach reach)
@@ -75,7 +94,11 @@ sealed class PersonBody(PersonRig rig)
         {
             Shape.Part().Tube([shoulder, Mix(shoulder, elbow, .4f), Mix(shoulder, elbow, .82f), elbow, Mix(elbow, wrist, .18f), Mix(elbow, wrist, .38f)],
                 [.074f * b, .071f * b, .064f * b, .062f * b, .06f * b, .06f * b], k.Robe, [root, arm, arm, bend, forearm, forearm], sides: 9, rings: 13);
+            // A guard with a band at either end.
             Shape.Part().Tube([Mix(elbow, wrist, .3f), Mix(elbow, wrist, .86f)], [.06f * b, .045f * b], k.Boots, [forearm], sides: 9);
+            Shape.Pressure = .3f;
+            Band(Mix(elbow, wrist, .31f), way, .065f * b, forearm);
+            Band(Mix(elbow, wrist, .86f), way, .051f * b, forearm);
         }
         // A loose fist with its thumb forwards.
         float size = Sqrt(b);
@@ -84,6 +107,9 @@ sealed class PersonBody(PersonRig rig)
         Shape.Tube([wrist + front * .025f * size, wrist + front * .048f * size + way * .03f, wrist + front * .036f * size + way * .058f + side * (arm == ArmR ? .012f : -.012f)],
             [.013f * size, .014f * size, .01f * size], k.Skin, [hand], sides: 6, rings: 4);
     }
+
+    void Band(Vector3 center, Vector3 way, float radius, Skin skin) =>
+        Shape.Tube([center - way * .011f, center + way * .011f], [radius, radius], k.Band, [skin], sides: 9, rings: 2, round: false);
 
     void WideSleeve(int arm, int sleeve, Vector3 shoulder, Reach reach)
     {
@@ -111,47 +137,37 @@ sealed class PersonBody(PersonRig rig)
 
     void Skirt()
     {
-        var skirt = new Skirt(k);
-        const int rows = 10, sides = HemSides * 2;
-        const float knee = People.Skirt.Knee;
-        float depth = k.FoldDepth;
-        float Fold(float a, float t) => 1 + depth * t * (Sin(a * k.Folds + 1.3f) * .7f + .5f * Sin(a * ((k.Folds + 1) / 2) + t * 2));
-        float Radius(float a, float t) => (skirt.Point(r, -a, t) - skirt.Middle(r, t)).Length() * Fold(a, t);
-        Ring[] rings = [.. Enumerable.Range(0, rows + 1).Select(i => new Ring(skirt.Middle(r, i / (float)rows), Vector3.UnitX, -Vector3.UnitZ, k.Robe, Pelvis))];
-        Shape.Part().Loft(rings, sides, false, false, Radius, (_, t, c) => Mix(c, c * .8f, t * t), Held);
+        new SkirtShape(Shape, k, r).Build();
         // One piece with the skirt: where a fast step outruns the cloth, the knee passes for a fold.
         Shape.Pressure = .4f;
         Thigh(ThighR, r.Hips.R, r.Legs.R.Joint);
         Thigh(ThighL, r.Hips.L, r.Legs.L.Joint);
-        // The lining, seen from below.
-        Ring hem = rings[^1] with { Color = k.Robe * .6f, Pressure = 0 };
-        Shape.Pressure = 0;
-        Shape.Loft([hem, hem with { Center = hem.Center + V(0, .05f, 0), X = hem.X * .9f, Y = hem.Y * .9f }, hem with { Center = hem.Center + V(0, .2f, 0), X = hem.X * .3f, Y = hem.Y * .3f }],
-            sides, false, true, (a, _) => Radius(a, 1), skin: (a, t) => Skin.Mix(Held(a, 1), Pelvis, t * .5f));
-
-        // The waist belongs to the hips, the rest to the nearest two directions.
-        Skin Held(float a, float t)
-        {
-            float side = (Circle - a) % Circle / Circle * HemSides;
-            int one = (int)side % HemSides, two = (one + 1) % HemSides;
-            float between = side - (int)side, low = (t - knee) / (1 - knee), high = t / knee;
-            Skin upper = Skin.Mix(Hem + one, Hem + two, between), lower = Skin.Mix(Hem + HemSides + one, Hem + HemSides + two, between);
-            return t <= knee ? Skin.Mix(Pelvis, upper, high) : Skin.Mix(upper, lower, low);
-        }
     }
 
     void Thigh(int thigh, Vector3 hip, Vector3 knee)
     {
         float b = k.Bulk;
-        Shape.Tube([hip, Mix(hip, knee, .5f), Mix(hip, knee, .88f), knee], [.085f * b, .078f * b, .079f * b, .081f * b], k.Robe * .9f,
+        if (k.Split) Shape.Tube([hip, Mix(hip, knee, .25f), Mix(hip, knee, .5f)], [.085f * b, .087f * b, .084f * b], k.Robe * .9f, [Skin.Mix(Pelvis, thigh, .8f), thigh, thigh], sides: 9, rings: 6, round: false);
+        else Shape.Tube([hip, Mix(hip, knee, .5f), Mix(hip, knee, .88f), knee], [.085f * b, .078f * b, .079f * b, .081f * b], k.Robe * .9f,
             [Skin.Mix(Pelvis, thigh, .8f), thigh, thigh, Skin.Mix(thigh, thigh + 1, .5f)], sides: 9, rings: 9);
     }
 
+    // Wound twice, knotted on the left; a pendant hangs from it.
     void Sash()
     {
         float f = k.Female ? .92f : 1;
         Skin waist = Skin.Mix(Pelvis, Spine, .6f);
-        Shape.Part().Loft([Level(r.AtHip(0, .08f, 0), .138f, .116f, Pelvis, k.Sash), Level(r.AtHip(0, .092f, 0), .148f, .124f, Pelvis, k.Sash),
-            Level(r.AtHip(0, .155f, 0), .141f * f, .12f, waist, k.Sash), Level(r.AtHip(0, .167f, 0), .128f * f, .108f, waist, k.Sash)], 16);
+        Shape.Part().Loft([Level(r.AtHip(0, .08f, 0), .138f, .116f, Pelvis, k.Sash), Level(r.AtHip(0, .092f, 0), .149f, .125f, Pelvis, k.Sash), Level(r.AtHip(0, .118f, 0), .149f, .125f, Pelvis, k.Sash),
+            Level(r.AtHip(0, .1185f, 0), .147f, .123f, Pelvis, k.Band), Level(r.AtHip(0, .132f, 0), .146f * f, .123f, Pelvis, k.Band), Level(r.AtHip(0, .1325f, 0), .147f * f, .124f, Pelvis, k.Sash),
+            Level(r.AtHip(0, .155f, 0), .142f * f, .121f, waist, k.Sash), Level(r.AtHip(0, .167f, 0), .128f * f, .108f, waist, k.Sash)], 16);
+        Vector3 knot = r.AtHip(.075f * k.Bulk, .12f, .116f * k.Bulk);
+        Shape.Part(.6f).Blob(knot, V(.03f, .034f, .024f), k.Sash * 1.15f, Pelvis, around: 7, down: 5);
+        // Held by the cloth that it lies on.
+        int held = Hem + (k.Split ? HemSides - 2 : 2);
+        Vector3 low = knot + V(.012f, -.17f, .035f + k.Flare * .12f);
+        Skin[] skins = [Pelvis, Skin.Mix(Pelvis, held, .5f), held];
+        Shape.Part(.6f).Tube([knot, Mix(knot, low, .5f), low], [.008f, .008f], k.Band, skins, sides: 4, rings: 4);
+        Shape.Blob(low, V(.022f, .026f, .01f), k.Jewel, held, around: 8, down: 6);
+        Shape.Part(.6f).Tube([low - V(0, .02f, 0), low + V(.004f, -.07f, .01f), low + V(.006f, -.125f, .014f)], [.008f, .018f, .012f], k.Band, [held], flat: .6f, sides: 6, rings: 5);
     }
 }

@@ -16,12 +16,23 @@ record PersonLook
     public Vector3 Robe { get; init; }
     public Vector3 Lining { get; init; }
     public Vector3 Trim { get; init; }
+    /// <summary>The band along the skirt's edge.</summary>
+    public Vector3 Hem { get; init; }
     public Vector3 Legs { get; init; }
     public Vector3 Boots { get; init; }
     public Vector3 Sash { get; init; }
+    /// <summary>Narrow bands on sash, boots and cuffs.</summary>
+    public Vector3 Band { get; init; }
+    /// <summary>The pendant on the sash.</summary>
+    public Vector3 Jewel { get; init; } = Rgb("7FA79A");
+
+    /// <summary>Something over the chest hides the collar.</summary>
+    public bool Covered { get; init; }
 
     /// <summary>From the waist down, in leg lengths.</summary>
     public float Skirt { get; init; } = .5f;
+    /// <summary>Open in front, so that a leg that steps out parts the cloth.</summary>
+    public bool Split { get; init; }
     public float Flare { get; init; } = .2f;
     public int Folds { get; init; } = 7;
     public float FoldDepth { get; init; } = .1f;

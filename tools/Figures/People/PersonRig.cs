@@ -66,10 +66,12 @@ sealed class PersonRig
     /// <summary>Where the cloth would hang if it had no weight: the knee's row, then the hem's.</summary>
     public Vector3[] HemPoints(Joints j)
     {
-        Vector3[] points = [.. Enumerable.Range(0, HemSides * 2).Select(i => skirt.Point(j, i % HemSides * Circle / HemSides, i < HemSides ? Skirt.Knee : 1))];
+        Vector3[] points = [.. Enumerable.Range(0, HemSides * 2).Select(i => skirt.Point(j, skirt.Angle(j, i), i < HemSides ? Skirt.Knee : 1))];
         skirt.Clear(j, points);
         return points;
     }
+
+    public Vector3 HemOutward(Joints j, int i) => Skirt.Direction(j, skirt.Angle(j, i));
 
     public void SetHem(Stance s, Joints j, Vector3[] points)
     {
@@ -119,9 +121,8 @@ sealed class PersonRig
 
     Quaternion HemTurn(Joints j, ReadOnlySpan<Vector3> points, int i)
     {
-        float angle = i % HemSides * Circle / HemSides;
-        Vector3 above = i < HemSides ? skirt.Point(j, angle, 0) : points[i - HemSides];
-        return Facing(above - points[i], Rotate(j.ClothTurn, V(Cos(angle), 0, Sin(angle))));
+        Vector3 above = i < HemSides ? skirt.Point(j, skirt.Angle(j, i, 0), 0) : points[i - HemSides];
+        return Facing(above - points[i], HemOutward(j, i));
     }
 
     void AddBody()

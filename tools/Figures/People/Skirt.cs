@@ -10,6 +10,39 @@ sealed class Skirt(PersonLook look)
     public const int Sides = PersonBones.HemSides;
     const float Top = .1f;
 
+    /// <summary>Directions of the held points; of a split coat the first and the last lie at its edges.</summary>
+    public float Angle(Joints j, int held, float t = 1) => Angle(j, held % Sides / (look.Split ? Sides - 1f : Sides), t);
+
+    /// <param name="u">Round the body, 0 to 1.</param>
+    public float Angle(Joints j, float u, float t)
+    {
+        if (!look.Split) return u * Circle;
+        (float right, float left) = Opening(j);
+        float low = Smooth(0, Knee, t);
+        return PI / 2 + right * low + u * (Circle - (right + left) * low);
+    }
+
+    // How far either edge is from the middle of the front: just past the leg that steps out on its side.
+    (float Right, float Left) Opening(Joints j)
+    {
+        float right = .05f, left = .05f;
+        foreach (bool side in (bool[])[true, false])
+        {
+            (float step, float angle) = Step(j, side);
+            right = Math.Max(right, step * (.42f - angle));
+            left = Math.Max(left, step * (.42f + angle));
+        }
+        return (right, left);
+    }
+
+    /// <summary>How much a leg steps out of the cloth, 0 to 1, and where to: 0 is forwards, more is to the left.</summary>
+    static (float Step, float Angle) Step(Joints j, bool right)
+    {
+        Vector3 leg = right ? j.Legs.R.Joint - j.Hips.R : j.Legs.L.Joint - j.Hips.L;
+        float x = Dot(leg, Rotate(j.ClothTurn, Vector3.UnitX)), z = Dot(leg, Rotate(j.ClothTurn, Vector3.UnitZ)), angle = Atan2(x, z);
+        return (Smooth(.06f, .24f, Sqrt(x * x + z * z)) * Smooth(1.5f, 1.1f, Math.Abs(angle)), angle);
+    }
+
     public Vector3 Point(Joints j, float angle, float t)
     {
         Vector3 d = Direction(j, angle), middle = Middle(j, t), p = middle + d * Radius(j, middle, d, t);
@@ -31,7 +64,8 @@ sealed class Skirt(PersonLook look)
     {
         Vector3 up = Rotate(j.ClothTurn, Vector3.UnitY), x = Rotate(j.ClothTurn, Vector3.UnitX), z = Rotate(j.ClothTurn, Vector3.UnitZ), waist = Middle(j, 0);
         var top = new Vector3[Sides];
-        for (int i = 0; i < Sides; i++) top[i] = Point(j, i * Circle / Sides, 0);
+        for (int i = 0; i < Sides; i++) top[i] = Point(j, Angle(j, i, 0), 0);
+        (float openR, float openL) = Opening(j);
         Vector3[] before = [.. held];
         for (int i = 0; i < 96; i++)
         {
@@ -44,7 +78,15 @@ sealed class Skirt(PersonLook look)
         // Seen in the plane through the leg and the middle of the body: the cloth is two straight lines.
         void Push(Vector3 leg, float thick)
         {
-            float angle = Atan2(Dot(leg, z), Dot(leg, x)) / Circle * Sides, between = angle - Floor(angle);
+            float angle = Atan2(Dot(leg, z), Dot(leg, x)) / Circle * Sides, share = 1;
+            if (look.Split)
+            {
+                float round = (Atan2(Dot(leg, z), Dot(leg, x)) + Circle * .75f) % Circle, outside = Math.Max(openR - round, round - Circle + openL);
+                share = Smooth(.25f, 0, outside);
+                if (share == 0) return;
+                angle = Math.Clamp((round - openR) / (Circle - openR - openL), 0, .9999f) * (Sides - 1);
+            }
+            float between = angle - Floor(angle);
             int one = ((int)Floor(angle) + Sides) % Sides, two = (one + 1) % Sides;
             Vector3 d = Unit(leg - up * Dot(leg, up));
             Vector2 In(Vector3 v) => new(Dot(v, d), Dot(v, up));
@@ -70,14 +112,14 @@ sealed class Skirt(PersonLook look)
 
             void Move(int row, Vector2 way)
             {
-                held[row + one] += d * way.X + up * way.Y;
-                held[row + two] += d * way.X + up * way.Y;
+                held[row + one] += (d * way.X + up * way.Y) * share;
+                held[row + two] += (d * way.X + up * way.Y) * share;
             }
         }
     }
 
     // A knee lifts the cloth on both sides of it, too.
-    static void Spread(Vector3[] before, Vector3[] held)
+    void Spread(Vector3[] before, Vector3[] held)
     {
         for (int pass = 0; pass < 2; pass++)
         {
@@ -85,7 +127,9 @@ sealed class Skirt(PersonLook look)
             for (int i = 0; i < held.Length; i++)
             {
                 int row = i / Sides * Sides;
-                Vector3 near = (push[row + (i + 1) % Sides] + push[row + (i + Sides - 1) % Sides]) / 2;
+                // The edges of a split coat have a neighbour on one side only.
+                int next = look.Split ? Math.Min(i % Sides + 1, Sides - 1) : (i + 1) % Sides, last = look.Split ? Math.Max(i % Sides - 1, 0) : (i + Sides - 1) % Sides;
+                Vector3 near = (push[row + next] + push[row + last]) / 2;
                 float more = near.Length() - push[i].Length();
                 if (more > 0) held[i] += Unit(near) * more * .75f;
             }
@@ -101,6 +145,17 @@ sealed class Skirt(PersonLook look)
         // The sash holds the cloth to the waist.
         return Math.Max(r, Num.Mix(r, Math.Max(Leg(true), Leg(false)), Smooth(0, .24f, t)));
 
-        float Leg(bool right) => Dot(j.OnLeg(right, t * look.Skirt) - middle, d) + (.115f + .02f * t) * look.Bulk;
+        float Leg(bool right)
+        {
+            // What stands free between the edges of a split coat does not push it.
+            float kept = 1;
+            if (look.Split)
+            {
+                (_, float angle) = Step(j, right);
+                (float openR, float openL) = Opening(j);
+                kept = Smooth(.32f, .05f, Math.Min(openL - angle, openR + angle));
+            }
+            return kept * Dot(j.OnLeg(right, t * look.Skirt) - middle, d) + (.115f + .02f * t) * look.Bulk;
+        }
     }
 }

@@ -29,8 +29,9 @@ sealed class Shape(int firstPart = 1)
     }
 
     /// <param name="radius">Factor by angle and by place from 0 to 1.</param>
+    /// <param name="place">Where the points of each ring and side are, if not on the ring's ellipse.</param>
     public void Loft(IReadOnlyList<Ring> rings, int sides, bool start = true, bool end = true,
-        Func<float, float, float>? radius = null, Func<float, float, Vector3, Vector3>? color = null, Func<float, float, Skin>? skin = null)
+        Func<float, float, float>? radius = null, Func<float, float, Vector3, Vector3>? color = null, Func<float, float, Skin>? skin = null, Func<int, int, Vector3>? place = null)
     {
         int n = rings.Count, first = Vertices.Count;
         float volume = 0;
@@ -46,7 +47,7 @@ sealed class Shape(int firstPart = 1)
             {
                 Ring r = rings[i];
                 float angle = j * Circle / sides, t = i / (float)(n - 1), k = radius?.Invoke(angle, t) ?? 1;
-                Add(r.Center + (r.X * Cos(angle) + r.Y * Sin(angle)) * k, default, r.Pressure, color?.Invoke(angle, t, r.Color) ?? r.Color, skin?.Invoke(angle, t) ?? r.Skin);
+                Add(place?.Invoke(i, j) ?? r.Center + (r.X * Cos(angle) + r.Y * Sin(angle)) * k, default, r.Pressure, color?.Invoke(angle, t, r.Color) ?? r.Color, skin?.Invoke(angle, t) ?? r.Skin);
             }
         }
         for (int i = 0; i < n; i++)

@@ -9,7 +9,7 @@ sealed class Archer : Hero
 {
     public override PersonLook Look { get; } = new()
     {
-        Size = 1.03f, Bulk = .96f, Shoulder = .185f, Skin = Rgb("DDB690"), Robe = Rgb("67704A"), Lining = Rgb("B9B48C"), Trim = Rgb("D9CFAF"), Legs = Rgb("55503F"),
+        Size = 1.03f, Bulk = .96f, Shoulder = .185f, Skin = Rgb("DDB690"), Robe = Rgb("67704A"), Lining = Rgb("B9B48C"), Trim = Rgb("D9CFAF"), Band = Rgb("8E7A50"), Hem = Rgb("4E5638"), Split = true, Covered = true, Legs = Rgb("55503F"),
         Boots = Rgb("3B3226"), Sash = Rgb("4A3A28"), Skirt = .42f, Flare = .12f, Folds = 5,
     };
 

@@ -8,7 +8,7 @@ sealed class BladeDancer : Hero
 {
     public override PersonLook Look { get; } = new()
     {
-        Bulk = .9f, Shoulder = .165f, Female = true, Skin = Rgb("F0D6BC"), Robe = Rgb("8E4F58"), Lining = Rgb("E9DCCB"), Trim = Rgb("F0E6D4"), Legs = Rgb("E4D9C6"),
+        Bulk = .9f, Shoulder = .165f, Female = true, Skin = Rgb("F0D6BC"), Robe = Rgb("8E4F58"), Lining = Rgb("E9DCCB"), Trim = Rgb("F0E6D4"), Band = Rgb("B98A86"), Hem = Rgb("E9DCCB"), Split = true, Legs = Rgb("E4D9C6"),
         Boots = Rgb("4A3236"), Sash = Rgb("3E2B30"), Skirt = .55f, Flare = .22f, Folds = 6, FoldDepth = .14f,
     };
 

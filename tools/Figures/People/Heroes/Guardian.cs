@@ -9,7 +9,7 @@ sealed class Guardian : Hero
     public override PersonLook Look { get; } = new()
     {
         Size = 1.13f, Bulk = 1.22f, Shoulder = .245f, Head = 1, Skin = Rgb("D8AE88"), Hair = Rgb("2B2622"), Robe = Rgb("7C5A3C"), Lining = Rgb("C9A878"),
-        Trim = Rgb("3B322B"), Legs = Rgb("4A4039"), Boots = Rgb("332C28"), Sash = Rgb("2F2A27"), Skirt = .52f, Flare = .1f, Folds = 6,
+        Trim = Rgb("3B322B"), Band = Rgb("7A6646"), Hem = Rgb("5C4230"), Split = true, Covered = true, Legs = Rgb("4A4039"), Boots = Rgb("332C28"), Sash = Rgb("2F2A27"), Skirt = .52f, Flare = .1f, Folds = 6,
     };
 
     public override IReadOnlyList<Weapon> Weapons { get; } = [new("TortoiseShield", false, People.Weapons.Shield()), new("RibbedRod", true, People.Weapons.Rod())];

@@ -9,7 +9,7 @@ sealed class Lancer : Hero
 {
     public override PersonLook Look { get; } = new()
     {
-        Size = 1.07f, Bulk = .98f, Shoulder = .195f, Skin = Rgb("E6C4A2"), Robe = Rgb("3F5877"), Lining = Rgb("C9D0CE"), Trim = Rgb("E4E0D2"), Legs = Rgb("D9D2C2"),
+        Size = 1.07f, Bulk = .98f, Shoulder = .195f, Skin = Rgb("E6C4A2"), Robe = Rgb("3F5877"), Lining = Rgb("C9D0CE"), Trim = Rgb("E4E0D2"), Band = Rgb("8E9AA2"), Hem = Rgb("C9D0CE"), Split = true, Legs = Rgb("D9D2C2"),
         Boots = Rgb("2A3340"), Sash = Rgb("222A36"), Skirt = .5f, Flare = .14f, Folds = 5, FoldDepth = .14f,
     };
 

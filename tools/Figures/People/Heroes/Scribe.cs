@@ -9,7 +9,7 @@ sealed class Scribe : Hero
     public override PersonLook Look { get; } = new()
     {
         Bulk = .92f, Shoulder = .165f, Female = true, WideSleeves = true, Skin = Rgb("F2DAC2"), Robe = Rgb("8FA6A3"), Lining = Rgb("F1EADA"), Trim = Rgb("F1EADA"),
-        Legs = Rgb("CFC8B6"), Boots = Rgb("47524F"), Sash = Rgb("39504D"), Skirt = 1, Flare = .3f, Folds = 8, FoldDepth = .12f,
+        Band = Rgb("C9D0C0"), Hem = Rgb("E6E6DA"), Legs = Rgb("CFC8B6"), Boots = Rgb("47524F"), Sash = Rgb("39504D"), Skirt = 1, Flare = .3f, Folds = 8, FoldDepth = .12f,
     };
 
     public override IReadOnlyList<Weapon> Weapons { get; } = [new("GreatBrush", true, People.Weapons.Brush())];
