@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
+using System.Text.RegularExpressions;
 using Scripting.Binding;
 using Scripting.Modules;
 
@@ -213,8 +214,10 @@ public sealed unsafe partial class LuaState : IDisposable
     ScriptException Explain(string text)
     {
         var split = text.IndexOf("\nstack traceback:", StringComparison.Ordinal);
-        var message = split < 0 ? text : text[..split];
-        if (message.EndsWith(Watchdog.Mark)) message = $"{Innermost(text)} stopped: still running after {InstructionLimit} instructions";
+        // Lines of the base script say nothing to anyone.
+        var message = OwnPlace().Replace(split < 0 ? text : text[..split], "");
+        if (message.EndsWith(Watchdog.Mark)) message = $"{Innermost(text)}stopped: still running after {InstructionLimit} instructions";
+        else if (!Place().IsMatch(message)) message = Innermost(text) + message;
         var cause = lastFailure != null && message.EndsWith(Describe(lastFailure), StringComparison.Ordinal) ? lastFailure : null;
         return new ScriptException(message, split < 0 ? "" : text[(split + 1)..], cause);
     }
@@ -223,9 +226,15 @@ public sealed unsafe partial class LuaState : IDisposable
     static string Innermost(string trace)
     {
         foreach (var line in trace.Split("\n\t"))
-            if (!line.StartsWith('[') && line.IndexOf(": in ", StringComparison.Ordinal) is > 0 and var end) return line[..(end + 1)];
+            if (!line.StartsWith('[') && line.IndexOf(": in ", StringComparison.Ordinal) is > 0 and var end) return line[..end] + ": ";
         return "";
     }
+
+    [GeneratedRegex(@"^\[(base|program)\]:\d+: ")]
+    private static partial Regex OwnPlace();
+
+    [GeneratedRegex(@"^[^\n]+?:\d+: ")]
+    private static partial Regex Place();
 
     internal string Describe(Exception e)
     {

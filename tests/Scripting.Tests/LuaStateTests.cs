@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using System.Numerics;
 using System.Text;
 using Scripting;
@@ -45,6 +46,7 @@ public class Shape(int size) : IShape
     public void Click() => Clicked?.Invoke(this, 7);
     public Hidden Secret() => new();
     public string Count(ulong number) => number.ToString();
+    public int Total(params ReadOnlySpan<int> numbers) => numbers.ToArray().Sum();
     public string Maybe(Color? color) => color?.ToString() ?? "none";
     public string Kind(object any) => "object";
     public string Kind(IShape any) => "shape";
@@ -98,6 +100,7 @@ public class LuaStateTests : IDisposable
     [InlineData("shape.Prices.tea", 3)]
     [InlineData("shape.Prices.ink", null)]
     [InlineData("shape:Count('18446744073709551615')", "18446744073709551615")]
+    [InlineData("shape:Total(1, 2, 3) .. ''", "6")]
     [InlineData("shape:Maybe(nil)", "none")]
     [InlineData("shape:Maybe(5)", "Green")]
     [InlineData("shape:Kind(shape)", "shape")]
@@ -136,11 +139,14 @@ public class LuaStateTests : IDisposable
     [InlineData("local x\nx()", "t:2: attempt to call a nil value (local 'x')")]
     [InlineData("shape:Fail()", "t:1: InvalidOperationException: no ink")]
     [InlineData("\nshape:Nothing()", "t:2: Shape has no member 'Nothing'")]
-    [InlineData("shape:Add('x', 1)", "t:1: bad argument 2: number expected, got text")]
-    [InlineData("shape.Add(nil, 1, 1)", "t:1: Shape expected before the dot or colon, got nil")]
-    [InlineData("shape:Say({})", "t:1: no form of Say takes these arguments")]
+    [InlineData("shape:Add('x', 1)", "t:1: Shape.Add: bad argument 2: number expected, got text")]
+    [InlineData("shape.Add(nil, 1, 1)", "t:1: Shape.Add: Shape expected before the dot or colon, got nil")]
+    [InlineData("shape:Say({})", "t:1: Shape.Say: no form takes these arguments")]
     [InlineData("shape:Twice(function() error('inner') end)", "t:1: t:1: inner")]
     [InlineData("return shape:Secret().Value", "t:1: Hidden has no member 'Value'")]
+    [InlineData("local function f() return shape:Say({}) end\nlocal x = f()", "t:2: Shape.Say: no form takes these arguments")]
+    [InlineData("local x = shape < shape", "t:1: Shape has no member 'op_LessThan'")]
+    [InlineData("local x = Maths.Vector2(1, 2).x", "t:1: Maths.Vector2 has no member 'x'")]
     [InlineData("x =", "t:1: unexpected symbol near <eof>")]
     [InlineData("while true do end", "t:1: stopped: still running after 9000000 instructions")]
     [InlineData("while true do pcall(function() while true do end end) end", "t:1: stopped: still running after 9000000 instructions")]
@@ -150,7 +156,7 @@ public class LuaStateTests : IDisposable
     [InlineData("local function f() return 1 + f() end f()", "t:1: stack overflow")]
     [InlineData("function f() return shape:Twice(f) end f()", "stack overflow")]
     [InlineData("function f() return coroutine.wrap(function() return shape:Twice(f) end)() end f()", "stack overflow")]
-    [InlineData("shape:Bytes({})", "t:1: bad argument 2: byte string expected, got table")]
+    [InlineData("shape:Bytes({})", "t:1: Shape.Bytes: bad argument 2: byte string expected, got table")]
     [InlineData("setmetatable({}, { __gc = print })", "t:1: scripts cannot have finalizers")]
     [InlineData("dofile('/etc/x')", "t:1: cannot open /etc/x: it lies outside of the scripts")]
     [InlineData("dofile('a/../../x')", "it lies outside of the scripts")]

@@ -140,10 +140,12 @@ sealed unsafe class ClassRegistry
         state.PushErrorHandler(l);
         state.Push(l, newClass);
         state.Push(l, name);
-        state.PushCallback(l, new Members(type).Find);
+        var members = new Members(type);
+        state.PushCallback(l, members.Find);
         state.Push(l, release);
         PushType(l, type);
-        state.Run(l, top, 4, 2);
+        state.Push(l, members.TakesTextKeys);
+        state.Run(l, top, 5, 2);
         metatables[type] = new LuaTable(state, l, top + 2);
         var statics = new LuaTable(state, l, top + 3);
         Native.lua_settop(l, top);

@@ -46,6 +46,7 @@ static class Compile
         var call = method is ConstructorInfo constructor
             ? (Expression)Expression.New(constructor, arguments)
             : Expression.Call(method.IsStatic ? null : Target(method.DeclaringType!), (MethodInfo)method, arguments);
+        call = Whole(call);
         if (call.Type == typeof(void)) steps.Add(call);
         else
         {
@@ -64,7 +65,7 @@ static class Compile
         if (member is PropertyInfo property && property.GetGetMethod() == null) return null;
         var value = member is FieldInfo { IsLiteral: true } constant
             ? (Expression)Expression.Constant(constant.GetValue(null), constant.FieldType)
-            : Access(member);
+            : Whole(Access(member));
         return Build(Expression.Block(Push(value), Expression.Constant(1)));
     }
 
@@ -94,14 +95,30 @@ static class Compile
 
     static Expression Argument(ParameterInfo parameter, Type type, int index)
     {
-        if (parameter.IsDefined(typeof(ParamArrayAttribute)))
-            return Expression.Call(state, readRest.MakeGenericMethod(type.GetElementType()!), l, Expression.Constant(index));
+        if (IsOpen(parameter))
+        {
+            var element = Copied(type).GetElementType() ?? throw new ScriptArgumentException($"scripts cannot fill a {type.Name}");
+            return As(type, Expression.Call(state, readRest.MakeGenericMethod(element), l, Expression.Constant(index)));
+        }
         if (!parameter.HasDefaultValue) return Read(type, index);
         var missing = parameter.DefaultValue == null ? (Expression)Expression.Default(type) : Expression.Convert(Expression.Constant(parameter.DefaultValue), type);
         return Expression.Condition(Expression.Call(isAbsent, l, Expression.Constant(index)), missing, Read(type, index));
     }
 
-    static Expression Read(Type type, int index) => Expression.Call(state, read.MakeGenericMethod(type), l, Expression.Constant(index));
+    public static bool IsOpen(ParameterInfo parameter) =>
+        parameter.IsDefined(typeof(ParamArrayAttribute)) || parameter.IsDefined(typeof(ParamCollectionAttribute));
+
+    /// <summary>The type in which a read-only span comes from scripts; others are their own.</summary>
+    public static Type Copied(Type type) => !type.IsGenericType || type.GetGenericTypeDefinition() != typeof(ReadOnlySpan<>) ? type
+        : type == typeof(ReadOnlySpan<char>) ? typeof(string) : type.GenericTypeArguments[0].MakeArrayType();
+
+    static Expression Read(Type type, int index) =>
+        As(type, Expression.Call(state, read.MakeGenericMethod(Copied(type)), l, Expression.Constant(index)));
+
+    static Expression As(Type type, Expression value) => value.Type == type ? value : Expression.Convert(value, type);
+
+    /// <summary>Scripts keep what they get, so a span becomes an array.</summary>
+    static Expression Whole(Expression value) => value.Type.IsByRefLike ? Expression.Call(value, "ToArray", null) : value;
 
     static Expression Push(Expression value) => Expression.Call(state, push.MakeGenericMethod(value.Type), l, value);
 }

@@ -14,6 +14,9 @@ sealed class Members(Type type)
     const BindingFlags OfObject = BindingFlags.Public | BindingFlags.Instance;
     const BindingFlags OfClass = BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy;
 
+    /// <summary>Whether object["text"] may mean something else than a member.</summary>
+    public bool TakesTextKeys => type.GetProperties(OfObject).Any(p => p.GetIndexParameters() is [var key] && key.ParameterType.IsAssignableFrom(typeof(string)));
+
     /// <summary>Script arguments: name, whether the class itself is asked. Results: method, its parameters
     /// and results, getter, setter; nil for what there is not.</summary>
     public int Find(LuaState state, nint l)

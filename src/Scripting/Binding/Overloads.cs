@@ -15,7 +15,7 @@ sealed class Overloads
 
     public Overloads(string name, MethodBase[] methods)
     {
-        this.name = name;
+        this.name = $"{methods[0].DeclaringType!.Name}.{name}";
         forms = [.. methods.Select(m => new Form(m))];
         Parameters = forms.Max(f => f.First - 1 + f.Types.Length + (f.IsOpen ? OpenEnd - 1 : 0));
         Results = methods.Max(m => (m is MethodInfo { ReturnType: var type } && type == typeof(void) ? 0 : 1) + m.GetParameters().Count(p => p.ParameterType.IsByRef && !p.IsIn));
@@ -24,7 +24,17 @@ sealed class Overloads
     public int Parameters { get; }
     public int Results { get; }
 
-    public int Invoke(LuaState state, nint l) => (forms.Length == 1 ? forms[0] : Best(state, l)).Call(state, l);
+    public int Invoke(LuaState state, nint l)
+    {
+        try
+        {
+            return (forms.Length == 1 ? forms[0] : Best(state, l)).Call(state, l);
+        }
+        catch (ScriptArgumentException e)
+        {
+            throw new ScriptArgumentException($"{name}: {e.Message}");
+        }
+    }
 
     Form Best(LuaState state, nint l)
     {
@@ -37,7 +47,7 @@ sealed class Overloads
             var score = form.Score(state, l, given);
             if (score > most || score == most && score >= 0 && form.IsCloserThan(best!)) (best, most) = (form, score);
         }
-        return best ?? throw new ScriptArgumentException($"no form of {name} takes these arguments");
+        return best ?? throw new ScriptArgumentException("no form takes these arguments");
     }
 
     sealed class Form
@@ -51,8 +61,8 @@ sealed class Overloads
             this.method = method;
             var parameters = method.GetParameters();
             First = method.IsStatic || method.IsConstructor ? 1 : 2;
-            Types = [.. parameters.Select(p => p.ParameterType.IsByRef ? p.ParameterType.GetElementType()! : p.ParameterType)];
-            IsOpen = parameters.Length > 0 && parameters[^1].IsDefined(typeof(ParamArrayAttribute));
+            Types = [.. parameters.Select(p => Compile.Copied(p.ParameterType.IsByRef ? p.ParameterType.GetElementType()! : p.ParameterType))];
+            IsOpen = parameters.Length > 0 && Compile.IsOpen(parameters[^1]);
             required = parameters.Count(p => !p.HasDefaultValue && !p.IsOut) - (IsOpen ? 1 : 0);
         }
 

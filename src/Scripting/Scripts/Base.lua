@@ -139,7 +139,7 @@ local operators = {
     __unm = 'op_UnaryNegation', __lt = 'op_LessThan', __le = 'op_LessThanOrEqual',
 }
 
-local function members(name, lookup, static)
+local function members(name, lookup, static, textKeys)
     local calls, gets, sets, missing, misses = {}, {}, {}, {}, 0
     local function learn(key)
         if missing[key] or type(key) ~= 'string' then return false end
@@ -153,27 +153,28 @@ local function members(name, lookup, static)
         missing[key], misses = true, misses + 1
         return false
     end
+    local function indexed(key) return not static and (textKeys or type(key) ~= 'string') end
     local function read(object, key)
         local call = calls[key]
         if call then return call end
         local get = gets[key]
         if get then return get(object) end
         if learn(key) then return read(object, key) end
-        if not static and (calls.get_Item or learn('get_Item')) then return calls.get_Item(object, key) end
+        if indexed(key) and (calls.get_Item or learn('get_Item')) then return calls.get_Item(object, key) end
         error(format("%s has no member '%s'", name, tostring(key)), 2)
     end
     local function write(object, key, value)
         local set = sets[key]
         if set then return set(object, value) end
         if learn(key) and sets[key] then return write(object, key, value) end
-        if not static and (calls.set_Item or learn('set_Item')) then return calls.set_Item(object, key, value) end
+        if indexed(key) and (calls.set_Item or learn('set_Item')) then return calls.set_Item(object, key, value) end
         error(format("%s has no member '%s' to set", name, tostring(key)), 2)
     end
     return read, write, function(key) return gets[key] ~= nil or learn(key) end
 end
 
 -- Returns the metatable of the class's objects and the table that stands for the class itself.
-function host.newClass(name, lookup, release, kind)
+function host.newClass(name, lookup, release, kind, textKeys)
     lookup = guard(lookup, 2, 5)
     local class = { __type = kind }
     local read, write = members(name, lookup, true)
@@ -184,10 +185,11 @@ function host.newClass(name, lookup, release, kind)
 
     local meta = { __name = name, __gc = release, __metatable = false }
     local has
-    meta.__index, meta.__newindex, has = members(name, lookup, false)
+    meta.__index, meta.__newindex, has = members(name, lookup, false, textKeys)
     function meta.__tostring(object) return object:ToString() end
     function meta.__eq(a, b) return a:Equals(b) end
     function meta.__len(object) return object.Count end
+    function meta.__concat(a, b) return tostring(a) .. tostring(b) end
     function meta.__pairs(object)
         local steps, index, keyed = object:GetEnumerator(), -1, has('Keys')
         return function()
