@@ -20,7 +20,7 @@ public sealed class Hearing : SheetScene
     protected override void Build()
     {
         base.Build();
-        SceneObject window = Put("Control/Window", Root, 60, 40, 1160, 640);
+        SceneObject window = Put("Control/Window", Root, 60, 120, 1160, 470);
         Write(window, "Title", "听");
         AudioSource source = window.Add<AudioSource>();
         Playback? music = null;

@@ -7,16 +7,16 @@ static class BattleParts
 {
     public static IEnumerable<Piece> All =>
     [
-        new("Scroll", 120, 50, HandScroll) { Over = 14, Border = new(16, 0, 16, 0) },
-        new("HangingScroll", 40, 60, HangingScroll) { Over = 9, Border = new(0, 16, 0, 16) },
-        new("Card", 78, 92, (c, r) => Card(c, r, Colors.Silk)) { Over = 8 },
+        new("Scroll", 120, 50, HandScroll) { Over = 16, Border = new(16, 0, 16, 0) },
+        new("HangingScroll", 40, 60, HangingScroll) { Over = 13, Border = new(0, 16, 0, 16) },
+        new("Card", 78, 92, (c, r) => Card(c, r, Colors.Silk)) { Over = 13 },
         new("CardFull", 78, 92, (c, r) =>
         {
             c.Shadow(r, 4, 7, 0, 0.85f, Colors.Of("E5A021"));
             Card(c, r, Colors.Of("A8781E"));
-        }) { Over = 16 },
-        new("Disc", 100, 100, (c, r) => Disc(c, Colors.Of("FBF5E6"), Colors.Of("E0D2B2"))) { Over = 14 },
-        new("DiscGrey", 100, 100, (c, r) => Disc(c, Colors.Of("C9BFA8"), Colors.Of("A79D88"))) { Over = 14 },
+        }) { Over = 19 },
+        new("Disc", 100, 100, (c, r) => Disc(c, Colors.Of("FBF5E6"), Colors.Of("E0D2B2"))) { Over = 21 },
+        new("DiscGrey", 100, 100, (c, r) => Disc(c, Colors.Of("C9BFA8"), Colors.Of("A79D88"))) { Over = 21 },
         new("Sector", 100, 100, (c, r) => c.Dot(new(50, 50), 49, SKColors.White)),
         // White, to take the colour of the skill's ring.
         new("DiscRing", 100, 100, (c, r) =>
@@ -38,7 +38,7 @@ static class BattleParts
                 c.Restore();
             }
         }) { Over = 6 },
-        new("StickKnob", 50, 50, (c, r) => Frames.InkStone(c, new(25, 25), 25)) { Over = 9 },
+        new("StickKnob", 50, 50, (c, r) => Frames.InkStone(c, new(25, 25), 25)) { Over = 10 },
         new("Steered", 12, 9, (c, r) =>
         {
             c.Save();

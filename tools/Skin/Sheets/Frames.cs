@@ -12,8 +12,8 @@ static class Frames
 
     public static IEnumerable<Piece> All =>
     [
-        Sliced("Window", 72, 30, 14, Window),
-        Sliced("Paper", 24, 8, 8, (c, r) => c.Mount(r, 4, Colors.Silk, Sheet)),
+        Sliced("Window", 72, 30, 24, Window),
+        Sliced("Paper", 24, 8, 15, (c, r) => c.Mount(r, 4, Colors.Silk, Sheet)),
         Sliced("Slip", 16, 5, 0, (c, r) => Plain(c, r, Slip)),
         Sliced("SlipOn", 40, 14, 0, (c, r) =>
         {
@@ -21,9 +21,9 @@ static class Frames
             new Brush(5, Colors.Vermilion, 4) { Dryness = 0.1f, Touch = 0.8f }.Line(c, 4.5f, 2.5f, 4.5f, 37.5f);
         }),
         Sliced("Well", 16, 5, 0, Well),
-        Sliced("Note", 24, 8, 8, (c, r) => c.Mount(r, 1.5f, Colors.Gold, Colors.Of("2F2925"))),
-        Sliced("Button", 32, 10, 5, (c, r) => Button(c, r, Colors.Silk)),
-        Sliced("ButtonOn", 32, 10, 5, (c, r) => Button(c, r, Colors.Vermilion)),
+        Sliced("Note", 24, 8, 15, (c, r) => c.Mount(r, 1.5f, Colors.Gold, Colors.Of("2F2925"))),
+        Sliced("Button", 32, 10, 11, (c, r) => Button(c, r, Colors.Silk)),
+        Sliced("ButtonOn", 32, 10, 11, (c, r) => Button(c, r, Colors.Vermilion)),
         new("Ink", 120, 40, InkBlock) { Over = 4, Border = new(36, 0, 44, 0) },
         new("Tab", 60, 36, (c, r) => Tab(c, r, false)) { Over = 3, Border = new(10, 10, 10, 6) },
         new("TabOn", 60, 36, (c, r) => Tab(c, r, true)) { Over = 3, Border = new(10, 10, 10, 6) },
@@ -40,7 +40,7 @@ static class Frames
         new("Groove", 48, 10, Groove) { Border = new(6, 0, 6, 0) },
         new("Stroke", 96, 10, (c, r) => Stroke(c, r, 11, 15)) { Border = new(4, 0, 22, 0) },
         new("StrokeThin", 48, 5, (c, r) => Stroke(c, r, 6, 6)) { Border = new(4, 0, 10, 0) },
-        new("Knob", 28, 28, (c, r) => InkStone(c, new(14, 14), 13)) { Over = 6 },
+        new("Knob", 28, 28, (c, r) => InkStone(c, new(14, 14), 13)) { Over = 9 },
         new("Down", 18, 18, (c, r) => Arrow(c, r)),
         new("Cross", 24, 24, (c, r) =>
         {
