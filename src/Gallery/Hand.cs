@@ -73,9 +73,7 @@ public sealed class Hand(IWindow window) : IWindow
     public static Vector2 CenterOf(Component target)
     {
         var rect = (RectTransform)target.Transform;
-        Vector3 world = rect.ToWorld(new Vector3(rect.Rect.Center, 0));
-        if (Canvas.Above(rect)?.EventCamera is { } camera) world = camera.WorldToScreen(world);
-        return new Vector2(world.X, world.Y);
+        return ScreenPoints.FromWorld(rect.ToWorld(new Vector3(rect.Rect.Center, 0)), Canvas.Above(rect)?.EventCamera);
     }
 
     public void SetTitle(string title) => window.SetTitle(title);

@@ -26,7 +26,7 @@ public sealed class Controls : InterfaceScene
         Inputs(right);
         List(right);
         Do("open the list at the lower edge", () => Hand.Click(low));
-        Check("it opened upwards", () => low.IsOpen && low.Transform.Find("List")!.Position.Y > low.Transform.Position.Y);
+        Check("it lies wholly on the screen", () => low.IsOpen && ((RectTransform)Root.Transform).BoundsOf((RectTransform)low.Transform.Find("List")!).Y > ((RectTransform)Root.Transform).Rect.Y);
     }
 
     void Buttons(SceneObject panel)

@@ -9,6 +9,8 @@ using Platform.Text;
 /// <summary>A canvas of 1280 x 720 units and short ways to put things on it. Places count from the upper left.</summary>
 public abstract class InterfaceScene : GalleryScene
 {
+    static readonly Vector2 page = new(1280, 720);
+
     protected SceneObject Root { get; private set; } = null!;
 
     protected override void Build()
@@ -16,7 +18,7 @@ public abstract class InterfaceScene : GalleryScene
         Camera camera = new SceneObject("Camera").Add<Camera>();
         (camera.Orthographic, camera.Clear, camera.Background) = (true, ClearMode.Color, Skin.Mist);
         Root = SceneObject.Create<RectTransform>("Canvas");
-        Root.Add<CanvasScaler>().ReferenceResolution = new Vector2(1280, 720);
+        Root.Add<CanvasScaler>().ReferenceResolution = page;
         Root.Add<Canvas>().Camera = camera;
         Root.Add<CanvasHits>();
     }
@@ -25,6 +27,8 @@ public abstract class InterfaceScene : GalleryScene
     {
         var rect = (RectTransform)SceneObject.Create<RectTransform>(name, parent.Transform).Transform;
         rect.Place(Vector2.UnitY, new Vector2(x, -y), new Vector2(width, height));
+        // In a window of another shape the page stays in the middle.
+        if (parent.Get<Canvas>() is not null) (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition) = (new(0.5f), new(0.5f), new Vector2(x, -y) + page * new Vector2(-0.5f, 0.5f));
         return rect;
     }
 

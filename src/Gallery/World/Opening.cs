@@ -84,7 +84,8 @@ public sealed class Opening : WorldScene
 
     ScrollView Panel()
     {
-        Image sheet = Picture(Root, "Sheet", 930, 40, 320, 640, Skin.Sheet());
+        Image sheet = Picture(Root, "Sheet", 0, 0, 320, 640, Skin.Sheet());
+        sheet.RectTransform.Place(new(1, .5f), new(-30, 0), new(320, 640));
         Text(sheet.Object, Title, 24, 16, 270, 40, 26);
         ScrollView view = Picture(sheet.Object, "View", 16, 66, 288, 556, color: Color.Clear).Object.Add<ScrollView>();
         view.Object.Add<RectMask>();

@@ -31,18 +31,12 @@ static class BuiltInShaders
         @property _Color 1 1 1 1
         @property _MainTex_ST 1 1 0 0
         @property _EffectOpacity 1
-        @property _MinX -1e9
-        @property _MinY -1e9
-        @property _MaxX 1e9
-        @property _MaxY 1e9
         @pass Main cull=none blend=premultiplied depth=test channels=rgb
         @fragment
-        uniform sampler2D _MainTex; uniform vec4 _Color; uniform float _MainTex_Premultiplied, _EffectOpacity, _MinX, _MinY, _MaxX, _MaxY;
-        in vec2 texUv; in vec4 vertexColor; in vec3 worldPosition;
+        uniform sampler2D _MainTex; uniform vec4 _Color; uniform float _MainTex_Premultiplied, _EffectOpacity;
+        in vec2 texUv; in vec4 vertexColor;
         void main()
         {
-            vec2 p = worldPosition.xy;
-            if (any(lessThan(p, vec2(_MinX, _MinY))) || any(greaterThan(p, vec2(_MaxX, _MaxY)))) discard;
             vec4 t = texture(_MainTex, texUv), c = vertexColor * _Color;
             if (_MainTex_Premultiplied < 0.5) t.rgb *= t.a;
             result = vec4(t.rgb * c.rgb * c.a, t.a * c.a) * _EffectOpacity;

@@ -6,9 +6,16 @@ using System.Runtime.InteropServices;
 using Platform.Objects;
 
 /// <summary>Draws meshes with materials and sends only the values that changed since the program's last call.</summary>
+/// <remarks>
+/// Where a renderer or its material gives "_MinX", "_MinY", "_MaxX" and "_MaxY", nothing outside this rectangle of the world is
+/// drawn, whatever the shader. It is meant for cameras that look along z, as those of the interface do.
+/// </remarks>
 public sealed class Painter(IGraphicsDevice device)
 {
     static readonly int viewProjection = ShaderProperty.Id("_ViewProjection"), cameraPosition = ShaderProperty.Id("_CameraPosition");
+    static readonly int minX = ShaderProperty.Id("_MinX"), minY = ShaderProperty.Id("_MinY"), maxX = ShaderProperty.Id("_MaxX"), maxY = ShaderProperty.Id("_MaxY");
+
+    Matrix4x4 view = Matrix4x4.Identity;
 
     public IGraphicsDevice Device => device;
     public RenderTexture? Target { get; private set; }
@@ -17,6 +24,7 @@ public sealed class Painter(IGraphicsDevice device)
 
     public void SetView(in Matrix4x4 worldToClip, Vector3 position)
     {
+        view = worldToClip;
         Globals.Set(viewProjection, worldToClip);
         Globals.Set(cameraPosition, new Vector4(position, 1));
     }
@@ -49,7 +57,24 @@ public sealed class Painter(IGraphicsDevice device)
         }
         if (bones.IsEmpty) device.SetUniform(pass.World, world);
         else device.SetUniform(pass.Bones, 4, MemoryMarshal.Cast<Vector4, float>(bones));
+        device.SetClip(Area(material, block, world.M43));
         device.Draw(mesh.Handle, part.First, part.Count, state);
+    }
+
+    PixelRect? Area(Material material, PropertyBlock? block, float z)
+    {
+        PropertyBlock? from = block?.Find(minX) >= 0 ? block : material.Values.Find(minX) >= 0 ? material.Values : null;
+        if (from is null) return null;
+        (int X, int Y) low = Pixel(from.GetFloat(minX), from.GetFloat(minY), z), high = Pixel(from.GetFloat(maxX), from.GetFloat(maxY), z);
+        return new(low.X, low.Y, Math.Max(0, high.X - low.X), Math.Max(0, high.Y - low.Y));
+    }
+
+    (int X, int Y) Pixel(float x, float y, float z)
+    {
+        Vector4 p = Vector4.Transform(new Vector4(x, y, z, 1), view);
+        int width = Target?.Width ?? Screen.Width, height = Target?.Height ?? Screen.Height;
+        // An area without end must still fit into a number.
+        return ((int)MathF.Round((Math.Clamp(p.X / p.W, -2, 2) + 1) / 2 * width), (int)MathF.Round((Math.Clamp(p.Y / p.W, -2, 2) + 1) / 2 * height));
     }
 
     bool IsZero(int id, Material material, PropertyBlock? block)

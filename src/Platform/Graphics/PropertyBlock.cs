@@ -69,6 +69,7 @@ public sealed class PropertyBlock
         }
     }
 
+    internal float GetFloat(int id) => Find(id) is >= 0 and var i ? vectors[i].X : 0;
     internal int Find(int id) => ids.AsSpan(0, count).IndexOf(id);
     internal ref readonly Vector4 Vector(int place) => ref vectors[place];
     internal Texture? Texture(int place) => objects[place] as Texture;

@@ -15,7 +15,7 @@ public sealed class Routine : IOperation
 
     internal Routine(Script owner, IEnumerator steps) => (this.owner, this.steps) = (owner, steps);
 
-    public string Name { get; internal set; } = "";
+    public string Name { get; init; } = "";
     public bool Done { get; private set; }
     public float Progress => Done ? 1 : 0;
     internal bool WaitsForEndOfFrame { get; private set; }

@@ -31,9 +31,13 @@ public abstract class Script : Component
     protected internal virtual void OnLowMemory() { }
 
     /// <summary>Runs the first step before it returns. Ends with the component or when its object is deactivated.</summary>
-    public Routine Run(IEnumerator steps)
+    public Routine Run(IEnumerator steps) => Run(steps, "");
+
+    public Routine Run(string method) => Run((IEnumerator)MethodTable.Call(this, method)!, method);
+
+    Routine Run(IEnumerator steps, string name)
     {
-        Routine routine = new(this, steps);
+        Routine routine = new(this, steps) { Name = name };
         if (!Object.ActiveInHierarchy)
         {
             Devices.EngineLog.Warning($"{Object.Path}: {GetType().Name} is inactive, its routine does not run");
@@ -42,13 +46,6 @@ public abstract class Script : Component
         }
         (routines ??= []).Add(routine);
         Routines.Begin(routine);
-        return routine;
-    }
-
-    public Routine Run(string method)
-    {
-        Routine routine = Run((IEnumerator)MethodTable.Call(this, method)!);
-        routine.Name = method;
         return routine;
     }
 

@@ -7,8 +7,6 @@ using Platform.Objects;
 /// <summary>Throws a value to and fro around where it stood and brings it back there.</summary>
 public sealed class Shake : Tween
 {
-    static readonly Random random = new();
-
     readonly Func<Vector3> get;
     readonly Action<Vector3> set;
     readonly Vector3[] throws;
@@ -24,10 +22,10 @@ public sealed class Shake : Tween
         (this.get, this.set) = (get, set);
         // Begins and ends at rest.
         throws = new Vector3[Math.Max(2, (int)(vibrations * Length)) + 1];
-        float angle = random.NextSingle() * 360;
+        float angle = Chance.Between(0, 360);
         for (int i = 1; i < throws.Length - 1; i++)
         {
-            angle += 180 + (random.NextSingle() * 2 - 1) * randomness;
+            angle += 180 + Chance.Between(-randomness, randomness);
             float share = fades ? 1 - (float)i / (throws.Length - 1) : 1;
             (float sin, float cos) = MathF.SinCos(angle * MathF.PI / 180);
             throws[i] = new Vector3(cos, sin, i % 2 == 0 ? cos : -cos) * strength * share;

@@ -2,11 +2,10 @@ namespace Platform.Tweens;
 
 using System;
 using Platform.Interface;
+using Platform.Objects;
 
 public sealed class TextRoll(TextGraphic label, string text, float length) : Tween(label, length)
 {
-    static readonly Random random = new();
-
     private protected override void Apply(float time) =>
         label.Text = time >= Length ? text : string.Create(text.Length, (text, Eases.Apply(Curve, time / Length)), Mix);
 
@@ -18,7 +17,7 @@ public sealed class TextRoll(TextGraphic label, string text, float length) : Twe
         {
             char c = roll.Text[i];
             tag |= c == '<';
-            shown[i] = i < final || tag || char.IsWhiteSpace(c) ? c : (char)('0' + random.Next(10));
+            shown[i] = i < final || tag || char.IsWhiteSpace(c) ? c : (char)('0' + Chance.Below(10));
             tag &= c != '>';
         }
     }

@@ -41,6 +41,21 @@ public class CameraTests
         return [.. device.Calls.Select(c => things.First(t => t.Mesh!.Handle == c.Mesh).Object.Name)];
     }
 
+    [Fact]
+    public void A_rectangle_of_the_world_cuts_whoever_names_it()
+    {
+        Screen.Window = new NullWindow();
+        Camera camera = NewCamera(new(1000, 0, -10));
+        camera.Orthographic = true;
+        Material material = new(Shader.Find("Effect")!);
+        MeshRenderer free = NewThing("free", new(1000, 0, 0), material), cut = NewThing("cut", new(1000, 0, 0), material);
+        PropertyBlock area = new();
+        foreach ((string name, float value) in new[] { ("_MinX", 999f), ("_MinY", -1f), ("_MaxX", 1002f), ("_MaxY", 2f) }) area.Set(name, value);
+        cut.SetBlock(area);
+        Assert.Equal(["free", "cut"], Drawn(free, cut));
+        Assert.Equal([null, new PixelRect(640 - 72, 360 - 72, 216, 216)], device.Calls.Select(c => c.Clip));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
