@@ -26,9 +26,10 @@ sealed class Disc : Script
         sector.FillAmount = left;
         if (id == skill && owner.BaseId == hero) return;
         (hero, skill) = (owner.BaseId, id);
+        if (id == owner.Skills.Soul) return;
         sign.Text = Cast.NameOf("Skill", id) is { Length: > 0 } name ? name[..1] : "";
         int place = SkillLibrary.GetSkillModel(id)?.SoulRingPos ?? 0;
-        if (id != owner.Skills.Soul) ring.Color = ages[place > 0 && place <= owner.Rings.Length ? SoulRingTool.GetSoulRingColorByYear(owner.Rings[place - 1]) : 0];
+        ring.Color = ages[place > 0 && place <= owner.Rings.Length ? SoulRingTool.GetSoulRingColorByYear(owner.Rings[place - 1]) : 0];
     }
 
     protected override void OnCreate()

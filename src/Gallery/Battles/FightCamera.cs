@@ -8,7 +8,7 @@ using Platform.Objects;
 /// <summary>Keeps all who still fight in the picture, and comes nearer when they stand close.</summary>
 sealed class FightCamera : Script
 {
-    const float Near = 8.6f, Far = 14, Down = 28, LookHeight = 1;
+    const float Near = 10, Far = 14, Down = 28, LookHeight = 1;
     // The portraits cover the lower edge.
     const float LowEdge = 0.7f;
 

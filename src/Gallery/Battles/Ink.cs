@@ -12,6 +12,8 @@ using Platform.World;
 /// <summary>What the shaders show of a fighter's state: the flash of a hit, the end; and the soul rings and the beast of a hero.</summary>
 sealed class Ink : Script
 {
+    const float SoulTime = 3;
+
     static readonly PropertyBlock block = new();
     static readonly Color struck = Color.Parse("F2CC85");
 
@@ -19,6 +21,7 @@ sealed class Ink : Script
     float hitUntil, endsAt = float.MaxValue, endLength;
     bool glows;
     SceneObject? soul;
+    float soulUntil;
 
     public void Flash() => hitUntil = Time.Now + 0.09f;
 
@@ -38,17 +41,27 @@ sealed class Ink : Script
         }
     }
 
-    public void ShowSoul(int heroId, bool on)
+    /// <summary>The beast rises behind him, seen from the front of the arena, and sinks again.</summary>
+    public void ShowSoul(int heroId)
     {
-        if (on && soul is null && Cast.Soul(heroId) is { } made)
+        if (soul is null && Cast.Soul(heroId) is { } made)
         {
             soul = made;
             if (Shader.Find("CharacterShader_Rim_Alpha") is { } shader) made.GetInChildren<SkinnedRenderer>()!.SharedMaterials = [new Material(shader)];
-            made.Transform.SetParent(Transform, false);
-            (made.Transform.LocalPosition, made.Transform.LocalRotation) = (new(0, 0, -1.7f), Quaternion.Identity);
-            made.Get<AnimController>()?.Play("soul_loop");
+            made.Transform.LocalScale = new(0.8f);
         }
-        soul.OrNull()?.SetActive(on);
+        if (soul is null) return;
+        soul.Transform.SetParent(Transform.Parent, false);
+        (soul.Transform.Position, soul.Transform.Rotation) = (Transform.Position + new Vector3(1.1f, 0.2f, -2), Transform.Rotation);
+        soul.SetActive(true);
+        soul.Get<AnimController>()?.Play("soul_loop");
+        soulUntil = Time.Now + SoulTime;
+    }
+
+    public void HideSoul()
+    {
+        soulUntil = 0;
+        soul.OrNull()?.SetActive(false);
     }
 
     protected override void OnStart()
@@ -57,8 +70,11 @@ sealed class Ink : Script
             if (r.SharedMaterial?.Name.Contains("Character", StringComparison.Ordinal) != false || r is SkinnedRenderer) skins.Add(r);
     }
 
+    protected override void OnDestroy() => Objects.Destroy(soul);
+
     protected override void OnLateUpdate()
     {
+        if (soulUntil > 0 && Time.Now > soulUntil) HideSoul();
         bool isHit = Time.Now < hitUntil, ends = Time.Now > endsAt;
         if (!isHit && !glows && !ends) return;
         glows = isHit;

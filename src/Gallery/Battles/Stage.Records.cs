@@ -128,7 +128,10 @@ sealed partial class Stage
         fighter.ChangeBuff(buff, comes);
         if (comes) Spells.Keep(buff, fighter);
         else Spells.Stop(buff, fighter);
-        if (!fighter.IsFoe && BuffLibrary.GetBuffModel(buff)?.BuffType == BuffType.DisableRealBody) fighter.Ink.ShowSoul(fighter.BaseId, comes);
+        if (!comes || fighter.IsFoe || BuffLibrary.GetBuffModel(buff)?.BuffType != BuffType.DisableRealBody) return;
+        // One at a time: they are large.
+        foreach (Fighter other in Fighters.Values) other.Ink.HideSoul();
+        fighter.Ink.ShowSoul(fighter.BaseId);
     }
 
     void SetHp(MSG_ZGC_CHARACTER_HP hp)
