@@ -50,20 +50,22 @@ public class BattleBenchmark
             crowd.Step(Frame);
     }
 
-    /// <summary>A whole battle of about 25 seconds, with its set-up.</summary>
+    /// <summary>A whole battle of 20 or 65 seconds, with its set-up. No full collection may happen in it.</summary>
     [Benchmark]
-    public float SampleBattle()
+    [Arguments(Sample)]
+    [Arguments(9002)]
+    public float SampleBattle(int dungeon)
     {
-        using var battle = Start();
+        using var battle = Start(dungeon);
         while (battle.Result == null)
             battle.Step(Frame);
         return battle.Time;
     }
 
-    static SoloBattle Start()
+    static SoloBattle Start(int dungeon = Sample)
     {
         Replay.Reset(7, new DateTime(2024, 5, 1, 12, 0, 0));
-        var battle = new SoloBattle(Sample);
+        var battle = new SoloBattle(dungeon);
         battle.Start();
         return battle;
     }

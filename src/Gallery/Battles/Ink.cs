@@ -18,12 +18,16 @@ sealed class Ink : Script
     static readonly Color struck = Color.Parse("F2CC85");
 
     readonly List<Renderer> skins = [];
-    float hitUntil, endsAt = float.MaxValue, endLength;
+    float hitUntil = -1, endsAt = float.MaxValue, endLength;
     bool glows;
     SceneObject? soul;
     float soulUntil;
 
-    public void Flash() => hitUntil = Time.Now + 0.09f;
+    /// <summary>At most twice a second: many hits would make it flicker.</summary>
+    public void Flash()
+    {
+        if (Time.Now > hitUntil + 0.4f) hitUntil = Time.Now + 0.09f;
+    }
 
     public void Dissolve(float after, float length) => (endsAt, endLength) = (Time.Now + after, length);
 

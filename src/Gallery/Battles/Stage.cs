@@ -12,7 +12,7 @@ using ServerShared;
 /// <summary>Runs a battle; its figures follow what it sends.</summary>
 sealed partial class Stage : Script
 {
-    const float StepLength = 1f / 30;
+    const float StepLength = 1f / 30, LongestStep = 0.05f;
     static readonly DateTime start = new(2026, 1, 1);
 
     public readonly Dictionary<int, Fighter> Fighters = [];
@@ -69,7 +69,9 @@ sealed partial class Stage : Script
     protected override void OnUpdate()
     {
         if (battle is null) return;
-        if (!IsPaused) battle.Step(Time.Delta);
+        // Few pictures and a hurried clock must not change who wins.
+        if (!IsPaused)
+            for (float left = Time.Delta; left > 0; left -= LongestStep) battle.Step(Math.Min(left, LongestStep));
         else if (stepping) battle.Step(StepLength);
         Time.Scale = IsPaused ? 0 : Speed;
         stepping = false;

@@ -9,6 +9,17 @@ public class BuffEffectTests : BuffTest
     }
 
     [Fact]
+    public void Every_type_but_one_has_a_kind()
+    {
+        foreach (var type in Enum.GetValues<BuffType>())
+        {
+            Load("Buff", Row((int)type + 1, type));
+            var kind = BuffFactory.CreateBuff(caster, owner, 1, BuffLibrary.GetBuffModel((int)type + 1)!);
+            Assert.Equal(type == BuffType.Alive, kind.GetType() == typeof(BaseBuff));
+        }
+    }
+
+    [Fact]
     public void Each_kind_takes_back_what_it_gave()
     {
         Load("BattleConfig", "<t id='1'/>");
