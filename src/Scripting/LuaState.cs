@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
-using System.Text.RegularExpressions;
 using Scripting.Binding;
 using Scripting.Modules;
 
@@ -23,7 +22,6 @@ public sealed unsafe partial class LuaState : IDisposable
     readonly LuaFunction find, index;
     readonly nint pointer;
     LuaFunction trace;
-    Exception? lastFailure;
 
     public LuaState(ScriptLoader loader)
     {
@@ -211,37 +209,6 @@ public sealed unsafe partial class LuaState : IDisposable
         throw Explain(text);
     }
 
-    ScriptException Explain(string text)
-    {
-        var split = text.IndexOf("\nstack traceback:", StringComparison.Ordinal);
-        // Lines of the base script say nothing to anyone.
-        var message = OwnPlace().Replace(split < 0 ? text : text[..split], "");
-        if (message.EndsWith(Watchdog.Mark)) message = $"{Innermost(text)}stopped: still running after {InstructionLimit} instructions";
-        else if (!Place().IsMatch(message)) message = Innermost(text) + message;
-        var cause = lastFailure != null && message.EndsWith(Describe(lastFailure), StringComparison.Ordinal) ? lastFailure : null;
-        return new ScriptException(message, split < 0 ? "" : text[(split + 1)..], cause);
-    }
-
-    /// <summary>Script and line at the top of a call stack.</summary>
-    static string Innermost(string trace)
-    {
-        foreach (var line in trace.Split("\n\t"))
-            if (!line.StartsWith('[') && line.IndexOf(": in ", StringComparison.Ordinal) is > 0 and var end) return line[..end] + ": ";
-        return "";
-    }
-
-    [GeneratedRegex(@"^\[(base|program)\]:\d+: ")]
-    private static partial Regex OwnPlace();
-
-    [GeneratedRegex(@"^[^\n]+?:\d+: ")]
-    private static partial Regex Place();
-
-    internal string Describe(Exception e)
-    {
-        lastFailure = e;
-        return e is ScriptException or ScriptArgumentException ? e.Message : $"{e.GetType().Name}: {e.Message}";
-    }
-
     internal void Provide(LuaTable host, string name, Callback body)
     {
         PushCallback(Pointer, body);
@@ -271,7 +238,7 @@ public sealed unsafe partial class LuaState : IDisposable
     static int EnterCoroutine(LuaState state, nint l)
     {
         if (TypeAt(l, 1) != Kind.Thread) throw new ScriptArgumentException("coroutine expected");
-        state.watchdog.EnterCoroutine(Native.lua_tothread(l, 1));
+        state.watchdog.EnterCoroutine(l);
         return 0;
     }
 

@@ -16,8 +16,9 @@ sealed class Watchdog : IDisposable
     readonly Timer timer;
     readonly Lock gate = new();
 
-    /// <summary>The main thread of the script, then the coroutines that now run inside one another.</summary>
-    readonly List<nint> threads;
+    /// <summary>The main thread of the script, then the coroutines that now run inside one another, each held by a
+    /// reference: an error may come in between and keep one from being taken off.</summary>
+    readonly List<(nint Thread, int Reference)> threads;
     volatile int depth, call;
     volatile bool counting;
     int seen = -1;
@@ -25,7 +26,7 @@ sealed class Watchdog : IDisposable
 
     public Watchdog(nint l)
     {
-        threads = [l];
+        threads = [(l, 0)];
         timer = new Timer(_ => Look(), null, 100, 100);
     }
 
@@ -36,18 +37,22 @@ sealed class Watchdog : IDisposable
     {
         if (depth++ > 0) return;
         call++;
+        while (threads.Count > 1) LeaveCoroutine();
         if (!counting) return;
         counting = false;
-        SetHook(threads[0]);
+        SetHook(threads[0].Thread);
     }
 
     public void Leave() => depth--;
 
-    public void EnterCoroutine(nint coroutine)
+    /// <summary>Takes the coroutine from the top of the stack.</summary>
+    public void EnterCoroutine(nint l)
     {
+        var coroutine = Native.lua_tothread(l, -1);
+        var reference = Native.luaL_ref(l, Native.RegistryIndex);
         lock (gate)
         {
-            threads.Add(coroutine);
+            threads.Add((coroutine, reference));
             // It keeps its hook from the last time, or from the coroutine that made it.
             SetHook(coroutine);
         }
@@ -55,7 +60,10 @@ sealed class Watchdog : IDisposable
 
     public void LeaveCoroutine()
     {
+        if (threads.Count == 1) return;
+        var reference = threads[^1].Reference;
         lock (gate) threads.RemoveAt(threads.Count - 1);
+        Native.luaL_unref(threads[0].Thread, Native.RegistryIndex, reference);
     }
 
     public void Dispose()
@@ -64,7 +72,8 @@ sealed class Watchdog : IDisposable
         timer.Dispose();
     }
 
-    // The interpreter allows setting a hook while another thread runs it.
+    // Made for signal handlers, which stop the thread that runs the script. From beside it, a frame may end while it
+    // is being marked, so no call is touched that could still be an honest one.
     void Look()
     {
         lock (gate)
@@ -73,7 +82,7 @@ sealed class Watchdog : IDisposable
             if (seen == call)
             {
                 counting = true;
-                foreach (var thread in threads) SetHook(thread);
+                foreach (var (thread, _) in threads) SetHook(thread);
             }
             seen = call;
         }

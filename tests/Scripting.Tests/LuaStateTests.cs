@@ -46,6 +46,7 @@ public class Shape(int size) : IShape
     public void Click() => Clicked?.Invoke(this, 7);
     public Hidden Secret() => new();
     public string Count(ulong number) => number.ToString();
+    public int Ink { set => Size = value; }
     public int Total(params ReadOnlySpan<int> numbers) => numbers.ToArray().Sum();
     public string Maybe(Color? color) => color?.ToString() ?? "none";
     public string Kind(object any) => "object";
@@ -147,6 +148,7 @@ public class LuaStateTests : IDisposable
     [InlineData("local function f() return shape:Say({}) end\nlocal x = f()", "t:2: Shape.Say: no form takes these arguments")]
     [InlineData("local x = shape < shape", "t:1: Shape has no member 'op_LessThan'")]
     [InlineData("local x = Maths.Vector2(1, 2).x", "t:1: Maths.Vector2 has no member 'x'")]
+    [InlineData("local x = shape.Ink", "t:1: Shape has no member 'Ink'")]
     [InlineData("x =", "t:1: unexpected symbol near <eof>")]
     [InlineData("while true do end", "t:1: stopped: still running after 9000000 instructions")]
     [InlineData("while true do pcall(function() while true do end end) end", "t:1: stopped: still running after 9000000 instructions")]
@@ -252,7 +254,7 @@ public class LuaStateTests : IDisposable
         void Work()
         {
             lua.DoText("for i = 1, 100000 do shape:Add(i, 1) end for i = 1, 10000 do local s = Shape.Of(i) end");
-            for (var i = 0; i < 10_000; i++) lua.Get<LuaTable>("shape.Marks");
+            lua.DoText("for i = 1, 2000 do pcall(function() shape.Name = 'x' end) local none = shape.Prices['no ' .. i] end");
             for (var i = 0; i < 10_000; i++) lua.Get<LuaTable>("Maths");
             GC.Collect();
             GC.WaitForPendingFinalizers();

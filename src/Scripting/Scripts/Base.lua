@@ -50,7 +50,7 @@ function xpcall(f, handler, ...)
     end, ...))
 end
 
-local create, resume, close = coroutine.create, coroutine.resume, coroutine.close
+local create, resume, close, status = coroutine.create, coroutine.resume, coroutine.close, coroutine.status
 local enter, leave = guard(host.enterCoroutine, 1, 0), guard(host.leaveCoroutine, 0, 0)
 local function left(...)
     leave()
@@ -60,9 +60,16 @@ function coroutine.resume(co, ...)
     enter(co)
     return left(resume(co, ...))
 end
+local function closeWatched(co)
+    local state = status(co)
+    if state ~= 'suspended' and state ~= 'dead' then error('only a coroutine that waits can be closed', 2) end
+    enter(co)
+    return left(close(co))
+end
+coroutine.close = closeWatched
 local function results(co, ok, ...)
     if ok then return ... end
-    close(co)
+    closeWatched(co)
     error((...), 0)
 end
 function coroutine.wrap(f)
@@ -141,13 +148,16 @@ local operators = {
 
 local function members(name, lookup, static, textKeys)
     local calls, gets, sets, missing, misses = {}, {}, {}, {}, 0
+    -- True when that brought something new: false stands for what a known member does not have.
     local function learn(key)
-        if missing[key] or type(key) ~= 'string' then return false end
+        if calls[key] ~= nil or missing[key] or type(key) ~= 'string' then return false end
         local call, parameters, results, get, set = lookup(key, static)
-        calls[key] = call and guard(call, parameters, results)
-        gets[key] = get and guard(get, 1, 1)
-        sets[key] = set and guard(set, 2, 0)
-        if call or get or set then return true end
+        if call or get or set then
+            calls[key] = call and guard(call, parameters, results) or false
+            gets[key] = get and guard(get, 1, 1) or false
+            sets[key] = set and guard(set, 2, 0) or false
+            return true
+        end
         -- Keys of dictionaries come here, too, and there is no end to them.
         if misses == 500 then missing, misses = {}, 0 end
         missing[key], misses = true, misses + 1
@@ -166,11 +176,14 @@ local function members(name, lookup, static, textKeys)
     local function write(object, key, value)
         local set = sets[key]
         if set then return set(object, value) end
-        if learn(key) and sets[key] then return write(object, key, value) end
+        if learn(key) then return write(object, key, value) end
         if indexed(key) and (calls.set_Item or learn('set_Item')) then return calls.set_Item(object, key, value) end
         error(format("%s has no member '%s' to set", name, tostring(key)), 2)
     end
-    return read, write, function(key) return gets[key] ~= nil or learn(key) end
+    return read, write, function(key)
+        learn(key)
+        return gets[key]
+    end
 end
 
 -- Returns the metatable of the class's objects and the table that stands for the class itself.
