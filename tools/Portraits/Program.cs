@@ -21,14 +21,16 @@ List<Piece> pieces = [];
 int frame = 0;
 Camera eye = null!;
 
-RaylibWindow.Run(new WindowSettings { Title = "Portraits", Width = Width * Shrinks, Height = Height * Shrinks, VerticalSync = false, FixedDelta = 1 / 60f }, Seat, window =>
+WindowSettings settings = new() { Title = "Portraits", Width = Width * Shrinks, Height = Height * Shrinks, VerticalSync = false, FixedDelta = 1 / 60f };
+RaylibWindow.Run(settings, Seat, window =>
 {
     if (++frame < Settling) return true;
     string file = Path.GetTempFileName();
     window.SaveScreenshot(file);
     SKImage picture = SKImage.FromEncodedData(file);
     File.Delete(file);
-    pieces.Add(new Piece(Sitter.All[pieces.Count].Name, Width, Height, (canvas, r) => canvas.DrawImage(picture, r, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear))));
+    pieces.Add(new Piece(Sitter.All[pieces.Count].Name, Width, Height, (canvas, r) =>
+        canvas.DrawImage(picture, r, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear))));
     if (pieces.Count == Sitter.All.Length) return false;
     Seat();
     return true;

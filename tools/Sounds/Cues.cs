@@ -20,8 +20,10 @@ static class Cues
         ("burst", 0.5f, For(1.3f).Drum(0, 82, 1, 0.7f).Air(0.05f, 1.1f, 1700, 500, 0.55f, 0.1f, 1.1f)),
         ("lift", 0.45f, For(0.9f).Air(0, 0.85f, 300, 1300, 1, 0.6f).Bowl(0.1f, A, 0.2f, 0.8f)),
         ("drop", 0.5f, For(0.8f).Air(0, 0.45f, 1200, 250, 0.9f, 0.7f).Drum(0.42f, 75, 1, 0.35f)),
-        ("win", 0.6f, For(3.6f).Drum(0, 72, 0.8f, 0.9f).Pluck(0, D, 0.8f, 3).Pluck(0.16f, F, 0.8f, 3).Pluck(0.32f, A, 0.8f, 3).Pluck(0.55f, B, 0.8f, 2.8f).Pluck(0.9f, D * 2, 1, 2.6f).Bowl(0.9f, D, 0.35f, 2.4f).Drum(0.9f, 72, 0.9f, 1).Room(0.5f)),
-        ("loss", 0.55f, For(3.8f).Flute(0, B / 2, 0.5f, 0.8f).Flute(0.9f, A / 2, 0.5f, 0.8f).Flute(1.8f, E / 2, 0.5f, 1.5f).Pluck(1.8f, E / 4, 0.8f, 2, 0.8f).Room(0.6f)),
+        ("win", 0.6f, For(3.6f).Drum(0, 72, 0.8f, 0.9f).Pluck(0, D, 0.8f, 3).Pluck(0.16f, F, 0.8f, 3).Pluck(0.32f, A, 0.8f, 3)
+            .Pluck(0.55f, B, 0.8f, 2.8f).Pluck(0.9f, D * 2, 1, 2.6f).Bowl(0.9f, D, 0.35f, 2.4f).Drum(0.9f, 72, 0.9f, 1).Room(0.5f)),
+        ("loss", 0.55f, For(3.8f).Flute(0, B / 2, 0.5f, 0.8f).Flute(0.9f, A / 2, 0.5f, 0.8f).Flute(1.8f, E / 2, 0.5f, 1.5f)
+            .Pluck(1.8f, E / 4, 0.8f, 2, 0.8f).Room(0.6f)),
     ];
 
     public static readonly (string Name, float Volume, Track Sound)[] Battle =
@@ -37,7 +39,8 @@ static class Cues
         ("heal", 0.5f, For(1.8f).Pluck(0, D, 0.6f, 1.5f).Pluck(0.1f, F, 0.6f, 1.5f).Pluck(0.2f, A, 0.6f, 1.5f).Bowl(0.22f, D * 2, 0.3f, 1.4f)),
         ("step", 0.3f, For(0.14f).Drum(0, 105, 0.5f, 0.1f).Air(0, 0.12f, 600, 350, 1, 0.2f, 1.4f)),
         ("growl", 0.6f, For(0.8f).Air(0, 0.75f, 210, 120, 1, 0.3f, 0.16f).Air(0.02f, 0.7f, 420, 260, 0.45f, 0.3f, 0.2f)),
-        ("roar", 0.75f, For(1.9f).Air(0, 1.8f, 130, 75, 1, 0.25f, 0.12f).Air(0, 1.7f, 300, 160, 0.7f, 0.3f, 0.18f).Air(0.05f, 1.4f, 620, 380, 0.25f, 0.3f, 0.3f).Drum(0, 50, 0.4f, 1.2f).Room(0.7f)),
+        ("roar", 0.75f, For(1.9f).Air(0, 1.8f, 130, 75, 1, 0.25f, 0.12f).Air(0, 1.7f, 300, 160, 0.7f, 0.3f, 0.18f)
+            .Air(0.05f, 1.4f, 620, 380, 0.25f, 0.3f, 0.3f).Drum(0, 50, 0.4f, 1.2f).Room(0.7f)),
         ("fall", 0.55f, For(0.8f).Air(0, 0.4f, 600, 200, 0.5f, 0.6f).Drum(0.34f, 66, 1, 0.42f)),
         ("burn", 0.4f, For(1).Air(0, 0.95f, 500, 900, 0.8f, 0.3f, 1.4f).Air(0.1f, 0.5f, 1300, 700, 0.4f, 0.4f, 1.4f)),
     ];

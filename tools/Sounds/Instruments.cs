@@ -61,8 +61,13 @@ static class Instruments
     }
 
     /// <summary>A small bronze bowl.</summary>
-    public static Track Bowl(this Track track, float at, float hertz, float loudness, float length = 1.6f) => track.Add(at, length, t =>
-        loudness * Min(1, t * 250) * (Sin(Tau * hertz * t) * Exp(-t * 4.5f / length) + 0.35f * Sin(Tau * hertz * 2.71f * t) * Exp(-t * 9 / length) + 0.12f * Sin(Tau * hertz * 5.2f * t) * Exp(-t * 22 / length)));
+    public static Track Bowl(this Track track, float at, float hertz, float loudness, float length = 1.6f)
+    {
+        return track.Add(at, length, t => loudness * Min(1, t * 250) * (Tone(t, 1, 4.5f) + 0.35f * Tone(t, 2.71f, 9) + 0.12f * Tone(t, 5.2f, 22)));
+
+        // Bronze sounds in tones that no string has; the high ones die first.
+        float Tone(float t, float height, float fading) => Sin(Tau * hertz * height * t) * Exp(-t * fading / length);
+    }
 
     /// <summary>Air that something cuts: noise around a tone that glides.</summary>
     /// <param name="peak">When it is loudest, as a share of the length.</param>

@@ -2,22 +2,18 @@ namespace Gallery.Interface;
 
 using System;
 using System.Numerics;
+using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
 
-/// <summary>Paper, ink and silk for the gallery's panels, painted at start.</summary>
+/// <summary>Paper, ink and silk for the gallery's panels.</summary>
 static class Skin
 {
     public static readonly Color Paper = Color.Parse("F4ECDA"), Mist = Color.Parse("E6DDC9"), Ink = Color.Parse("201D1D"),
         Silk = Color.Parse("6D6350"), Vermilion = Color.Parse("DB3A22"), Jade = Color.Parse("1FA287"), Gold = Color.Parse("EDAA22");
 
-    /// <summary>A sheet in a silk border with an ink line inside.</summary>
-    public static Sprite Sheet() => Paint("sheet", 24, 8, p =>
-    {
-        float edge = 12 - MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y));
-        return edge < 4 ? Silk : edge < 5 ? Ink : Paper;
-    });
-
+    /// <summary>A sheet in a silk border.</summary>
+    public static Sprite Sheet() => Resources.Load<SpriteSheet>("UI/Skin")!.Find("Paper")!;
     /// <summary>A plain slip with a thin line, for what lies on a sheet; white, to be tinted.</summary>
     public static Sprite Slip() => Paint("slip", 12, 3, p => 6 - MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y)) < 1 ? Silk : Color.White);
 

@@ -28,7 +28,8 @@ public sealed class BattleScreen : SheetScene
     internal static SceneObject Show(SceneObject canvas)
     {
         SceneObject screen = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Screen")!, canvas.Transform);
-        foreach (string name in (string[])["Attack", "Skill1", "Skill2", "Skill3", "Soul"]) screen.Transform.Find(name)!.Object.Add<Cooling>().Seconds = name == "Attack" ? 0.6f : 8;
+        foreach (string name in (string[])["Attack", "Skill1", "Skill2", "Skill3", "Soul"])
+            screen.Transform.Find(name)!.Object.Add<Cooling>().Seconds = name == "Attack" ? 0.6f : 8;
         screen.Transform.Find("Stick")!.Object.Add<Drawn>();
         Part<Cooling>(screen, "Skill2").Begin(8);
         Part<Image>(screen, "Boss/Life/Fill").FillAmount = 0.68f;

@@ -163,7 +163,8 @@ public sealed class Skin : SheetScene
             number++;
         }
         number = 0;
-        foreach (Sprite buff in Resources.Load<SpriteSheet>("UI/Buffs")!.Sprites) Picture(Root, buff.Name, 600 + number % 7 * 44, 610 + number++ / 7 * 44, 38, 38, buff);
+        foreach (Sprite buff in Resources.Load<SpriteSheet>("UI/Buffs")!.Sprites)
+            Picture(Root, buff.Name, 600 + number % 7 * 44, 610 + number++ / 7 * 44, 38, 38, buff);
         foreach ((string color, float share, float y) in ((string, float, float)[])[("4E7A58", 0.86f, 616), ("8E3326", 0.55f, 640), ("A98B4E", 0.3f, 664)])
         {
             Image fill = Part<Image>(Put("Control/Bar", Root, 920, y, 140), "Fill");
@@ -180,11 +181,13 @@ public sealed class Skin : SheetScene
         Write(foe, "Name", "墨影狼");
         (Part<Label>(foe, "Name").Color, Part<Image>(foe, "Life/Fill").Color) = (Color.Parse("7A2A1D"), Color.Parse("9A4636"));
         Put("Battle/Number", Root, 1066, 470).Transform.LocalEulerAngles = new Vector3(0, 0, 6);
-        (string Text, float Size, string Color, string Edge)[] numbers = [("7205", 27, "FFF9EA", "2A2421"), ("+860", 22, "1D8F78", "FBF3E2"), ("格挡", 22, "2A2421", "FBF3E2")];
+        (string Text, float Size, string Color, string Edge)[] numbers =
+            [("7205", 27, "FFF9EA", "2A2421"), ("+860", 22, "1D8F78", "FBF3E2"), ("格挡", 22, "2A2421", "FBF3E2")];
         for (int i = 0; i < numbers.Length; i++)
         {
             Label label = Part<Label>(Put("Battle/Number", Root, 1020 + i * 76, 520, 150), "Text");
-            (label.Text, label.FontSize, label.Color, label.OutlineColor) = (numbers[i].Text, numbers[i].Size, Color.Parse(numbers[i].Color), Color.Parse(numbers[i].Edge));
+            (label.Text, label.FontSize, label.Color, label.OutlineColor) =
+                (numbers[i].Text, numbers[i].Size, Color.Parse(numbers[i].Color), Color.Parse(numbers[i].Edge));
         }
         SceneObject boss = Put("Battle/PlaceScroll", Root, 1196, 578);
         Put("Control/Seal", Root, 1096, 620, 48, 48);

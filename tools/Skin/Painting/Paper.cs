@@ -75,6 +75,9 @@ static class Paper
         using SKPaint paste = Fill(color);
         canvas.DrawPath(edge, paste);
         for (int i = 0; i < r.Width * 0.8f; i++)
-            canvas.Dot(new(r.Left + Noise.Hash(i, seed + 5) * r.Width, r.Top + Noise.Hash(i, seed + 6) * r.Height), 0.3f + 0.5f * Noise.Hash(i, seed + 7), Colors.Paper.Fade(0.5f));
+        {
+            Vector2 at = new(r.Left + Noise.Hash(i, seed + 5) * r.Width, r.Top + Noise.Hash(i, seed + 6) * r.Height);
+            canvas.Dot(at, 0.3f + 0.5f * Noise.Hash(i, seed + 7), Colors.Paper.Fade(0.5f));
+        }
     }
 }

@@ -59,7 +59,8 @@ static class BattleParts
 
     static void Rod(SKCanvas canvas, SKRect r, bool upright)
     {
-        using SKShader round = SKShader.CreateLinearGradient(new(r.Left, r.Top), upright ? new(r.Right, r.Top) : new(r.Left, r.Bottom), [Colors.Of("2B211B"), Colors.Of("7A5A41"), Colors.Of("2B211B")], SKShaderTileMode.Clamp);
+        SKPoint end = upright ? new(r.Right, r.Top) : new(r.Left, r.Bottom);
+        using SKShader round = SKShader.CreateLinearGradient(new(r.Left, r.Top), end, [Colors.Of("2B211B"), Colors.Of("7A5A41"), Colors.Of("2B211B")], SKShaderTileMode.Clamp);
         using SKPaint wood = new() { IsAntialias = true, Shader = round };
         canvas.DrawRoundRect(r, 3, 3, wood);
         canvas.Frame(r, Colors.Of("15100D"), 0.9f, 3);
@@ -114,7 +115,8 @@ static class BattleParts
     {
         SKColor ink = Colors.Of("231E1B");
         for (int i = 0; i < 3; i++)
-            new Brush(86 - i * 6, ink, 12 + i * 5) { Dryness = 0.42f - i * 0.06f, Opacity = 0.97f, Touch = 0.86f }.Draw(canvas, t => new(46 + MathF.Sin(t * 3 + i) * 2.5f, 3 + i * 5 + t * (194 - i * 16)));
+            new Brush(86 - i * 6, ink, 12 + i * 5) { Dryness = 0.42f - i * 0.06f, Opacity = 0.97f, Touch = 0.86f }
+                .Draw(canvas, t => new(46 + MathF.Sin(t * 3 + i) * 2.5f, 3 + i * 5 + t * (194 - i * 16)));
         canvas.Rect(new(11, 26, 81, 120), ink);
     }
 }

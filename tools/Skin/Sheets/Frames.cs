@@ -7,6 +7,8 @@ static class Frames
 {
     static readonly SKColor Sheet = Colors.Paper, Slip = Colors.Of("FAF4E4"), Shade = Colors.Of("E6DAC0");
 
+    static readonly Brush title = new(9, Colors.Ink, 11) { Dryness = 0.85f, Opacity = 0.8f, Touch = 0.4f }, rule = new(2.4f, Colors.Ink, 7) { Dryness = 0.3f, Opacity = 0.45f, Touch = 0.2f };
+
     static Piece Sliced(string name, float size, float border, float over, Action<SKCanvas, SKRect> paint) =>
         new(name, size, size, paint) { Over = over, Border = new(border, border, border, border) };
 
@@ -27,8 +29,8 @@ static class Frames
         new("Ink", 120, 40, InkBlock) { Over = 4, Border = new(36, 0, 44, 0) },
         new("Tab", 60, 36, (c, r) => Tab(c, r, false)) { Over = 3, Border = new(10, 10, 10, 6) },
         new("TabOn", 60, 36, (c, r) => Tab(c, r, true)) { Over = 3, Border = new(10, 10, 10, 6) },
-        new("Title", 160, 16, (c, r) => new Brush(9, Colors.Ink, 11) { Dryness = 0.85f, Opacity = 0.8f, Touch = 0.4f }.Draw(c, t => new(2 + t * 156, 8 + MathF.Sin(t * 5) * 1.5f))) { Border = new(60, 0, 80, 0) },
-        new("Rule", 120, 6, (c, r) => new Brush(2.4f, Colors.Ink, 7) { Dryness = 0.3f, Opacity = 0.45f, Touch = 0.2f }.Line(c, 1, 3, 119, 3)) { Border = new(40, 0, 40, 0) },
+        new("Title", 160, 16, (c, r) => title.Draw(c, t => new(2 + t * 156, 8 + MathF.Sin(t * 5) * 1.5f))) { Border = new(60, 0, 80, 0) },
+        new("Rule", 120, 6, (c, r) => rule.Line(c, 1, 3, 119, 3)) { Border = new(40, 0, 40, 0) },
         new("Box", 26, 26, (c, r) => Well(c, r.Inset(1))),
         new("Tick", 30, 30, Tick),
         new("Ring", 26, 26, (c, r) =>
@@ -116,7 +118,8 @@ static class Frames
     static void InkBlock(SKCanvas canvas, SKRect r)
     {
         for (int i = 0; i < 3; i++)
-            new Brush(37 - i * 3, Colors.Of("241E1B"), 12 + i * 5) { Dryness = 0.3f - i * 0.08f, Opacity = 0.97f, Touch = 0.92f }.Draw(canvas, t => new(3 + t * (115 - i * 5), 20 + MathF.Sin(t * 3 + i) * 0.8f));
+            new Brush(37 - i * 3, Colors.Of("241E1B"), 12 + i * 5) { Dryness = 0.3f - i * 0.08f, Opacity = 0.97f, Touch = 0.92f }
+                .Draw(canvas, t => new(3 + t * (115 - i * 5), 20 + MathF.Sin(t * 3 + i) * 0.8f));
         canvas.Rect(new(8, 4, 82, 36), Colors.Of("241E1B"));
     }
 
@@ -130,11 +133,13 @@ static class Frames
     }
 
     static void Tick(SKCanvas canvas, SKRect r) =>
-        new Brush(5, Colors.Vermilion, 9) { Dryness = 0.35f, Touch = 0.35f, Opacity = 1 }.Draw(canvas, t => t < 0.35f ? Vector2.Lerp(new(5, 14), new(12, 23), t / 0.35f) : Vector2.Lerp(new(12, 23), new(27, 4), (t - 0.35f) / 0.65f));
+        new Brush(5, Colors.Vermilion, 9) { Dryness = 0.35f, Touch = 0.35f, Opacity = 1 }.Draw(canvas, t =>
+            t < 0.35f ? Vector2.Lerp(new(5, 14), new(12, 23), t / 0.35f) : Vector2.Lerp(new(12, 23), new(27, 4), (t - 0.35f) / 0.65f));
 
     static void Blot(SKCanvas canvas, Vector2 at, float radius, SKColor color)
     {
-        for (int i = 0; i < 7; i++) canvas.Dot(at + new Vector2(Noise.Hash(i, 1) - 0.5f, Noise.Hash(i, 2) - 0.5f) * radius * 0.5f, radius * (0.7f + 0.3f * Noise.Hash(i, 3)), color);
+        for (int i = 0; i < 7; i++)
+            canvas.Dot(at + new Vector2(Noise.Hash(i, 1) - 0.5f, Noise.Hash(i, 2) - 0.5f) * radius * 0.5f, radius * (0.7f + 0.3f * Noise.Hash(i, 3)), color);
     }
 
     static void Groove(SKCanvas canvas, SKRect r)
@@ -159,7 +164,8 @@ static class Frames
     public static void InkStone(SKCanvas canvas, Vector2 at, float radius)
     {
         canvas.Shadow(new(at.X - radius, at.Y - radius, at.X + radius, at.Y + radius), radius, 3, 2.5f, 0.45f);
-        using SKShader light = SKShader.CreateRadialGradient(new(at.X - radius * 0.3f, at.Y - radius * 0.35f), radius * 1.4f, [Colors.Of("544C46"), Colors.Of("1D1917")], SKShaderTileMode.Clamp);
+        using SKShader light = SKShader.CreateRadialGradient(new(at.X - radius * 0.3f, at.Y - radius * 0.35f), radius * 1.4f,
+            [Colors.Of("544C46"), Colors.Of("1D1917")], SKShaderTileMode.Clamp);
         using SKPaint stone = new() { IsAntialias = true, Shader = light };
         canvas.DrawCircle(at.X, at.Y, radius, stone);
         using SKPaint rim = Paper.Line(Colors.Of("8D8272"), radius * 0.06f);

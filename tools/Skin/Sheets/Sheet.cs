@@ -54,7 +54,12 @@ static class Sheet
         Console.WriteLine($"{path}: {pieces.Count} pieces on {width} x {height}, {png.Size / 1024} KB");
     }
 
-    static SKSizeI SizeOf(Piece piece) => new((int)MathF.Ceiling((piece.Width + piece.Over * 2) * Density), (int)MathF.Ceiling((piece.Height + piece.Over * 2) * Density));
+    static SKSizeI SizeOf(Piece piece)
+    {
+        return new(Pixels(piece.Width), Pixels(piece.Height));
+
+        int Pixels(float units) => (int)MathF.Ceiling((units + piece.Over * 2) * Density);
+    }
 
     static void Describe(StringBuilder text, Piece piece, int x, int y, SKSizeI size)
     {

@@ -59,7 +59,8 @@ sealed class Pen(SKCanvas canvas, SKColor ink)
     static Vector2[] Curve(string text, bool closed)
     {
         const int Steps = 10;
-        Vector2[] p = [.. text.Split(' ').Select(word => word.Split(',')).Select(xy => new Vector2(float.Parse(xy[0], CultureInfo.InvariantCulture), float.Parse(xy[1], CultureInfo.InvariantCulture)))];
+        float[] numbers = [.. text.Split(' ', ',').Select(word => float.Parse(word, CultureInfo.InvariantCulture))];
+        Vector2[] p = [.. numbers.Chunk(2).Select(xy => new Vector2(xy[0], xy[1]))];
         List<Vector2> curve = [];
         int n = p.Length, last = closed ? n : n - 1;
         Vector2 At(int i) => closed ? p[(i + n) % n] : p[Math.Clamp(i, 0, n - 1)];
