@@ -4,4 +4,4 @@ using Figures.Bones;
 using Figures.Shapes;
 
 /// <summary>What a figure carries in one of its bones; some things move with their bearer's clips.</summary>
-record Held(string Name, int Bone, Shape Shape, Skeleton Skeleton, Func<Stance, Stance>? Follow);
+record Held(string Name, int Bone, Shape Shape, Skeleton Skeleton, Func<Take, IReadOnlyList<Stance>>? Follow);

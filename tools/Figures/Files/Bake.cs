@@ -22,7 +22,7 @@ static class Bake
         ClipLists.Save(folder, figure.Family, figure.Name, names);
         foreach (Held held in figure.Held)
         {
-            Take[] own = held.Follow is { } follow ? [.. takes.Select(t => t with { Frames = [.. t.Frames.Select(follow)] })] : [];
+            Take[] own = held.Follow is { } follow ? [.. takes.Select(t => t with { Frames = follow(t) })] : [];
             ModelFile.Save(PathOf(folder, "Weapon", held.Name), held.Name, figure.Size, held.Shape, held.Skeleton, own, []);
             if (own.Length > 0) ClipLists.Save(folder, "Weapon", held.Name, [.. own.Select(t => t.Name)]);
         }

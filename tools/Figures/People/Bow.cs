@@ -11,7 +11,7 @@ static class Bow
 
     static readonly Skeleton skeleton = Bones();
 
-    public static Weapon Weapon { get; } = new("TallBow", false, Build()) { Skeleton = skeleton, Follow = Follow };
+    public static Weapon Weapon { get; } = new("TallBow", false, Build()) { Skeleton = skeleton, Follow = take => [.. take.Frames.Select(Follow)] };
 
     static Skeleton Bones()
     {

@@ -1,14 +1,15 @@
 namespace Figures.People;
 
 using Figures.Bones;
+using Figures.Clips;
 using Figures.Shapes;
 
 /// <summary>Lies in the hand at its origin, points to +y, its edge to +z.</summary>
 record Weapon(string Name, bool Right, Shape Shape)
 {
     public Skeleton Skeleton { get; init; } = Still();
-    /// <summary>How it moves while its bearer stands so; none for what is stiff.</summary>
-    public Func<Stance, Stance>? Follow { get; init; }
+    /// <summary>How it moves, picture by picture, with its bearer's clip; none for what is stiff.</summary>
+    public Func<Take, IReadOnlyList<Stance>>? Follow { get; init; }
 
     static Skeleton Still()
     {

@@ -10,18 +10,29 @@ static class Weapons
 
     static readonly Vector3 steel = Rgb("9AA0A0"), wood = Rgb("5E4632"), bronze = Rgb("8A7448"), jade = Rgb("7FA79A");
 
-    public static Shape Sword(float length = 1.02f)
+    static readonly Vector3[] swordTassel = [V(0, -.1f, 0), V(0, -.25f, 0), V(0, -.44f, 0)], glaiveTassel = [V(0, .93f, .02f), V(0, .8f, .03f), V(0, .64f, .03f)];
+
+    public static Weapon ThinSword { get; } = Swinging("ThinSword", Sword(), swordTassel);
+    public static Weapon LongGlaive { get; } = Swinging("Glaive", Glaive(), glaiveTassel);
+
+    static Weapon Swinging(string name, Shape shape, Vector3[] line)
+    {
+        var tassel = new Tassel(PersonBones.WeaponR, line);
+        return new(name, true, shape) { Skeleton = tassel.Skeleton, Follow = tassel.Follow };
+    }
+
+    static Shape Sword(float length = 1.02f)
     {
         var s = new Shape(FirstPart);
         s.Part().Tube([V(0, -.1f, 0), V(0, .07f, 0)], [.017f, .017f], wood, [0], sides: 6);
         s.Tube([V(0, .07f, -.06f), V(0, .085f, 0), V(0, .07f, .06f)], [.016f, .022f, .016f], bronze, [0], sides: 6, rings: 5);
         s.Part().Tube([V(0, .09f, 0), V(0, length * .5f, 0), V(0, length * .88f, 0), V(0, length, 0)], [.033f, .031f, .028f, .003f], Rgb("D9DAD2"), [0],
             Vector3.UnitZ, .25f, 6, 9, round: false);
-        Tassel(s, V(0, -.1f, 0), V(0, -1, -.25f), .34f, .018f, Rgb("8E4F58"), 0);
+        Threads(s, swordTassel, .02f, Rgb("8E4F58"));
         return s;
     }
 
-    public static Shape Glaive()
+    static Shape Glaive()
     {
         var s = new Shape(FirstPart);
         s.Part().Tube([V(0, -.95f, 0), V(0, 0, 0), V(0, .95f, 0)], [.019f, .021f, .019f], Rgb("463429"), [0], sides: 7, rings: 4);
@@ -29,7 +40,7 @@ static class Weapons
         s.Part().Blob(V(0, .95f, 0), V(.034f, .05f, .034f), bronze, 0, around: 9, down: 6);
         s.Part().Tube([V(0, .98f, 0), V(0, 1.13f, .035f), V(0, 1.31f, .03f), V(0, 1.51f, -.06f)], [.035f, .075f, .062f, .004f], Rgb("CDD2CF"), [0],
             Vector3.UnitZ, .16f, 8, 12, round: false);
-        for (int i = 0; i < 3; i++) Tassel(s, V(0, .93f, 0), V(.35f * (i - 1), -.9f, .3f * (i - 1)), .24f, .026f, Rgb("E9DCCB"), i);
+        Threads(s, glaiveTassel, .03f, Rgb("E9DCCB"), 3);
         return s;
     }
 
@@ -73,10 +84,13 @@ static class Weapons
         return s;
     }
 
-    static void Tassel(Shape s, Vector3 from, Vector3 way, float length, float width, Vector3 color, int seed)
+    /// <summary>A bunch of threads along the line that its bones swing.</summary>
+    static void Threads(Shape s, Vector3[] line, float width, Vector3 color, int count = 1)
     {
-        way = Unit(way);
-        Vector3 side = V(.03f, 0, .03f) * Sin(seed + 1);
-        s.Part(.6f).Tube([from, from + way * length * .5f + side, from + way * length - side * .5f - V(0, .03f, 0)], [width * .5f, width, width * .4f], color, [0], V(0, .2f, 1), .3f, 6, 6);
+        for (int i = 0; i < count; i++)
+        {
+            Vector3 aside = V(Sin(i * 2.1f + 1), 0, Cos(i * 2.1f + 1)) * (count > 1 ? width * .9f : 0);
+            s.Part(.6f).Tube([line[0], line[1] + aside * .6f, line[2] + aside], [width * .5f, width, width * .5f], color, People.Tassel.Skins, V(0, .2f, 1), .4f, 6, 7);
+        }
     }
 }

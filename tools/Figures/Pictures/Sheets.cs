@@ -14,7 +14,7 @@ static class Sheets
         for (int i = 0; i < figures.Count; i++)
         {
             Take take = figures[i].Take(clip);
-            view.Draw(canvas, figures[i], take.Frames[Math.Min(frame, take.Frames.Count - 1)], new(wide * (i + .5f), high - scale * .3f), far ? Coarser.Of(figures[i].Shape, figures[i].Shape.Triangles.Count / 15) : null);
+            view.Draw(canvas, figures[i], take, Math.Min(frame, take.Frames.Count - 1), new(wide * (i + .5f), high - scale * .3f), far ? Coarser.Of(figures[i].Shape, figures[i].Shape.Triangles.Count / 15) : null);
         }
         canvas.Save(file);
     }
@@ -35,7 +35,7 @@ static class Sheets
             {
                 Vector2 foot = new(wide * (i / 4 % across + .5f), high * (row + i / 4 / across + 1) - 28);
                 view.Ground(canvas, foot, .7f);
-                view.Draw(canvas, figure, take.Frames[i], foot);
+                view.Draw(canvas, figure, take, i, foot);
             }
             row += Rows(take);
         }

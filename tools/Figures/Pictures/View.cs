@@ -12,14 +12,15 @@ record View(float Yaw, float Pitch, float Scale, bool Black = false)
     static readonly Vector3 light = Unit(V(-.62f, .74f, .3f));
 
     /// <param name="foot">The place of the figure's feet on the canvas, in points.</param>
-    public void Draw(Canvas canvas, IFigure figure, Stance stance, Vector2 foot, Shape? instead = null)
+    public void Draw(Canvas canvas, IFigure figure, Take take, int picture, Vector2 foot, Shape? instead = null)
     {
+        Stance stance = take.Frames[picture];
         Draw(canvas, instead ?? figure.Shape, Pose(figure.Skeleton, stance), foot, figure.Size, 0);
         int number = 300;
         foreach (Held held in figure.Held)
         {
             Matrix4x4 hand = Matrix4x4.CreateFromQuaternion(stance.Turns[held.Bone]) * Matrix4x4.CreateTranslation(stance.Places[held.Bone]);
-            Func<Vertex, Matrix4x4> own = held.Follow is { } follow ? Pose(held.Skeleton, follow(stance)) : static _ => Matrix4x4.Identity;
+            Func<Vertex, Matrix4x4> own = held.Follow is { } follow ? Pose(held.Skeleton, follow(take)[picture]) : static _ => Matrix4x4.Identity;
             Draw(canvas, held.Shape, v => own(v) * hand, foot, figure.Size, number += 300);
         }
     }

@@ -12,7 +12,7 @@ sealed class BladeDancer : Hero
         Boots = Rgb("4A3236"), Sash = Rgb("3E2B30"), Skirt = .55f, Flare = .22f, Folds = 6, FoldDepth = .14f,
     };
 
-    public override IReadOnlyList<Weapon> Weapons { get; } = [new("ThinSword", true, People.Weapons.Sword())];
+    public override IReadOnlyList<Weapon> Weapons { get; } = [People.Weapons.ThinSword];
     public override IEnumerable<Clip<Pose>> Clips => BladeMoves.All;
 
     public override Dress Dress(Joints r)

@@ -13,7 +13,7 @@ sealed class Lancer : Hero
         Boots = Rgb("2A3340"), Sash = Rgb("222A36"), Skirt = .5f, Flare = .14f, Folds = 5, FoldDepth = .14f,
     };
 
-    public override IReadOnlyList<Weapon> Weapons { get; } = [new("Glaive", true, People.Weapons.Glaive())];
+    public override IReadOnlyList<Weapon> Weapons { get; } = [People.Weapons.LongGlaive];
     public override IEnumerable<Clip<Pose>> Clips => LancerMoves.All;
 
     public override Dress Dress(Joints r)
