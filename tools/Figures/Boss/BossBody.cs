@@ -59,21 +59,21 @@ sealed class BossBody
     // Long flames in a collar behind the head.
     void Mane()
     {
-        const int count = 44;
+        const int count = 48;
         for (int i = 0; i < count; i++)
         {
             float t = .01f + Chance(i, 1) * .34f, angle = ((i + .5f) / count * 2 - 1) * 2.1f;
             (Vector3 c, Vector3 up, Vector3 way, float r) = Section(t);
             Vector3 outward = Unit(up * Cos(angle) + Cross(way, up) * Sin(angle)), across = Unit(Cross(way, outward)), from = c + outward * r * .82f;
-            float length = HeadSize * (1.05f + .75f * Chance(i, 4)) * (1 - t * .7f), curl = (Chance(i, 12) - .5f) * .5f;
-            Vector3 flow = Unit(outward * .5f + way * .95f + V(0, .06f, -.5f));
+            float length = HeadSize * (1.1f + .85f * Chance(i, 4)) * (1 - t * .6f) * (1 + .2f * Cos(angle)), curl = (Chance(i, 12) - .5f) * .5f;
+            Vector3 flow = Unit(outward * .78f + way * .9f + V(0, .14f, -.3f));
             bool pale = i % 4 == 1;
             int strand = t > .24f ? ManeBack : outward.X < -.5f ? ManeR : outward.X > .5f ? ManeL : ManeTop;
             Skin root = SkinAt(t);
             shape.Part(.85f).Tube([from - outward * .1f, from + flow * length * .22f + outward * .14f, from + flow * length * .48f + outward * .11f + across * curl * length * .3f, from + flow * length * .74f - outward * .05f + across * curl * length * .25f,
                     from + flow * length * .98f + outward * .11f - across * curl * length * .15f + V(0, .11f, 0)],
-                [.108f, .162f, .135f, .075f, .002f], pale ? Rgb("4A4A4B") : Mix(Rgb("232426"), Rgb("3A3B3D"), Chance(i, 9)), [root, Skin.Mix(root, strand, .4f), Skin.Mix(strand, strand + 1, .5f), strand + 1, strand + 2],
-                across, .38f, 7, 11, pale ? Rgb("F6F0E2") : Rgb("8D8A84"), false);
+                [.11f, .17f, .145f, .085f, .002f], pale ? Rgb("4A4A4B") : Mix(Rgb("232426"), Rgb("3A3B3D"), Chance(i, 9)), [root, Skin.Mix(root, strand, .4f), Skin.Mix(strand, strand + 1, .5f), strand + 1, strand + 2],
+                across, .38f, 7, 11, round: false, paint: (_, at, c) => Mix(c, pale ? Rgb("F6F0E2") : Rgb("8D8A84"), Smooth(pale ? .2f : .45f, 1, at)));
         }
     }
 

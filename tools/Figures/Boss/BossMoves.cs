@@ -6,7 +6,7 @@ using Figures.Clips;
 static class BossMoves
 {
     static readonly BossPose stand = new() { HeadTurn = V(0, 10, 0), Jaw = 8 };
-    static readonly BossPose guard = stand with { Chest = V(0, -.12f, .1f), Head = V(0, -.25f, .1f), HeadTurn = V(0, 12, 0), Jaw = 24 };
+    static readonly BossPose guard = stand with { Chest = V(0, -.05f, .08f), Head = V(0, .08f, .06f), HeadTurn = V(0, 9, 0), Jaw = 28 };
     static readonly BossPose drawn = guard with { Chest = V(0, .1f, -.3f), Head = V(0, .35f, -.75f), HeadTurn = V(0, 24, 0), Jaw = 14 };
     static readonly BossPose snap = guard with { Chest = V(0, -.35f, .6f), ChestTurn = V(0, 8, 0), Head = V(0, -.95f, 1), HeadTurn = V(0, 12, 0), Jaw = 4 };
     static readonly BossPose roar = guard with { Chest = V(0, .25f, -.1f), ChestTurn = V(0, -10, 0), Head = V(0, .45f, -.1f), HeadTurn = V(0, -10, 0), Jaw = 40 };

@@ -10,10 +10,10 @@ sealed class BossRig
     const float UpperArm = 1.2f, Forearm = 1.15f;
 
     /// <summary>Of the skull; everything on the head is measured by it.</summary>
-    public const float HeadSize = 1.08f;
+    public const float HeadSize = 1.16f;
     public static readonly Vector3 Skull = V(0, 2.75f, 1.8f);
     /// <summary>The middle of the body from the head to its far end.</summary>
-    public static readonly Vector3[] Line = [V(0, 2.7f, 1.28f), V(0, 3.12f, 0), V(0, 2.4f, -1.35f), V(.25f, .9f, -2.7f), V(.9f, -.7f, -4), V(1.8f, -2.4f, -5.2f)];
+    public static readonly Vector3[] Line = [V(0, 2.74f, 1.24f), V(0, 3.3f, 0), V(0, 2.42f, -1.3f), V(-.45f, .85f, -2.3f), V(-1.5f, -.75f, -2.95f), V(-2.9f, -2.4f, -3.3f)];
     // Where on the line the bones sit, from the head backwards.
     static readonly (float Place, int Bone)[] row = [(0, Head), (.07f, Neck + 2), (.16f, Neck + 1), (.25f, Neck), (.37f, Chest), (.56f, Spine), (.8f, Back)];
 
