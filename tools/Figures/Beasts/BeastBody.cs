@@ -23,7 +23,7 @@ sealed class BeastBody(BeastRig rig, BeastLook k)
     void Trunk()
     {
         float b = k.Bulk;
-        int around = k.Spirit ? 22 : 14, rings = k.Spirit ? 26 : 15;
+        int around = k.Spirit ? 22 : 14, rings = k.Spirit ? 26 : 17;
         Shape.Part().Tube([rig.At(0, 0, -.5f), rig.At(0, .015f, -.34f), rig.At(0, .03f, -.13f), rig.At(0, -.015f + k.Hump * .5f, .2f), rig.At(0, .1f + k.Hump * .4f, .43f)],
             [.118f * b, .142f * b, k.Waist * b, .2f * b * (1 + k.Hump), .13f * b], k.Coat,
             [Hips, Hips, Loin, Chest, Skin.Mix(Chest, Neck, .5f)], Vector3.UnitX, 1.14f, around, rings, paint: (a, t, c) =>
@@ -61,7 +61,7 @@ sealed class BeastBody(BeastRig rig, BeastLook k)
             (int body, int first) = t < .3f ? (Neck, ManeNeck) : t < .62f ? (Chest, ManeChest) : (Loin, ManeBack);
             if (t > .85f) body = Hips;
             Shape.Part().Tube([from - V(0, .07f, 0), from + way * length * .3f + V(0, .05f, 0), from + way * length * .62f + V(0, .035f, 0), from + way * length * .85f + V(0, .06f, 0), from + way * length * 1.1f + V(0, .15f * Mix(1, .6f, t), 0)],
-                [.05f, .072f, .058f, .03f, .002f], k.Mane, [body, Skin.Mix(body, first, .35f), Skin.Mix(body, first, .8f), Skin.Mix(first, first + 1, .6f), first + 1], V(0, 1, .4f), .5f, 7, 11, round: false);
+                [.045f, .064f, .05f, .027f, .002f], k.Mane, [body, Skin.Mix(body, first, .35f), Skin.Mix(body, first, .8f), Skin.Mix(first, first + 1, .6f), first + 1], V(0, 1, .4f), .5f, 7, 11, round: false);
         }
     }
 
@@ -71,10 +71,10 @@ sealed class BeastBody(BeastRig rig, BeastLook k)
         int count = k.Tusks ? 2 : 6;
         for (int i = 0; i < count; i++)
         {
-            float length = (k.Tusks ? .8f : .85f) * (.75f + .4f * Chance(i, 5)), spread = (i - (count - 1) / 2f) * (k.Tusks ? .03f : .07f);
+            float length = (k.Spirit ? .85f : .74f) * (.75f + .4f * Chance(i, 5)), spread = (i - (count - 1) / 2f) * (k.Tusks ? .03f : .07f);
             Vector3 from = line[0], whole = (line[^1] - from) * length;
             Shape.Part().Tube([from, from + whole * .35f + V(spread * .5f, -.03f, 0), from + whole * .7f + V(spread * 1.2f, .02f + (i & 1) * .05f, 0), from + whole + V(spread * 1.5f, .12f * length + (i & 1) * .08f, 0)],
-                [.045f, .075f, .048f, .002f], k.Mane, [Hips, Skin.Mix(BeastRig.Tail, BeastRig.Tail + 1, .5f), Skin.Mix(BeastRig.Tail + 1, BeastRig.Tail + 2, .7f), BeastRig.Tail + 3], Vector3.UnitY, .6f, 7, 10, round: false);
+                [.04f, .066f, .045f, .002f], k.Mane, [Hips, Skin.Mix(BeastRig.Tail, BeastRig.Tail + 1, .5f), Skin.Mix(BeastRig.Tail + 1, BeastRig.Tail + 2, .7f), BeastRig.Tail + 3], Vector3.UnitY, .6f, 7, 10, round: false);
         }
     }
 }

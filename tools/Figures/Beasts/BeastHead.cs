@@ -17,7 +17,7 @@ sealed class BeastHead(Shape shape, BeastRig rig, BeastLook k)
         shape.Pressure = 0;
         // The open mouth is red, and so is the tongue.
         shape.Tube([jaw + V(0, .014f, .03f), jaw + V(0, .012f, .12f), jaw + V(0, .012f, .08f + .11f * snout)], [.04f, .03f, .014f], Rgb("8A3327"), [Jaw], Vector3.UnitX, .3f, 7, 6);
-        shape.Part(.4f).Blob(S(0, .015f, .3f * (.5f + .5f * snout) + .012f), V(.027f, .021f, .018f) * (k.Tusks ? 1.5f : 1), Rgb("171515"), Head, around: 7, down: 5);
+        shape.Part(.4f).Blob(S(0, .015f, .3f * (.5f + .5f * snout) + .012f), V(.027f, .021f, .018f) * (k.Tusks ? 1.35f : 1), k.Tusks ? Rgb("5A3F34") : Rgb("171515"), Head, around: 7, down: 5);
         foreach (int s in (int[])[-1, 1])
         {
             shape.Flat(Stuff.Glow).Blob(S(s * .068f, .046f, .112f), V(.02f, .013f, .027f), k.Eye, Head, Turn(s * 30, 0, s * 25), around: 7, down: 5);
@@ -27,7 +27,7 @@ sealed class BeastHead(Shape shape, BeastRig rig, BeastLook k)
             shape.Part(.8f).Tube([S(s * .062f, .08f, -.02f), S(s * .085f, .17f, -.05f), S(s * .095f, .265f, -.09f)], [.045f, .04f, .003f], k.Mane, [Skin.Mix(Head, ear, .5f), ear, ear], V(1, 0, s * .3f), .45f, 7, 7, round: false);
             shape.Part(.3f).Tube([S(s * .034f, -.04f, .24f * mouth), S(s * .035f, -.098f, .25f * mouth)], [.013f, .001f], Rgb("F1EADA"), [Head], sides: 5, rings: 3, round: false);
             shape.Tube([jaw + V(s * .024f, .004f, .17f * mouth), jaw + V(s * .026f, .05f, .175f * mouth)], [.009f, .001f], Rgb("F1EADA"), [Jaw], sides: 5, rings: 3, round: false);
-            if (k.Tusks) shape.Part().Tube([S(s * .055f, -.05f, .2f), S(s * .12f, -.02f, .26f), S(s * .13f, .11f, .3f)], [.027f, .022f, .002f], Rgb("E9E0CC"), [Jaw], sides: 7, rings: 8, round: false);
+            if (k.Tusks) shape.Part().Tube([S(s * .05f, -.045f, .17f), S(s * .095f, -.02f, .21f), S(s * .115f, .04f, .23f), S(s * .105f, .12f, .21f)], [.021f, .021f, .015f, .002f], Rgb("E9E0CC"), [Jaw], sides: 7, rings: 8, round: false);
             if (k.Spirit) Crown(s);
         }
     }

@@ -8,13 +8,13 @@ sealed class BeastMoves(BeastLook look, Gait run, Gait charge)
     static readonly BeastPose stand = new() { Body = V(0, .055f, 0), Neck = V(0, -4, 0), Head = V(0, 8, 0) };
     static readonly BeastPose guard = stand with
     {
-        Body = V(0, -.08f, 0), Turn = V(0, 4, 0), Neck = V(0, 16, 0), Head = V(0, -12, 0), Jaw = 14, Ears = -25, ForeR = V(-.17f, 0, .38f), ForeL = V(.17f, 0, .26f), HindR = V(-.17f, 0, -.54f), HindL = V(.17f, 0, -.4f),
+        Body = V(0, -.035f, 0), Turn = V(0, 5, 0), Neck = V(0, 14, 0), Head = V(0, -12, 0), Jaw = 14, Ears = -25, ForeR = V(-.17f, 0, .38f), ForeL = V(.17f, 0, .26f), HindR = V(-.17f, 0, -.54f), HindL = V(.17f, 0, -.4f),
     };
 
     readonly BeastPose crouch = guard with { Body = V(0, -.2f, -.14f), Turn = V(0, 6, 0), Spine = V(0, 14, 0), Neck = V(0, 14, 0), Head = V(0, -22, 0), Jaw = 8, Ears = -50 };
     readonly BeastPose bite = guard with
     {
-        Body = V(0, -.06f, .34f), Turn = V(0, -4, 0), Spine = V(0, -14, 0), Neck = V(0, look.Tusks ? -14 : 10, 0), Head = V(0, look.Tusks ? -34 : -6, 0), Jaw = look.Tusks ? 10 : 0,
+        Body = V(0, -.06f, .34f), Turn = V(0, -4, 0), Spine = V(0, -14, 0), Neck = V(0, look.Tusks ? 0 : 10, 0), Head = V(0, look.Tusks ? -24 : -6, 0), Jaw = look.Tusks ? 10 : 0,
         ForeR = V(-.16f, 0, .74f), ForeL = V(.16f, 0, .6f), HindR = V(-.17f, 0, -.4f), HindL = V(.17f, 0, -.3f),
     };
 

@@ -54,8 +54,8 @@ sealed class Skirt(PersonLook look)
     {
         Vector3 waist = j.AtHip(0, Top, 0), legs = (j.OnLeg(true, t * look.Skirt) + j.OnLeg(false, t * look.Skirt)) / 2;
         Vector3 p = Num.Mix(waist, legs, Smooth(0, .35f, t)) + j.Pose.Wind * (t * t * .55f * look.Skirt), down = Rotate(j.ClothTurn, -Vector3.UnitY);
-        // Cloth hangs, whatever the legs do.
-        return p + down * Math.Max(0, t * .55f * look.Skirt - Dot(p - waist, down));
+        // Cloth hangs, whatever the legs do; a long robe sweeps the ground.
+        return p + down * Math.Max(0, t * Num.Mix(.55f, .84f, Smooth(.6f, 1, look.Skirt)) * look.Skirt - Dot(p - waist, down));
     }
 
     /// <summary>Pushes the held points up and out until the straight cloth between them clears both legs.</summary>

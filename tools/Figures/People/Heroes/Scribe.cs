@@ -19,8 +19,8 @@ sealed class Scribe : Hero
     {
         Hair = new(r.AtHead(0, .02f, -.1f), r.AtHead(0, -.14f, -.135f), r.AtChest(0, .02f, -.18f), r.AtChest(0, -.22f, -.23f), r.AtChest(.01f, -.42f, -.3f)) { Spring = 2, Free = .45f, Flutter = .04f },
         RibbonsOnChest = true,
-        RibbonR = new(Outfit.Waving(r.AtChest(-.13f, .12f, -.11f), V(-.23f, .18f, -1.35f), 1.35f, RibbonLength, .1f, .3f, .2f)) { Flutter = .11f, Free = .75f, Spring = 1.1f, Phase = 2 },
-        RibbonL = new(Outfit.Waving(r.AtChest(.13f, .12f, -.11f), V(.47f, .42f, -1.35f), 1.45f, RibbonLength, .1f, 1.7f, .15f)) { Flutter = .11f, Free = .75f, Spring = 1.1f },
+        RibbonR = new(Outfit.Waving(r.AtChest(-.13f, .12f, -.11f), V(-.3f, .3f, -1.2f), 1.2f, RibbonLength, .2f, .2f, .45f)) { Flutter = .14f, Free = .7f, Spring = 1.1f, Phase = 2 },
+        RibbonL = new(Outfit.Waving(r.AtChest(.13f, .12f, -.11f), V(.5f, .5f, -1.2f), 1.3f, RibbonLength, .2f, 1.5f, .4f)) { Flutter = .14f, Free = .7f, Spring = 1.1f },
         TailL = new(Outfit.Waving(r.AtHip(.02f, .1f, .13f), V(0, -1, .16f), .62f, TailLength, .01f, 0, 0)) { Free = .4f, Flutter = .05f },
     };
 
@@ -44,8 +44,8 @@ sealed class Scribe : Hero
         o.Shape.Part().Tube([r.AtHead(-.16f, .165f, -.04f), r.AtHead(.16f, .165f, -.04f)], [.01f, .01f], Jade, [Head], sides: 6);
         o.Shape.Blob(r.AtHead(0, .165f, .095f), V(.024f, .03f, .016f), Jade, Head, around: 8, down: 6);
         o.Lock(d.Hair!, [.115f, .12f, .125f, .095f, .01f], Look.Hair, .42f, Vector3.UnitX, (a, _) => 1 + .07f * Sin(a * 6));
-        o.Ribbon(d.RibbonR!, .05f, Rgb("F1EBDC"), Rgb("A9BDB6"), .9f, .1f);
-        o.Ribbon(d.RibbonL!, .05f, Rgb("F1EBDC"), Rgb("A9BDB6"), .9f, .1f);
+        o.Ribbon(d.RibbonR!, .05f, Rgb("F1EBDC"), Rgb("A9BDB6"), .35f, .1f);
+        o.Ribbon(d.RibbonL!, .05f, Rgb("F1EBDC"), Rgb("A9BDB6"), .35f, .1f);
         o.Ribbon(d.TailL!, .042f, Look.Lining, tip: .9f, thick: .2f, wide: Vector3.UnitX);
     }
 }
