@@ -46,6 +46,9 @@ public class Shape(int size) : IShape
     public void Click() => Clicked?.Invoke(this, 7);
     public Hidden Secret() => new();
     public string Count(ulong number) => number.ToString();
+    public int[] Sizes = [3, 4, 5];
+    public HashSet<int> Sides = [9];
+    public Func<int, int> Double = x => x * 2;
     public int Ink { set => Size = value; }
     public int Total(params ReadOnlySpan<int> numbers) => numbers.ToArray().Sum();
     public string Maybe(Color? color) => color?.ToString() ?? "none";
@@ -100,6 +103,10 @@ public class LuaStateTests : IDisposable
     [InlineData("shape.Marks[2] + #shape.Marks", 6)]
     [InlineData("shape.Prices.tea", 3)]
     [InlineData("shape.Prices.ink", null)]
+    [InlineData("shape.Prices:get_Item('tea') + #shape.Prices.Keys", 4)]
+    [InlineData("shape.Sizes[1] + #shape.Sizes", 7)]
+    [InlineData("select(2, next({ pairs(shape.Sides)() }, 1))", 9)]
+    [InlineData("shape.Double(4)", 8)]
     [InlineData("shape:Count('18446744073709551615')", "18446744073709551615")]
     [InlineData("shape:Total(1, 2, 3) .. ''", "6")]
     [InlineData("shape:Maybe(nil)", "none")]
@@ -149,6 +156,7 @@ public class LuaStateTests : IDisposable
     [InlineData("local x = shape < shape", "t:1: Shape has no member 'op_LessThan'")]
     [InlineData("local x = Maths.Vector2(1, 2).x", "t:1: Maths.Vector2 has no member 'x'")]
     [InlineData("local x = shape.Ink", "t:1: Shape has no member 'Ink'")]
+    [InlineData("local x = shape.Double.Method", "t:1: Func`2 has no member 'Method'")]
     [InlineData("x =", "t:1: unexpected symbol near <eof>")]
     [InlineData("while true do end", "t:1: stopped: still running after 9000000 instructions")]
     [InlineData("while true do pcall(function() while true do end end) end", "t:1: stopped: still running after 9000000 instructions")]

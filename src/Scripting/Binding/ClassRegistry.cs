@@ -26,8 +26,7 @@ sealed unsafe class ClassRegistry
         state.PushCallback(state.Pointer, Release);
         release = new LuaFunction(state, state.Pointer, -1);
         Native.Pop(state.Pointer, 1);
-        foreach (var type in new[] { typeof(List<>), typeof(Dictionary<,>), typeof(KeyValuePair<,>), typeof(Array), typeof(IEnumerator) })
-            names[type] = type.Name;
+        foreach (var type in new[] { typeof(IList), typeof(IEnumerable), typeof(IEnumerator) }) names[type] = type.Name;
     }
 
     public bool Any => types.Count > 0;
@@ -125,12 +124,13 @@ sealed unsafe class ClassRegistry
         return metatables[type] = metatables[visible ?? typeof(Opaque)];
     }
 
-    /// <summary>The nearest class above the type that scripts may see.</summary>
+    /// <summary>The nearest class above the type that scripts may see. Collections and callbacks are always seen.</summary>
     Type? Visible(Type type)
     {
+        if (type.IsArray || typeof(Delegate).IsAssignableFrom(type) || type.IsVisible && type.Namespace?.StartsWith("System.Collections") == true) return type;
         for (var at = type; at != null; at = at.BaseType)
             if (names.ContainsKey(at) || at.IsGenericType && names.ContainsKey(at.GetGenericTypeDefinition())) return at;
-        return type.GetInterfaces().FirstOrDefault(names.ContainsKey);
+        return type.GetInterfaces().Where(names.ContainsKey).MaxBy(i => i.GetInterfaces().Length);
     }
 
     LuaTable Create(Type type, string name)

@@ -14,6 +14,8 @@ sealed class Members(Type type)
     const BindingFlags OfObject = BindingFlags.Public | BindingFlags.Instance;
     const BindingFlags OfClass = BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy;
 
+    readonly bool isCallback = typeof(Delegate).IsAssignableFrom(type);
+
     /// <summary>Whether object["text"] may mean something else than a member.</summary>
     public bool TakesTextKeys => type.GetProperties(OfObject).Any(p => p.GetIndexParameters() is [var key] && key.ParameterType.IsAssignableFrom(typeof(string)));
 
@@ -32,9 +34,9 @@ sealed class Members(Type type)
             return 3;
         }
 
-        MemberInfo? member = Nearest(type.GetProperties(ofClass ? OfClass : OfObject).Where(p => p.Name == name && p.GetIndexParameters().Length == 0))
+        MemberInfo? member = Nearest(Faces.SelectMany(t => t.GetProperties(ofClass ? OfClass : OfObject)).Where(p => p.Name == name && p.GetIndexParameters().Length == 0))
             ?? (MemberInfo?)type.GetField(name, ofClass ? OfClass : OfObject);
-        if (member == null) return 0;
+        if (member == null || isCallback) return 0;
         for (var i = 0; i < 3; i++) Native.lua_pushnil(l);
         if (Compile.Getter(member) is { } getter) state.PushCallback(l, getter); else Native.lua_pushnil(l);
         if (Compile.Setter(member) is { } setter) state.PushCallback(l, setter); else Native.lua_pushnil(l);
@@ -53,15 +55,20 @@ sealed class Members(Type type)
 
     MethodBase[] Named(string name, BindingFlags flags)
     {
-        var methods = type.GetMethods(flags).AsEnumerable();
-        if (type.IsInterface) methods = methods.Concat(type.GetInterfaces().SelectMany(i => i.GetMethods(flags))).Concat(typeof(object).GetMethods(flags));
+        var methods = Faces.SelectMany(t => t.GetMethods(flags));
+        if (type.IsInterface) methods = methods.Concat(typeof(object).GetMethods(flags));
         return [.. methods.Where(m => m.Name == name && !m.ContainsGenericParameters && Reachable(m))
             .GroupBy(m => string.Join(',', m.GetParameters().Select(p => p.ParameterType)))
             .Select(same => Nearest(same)!)];
     }
 
-    // Reflection would lead from any object to every class of the process.
-    static bool Reachable(MethodInfo method) => method.Name != nameof(GetType) || method.GetParameters().Length > 0;
+    /// <summary>An interface does not list what it inherits.</summary>
+    IEnumerable<Type> Faces => type.IsInterface ? type.GetInterfaces().Prepend(type) : [type];
+
+    // Reflection would lead from any object, and from a callback to its method, to every class of the process.
+    bool Reachable(MethodInfo method) => isCallback
+        ? method.Name is "Invoke" or nameof(ToString) or nameof(Equals)
+        : method.Name != nameof(GetType) || method.GetParameters().Length > 0;
 
     /// <summary>Of members that hide each other, the one declared last.</summary>
     static T? Nearest<T>(IEnumerable<T> members) where T : MemberInfo => members.MaxBy(m => Depth(m.DeclaringType));

@@ -201,7 +201,8 @@ function host.newClass(name, lookup, release, kind, textKeys)
     meta.__index, meta.__newindex, has = members(name, lookup, false, textKeys)
     function meta.__tostring(object) return object:ToString() end
     function meta.__eq(a, b) return a:Equals(b) end
-    function meta.__len(object) return object.Count end
+    function meta.__len(object) return has('Count') and object.Count or object.Length end
+    function meta.__call(object, ...) return object:Invoke(...) end
     function meta.__concat(a, b) return tostring(a) .. tostring(b) end
     function meta.__pairs(object)
         local steps, index, keyed = object:GetEnumerator(), -1, has('Keys')
