@@ -15,7 +15,8 @@ public sealed class RaylibWindow : IWindow
 {
     readonly RaylibGraphics graphics;
     readonly InputReader reader = new();
-    float scale = 1;
+    // Height of the picture that was asked for; 0 takes the window's.
+    int wanted;
 
     RaylibWindow(WindowSettings settings)
     {
@@ -31,12 +32,14 @@ public sealed class RaylibWindow : IWindow
         graphics = new RaylibGraphics();
     }
 
-    public int Width => Math.Max(1, (int)(Ray.GetScreenWidth() * scale + .5f));
-    public int Height => Math.Max(1, (int)(Ray.GetScreenHeight() * scale + .5f));
+    public int Width => Math.Max(1, (int)(Ray.GetScreenWidth() * Scale + .5f));
+    public int Height => Math.Max(1, (int)(Ray.GetScreenHeight() * Scale + .5f));
     public bool HasFocus => Ray.IsWindowFocused();
     public bool CloseRequested { get; private set; }
     public string Clipboard { get => Ray.GetClipboardText_() ?? ""; set => Ray.SetClipboardText(value); }
     public RaylibGraphics Graphics => graphics;
+
+    float Scale => wanted == 0 ? 1 : Math.Clamp(wanted / (float)Ray.GetScreenHeight(), .25f, 1);
 
     /// <summary>Opens the window, calls start, then steps the frame loop until the window is closed.</summary>
     /// <param name="frame">After each frame's drawing; returning false ends the run.</param>
@@ -69,7 +72,7 @@ public sealed class RaylibWindow : IWindow
     public void Resize(int width, int height, bool fullScreen)
     {
         if (fullScreen != Ray.IsWindowState(ConfigFlags.BorderlessWindowMode)) Ray.ToggleBorderlessWindowed();
-        scale = Math.Clamp(height / (float)Ray.GetScreenHeight(), .25f, 1);
+        wanted = height;
     }
 
     public void SetVerticalSync(bool on)
@@ -78,7 +81,7 @@ public sealed class RaylibWindow : IWindow
         else Ray.ClearWindowState(ConfigFlags.VSyncHint);
     }
 
-    public void Read(InputFrame input) => reader.Read(input, scale);
+    public void Read(InputFrame input) => reader.Read(input, Scale);
 
     /// <summary>The present picture as PNG.</summary>
     public void SaveScreenshot(string file)

@@ -10,6 +10,8 @@ public static class App
     public static int TargetFrameRate { get; set; } = 60;
     /// <summary>Samples for each pixel: 0, 2, 4 or 8.</summary>
     public static int QualitySamples { get; set; }
+    /// <summary>How rich the picture is: 2 the richest, 4 the lightest. Whoever paints asks for it.</summary>
+    public static int QualityLevel { get; set; } = 2;
     public static bool IsDevelopment { get; set; }
     public static string Version { get; set; } = "1.0";
     public static string PackageId { get; set; } = "";

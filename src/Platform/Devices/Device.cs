@@ -18,6 +18,7 @@ public static class Device
     public static string Model { get; set; } = $"{RuntimeInformation.OSDescription} {RuntimeInformation.OSArchitecture}";
     public static string Name => Environment.MachineName;
     public static string Type => "Desktop";
+    /// <summary>A phone or tablet, where no mouse hovers.</summary>
     public static bool IsMobile { get; set; }
     public static int ProcessorCount => Environment.ProcessorCount;
     /// <summary>In MB.</summary>

@@ -1,6 +1,7 @@
 namespace Platform.Graphics;
 
 using System;
+using Platform.Devices;
 using Platform.Files;
 using SkiaSharp;
 
@@ -12,6 +13,17 @@ public static class TextureFile
     /// <summary>A small chequered picture that stands for a broken one.</summary>
     internal static Texture Placeholder(string name) =>
         new(name, 2, 2, [255, 0, 255, 255, 0, 0, 0, 255, 0, 0, 0, 255, 255, 0, 255, 255]) { Filter = TextureFilter.Point, Wrap = TextureWrap.Repeat };
+
+    /// <summary>From anywhere, such as a download; none, after one line in the log, when the bytes are no picture.</summary>
+    public static Texture? Decode(byte[] bytes, string name)
+    {
+        try { return Read(bytes, name, premultiply: true, mipmaps: false); }
+        catch (FormatException e)
+        {
+            EngineLog.Error($"{name}: {e.Message}");
+            return null;
+        }
+    }
 
     /// <param name="pixels">Top row first.</param>
     public static byte[] ToPng(byte[] pixels, int width, int height, bool premultiplied)

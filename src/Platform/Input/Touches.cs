@@ -17,8 +17,6 @@ public static class Touches
         FrameLoop.Resetting += all.Clear;
     }
 
-    /// <summary>A phone or tablet, where no mouse hovers.</summary>
-    public static bool IsMobile { get; set; }
     /// <summary>Also those that were lifted in this frame.</summary>
     public static IReadOnlyList<Touch> All => all;
     public static int Count => all.Count;

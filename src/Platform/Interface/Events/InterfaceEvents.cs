@@ -3,6 +3,7 @@ namespace Platform.Interface;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using Platform.Devices;
 using Platform.Graphics;
 using Platform.Input;
 using Platform.Objects;
@@ -57,7 +58,7 @@ public static class InterfaceEvents
         {
             Graphic? hit = HitTest.First(input.Mouse, out Camera? camera);
             for (int i = 0; i < mouse.Length; i++)
-                mouse[i].Step(input.Mouse, hit?.Object, camera, input.WentDown(i), input.WentUp(i), hovers: i == 0 && (!Touches.IsMobile || input.IsHeld(0)));
+                mouse[i].Step(input.Mouse, hit?.Object, camera, input.WentDown(i), input.WentUp(i), hovers: i == 0 && (!Device.IsMobile || input.IsHeld(0)));
             mouse[0].Scroll(input.Wheel);
         }
     }
