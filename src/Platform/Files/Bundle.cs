@@ -18,7 +18,7 @@ public sealed class Bundle : EngineObject, IAssetSource
     readonly SafeFileHandle file;
     readonly long offset;
     readonly List<BundleEntry> entries;
-    readonly Dictionary<string, BundleEntry> names = [];
+    readonly Dictionary<string, BundleEntry> names = [], paths = [];
     readonly Dictionary<(string, Type), EngineObject> loaded = [];
 
     Bundle(string path, long offset)
@@ -28,7 +28,7 @@ public sealed class Bundle : EngineObject, IAssetSource
         file = File.OpenHandle(path);
         Name = Path.GetFileName(path);
         foreach (BundleEntry entry in entries) names.TryAdd(AssetPath.WithoutExtension(AssetPath.Last(entry.Path)), entry);
-        foreach (BundleEntry entry in entries) names[AssetPath.Last(entry.Path)] = entry;
+        foreach (BundleEntry entry in entries) names[AssetPath.Last(entry.Path)] = paths[entry.Path] = entry;
     }
 
     /// <summary>In the order in which they were opened.</summary>
@@ -62,7 +62,7 @@ public sealed class Bundle : EngineObject, IAssetSource
 
     /// <summary>By its whole path without extension.</summary>
     internal EngineObject? LoadPath(string path, Type type) =>
-        AssetKinds.FindFile(this, path, type) is { } found ? Load(entries.Find(e => e.Path == found), type) : null;
+        AssetKinds.FindFile(this, path, type) is { } found ? Load(paths[found], type) : null;
 
     public EngineObject[] LoadAll() => IsDestroyed ? [] : [.. entries.Select(e => Load(e, typeof(EngineObject))).OfType<EngineObject>()];
 
@@ -74,8 +74,8 @@ public sealed class Bundle : EngineObject, IAssetSource
     }
 
     public IEnumerable<string> Paths(string folder) => entries.Select(e => e.Path).Where(p => p.StartsWith(folder, StringComparison.Ordinal));
-    public bool Has(string path) => !IsDestroyed && entries.Exists(e => e.Path == path);
-    public byte[]? Read(string path) => Has(path) ? Read(entries.Find(e => e.Path == path)) : null;
+    public bool Has(string path) => !IsDestroyed && paths.ContainsKey(path);
+    public byte[]? Read(string path) => Has(path) ? Read(paths[path]) : null;
 
     protected internal override void Release()
     {

@@ -33,7 +33,7 @@ public abstract class Tween : IOperation
     internal bool IsKept { get; private set; }
     /// <summary>A part of a sequence, which runs it.</summary>
     internal bool IsPart { get; set; }
-    internal int BornInFrame { get; private set; } = Time.FrameCount;
+    internal int BornInFrame { get; } = Time.FrameCount;
     internal float TotalLength => passes < 0 ? float.PositiveInfinity : delay + Length * passes;
     private protected Ease Curve { get; private set; }
 
@@ -47,11 +47,10 @@ public abstract class Tween : IOperation
     public Tween OnStart(Action call) => With(started += call);
     public Tween OnComplete(Action call) => With(completed += call);
 
-    /// <summary>From its beginning, delay included.</summary>
+    /// <summary>From its beginning, delay included. This frame's time counts, so one that is restarted in every frame still moves.</summary>
     public void Restart()
     {
         Rewind();
-        BornInFrame = Time.FrameCount;
         if (!IsActive || IsPart) return;
         IsPlaying = true;
         TweenList.Add(this);

@@ -57,6 +57,13 @@ public sealed class TweenTests
             FrameLoop.Step(0.02f);
         }
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        t.LocalScale = new Vector3(5);
+        for (int i = 0; i < 50; i++)
+        {
+            tween.ChangeEnd(Vector3.One);
+            FrameLoop.Step(0.02f);
+        }
+        Assert.InRange(t.LocalScale.X, 1, 2);
         tween.ChangeEnd(Vector3.One);
         Frames.Run(1.04f);
         Assert.Equal(Vector3.One, t.LocalScale);
