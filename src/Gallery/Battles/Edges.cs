@@ -14,6 +14,7 @@ using Drawn = Gallery.Skin.Drawn;
 /// <summary>What stands at the edges of the battle: the boss, the flow of time, the party and the skills of the hero in front.</summary>
 sealed class Edges : Script
 {
+    const string Numerals = "壹贰叁肆伍陆柒捌玖拾";
     static readonly string[] discs = ["Skill1", "Skill2", "Skill3", "Soul"];
     static readonly Color ink = Color.Parse("2A2421"), vermilion = Color.Parse("C4361F");
 
@@ -65,13 +66,15 @@ sealed class Edges : Script
         Write(speed, Stage.Speed > 1 ? $"×{Stage.Speed:0}" : "倍");
         // A single step pauses, too.
         if (Pause.IsOn != Stage.IsPaused) Pause.IsOn = Stage.IsPaused;
+        Write(Part<Label>("Place/Level/Sign"), Numerals.Substring(Math.Clamp(Stage.Wave, 1, Numerals.Length) - 1, 1));
         ShowBoss();
         foreach (Fighter hero in Stage.Fighters.Values)
         {
             if (hero.IsFoe || hero.Place is < 1 or > 5) continue;
+            hero.IsSteered = hero.Place - 1 == front;
             Card card = cards[hero.Place - 1];
-            (card.Life, card.Energy, card.IsSteered) = (hero.MaxHp > 0 ? (float)hero.Hp / hero.MaxHp : 0, hero.Skills?[hero.Skills.Soul] ?? 0, hero.Place - 1 == front);
-            if (card.IsSteered) ShowSkills(hero);
+            (card.Life, card.Energy, card.IsSteered) = (hero.MaxHp > 0 ? (float)hero.Hp / hero.MaxHp : 0, hero.Skills?[hero.Skills.Soul] ?? 0, hero.IsSteered);
+            if (hero.IsSteered) ShowSkills(hero);
         }
         Write(ending, Stage.Result switch { null => "", DungeonResult.Success => "胜", _ => "败" });
         ending.Color = Stage.Result == DungeonResult.Success ? vermilion : ink;

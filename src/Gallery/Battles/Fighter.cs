@@ -15,7 +15,7 @@ sealed class Fighter : Script
     const float RunSpeed = 3.6f, TurnSpeed = 12;
 
     public int BaseId;
-    public bool IsFoe;
+    public bool IsFoe, IsSteered;
     public long Hp, MaxHp;
     /// <summary>In the party, from 1.</summary>
     public int Place;

@@ -34,7 +34,7 @@ sealed class Signs : Script
         if (hit.Dodge) Write(target, "闪", 20, ink, paper, aside);
         else if (hit.Immune) Write(target, "免", 20, gold, ink, aside);
         else if (hit.Damage < 0 || hit.DamageType == (int)DamageType.Cure) Write(target, $"+{long.Abs(hit.Damage)}", 22, jade, paper, -aside);
-        else if (hit.Critical) Write(target, $"{amount}", 38, vermilion, paper, aside * 1.3f);
+        else if (hit.Critical) Write(target, $"{amount}", 38, vermilion, paper, aside * 1.3f).Mark("暴");
         else if (hit.Damage > 0) Write(target, $"{amount}", hit.DamageType is (int)DamageType.Normal ? 22 : 27, white, ink, aside);
     }
 

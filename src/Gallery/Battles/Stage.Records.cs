@@ -1,6 +1,7 @@
 namespace Gallery.Battles;
 
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using CommonUtility;
 using Google.Protobuf;
@@ -71,6 +72,7 @@ sealed partial class Stage
     {
         MSG_ZGC_MONSTER_INFO monster = info.MonsterInfo;
         if (Fighters.ContainsKey(monster.InstanceId)) return;
+        if (!Fighters.Values.Any(static f => f.IsFoe)) Wave++;
         Fighter fighter = Add(Cast.Monster(monster.MonsterId), monster.InstanceId, monster.MonsterId, Cast.NameOf("Monster", monster.MonsterId), new(monster.PosX, monster.PosY));
         (fighter.Hp, fighter.MaxHp, fighter.IsFoe) = (monster.Hp, monster.MaxHp, true);
         if (info.Borning)

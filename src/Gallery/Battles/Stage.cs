@@ -12,6 +12,8 @@ using ServerShared;
 /// <summary>Runs a battle; its figures follow what it sends.</summary>
 sealed partial class Stage : Script
 {
+    /// <summary>Seconds between the end of a battle and the next one.</summary>
+    const float Pause = 7;
     const float StepLength = 1f / 30, LongestStep = 0.05f;
     static readonly DateTime start = new(2026, 1, 1);
 
@@ -20,10 +22,14 @@ sealed partial class Stage : Script
     public Spells Spells = null!;
 
     SoloBattle? battle;
-    bool stepping;
+    bool stepping, isOver;
+    int dungeon, seed;
+    float rest;
 
     /// <summary>While one is there.</summary>
     public Fighter? Boss { get; private set; }
+    /// <summary>Counts the groups of foes, from 1.</summary>
+    public int Wave { get; private set; }
     public DungeonResult? Result => battle?.Result;
     public float Seconds => battle?.Time ?? 0;
     public bool IsPaused { get; set; }
@@ -41,6 +47,7 @@ sealed partial class Stage : Script
     public void Open(int dungeon, int seed)
     {
         Close();
+        (this.dungeon, this.seed) = (dungeon, seed);
         Log.enable = true;
         PlatformLog.Sink = static _ => { };
         PlatformLog.WarnSink = EngineLog.Warning;
@@ -75,6 +82,19 @@ sealed partial class Stage : Script
         else if (stepping) battle.Step(StepLength);
         Time.Scale = IsPaused ? 0 : Speed;
         stepping = false;
+        if (Result is not null) End();
+    }
+
+    void End()
+    {
+        if (!isOver)
+        {
+            (isOver, rest) = (true, Pause);
+            foreach (Fighter fighter in Fighters.Values)
+                if (!fighter.IsFoe && !fighter.IsDead) fighter.Win();
+        }
+        rest -= Time.UnscaledDelta;
+        if (rest <= 0) Open(dungeon, seed + 1);
     }
 
     protected override void OnDestroy() => Close();
@@ -84,6 +104,7 @@ sealed partial class Stage : Script
         battle?.Dispose();
         battle = null;
         Boss = null;
+        (Wave, isOver) = (0, false);
         Time.Scale = 1;
         foreach (Fighter fighter in Fighters.Values) Objects.Destroy(fighter.Object);
         Fighters.Clear();

@@ -17,6 +17,7 @@ sealed class Tag : Script
     public Signs Signs = null!;
 
     Image life = null!;
+    SceneObject steered = null!;
     Label buffs = null!;
     int listed = -1;
 
@@ -24,6 +25,7 @@ sealed class Tag : Script
     {
         Label name = Transform.Find("Name")!.Object.Get<Label>()!;
         life = Transform.Find("Life/Fill")!.Object.Get<Image>()!;
+        steered = Transform.Find("Steered")!.Object;
         name.Text = Owner.Object.Name;
         if (Owner.IsFoe) (name.Color, life.Color) = (Color.Parse("7A2A1D"), Color.Parse("9A4636"));
         var place = (RectTransform)SceneObject.Create<RectTransform>("Buffs", Transform).Transform;
@@ -42,8 +44,10 @@ sealed class Tag : Script
         }
         Transform.LocalPosition = Signs.Place(Owner.Head);
         life.FillAmount = Owner.MaxHp > 0 ? float.Clamp((float)Owner.Hp / Owner.MaxHp, 0, 1) : 0;
+        steered.SetActive(Owner.IsSteered);
         if (listed == Owner.BuffChanges) return;
         listed = Owner.BuffChanges;
         buffs.Text = string.Join(' ', Owner.Buffs.Distinct().Where(static id => BuffLibrary.GetBuffModel(id)?.S.Value < Passing).TakeLast(3).Select(static id => Cast.NameOf("Buff", id)));
+        ((RectTransform)steered.Transform).AnchoredPosition = new(0, buffs.Text.Length > 0 ? 35 : 19.5f);
     }
 }

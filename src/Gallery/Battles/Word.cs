@@ -2,6 +2,7 @@ namespace Gallery.Battles;
 
 using System;
 using System.Numerics;
+using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
 using Platform.Objects;
@@ -14,6 +15,7 @@ sealed class Word : Script
     public float Life;
 
     Label label = null!;
+    SceneObject? seal;
     Vector2 beside;
     float age;
 
@@ -23,9 +25,22 @@ sealed class Word : Script
         (label.Text, label.FontSize, label.Color) = (text, size, color);
         (label.OutlineWidth, label.OutlineColor) = (size > 30 ? 4 : 3, outline);
         (At, beside, Life, age) = (at, aside, 0.9f, 0);
+        seal.OrNull()?.SetActive(false);
         Object.SetActive(true);
         Transform.SetAsLastSibling();
         Put();
+    }
+
+    /// <summary>One sign in vermilion before the text.</summary>
+    public void Mark(string sign)
+    {
+        if (seal is null)
+        {
+            seal = Objects.Copy(Resources.Load<SceneObject>("UI/Control/Seal")!, Transform);
+            seal.Transform.Find("Sign")!.Object.Get<Label>()!.Text = sign;
+        }
+        ((RectTransform)seal.Transform).Place(new(0.5f), new(-label.PreferredWidth / 2 - 18, 1), new(30, 30));
+        seal.SetActive(true);
     }
 
     protected override void OnLateUpdate()
