@@ -13,10 +13,11 @@ public sealed partial class LuaState
         var split = text.IndexOf("\nstack traceback:", StringComparison.Ordinal);
         // Lines of the base script say nothing to anyone.
         var message = OwnPlace().Replace(split < 0 ? text : text[..split], "");
-        if (message.EndsWith(Watchdog.Mark)) message = $"{Innermost(text)}stopped: still running after {InstructionLimit} instructions";
+        var isStop = message.EndsWith(Watchdog.Mark);
+        if (isStop) message = $"{Innermost(text)}stopped: still running after {InstructionLimit} instructions";
         else if (!Place().IsMatch(message)) message = Innermost(text) + message;
         var cause = lastFailure != null && message.EndsWith(Describe(lastFailure), StringComparison.Ordinal) ? lastFailure : null;
-        return new ScriptException(message, split < 0 ? "" : text[(split + 1)..], cause);
+        return new ScriptException(message, split < 0 ? "" : text[(split + 1)..], cause) { IsStop = isStop };
     }
 
     /// <summary>Script and line at the top of a call stack.</summary>
@@ -36,6 +37,7 @@ public sealed partial class LuaState
     internal string Describe(Exception e)
     {
         lastFailure = e;
+        if (e is ScriptException { IsStop: true }) return e.Message + Watchdog.Mark;
         return e is ScriptException or ScriptArgumentException ? e.Message : $"{e.GetType().Name}: {e.Message}";
     }
 }

@@ -6,4 +6,7 @@ namespace Scripting;
 public sealed class ScriptException(string message, string trace = "", Exception? cause = null) : Exception(message, cause)
 {
     public string Trace { get; } = trace;
+
+    /// <summary>The script ran on and on. No script further out may catch this.</summary>
+    public bool IsStop { get; init; }
 }

@@ -160,6 +160,7 @@ public class LuaStateTests : IDisposable
     [InlineData("x =", "t:1: unexpected symbol near <eof>")]
     [InlineData("while true do end", "t:1: stopped: still running after 9000000 instructions")]
     [InlineData("while true do pcall(function() while true do end end) end", "t:1: stopped: still running after 9000000 instructions")]
+    [InlineData("while true do pcall(shape.Twice, shape, function() while true do end end) end", "t:1: stopped: still running after 9000000 instructions")]
     [InlineData("coroutine.wrap(function() while true do end end)()", "t:1: stopped: still running after 9000000 instructions")]
     [InlineData("xpcall(error, function() while true do end end)", "t:1: stopped: still running after 9000000 instructions")]
     [InlineData("while true do coroutine.resume(coroutine.create(function() while true do end end)) end", "t:1: stopped: still running after 9000000 instructions")]

@@ -4,7 +4,7 @@ local host = ...
 local failed, stopped = host.failed, host.stopped
 local type, error, tostring, next, rawget = type, error, tostring, next, rawget
 local pack, unpack, concat, move, remove, sort = table.pack, table.unpack, table.concat, table.move, table.remove, table.sort
-local find, format, gsub, gmatch = string.find, string.format, string.gsub, string.gmatch
+local format, gsub, gmatch, sub = string.format, string.gsub, string.gmatch, string.sub
 local rawpcall, rawxpcall, compileText, setmeta = pcall, xpcall, load, setmetatable
 local globals, clock, native = _G, os.clock, debug
 
@@ -37,7 +37,7 @@ end
 host.guard = guard
 
 -- A script that was stopped for running on and on cannot catch that.
-local function isStop(problem) return type(problem) == 'string' and find(problem, stopped, 1, true) end
+local function isStop(problem) return type(problem) == 'string' and sub(problem, -1) == stopped end
 local function pass(ok, ...)
     if not ok and isStop((...)) then error((...), 0) end
     return ok, ...
