@@ -4,12 +4,13 @@ using System;
 using System.Collections.Generic;
 using System.Diagnostics;
 
-/// <summary>Times of frames, the first hundred left out. The processor's time counts when the machine is busy otherwise.</summary>
-sealed class Clock
+/// <summary>Times of frames, the first quarter left out. The processor's time counts when the machine is busy otherwise.</summary>
+sealed class Clock(int frames = Clock.Frames)
 {
-    public const int Frames = 400, WarmUp = 100;
+    public const int Frames = 400;
 
-    readonly List<double> times = new(Frames);
+    readonly List<double> times = new(frames);
+    readonly int warmUp = frames / 4;
     readonly Stopwatch watch = Stopwatch.StartNew();
     double processor;
     long garbage;
@@ -25,13 +26,13 @@ sealed class Clock
     }
 
     /// <summary>Milliseconds a frame, all threads together.</summary>
-    public double Processor => processor / (Frames - WarmUp);
+    public double Processor => processor / (frames - warmUp);
 
     public void Next()
     {
         count++;
-        if (count > WarmUp && count <= Frames) times.Add(watch.Elapsed.TotalMilliseconds);
-        if (count is not (WarmUp or Frames))
+        if (count > warmUp && count <= frames) times.Add(watch.Elapsed.TotalMilliseconds);
+        if (count != warmUp && count != frames)
         {
             watch.Restart();
             return;
@@ -42,5 +43,5 @@ sealed class Clock
         watch.Restart();
     }
 
-    public override string ToString() => $"{Median:0.00} ms a frame, {Processor:0.00} ms of processor, {garbage / (Frames - WarmUp)} bytes of garbage";
+    public override string ToString() => $"{Median:0.00} ms a frame, {Processor:0.00} ms of processor, {garbage / (frames - warmUp)} bytes of garbage";
 }

@@ -3,6 +3,12 @@ using Drawing.Benchmarks;
 
 // dotnet run -c Release --project benchmarks/Drawing.Benchmarks [points round each limb]
 // 200 skinned figures, each in its own colour and at its own place in a run, by the engine layer and by the bare library.
+// With "painted": the arena and a town with 200 people, by each finish, and their triangles once by the bare library.
+if (args is ["painted", ..])
+{
+    Painted.Run();
+    return;
+}
 var body = new Body(args.Length > 0 ? int.Parse(args[0]) : 12);
 Console.WriteLine($"{Body.Figures} figures of {body.Points.Length} points and {body.Triangles.Length / 3} triangles");
 Clock ours = Ours.Run(body), bare = Bare.Run(body);

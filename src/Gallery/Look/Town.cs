@@ -1,5 +1,6 @@
 namespace Gallery.Look;
 
+using System;
 using System.Linq;
 using System.Numerics;
 using Looks;
@@ -12,6 +13,8 @@ using Platform.Objects;
 public sealed class Town : GalleryScene
 {
     static readonly string[] bodies = ["Guardian", "BladeDancer", "Lancer", "Scribe", "Archer"];
+
+    public int People { get; init; } = 14;
 
     public override string Title => "城门广场 · a town square";
 
@@ -26,11 +29,13 @@ public sealed class Town : GalleryScene
             Transform view = place.Transform.Find("View")!;
             (eye.Transform.Position, eye.Transform.Rotation, eye.FieldOfView) = (view.Position, view.Rotation, 42);
             eye.Object.Add<InkCamera>();
-            for (int i = 0; i < 14; i++)
+            int columns = (int)MathF.Ceiling(MathF.Sqrt(People));
+            for (int i = 0; i < People; i++)
             {
-                string name = bodies[i % 5];
-                SceneObject body = Objects.Copy(Resources.Load<SceneObject>($"Character/Hero/{name}/{name}")!);
-                body.Transform.Position = place.Transform.Position + new Vector3((i % 4 - 1.5f) * 3 + Noise.Chance(i, 1) * 1.6f, 0, (i / 4 - 2) * 2.8f + Noise.Chance(i, 2) * 1.4f);
+                string path = $"Character/Hero/{bodies[i % 5]}/{bodies[i % 5]}";
+                SceneObject body = Objects.Copy(Resources.Load<SceneObject>(path)!);
+                FarShape.Add(body, path);
+                body.Transform.Position = place.Transform.Position + new Vector3(i % columns + Noise.Chance(i, 1) * .6f, 0, i / columns + Noise.Chance(i, 2) * .6f) * (11f / columns) - new Vector3(5.8f, 0, 5.5f);
                 body.Transform.EulerAngles = new(0, Noise.Chance(i, 3) * 360, 0);
                 body.Get<AnimController>()!.Play(i % 3 == 0 ? "run" : "std", 0, Noise.Chance(i, 4));
             }
