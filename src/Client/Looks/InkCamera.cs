@@ -12,7 +12,8 @@ public sealed class InkCamera : Script
     const float RidgeTurns = 3f / 360;
 
     Camera camera = null!;
-    Material? paper, sky;
+    readonly Backdrop backdrop = new();
+    Material? paper;
 
     public Finish Finish
     {
@@ -34,13 +35,10 @@ public sealed class InkCamera : Script
     {
         Objects.DestroyNow(Object.Get<LastPass>());
         (camera.PictureScale, camera.OnlyPass, camera.Sky) = (1, null, null);
+        backdrop.Drop();
     }
 
-    protected override void OnDestroy()
-    {
-        Objects.DestroyNow(paper);
-        Objects.DestroyNow(sky);
-    }
+    protected override void OnDestroy() => Objects.DestroyNow(paper);
 
     void Prepare()
     {
@@ -63,15 +61,10 @@ public sealed class InkCamera : Script
             camera.Clear = ClearMode.Color;
             return;
         }
-        if (sky == null || sky!.Name != painted.Name)
-        {
-            Objects.DestroyNow(sky);
-            sky = new Material(painted);
-        }
         Vector3 forward = camera.Transform.Forward;
         float turn = MathF.Atan2(forward.X, forward.Z) * 180 / MathF.PI - 180, down = MathF.Asin(Math.Clamp(-forward.Y, -1, 1)) * 180 / MathF.PI;
         // A camera that looks up shows the ridges lower on the picture.
-        sky.Set("_Turn", new Vector4(MathF.IEEERemainder(turn, 360) * RidgeTurns, Math.Min(0, down - 22) / 60, 0, 0));
-        (camera.Clear, camera.Sky) = (ClearMode.Sky, sky);
+        Vector4 view = new(MathF.IEEERemainder(turn, 360) * RidgeTurns, Math.Min(0, down - 22) / 60, Finish == Finish.Plain ? 1 : 0, 0);
+        (camera.Clear, camera.Sky) = (ClearMode.Sky, backdrop.Show(painted, view, camera.PixelWidth, camera.PixelHeight));
     }
 }

@@ -13,6 +13,8 @@ public enum SheetShape : byte
     Square,
     /// <summary>x runs along it from 0 to 1, y across from -1 to 1; the shader bends it into strokes and rings.</summary>
     Strip,
+    /// <summary>Upright, one unit wide: for what is laid down by turning it.</summary>
+    Card,
 }
 
 /// <summary>Gives the renderer beside it something to paint on.</summary>
@@ -20,20 +22,21 @@ public sealed class Sheet : Component
 {
     const int Steps = 56;
 
-    static readonly Dictionary<float, Mesh> made = [];
+    static readonly Dictionary<(SheetShape, float), Mesh> made = [];
     static IGraphicsDevice? device;
 
     public SheetShape Shape;
     /// <summary>Of a strip: how far from its object the shader may paint.</summary>
     public float Reach = 2;
 
-    protected override void OnCreate() => Object.Get<MeshRenderer>()!.Mesh = Get(Shape == SheetShape.Square ? 0 : Reach);
+    protected override void OnCreate() => Object.Get<MeshRenderer>()!.Mesh = Get(Shape, Shape == SheetShape.Strip ? Reach : 0);
 
-    static Mesh Get(float reach)
+    static Mesh Get(SheetShape shape, float reach)
     {
         if (!ReferenceEquals(device, Gpu.Device)) made.Clear();
         device = Gpu.Device;
-        return made.TryGetValue(reach, out Mesh? mesh) && mesh ? mesh : made[reach] = reach == 0 ? Square() : Strip(reach);
+        if (made.TryGetValue((shape, reach), out Mesh? mesh) && mesh) return mesh;
+        return made[(shape, reach)] = shape switch { SheetShape.Square => Square(), SheetShape.Card => Card(), _ => Strip(reach) };
     }
 
     static Mesh Square()
@@ -41,6 +44,15 @@ public sealed class Sheet : Component
         Mesh mesh = Shapes.Plane(2, 2);
         // An upright one reaches as far up as sideways.
         (mesh.Minimum, mesh.Maximum) = (new(-1.5f), new(1.5f));
+        return mesh;
+    }
+
+    static Mesh Card()
+    {
+        var mesh = new Mesh("Card");
+        mesh.SetPositions([new(-.5f, -.5f, 0), new(-.5f, .5f, 0), new(.5f, .5f, 0), new(.5f, -.5f, 0)]);
+        mesh.SetUvs([new(0, 0), new(0, 1), new(1, 1), new(1, 0)]);
+        mesh.SetTriangles([0, 1, 2, 0, 2, 3]);
         return mesh;
     }
 

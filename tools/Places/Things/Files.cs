@@ -19,10 +19,16 @@ static class Files
     /// <summary>One cell a unit. The marker, the number of walkable cells, then x and y of each.</summary>
     public static void SaveGrid(string folder, string place, int width, int height, Func<float, float, bool> isFree)
     {
-        List<(int X, int Y)> cells = [];
-        for (int y = 0; y <= height; y++)
-            for (int x = 0; x <= width; x++)
-                if (isFree(x, y)) cells.Add((x, y));
+        // Only what can be reached from the middle.
+        List<(int X, int Y)> cells = [(width / 2, height / 2)];
+        HashSet<(int, int)> seen = [cells[0]];
+        for (int i = 0; i < cells.Count; i++)
+        {
+            (int x, int y) = cells[i];
+            foreach ((int X, int Y) to in ((int, int)[])[(x + 1, y), (x - 1, y), (x, y + 1), (x, y - 1)])
+                if (to.X >= 0 && to.Y >= 0 && to.X <= width && to.Y <= height && isFree(to.X, to.Y) && seen.Add(to)) cells.Add(to);
+        }
+        cells.Sort(static (a, b) => a.Y != b.Y ? a.Y.CompareTo(b.Y) : a.X.CompareTo(b.X));
         string path = Path.Combine(folder, "Grid", place + ".bytes");
         using var file = new BinaryWriter(File.Create(path));
         file.Write(0.1);

@@ -1,0 +1,44 @@
+namespace Looks;
+
+using System.Numerics;
+using Platform.Graphics;
+using Platform.Objects;
+
+/// <summary>The sky behind a place. It costs more than all figures together, so it is painted anew only when the view turns.</summary>
+sealed class Backdrop
+{
+    Material? sky, copy;
+    RenderTexture? picture;
+    Vector4 shown;
+
+    /// <param name="view">What the sky depends on.</param>
+    /// <returns>Brings the painted picture to the camera.</returns>
+    public Material Show(Material painted, Vector4 view, int width, int height)
+    {
+        bool isOther = sky == null || sky!.Name != painted.Name;
+        if (!isOther && view == shown && picture.Exists() && picture.Width == width && picture.Height == height) return copy!;
+        if (isOther)
+        {
+            Objects.DestroyNow(sky);
+            sky = new Material(painted);
+            copy ??= new Material(Shader.Find("Picture/Copy")!);
+        }
+        if (picture == null || picture!.Width != width || picture.Height != height)
+        {
+            Objects.DestroyNow(picture);
+            picture = new RenderTexture("Sky", width, height, false);
+            copy!.MainTexture = picture;
+        }
+        sky!.Set("_Turn", shown = view);
+        new PictureBrush(Gpu.Painter).Draw(null, picture, sky);
+        return copy!;
+    }
+
+    public void Drop()
+    {
+        Objects.DestroyNow(sky);
+        Objects.DestroyNow(copy);
+        Objects.DestroyNow(picture);
+        (sky, copy, picture) = (null, null, null);
+    }
+}
