@@ -27,7 +27,7 @@ sealed class Beast : IFigure
     public static Beast Wolf => new("InkWolf", "Monster", new() { Size = 1.1f, Leg = 1.14f, Snout = 1.15f, Waist = .108f }, Gait.Trot, Gait.Gallop);
     public static Beast Boar => new("RockBoar", "Monster", new()
     {
-        Size = 1.12f, Tusks = true, Bulk = 1.45f, Hump = .2f, Leg = .88f, Snout = .85f, Waist = .18f, Coat = Rgb("7A6553"), Belly = Rgb("8F7C68"), Mane = Rgb("3A2E25"),
+        Size = 1.12f, Tusks = true, Bulk = 1.45f, Hump = .2f, Leg = 1.02f, Snout = .85f, Waist = .18f, Coat = Rgb("7A6553"), Belly = Rgb("8F7C68"), Mane = Rgb("3A2E25"),
     }, Gait.Trot, Gait.Gallop with { Bend = 15, Bounce = .05f });
     public static Beast Qilin => new("Qilin", "Soul", new()
     {

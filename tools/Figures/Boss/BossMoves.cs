@@ -8,7 +8,7 @@ static class BossMoves
     static readonly BossPose stand = new() { HeadTurn = V(0, 10, 0), Jaw = 8 };
     static readonly BossPose guard = stand with { Chest = V(0, -.05f, .08f), Head = V(0, .08f, .06f), HeadTurn = V(0, 9, 0), Jaw = 28 };
     static readonly BossPose drawn = guard with { Chest = V(0, .1f, -.3f), Head = V(0, .35f, -.75f), HeadTurn = V(0, 24, 0), Jaw = 14 };
-    static readonly BossPose snap = guard with { Chest = V(0, -.35f, .6f), ChestTurn = V(0, 8, 0), Head = V(0, -.95f, 1), HeadTurn = V(0, 12, 0), Jaw = 4 };
+    static readonly BossPose snap = guard with { Chest = V(0, -.25f, .6f), ChestTurn = V(0, 6, 0), Head = V(0, -.5f, 1), HeadTurn = V(0, 8, 0), Jaw = 4 };
     static readonly BossPose roar = guard with { Chest = V(0, .25f, -.1f), ChestTurn = V(0, -10, 0), Head = V(0, .45f, -.1f), HeadTurn = V(0, -10, 0), Jaw = 40 };
     static readonly BossPose clawUp = guard with { Chest = V(.2f, .2f, -.15f), ChestTurn = V(-10, -6, 5), Head = V(.3f, .2f, -.3f), HeadTurn = V(14, 14, 0), HandR = V(-.3f, 2.3f, .1f), GripR = 60, Jaw = 30 };
     static readonly BossPose clawDown = guard with { Chest = V(-.1f, -.35f, .5f), ChestTurn = V(12, 10, -3), Head = V(-.1f, -.35f, .3f), HeadTurn = V(-6, 12, 0), HandR = V(.5f, 0, 1.3f), Jaw = 36 };

@@ -109,7 +109,7 @@ sealed class BossRig
 
     /// <summary>From the nose outwards and back, on the right (-1) or left.</summary>
     public static Vector3[] Whisker(int s) =>
-        [OnHead(s * .17f, .06f, .92f), OnHead(s * .48f, .08f, 1), OnHead(s * .9f, -.1f, .75f), OnHead(s * 1.3f, -.05f, .35f), OnHead(s * 1.75f, .14f, 0)];
+        [OnHead(s * .17f, .06f, .92f), OnHead(s * .38f, -.04f, .74f), OnHead(s * .58f, -.26f, .3f), OnHead(s * .76f, -.26f, -.25f), OnHead(s * .95f, -.06f, -.8f)];
 
     void Hang(string name, int anchor, int count, Vector3 from, Vector3 way, float flutter, float free) =>
         Add(name, anchor, [.. Enumerable.Range(0, count + 1).Select(i => from + way * (i / (float)count))], flutter, free);

@@ -40,7 +40,7 @@ static class Weapons
         s.Part().Blob(V(0, .95f, 0), V(.034f, .05f, .034f), bronze, 0, around: 9, down: 6);
         s.Part().Tube([V(0, .98f, 0), V(0, 1.13f, .035f), V(0, 1.31f, .03f), V(0, 1.51f, -.06f)], [.035f, .075f, .062f, .004f], Rgb("CDD2CF"), [0],
             Vector3.UnitZ, .16f, 8, 12, round: false);
-        Threads(s, glaiveTassel, .03f, Rgb("E9DCCB"), 3);
+        Threads(s, glaiveTassel, .021f, Rgb("E9DCCB"), 3);
         return s;
     }
 
@@ -90,7 +90,7 @@ static class Weapons
         for (int i = 0; i < count; i++)
         {
             Vector3 aside = V(Sin(i * 2.1f + 1), 0, Cos(i * 2.1f + 1)) * (count > 1 ? width * .9f : 0);
-            s.Part(.6f).Tube([line[0], line[1] + aside * .6f, line[2] + aside], [width * .5f, width, width * .5f], color, People.Tassel.Skins, V(0, .2f, 1), .4f, 6, 7);
+            s.Part(.6f).Tube([line[0], line[1] + aside * .6f, line[2] + aside], [width * .5f, width, width * .15f], color, People.Tassel.Skins, V(0, .2f, 1), .4f, 6, 7);
         }
     }
 }
