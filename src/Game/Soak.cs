@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Diagnostics;
 using System.Linq;
+using System.Threading;
 using Battle;
 using CommonUtility;
 using Logger;
@@ -15,6 +16,8 @@ public sealed class Soak
 {
     /// <summary>Seconds of the battle beyond its own limit.</summary>
     const float Grace = 10;
+    /// <summary>Milliseconds that one battle may take; few need more than 100.</summary>
+    const int Patience = 30_000;
     /// <summary>Bytes that may stay for good.</summary>
     const long Growth = 16 << 20;
     static readonly int[] dungeons = [9001, 9002];
@@ -68,11 +71,26 @@ public sealed class Soak
         }
         var watch = Stopwatch.StartNew();
         var soak = new Soak(App.ContentFolder);
-        soak.Run(options.Seed, count);
+        using (soak.Watch()) soak.Run(options.Seed, count);
         foreach (var (result, number) in soak.Results) Console.WriteLine($"{result,-10} {number}");
         Console.WriteLine($"{count} battles in {watch.Elapsed.TotalSeconds:0} s");
         foreach (var fault in soak.Faults) Console.Error.WriteLine(fault);
         return soak.faults.Count == 0 ? 0 : 1;
+    }
+
+    // A step that never ends can only be named from outside.
+    Timer Watch()
+    {
+        var last = -1;
+        return new Timer(_ =>
+        {
+            if (seed == last)
+            {
+                Console.Error.WriteLine($"the battle with seed {seed} does not come to an end");
+                Environment.Exit(1);
+            }
+            last = seed;
+        }, null, Patience, Patience);
     }
 
     void Fight(int with)

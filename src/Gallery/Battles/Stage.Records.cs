@@ -63,7 +63,7 @@ sealed partial class Stage
         if (Fighters.ContainsKey(hero.InstanceId)) return;
         Fighter fighter = Add(Cast.Hero(hero.HeroId), hero.InstanceId, hero.HeroId, Cast.NameOf("HeroCard", hero.HeroId), new(hero.PosX, hero.PosY));
         (fighter.Hp, fighter.MaxHp) = (hero.HP?.Join() ?? 0, hero.MaxHP?.Join() ?? 0);
-        (fighter.Place, fighter.Rings, fighter.Skills) = (hero.HeroPos, [.. hero.SoulRingYears], SkillsOf(hero.HeroId));
+        (fighter.Place, fighter.Rings, fighter.Skills) = (hero.EquipIndex, [.. hero.SoulRingYears], SkillsOf(hero.HeroId));
         fighter.Ink.AddRings(fighter.Rings);
         Signs.Follow(fighter);
     }
