@@ -30,7 +30,7 @@ sealed class Watchdog : IDisposable
         timer = new Timer(_ => Look(), null, 100, 100);
     }
 
-    public int Limit { get; set; } = 500_000_000;
+    public int Limit { get; set; } = 100_000_000;
     public bool IsIdle => depth == 0;
 
     public void Enter()
