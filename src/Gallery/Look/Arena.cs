@@ -1,19 +1,15 @@
 namespace Gallery.Look;
 
-using Gallery.Interface;
 using Gallery.Skin;
-using Looks;
 using Platform.Animation;
 using Platform.Graphics;
-using Platform.Interface;
 using Platform.Objects;
 using Platform.World;
 using static Props;
 
 /// <summary>Five heroes against a dragon and its beasts, again and again: everybody strikes in the same moment.</summary>
-public sealed class Arena : InterfaceScene
+public sealed class Arena : PaintedScene
 {
-    const int Ui = 5;
     /// <summary>Seconds into each round.</summary>
     const float Strike = 1.2f;
 
@@ -25,18 +21,10 @@ public sealed class Arena : InterfaceScene
     protected override void Build()
     {
         base.Build();
-        Root.Layer = Ui;
-        Camera front = Root.Get<Canvas>()!.Camera!;
-        (front.CullingMask, front.Clear, front.Depth) = (1 << Ui, ClearMode.Depth, 10);
-        Transform view = Add("Scene/Arena/Arena").Transform.Find("View")!;
-        Camera eye = new SceneObject("Eye") { Tag = "MainCamera" }.Add<Camera>();
-        (eye.Transform.Position, eye.Transform.Rotation) = (view.Position, view.Rotation);
-        (eye.FieldOfView, eye.CullingMask) = (42, ~(1 << Ui));
-        eye.Object.Add<InkCamera>();
         AddFoes();
         AddFighters();
         AddScribe();
-        AddSigns(new Overhead(Root, eye));
+        AddSigns(new Overhead(Root, Eye));
         BattleScreen.Show(Root);
 
         PropertyBlock seen = new();
@@ -58,7 +46,8 @@ public sealed class Arena : InterfaceScene
         boar = Figure("Monster/RockBoar", .18f, 2.8f, -84);
         boar.Add<Cues>().Play(0, "arun");
         dragon = Figure("Monster/InkDragon", 4.5f, -3, -62);
-        dragon.Add<Cues>().Play(0, "astd").Play(Strike - .08f, "attack1").Play(2.4f, "astd");
+        // It draws back to bite, and is struck before it can.
+        dragon.Add<Cues>().Play(0, "astd").Play(Strike - .08f, "attack1").Play(Strike + .14f, "injured").Play(2.2f, "astd");
     }
 
     void AddFighters()
@@ -90,7 +79,7 @@ public sealed class Arena : InterfaceScene
         scribe = Figure("Hero/Scribe", -4, .05f, 48, ("GreatBrush", "R"));
         SceneObject crane = Add("Effect/crane"), soul = Figure("Soul/SpiritCrane", -4.8f, -2.2f, 30);
         crane.GetInChildren<AnimController>()!.Play("arun");
-        scribe.Add<Cues>().Play(0, "soul_start").Play(.64f, "soul_loop").Play(2.3f, "soul_end").Show(.5f, Rising(scribe), 2)
+        scribe.Add<Cues>().Play(0, "soul_start").Play(.64f, "soul_loop").Play(2.3f, "soul_end").Show(.5f, Rising(scribe, 1, 2, 3, 4, 5), 2)
             .Send(Strike - .3f, crane, Seen(-3, 1.5f, .3f), Seen(3.4f, 2.2f, -2.4f), 1.1f);
         soul.GetInChildren<SkinnedRenderer>()!.SharedMaterials = [new Material(Shader.Find("CharacterShader_Rim_Alpha")!)];
         (soul.Transform.LocalScale, soul.Transform.Position) = (new(.94f), Seen(-4.8f, -.25f, -2.2f));

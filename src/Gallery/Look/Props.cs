@@ -46,11 +46,11 @@ static class Props
         }
     }
 
-    /// <summary>Five rings that rise when the effect begins.</summary>
-    public static SceneObject Rising(SceneObject hero)
+    /// <summary>Rings of these colours rise when the effect begins.</summary>
+    public static SceneObject Rising(SceneObject hero, params int[] colors)
     {
-        SceneObject set = Add("Effect/SoulRings_5", hero);
-        for (int i = 1; i <= 5; i++) Add($"Effect/Eff_Hero_SoulRing_Preview_{i}", set.Transform.Find($"Eff_hunhuan_guadian2_0{i}")!.Object);
+        SceneObject set = Add($"Effect/SoulRings_{colors.Length}", hero);
+        for (int i = 0; i < colors.Length; i++) Add($"Effect/Eff_Hero_SoulRing_Preview_{colors[i]}", set.Transform.Find($"Eff_hunhuan_guadian2_0{i + 1}")!.Object);
         return set;
     }
 

@@ -2,18 +2,14 @@ namespace Gallery.Look;
 
 using System.Collections.Generic;
 using System.Numerics;
-using Gallery.Interface;
-using Looks;
 using Platform.Files;
-using Platform.Graphics;
-using Platform.Interface;
 using Platform.Objects;
 using Platform.Text;
 
 /// <summary>Every effect over and over, each with its name.</summary>
-public sealed class Spells : InterfaceScene
+public sealed class Spells : PaintedScene
 {
-    const int Ui = 5, Columns = 7;
+    const int Columns = 7;
 
     static readonly string[] names =
     [
@@ -26,16 +22,10 @@ public sealed class Spells : InterfaceScene
     protected override void Build()
     {
         base.Build();
-        Root.Layer = Ui;
-        Camera front = Root.Get<Canvas>()!.Camera!;
-        (front.CullingMask, front.Clear, front.Depth) = (1 << Ui, ClearMode.Depth, 10);
-        Landscape place = Objects.Copy(Resources.Load<SceneObject>("Scene/Arena/Arena")!).Get<Landscape>()!;
-        place.Transform.Find("Terrace")!.Object.SetActive(false);
-        place.Transform.Find("Ground")!.Object.SetActive(false);
-        (place.Radius, place.MistReach) = (60, new(100, 200, 0));
-        Camera eye = new SceneObject("Eye") { Tag = "MainCamera" }.Add<Camera>();
-        (eye.Transform.Position, eye.Transform.EulerAngles, eye.FieldOfView, eye.CullingMask) = (new(0, 10.5f, 17), new(32, 180, 0), 42, ~(1 << Ui));
-        eye.Object.Add<InkCamera>();
+        Ground.Transform.Find("Terrace")!.Object.SetActive(false);
+        Ground.Transform.Find("Ground")!.Object.SetActive(false);
+        (Ground.Radius, Ground.MistReach) = (60, new(100, 200, 0));
+        Look(new(0, 10.5f, 17), new(32, 180, 0));
 
         List<SceneObject> shown = [];
         for (int i = 0; i < names.Length; i++)
@@ -50,7 +40,7 @@ public sealed class Spells : InterfaceScene
                 effect.SetActive(true);
             });
             shown.Add(effect);
-            Vector3 at = eye.WorldToViewport(effect.Transform.Position);
+            Vector3 at = Eye.WorldToViewport(effect.Transform.Position);
             Text(Root, names[i], at.X * 1280 - 80, (1 - at.Y) * 720 + 22, 160, 24, 16, TextAlign.MiddleCenter);
         }
         Check("every name has its effect", () => shown.TrueForAll(static e => e.Transform.ChildCount > 0));
