@@ -33,7 +33,7 @@ sealed class PersonBody(PersonRig rig)
         toe = Unit(toe);
         if (k.Split)
         {
-            Shape.Part().Tube([Mix(hip, knee, .42f), Mix(hip, knee, .7f), knee, Mix(knee, ankle, .35f)], [.08f * b, .08f * b, .074f * b, .072f * b], k.Legs,
+            Shape.Part().Tube([Mix(hip, knee, .58f), Mix(hip, knee, .8f), knee, Mix(knee, ankle, .35f)], [.08f * b, .08f * b, .074f * b, .072f * b], k.Legs,
                 [thigh, thigh, Skin.Mix(thigh, shin, .5f), shin], sides: 9, rings: 11);
         }
         else Shape.Part().Tube([Mix(hip, knee, .96f), Mix(knee, ankle, .16f), Mix(knee, ankle, .45f)], [.077f * b, .077f * b, .072f * b], k.Legs, [Skin.Mix(thigh, shin, .4f), shin, shin], sides: 9, rings: 7);
@@ -147,7 +147,7 @@ sealed class PersonBody(PersonRig rig)
     void Thigh(int thigh, Vector3 hip, Vector3 knee)
     {
         float b = k.Bulk;
-        if (k.Split) Shape.Tube([hip, Mix(hip, knee, .25f), Mix(hip, knee, .5f)], [.085f * b, .087f * b, .084f * b], k.Robe * .9f, [Skin.Mix(Pelvis, thigh, .8f), thigh, thigh], sides: 9, rings: 6, round: false);
+        if (k.Split) Shape.Tube([hip, Mix(hip, knee, .33f), Mix(hip, knee, .67f)], [.085f * b, .088f * b, .086f * b], k.Robe * .9f, [Skin.Mix(Pelvis, thigh, .8f), thigh, thigh], sides: 9, rings: 6, round: false);
         else Shape.Tube([hip, Mix(hip, knee, .5f), Mix(hip, knee, .88f), knee], [.085f * b, .078f * b, .079f * b, .081f * b], k.Robe * .9f,
             [Skin.Mix(Pelvis, thigh, .8f), thigh, thigh, Skin.Mix(thigh, thigh + 1, .5f)], sides: 9, rings: 9);
     }

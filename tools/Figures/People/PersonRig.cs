@@ -45,8 +45,8 @@ sealed class PersonRig
         s.Set(Chest, j.Chest, j.ChestTurn);
         s.Set(Neck, j.AtChest(0, .17f, 0), Quaternion.Slerp(j.ChestTurn, j.HeadTurn, .5f));
         s.Set(Head, j.AtChest(0, .245f, 0), j.HeadTurn);
-        Limb(s, ArmR, j.Shoulders.R, j.Arms.R, Rest.Shoulders.R, Rest.Arms.R);
-        Limb(s, ArmL, j.Shoulders.L, j.Arms.L, Rest.Shoulders.L, Rest.Arms.L);
+        Arm(s, ArmR, j.ChestTurn, j.Shoulders.R, j.Arms.R, Rest.Shoulders.R, Rest.Arms.R);
+        Arm(s, ArmL, j.ChestTurn, j.Shoulders.L, j.Arms.L, Rest.Shoulders.L, Rest.Arms.L);
         Limb(s, ThighR, j.Hips.R, j.Legs.R, Rest.Hips.R, Rest.Legs.R);
         Limb(s, ThighL, j.Hips.L, j.Legs.L, Rest.Hips.L, Rest.Legs.L);
         s.Set(HandR, j.Arms.R.End, s.Turns[ForearmR]);
@@ -86,6 +86,14 @@ sealed class PersonRig
     ];
 
     public static Vector3 Grip(Reach arm) => arm.End + Unit(arm.End - arm.Joint) * .03f;
+
+    // Swings out of the chest without any twist, which would wring shoulder and pauldron.
+    static void Arm(Stance s, int bone, Quaternion chest, Vector3 start, Reach now, Vector3 restStart, Reach rest)
+    {
+        Quaternion upper = Arc(Rotate(chest, rest.Joint - restStart), now.Joint - start) * chest;
+        s.Set(bone, start, upper);
+        s.Set(bone + 1, now.Joint, Arc(Rotate(upper, rest.End - rest.Joint), now.End - now.Joint) * upper);
+    }
 
     static void Limb(Stance s, int bone, Vector3 start, Reach now, Vector3 restStart, Reach rest)
     {

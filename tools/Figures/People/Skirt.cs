@@ -29,8 +29,8 @@ sealed class Skirt(PersonLook look)
         foreach (bool side in (bool[])[true, false])
         {
             (float step, float angle) = Step(j, side);
-            right = Math.Max(right, step * (.42f - angle));
-            left = Math.Max(left, step * (.42f + angle));
+            right = Math.Max(right, step * (.52f - angle));
+            left = Math.Max(left, step * (.52f + angle));
         }
         return (right, left);
     }

@@ -21,7 +21,7 @@ static class ScribeMoves
     static readonly Pose stroke = guard with { Hip = V(0, -.1f, .1f), HipTurn = V(10, 6, 0), Chest = V(12, 8, 0), Head = V(-16, -8, 0), HandR = V(-.12f, -.04f, .5f), WeaponR = V(.25f, .2f, .95f), HandL = V(.44f, -.16f, -.1f), FootL = V(.09f, 0, .3f) };
     static readonly Pose drawn = stroke with { HipTurn = V(26, 6, 0), Chest = V(20, 10, 3), Head = V(-38, -8, 0), HandR = V(.2f, -.18f, .42f), WeaponR = V(.9f, .1f, .35f) };
     static readonly Pose flourish = guard with { Hip = V(0, -.02f, .08f), HipTurn = V(-14, -4, 0), Chest = V(-10, -8, 0), Head = V(20, 4, 0), HandR = V(-.3f, .22f, .4f), WeaponR = V(-.35f, .7f, .65f), HandL = V(.34f, -.3f, .2f), FootL = V(.09f, 0, .3f) };
-    static readonly Pose high = guard with { Hip = V(0, .01f, -.04f), HipTurn = V(-6, -6, 0), Chest = V(0, -12, 0), Head = V(6, -8, 0), HandR = V(-.22f, .44f, .08f), ElbowR = V(-1, 0, 0), WeaponR = V(.1f, .95f, -.3f), HandL = V(.3f, .2f, .36f), Lift = .1f, ToeR = V(-.1f, -.8f, .8f), ToeL = V(.1f, -.9f, .7f) };
+    static readonly Pose high = guard with { Hip = V(0, .01f, -.04f), HipTurn = V(-6, -6, 0), Chest = V(0, -12, 0), Head = V(6, -8, 0), HandR = V(-.36f, .4f, .06f), ElbowR = V(-1, 0, 0), WeaponR = V(.1f, .95f, -.3f), HandL = V(.36f, .06f, .34f), Lift = .1f, ToeR = V(-.1f, -.8f, .8f), ToeL = V(.1f, -.9f, .7f) };
     static readonly Pose press = guard with { Hip = V(0, -.24f, .08f), HipTurn = V(4, 14, 0), Chest = V(4, 18, 0), Head = V(-6, -18, 0), HandR = V(-.1f, -.3f, .46f), WeaponR = V(.1f, -.5f, .85f), HandL = V(.46f, -.02f, -.06f), FootL = V(.1f, 0, .3f) };
     static readonly Pose cast = guard with
     {
