@@ -76,11 +76,13 @@ public sealed class Pictures : InterfaceScene
 
     void Groups(SceneObject sheet)
     {
+        Material grey = new(Shader.Find("UI/Gray")!);
         for (int i = 0; i < 4; i++)
         {
             Image card = Picture(sheet, "Card", 40 + i * 290, 390, 260, 220, Skin.Sheet());
             Text(card.Object, $"{100 - i * 25} %", 20, 20, 200, 50, 32);
             Button(card.Object, "按钮", 20, 120, 140);
+            Picture(card.Object, "Coin", 180, 24, 52, 52, Skin.Coin()).Material = i % 2 == 0 ? null : grey;
             card.Object.Add<CanvasGroup>().Alpha = 1 - i * 0.25f;
         }
         CanvasGroup last = sheet.AllInChildren<CanvasGroup>()[^1];

@@ -18,6 +18,33 @@ static class BuiltInShaders
         @pass Main cull=none blend=premultiplied depth=off
         """;
 
+    // For what cannot be used now.
+    const string Grey = """
+        @shader UI/Gray
+        @queue 3000
+        @property _Color 1 1 1 1
+        @property _MainTex_ST 1 1 0 0
+        @pass Main cull=none blend=premultiplied depth=off
+        @fragment
+        uniform sampler2D _MainTex; uniform vec4 _Color; uniform float _MainTex_Premultiplied;
+        in vec2 texUv; in vec4 vertexColor;
+        void main()
+        {
+            vec4 t = texture(_MainTex, texUv), c = vertexColor * _Color;
+            if (_MainTex_Premultiplied < 0.5) t.rgb *= t.a;
+            result = vec4(vec3(dot(t.rgb * c.rgb, vec3(0.299, 0.587, 0.114))) * c.a, t.a * c.a);
+        }
+        """;
+
+    // As a camera's replacement: the more often a pixel is painted, the brighter it gets.
+    const string Overdraw = """
+        @shader EffectProfiler/OverDraw
+        @queue 3000
+        @pass Main cull=none blend=additive depth=off
+        @fragment
+        void main() { result = vec4(0.1, 0.04, 0.02, 0.0); }
+        """;
+
     const string Unlit = """
         @shader Unlit
         @property _Color 1 1 1 1
@@ -101,6 +128,8 @@ static class BuiltInShaders
     {
         "Placeholder" => Placeholder,
         "UI/Default" => Interface,
+        "UI/Gray" => Grey,
+        "EffectProfiler/OverDraw" => Overdraw,
         "Unlit" => Unlit,
         "Effect" => Effect,
         "Lit" => Lit,
