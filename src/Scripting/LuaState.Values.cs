@@ -134,12 +134,10 @@ public sealed unsafe partial class LuaState
 
     internal static bool IsAbsent(nint l, int index) => Native.lua_type(l, index) <= 0;
 
-    /// <summary>The arguments from an index on; empty ones at the end do not count.</summary>
+    /// <summary>The arguments from an index on.</summary>
     internal T?[] ReadRest<T>(nint l, int index)
     {
-        var last = Native.lua_gettop(l);
-        while (last >= index && IsAbsent(l, last)) last--;
-        var items = new T?[Math.Max(0, last - index + 1)];
+        var items = new T?[Math.Max(0, Native.lua_gettop(l) - index + 1)];
         for (var i = 0; i < items.Length; i++) items[i] = Read<T>(l, index + i);
         return items;
     }

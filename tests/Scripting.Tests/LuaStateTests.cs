@@ -94,6 +94,7 @@ public class LuaStateTests : IDisposable
     [InlineData("shape:Say('a', nil)", "text a")]
     [InlineData("select(3, shape:Split('abc'))", 2)]
     [InlineData("shape:Join('-', 1, 'b', true)", "1-b-True")]
+    [InlineData("shape:Join('-', 1, nil, 3, 4, 5, 6, 7, 8, 9, 10, 11, nil)", "1--3-4-5-6-7-8-9-10-11-")]
     [InlineData("shape:Twice(function(n) return n * 10 end)", 80)]
     [InlineData("Shape.Of(9).Size", 9)]
     [InlineData("Shape(6).Size + Shape.New().Size", 6)]

@@ -7,9 +7,6 @@ namespace Scripting.Binding;
 /// <summary>One name, one or several forms: the form that suits the arguments best is called.</summary>
 sealed class Overloads
 {
-    /// <summary>How many trailing arguments a call with an open end takes.</summary>
-    const int OpenEnd = 12;
-
     readonly string name;
     readonly Form[] forms;
 
@@ -17,10 +14,11 @@ sealed class Overloads
     {
         this.name = $"{methods[0].DeclaringType!.Name}.{name}";
         forms = [.. methods.Select(m => new Form(m))];
-        Parameters = forms.Max(f => f.First - 1 + f.Types.Length + (f.IsOpen ? OpenEnd - 1 : 0));
+        Parameters = forms.Any(f => f.IsOpen) ? -1 : forms.Max(f => f.First - 1 + f.Types.Length);
         Results = methods.Max(m => (m is MethodInfo { ReturnType: var type } && type == typeof(void) ? 0 : 1) + m.GetParameters().Count(p => p.ParameterType.IsByRef && !p.IsIn));
     }
 
+    /// <summary>Negative for an open end, where an empty argument counts, too.</summary>
     public int Parameters { get; }
     public int Results { get; }
 

@@ -26,6 +26,7 @@ local function guard(f, parameters, results)
     if not make then
         local names, values = {}, { 'r1', 'r2' }
         for i = 1, parameters do names[i] = 'a' .. i end
+        if parameters < 0 then names[1] = '...' end
         for i = 3, results do values[i] = 'r' .. i end
         make = compileText(format('local failed, error = ... return function(f) return function(%s) local %s = f(%s) '
             .. 'if r1 == failed then error(r2, 2) end return %s end end',
