@@ -18,10 +18,16 @@ public sealed class BattleControls : Battle
         Do("one step", () => Hand.Click(Edges.Step));
         Check("one step has passed", () => Stage.Seconds > before && Stage.Seconds < before + 0.1f);
         Do("go on", () => Hand.Click(Edges.Pause));
+        Do("let nobody cast for the heroes", () => Hand.Click(Edges.Auto));
+        WaitUntil("a skill of the hero in front is charged", () => Edges.First.IsReady, 30);
+        Do("cast it", () => Hand.Click(Edges.First));
+        WaitUntil("it is spent", () => !Edges.First.IsReady);
+        Do("leave it to them again", () => Hand.Click(Edges.Auto));
         Do("faster", () => Hand.Click(Edges.Faster));
         Do("and faster", () => Hand.Click(Edges.Faster));
         WaitUntil("the boss comes", () => Stage.Boss is { }, 60);
         WaitUntil("it ends", () => Stage.Result is { }, 60);
         Check("the heroes have won", () => Stage.Fighters.Values.Any(f => !f.IsFoe && !f.IsDead));
+        WaitUntil("the next battle begins", () => Stage.Result is null && Stage.Fighters.Count > 5, 15);
     }
 }

@@ -18,6 +18,8 @@ sealed class Disc : Script
     SceneObject grey = null!;
     int hero, skill;
 
+    public bool IsReady => sector.FillAmount <= 0;
+
     public void Show(Stage on, Fighter owner, int id)
     {
         stage = on;

@@ -33,6 +33,8 @@ sealed class Edges : Script
     public Button Step { get; private set; } = null!;
     public Toggle Faster { get; private set; } = null!;
     public Toggle Auto { get; private set; } = null!;
+    /// <summary>The first skill of the hero in front.</summary>
+    public Disc First => skills[0];
 
     protected override void OnCreate()
     {

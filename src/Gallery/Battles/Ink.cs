@@ -19,9 +19,9 @@ sealed class Ink : Script
 
     readonly List<Renderer> skins = [];
     float hitUntil = -1, endsAt = float.MaxValue, endLength;
-    bool glows;
     SceneObject? soul;
     float soulUntil;
+    bool glows;
 
     /// <summary>At most twice a second: many hits would make it flicker.</summary>
     public void Flash()
@@ -55,7 +55,6 @@ sealed class Ink : Script
             made.Transform.LocalScale = new(0.8f);
         }
         if (soul is null) return;
-        soul.Transform.SetParent(Transform.Parent, false);
         (soul.Transform.Position, soul.Transform.Rotation) = (Transform.Position + new Vector3(1.1f, 0.2f, -2), Transform.Rotation);
         soul.SetActive(true);
         soul.Get<AnimController>()?.Play("soul_loop");
@@ -68,11 +67,8 @@ sealed class Ink : Script
         soul.OrNull()?.SetActive(false);
     }
 
-    protected override void OnStart()
-    {
-        foreach (Renderer r in Object.AllInChildren<Renderer>(true))
-            if (r.SharedMaterial?.Name.Contains("Character", StringComparison.Ordinal) != false || r is SkinnedRenderer) skins.Add(r);
-    }
+    // Before the rings come.
+    protected override void OnCreate() => Object.AllInChildren(skins, true);
 
     protected override void OnDestroy() => Objects.Destroy(soul);
 

@@ -21,6 +21,7 @@ sealed partial class Stage : Script
     public Signs Signs = null!;
     public Spells Spells = null!;
 
+    readonly Action<string> sink = PlatformLog.Sink;
     SoloBattle? battle;
     bool stepping, isOver;
     int dungeon, seed;
@@ -109,6 +110,8 @@ sealed partial class Stage : Script
         foreach (Fighter fighter in Fighters.Values) Objects.Destroy(fighter.Object);
         Fighters.Clear();
         skillSets.Clear();
+        LocalClock.Release();
         Log.enable = false;
+        (PlatformLog.Sink, PlatformLog.WarnSink, PlatformLog.ErrorSink) = (sink, null, null);
     }
 }

@@ -1,6 +1,7 @@
 namespace Gallery.Battles;
 
 using System.Linq;
+using System.Numerics;
 using Platform.Graphics;
 using Platform.Interface;
 using Platform.Objects;
@@ -37,11 +38,13 @@ sealed class Tag : Script
 
     protected override void OnLateUpdate()
     {
-        if (!Owner.Exists() || Owner.IsDead)
+        if (!Owner.Exists())
         {
             Objects.Destroy(Object);
             return;
         }
+        // He may rise again.
+        Transform.LocalScale = Owner.IsDead ? Vector3.Zero : Vector3.One;
         Transform.LocalPosition = Signs.Place(Owner.Head);
         life.FillAmount = Owner.MaxHp > 0 ? float.Clamp((float)Owner.Hp / Owner.MaxHp, 0, 1) : 0;
         steered.SetActive(Owner.IsSteered);
