@@ -56,12 +56,12 @@ sealed class BeastBody(BeastRig rig, BeastLook k)
         Vector3[] spine = [rig.Skull(0, 0, -.04f), rig.At(0, .12f + k.Hump * .4f, .44f), rig.At(0, k.Hump * .5f, .2f), rig.At(0, .03f, -.14f), rig.At(0, 0, -.46f)];
         for (int i = 0; i < k.Locks; i++)
         {
-            float t = i / (k.Locks - 1f), side = (i % 3 - 1) * .06f, length = Mix(.44f, .2f, t) * (.8f + .5f * Chance(i, 3)) * (k.Tusks ? .75f : 1);
+            float t = i / (k.Locks - 1f), side = (i % 3 - 1) * .06f, length = Mix(.44f, .2f, t) * (.8f + .5f * Chance(i, 3)) * (k.Tusks ? .75f : k.Spirit ? 1.4f : 1), thick = k.Spirit ? 1.45f : 1;
             Vector3 from = Along(spine, t * .86f) + V(side, .09f + .08f * k.Hump + (t < .2f ? .03f : .09f * k.Bulk * Mix(1.05f, .75f, t)), 0), way = Unit(V(side * 3, .42f, -1));
             (int body, int first) = t < .3f ? (Neck, ManeNeck) : t < .62f ? (Chest, ManeChest) : (Loin, ManeBack);
             if (t > .85f) body = Hips;
             Shape.Part().Tube([from - V(0, .07f, 0), from + way * length * .3f + V(0, .05f, 0), from + way * length * .62f + V(0, .035f, 0), from + way * length * .85f + V(0, .06f, 0), from + way * length * 1.1f + V(0, .15f * Mix(1, .6f, t), 0)],
-                [.045f, .064f, .05f, .027f, .002f], k.Mane, [body, Skin.Mix(body, first, .35f), Skin.Mix(body, first, .8f), Skin.Mix(first, first + 1, .6f), first + 1], V(0, 1, .4f), .5f, 7, 11, round: false);
+                [.045f * thick, .064f * thick, .05f * thick, .027f * thick, .002f], k.Mane, [body, Skin.Mix(body, first, .35f), Skin.Mix(body, first, .8f), Skin.Mix(first, first + 1, .6f), first + 1], V(0, 1, .4f), .5f, 7, 11, round: false);
         }
     }
 

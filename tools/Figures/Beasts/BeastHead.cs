@@ -36,9 +36,10 @@ sealed class BeastHead(Shape shape, BeastRig rig, BeastLook k)
     void Crown(int s)
     {
         Vector3 horn = Rgb("8C5E1E");
-        shape.Part().Tube([S(s * .045f, .1f, 0), S(s * .1f, .25f, -.03f), S(s * .17f, .38f, -.12f), S(s * .16f, .53f, -.2f), S(s * .1f, .62f, -.22f)], [.034f, .028f, .024f, .016f, .002f], horn, [Head], sides: 7, rings: 13, round: false);
-        shape.Tube([S(s * .1f, .25f, -.03f), S(s * .15f, .33f, .06f), S(s * .15f, .43f, .09f)], [.022f, .017f, .002f], horn, [Head], sides: 6, rings: 7, round: false);
-        shape.Tube([S(s * .17f, .38f, -.12f), S(s * .26f, .44f, -.16f), S(s * .3f, .54f, -.18f)], [.02f, .015f, .002f], horn, [Head], sides: 6, rings: 7, round: false);
+        Vector3 A(float x, float y, float z) => S(s * x * 1.2f, .1f + (y - .1f) * 1.3f, z * 1.3f);
+        shape.Part().Tube([A(.045f, .1f, 0), A(.1f, .25f, -.03f), A(.17f, .38f, -.12f), A(.16f, .53f, -.2f), A(.1f, .62f, -.22f)], [.044f, .038f, .033f, .022f, .002f], horn, [Head], sides: 7, rings: 13, round: false);
+        shape.Tube([A(.1f, .25f, -.03f), A(.15f, .33f, .06f), A(.15f, .43f, .09f)], [.03f, .023f, .002f], horn, [Head], sides: 6, rings: 7, round: false);
+        shape.Tube([A(.17f, .38f, -.12f), A(.26f, .44f, -.16f), A(.3f, .54f, -.18f)], [.027f, .02f, .002f], horn, [Head], sides: 6, rings: 7, round: false);
         for (int i = 0; i < 4; i++)
         {
             Vector3 from = S(s * .085f, .03f - i * .04f, -.03f), way = Unit(V(s * .7f, .35f - i * .32f, -.9f));
