@@ -12,6 +12,8 @@ record Strand(int[] Bones, int Anchor, Vector3[] Line)
     public float Flutter { get; init; } = .12f;
     /// <summary>Parts the waves of neighbours.</summary>
     public float Phase { get; init; }
+    /// <summary>So short that the body need not push it aside.</summary>
+    public bool Through { get; init; }
 
     /// <summary>Bones for the points of the line, so that it bends softly.</summary>
     public Shapes.Skin[] Skins()

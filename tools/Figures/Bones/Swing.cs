@@ -6,6 +6,8 @@ sealed class Swing(Strand strand)
     const int Steps = 4;
     // The rest of a movement takes the strand with it, or each step would throw it over the head.
     const float Inertia = .5f;
+    // Nor may a picture leave more of its length behind than this, or short locks fold over.
+    const float MostBehind = .2f;
 
     readonly Vector3[] tips = new Vector3[strand.Bones.Length], speeds = new Vector3[strand.Bones.Length];
     Vector3 before;
@@ -15,25 +17,30 @@ sealed class Swing(Strand strand)
     public void Step(Stance s, float seconds, float wave, ReadOnlySpan<Capsule> body)
     {
         Vector3 root = s.Carry(strand.Anchor, strand.Line[0]);
-        for (int i = 0; i < tips.Length && started; i++) tips[i] += (root - before) * (1 - Inertia);
+        Vector3 behind = (root - before) * Inertia;
+        float whole = 0;
+        for (int i = 0; i < tips.Length; i++) whole += (strand.Line[i + 1] - strand.Line[i]).Length();
+        if (behind.Length() > whole * MostBehind) behind = Unit(behind) * whole * MostBehind;
+        for (int i = 0; i < tips.Length && started; i++) tips[i] += root - before - behind;
         before = root;
-        for (int step = 0; step < (started ? Steps : 1); step++) Step(s, seconds / Steps, wave, body, !started);
+        for (int step = 0; step < (started ? Steps : 1); step++) Step(s, seconds / Steps, wave, body, whole, !started);
         started = true;
     }
 
-    void Step(Stance s, float dt, float wave, ReadOnlySpan<Capsule> body, bool place)
+    void Step(Stance s, float dt, float wave, ReadOnlySpan<Capsule> body, float whole, bool place)
     {
         Vector3 joint = s.Carry(strand.Anchor, strand.Line[0]);
         Quaternion turn = s.Turns[strand.Anchor];
-        float whole = 0;
-        for (int i = 0; i < tips.Length; i++) whole += (strand.Line[i + 1] - strand.Line[i]).Length();
+        // What belongs to someone who lies falls to the ground.
+        float lying = Smooth(.45f, .1f, Rotate(turn, Vector3.UnitY).Y);
         for (int i = 0; i < tips.Length; i++)
         {
             Vector3 rest = strand.Line[i + 1] - strand.Line[i];
             float length = rest.Length(), place01 = (i + 1f) / tips.Length;
             Vector3 way = Unit(Mix(Rotate(turn, rest), rest, strand.Free)), side = Across(V(.6f, .8f, .1f), way), other = Cross(way, side);
             float angle = wave + strand.Phase - i * 1.1f;
-            way = Unit(way + (side * Sin(angle) + other * (.7f * Cos(angle))) * (strand.Flutter * (.4f + place01) * whole / length / tips.Length * 1.6f));
+            way = Unit(way with { Y = Mix(way.Y, -.6f, lying) });
+            way = Unit(way + (side * Sin(angle) + other * (.7f * Cos(angle))) * ((1 - .8f * lying) * strand.Flutter * (.4f + place01) * whole / length / tips.Length * 1.6f));
             Vector3 goal = joint + way * length;
             float pull = strand.Spring * Circle * (1 - .35f * place01);
             if (place) tips[i] = goal;
@@ -46,7 +53,7 @@ sealed class Swing(Strand strand)
             if (i > 0)
             {
                 tip = joint + Soft(Rotate(turn, rest), tip - joint);
-                foreach (Capsule c in body) tip = c.PushOut(tip);
+                if (!strand.Through) foreach (Capsule c in body) tip = c.PushOut(tip);
             }
             if (tip.Y < .03f) tip.Y = .03f;
             tips[i] = tip;

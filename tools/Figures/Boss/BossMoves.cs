@@ -50,7 +50,7 @@ static class BossMoves
     static Vector3 T(Vector3 v) => V(-v.X, v.Y, -v.Z);
 
     static Clip<BossPose> Attack(string name, BossPose back, BossPose strike, BossPose after) =>
-        Play(name, From(guard).To(.2f, back).To(.02f, back).To(.08f, strike, Ease.Strike).To(.05f, after, Ease.Settle).To(.22f, after).To(.65f, guard));
+        Play(name, From(guard).To(.17f, back).To(.02f, back).To(.11f, strike, Ease.Strike).To(.05f, after, Ease.Settle).To(.22f, after).To(.65f, guard));
 
     static Clip<BossPose> Play(string name, Score<BossPose> score) => new(name, score.Length, t =>
     {

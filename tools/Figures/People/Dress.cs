@@ -7,6 +7,7 @@ record Line(params Vector3[] Points)
     public float Free { get; init; } = .6f;
     public float Flutter { get; init; } = .12f;
     public float Phase { get; init; }
+    public bool Through { get; init; }
 }
 
 /// <summary>Which loose things a person wears, and where; what is none stays still.</summary>

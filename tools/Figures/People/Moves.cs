@@ -91,7 +91,7 @@ static class Moves
 
     static Pose Lying(Pose guard) => guard with
     {
-        HipTurn = V(10, -82, 0), Chest = V(4, 6, 0), Head = V(10, 4, 0), HandR = V(-.42f, -.08f, -.02f), HandL = V(.36f, -.08f, .2f), ElbowR = V(-1, .2f, 0), ElbowL = V(1, .2f, 0),
+        HipTurn = V(10, -82, 0), Chest = V(4, 6, 0), Head = V(10, 4, 0), HandR = V(-.42f, -.08f, -.02f), HandL = V(.36f, -.08f, .2f), ElbowR = V(-.5f, -.1f, -1), ElbowL = V(.5f, -.1f, -1),
         FootR = V(-.16f, 0, .34f), FootL = V(.18f, .03f, .56f), KneeR = V(-.35f, 1, .2f), KneeL = V(.5f, 1, .2f), ToeR = V(-.3f, .1f, 1), ToeL = V(.5f, .9f, .5f),
         WeaponR = V(-.75f, -.04f, .6f), EdgeR = V(0, 1, 0), WeaponL = V(.5f, 0, .8f), EdgeL = V(0, 1, 0), Grip = 0, Slide = 0, Wind = V(0, -.02f, -.03f),
     };

@@ -8,12 +8,12 @@ sealed class PersonRig
 {
     static readonly Pose RestPose = new()
     {
-        HandR = V(-.5f, -.36f, .05f), HandL = V(.5f, -.36f, .05f), ElbowR = V(-.3f, -.2f, -1), ElbowL = V(.3f, -.2f, -1),
+        HandR = V(-.64f, -.46f, .08f), HandL = V(.64f, -.46f, .08f), ElbowR = V(-.3f, -.2f, -1), ElbowL = V(.3f, -.2f, -1),
         FootL = V(.13f, 0, 0),
     };
 
     readonly Skirt skirt;
-    readonly Quaternion[] hemTurns = new Quaternion[HemSides * 2];
+    readonly (Vector3 Up, float Angle)[] hemRest = new (Vector3, float)[HemSides * 2];
 
     public PersonRig(string name, PersonLook look, Func<Joints, Dress> dressOf)
     {
@@ -76,7 +76,7 @@ sealed class PersonRig
     public void SetHem(Stance s, Joints j, Vector3[] points)
     {
         skirt.Clear(j, points);
-        for (int i = 0; i < points.Length; i++) s.Set(Hem + i, points[i], HemTurn(j, points, i) * Quaternion.Inverse(hemTurns[i]));
+        for (int i = 0; i < points.Length; i++) s.Set(Hem + i, points[i], HemTurn(j, points, i));
     }
 
     public Capsule[] Body(Joints j) =>
@@ -87,12 +87,14 @@ sealed class PersonRig
 
     public static Vector3 Grip(Reach arm) => arm.End + Unit(arm.End - arm.Joint) * .03f;
 
-    // Swings out of the chest without any twist, which would wring shoulder and pauldron.
+    // Swings out of the chest without any twist, which would wring shoulder and pauldron. It starts from in front of
+    // the body: an arm never points the opposite way, where the shortest turn would flip over.
     static void Arm(Stance s, int bone, Quaternion chest, Vector3 start, Reach now, Vector3 restStart, Reach rest)
     {
-        Quaternion upper = Arc(Rotate(chest, rest.Joint - restStart), now.Joint - start) * chest;
-        s.Set(bone, start, upper);
-        s.Set(bone + 1, now.Joint, Arc(Rotate(upper, rest.End - rest.Joint), now.End - now.Joint) * upper);
+        Vector3 front = V(MathF.Sign(restStart.X) * .55f, -.5f, .65f), upper = now.Joint - start, restUpper = rest.Joint - restStart;
+        Quaternion shoulder = Arc(Rotate(chest, front), upper) * chest * Quaternion.Inverse(Arc(front, restUpper));
+        s.Set(bone, start, shoulder);
+        s.Set(bone + 1, now.Joint, Arc(upper, now.End - now.Joint) * shoulder * Quaternion.Inverse(Arc(restUpper, rest.End - rest.Joint)));
     }
 
     static void Limb(Stance s, int bone, Vector3 start, Reach now, Vector3 restStart, Reach rest)
@@ -127,11 +129,20 @@ sealed class PersonRig
         s.Set(bone, arm.End, Facing(-Across(down, fore), fore) * Quaternion.Inverse(Facing(-Across(down, restFore), restFore)));
     }
 
+    // Goes round with its direction, then leans the shortest way; so cloth can be level without turning inside out.
     Quaternion HemTurn(Joints j, ReadOnlySpan<Vector3> points, int i)
     {
-        Vector3 above = i < HemSides ? skirt.Point(j, skirt.Angle(j, i, 0), 0) : points[i - HemSides];
-        return Facing(above - points[i], HemOutward(j, i));
+        Quaternion round = j.ClothTurn * Quaternion.CreateFromAxisAngle(Vector3.UnitY, hemRest[i].Angle - HemAngle(j, points, i));
+        return Arc(Rotate(round, hemRest[i].Up), HemUp(j, points, i)) * round;
     }
+
+    float HemAngle(Joints j, ReadOnlySpan<Vector3> points, int i)
+    {
+        Vector3 p = Rotate(Quaternion.Inverse(j.ClothTurn), points[i] - skirt.Middle(j, i < HemSides ? Skirt.Knee : 1));
+        return Atan2(p.Z, p.X);
+    }
+
+    Vector3 HemUp(Joints j, ReadOnlySpan<Vector3> points, int i) => (i < HemSides ? skirt.Point(j, skirt.Angle(j, i, 0), 0) : points[i - HemSides]) - points[i];
 
     void AddBody()
     {
@@ -178,7 +189,7 @@ sealed class PersonRig
         {
             Vector3[] points = line?.Points ?? [.. Enumerable.Range(0, length + 1).Select(i => otherwise - V(0, 0, .05f * i))];
             int[] bones = Skeleton.AddRow(name, anchor, points.AsSpan(0, length));
-            if (line is { } l) Strands.Add(new(bones, anchor, points) { Spring = l.Spring, Free = l.Free, Flutter = l.Flutter, Phase = l.Phase });
+            if (line is { } l) Strands.Add(new(bones, anchor, points) { Spring = l.Spring, Free = l.Free, Flutter = l.Flutter, Phase = l.Phase, Through = l.Through });
         }
     }
 
@@ -188,8 +199,7 @@ sealed class PersonRig
         for (int i = 0; i < points.Length; i++)
         {
             Skeleton.Add($"Hem{(i < HemSides ? "Upper" : "Lower")}{i % HemSides + 1}", Pelvis, points[i]);
-            hemTurns[i] = Quaternion.Identity;
+            hemRest[i] = (HemUp(Rest, points, i), HemAngle(Rest, points, i));
         }
-        for (int i = 0; i < points.Length; i++) hemTurns[i] = HemTurn(Rest, points, i);
     }
 }

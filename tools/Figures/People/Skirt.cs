@@ -46,7 +46,10 @@ sealed class Skirt(PersonLook look)
     public Vector3 Point(Joints j, float angle, float t)
     {
         Vector3 d = Direction(j, angle), middle = Middle(j, t), p = middle + d * Radius(j, middle, d, t);
-        return p with { Y = Math.Max(p.Y, .02f) };
+        // On someone who lies it sinks on to the body.
+        float lying = Smooth(.5f, .1f, Rotate(j.HipTurn, Vector3.UnitY).Y), legs = Math.Max(j.OnLeg(true, t * look.Skirt).Y, j.OnLeg(false, t * look.Skirt).Y);
+        float highest = look.Split ? j.Hip.Y + .13f * look.Bulk - .06f * t : legs + .1f;
+        return p with { Y = Math.Max(Num.Mix(p.Y, Math.Min(p.Y, highest), lying), .02f) };
     }
 
     /// <summary>Down from the waist (0) to the hem (1), before any leg pushes the cloth aside.</summary>

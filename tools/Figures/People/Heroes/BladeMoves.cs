@@ -46,12 +46,12 @@ static class BladeMoves
         Run("run", stand with { HandL = V(.28f, -.4f, .12f), HipTurn = default, Head = default, HandR = V(-.34f, -.36f, -.2f), WeaponR = V(-.3f, .05f, -.95f) }, .12f, .28f, .6f, 15),
         Run("arun", stand with { HandL = V(.42f, -.14f, -.26f), HipTurn = default, Head = default, HandR = V(-.4f, -.24f, -.3f), ElbowR = V(-1, 0, -.2f), WeaponR = V(-.3f, .1f, -.95f), EdgeR = V(0, -1, 0) }, .07f, .1f, .58f, 24),
         Attack("attack1", guard, high, cut, low, length: .85f), Attack("attack2", guard, low with { Hip = V(0, -.22f, -.02f), FootR = guard.FootR }, rising, opened, length: .85f),
-        Attack("attack3", guard, guard with { Hip = V(0, -.26f, -.2f), HipTurn = V(16, 6, 0), Chest = V(-16, 6, 0), Head = V(0, -8, 0), HandR = V(-.32f, .02f, -.12f), ElbowR = V(-1, .3f, -.4f), WeaponR = V(.12f, .02f, 1), HandL = V(.12f, -.02f, .46f) },
+        Attack("attack3", guard, guard with { Hip = V(0, -.26f, -.2f), HipTurn = V(16, 6, 0), Chest = V(-16, 6, 0), Head = V(0, -8, 0), HandR = V(-.37f, -.15f, -.08f), ElbowR = V(-1, .3f, -.6f), WeaponR = V(.12f, .08f, 1), HandL = V(.12f, -.02f, .46f) },
             thrust, thrust with { Hip = V(0, -.31f, .27f) }),
         Play("skill1", From(guard).To(.16f, guard with { Hip = V(0, -.36f, 0), Chest = V(0, 22, 0) }).To(.22f, leap, Ease.Settle).To(.06f, leap with { Lift = .98f }).To(.12f, cut with { Hip = V(0, -.36f, .1f) }, Ease.Strike)
             .To(.1f, low with { Hip = V(0, -.4f, .1f) }).To(.14f, low with { Hip = V(0, -.4f, .1f) }).To(.4f, guard)),
         Play("skill2", From(guard).To(.16f, around with { Spin = -40, Hip = V(0, -.24f, 0) }).To(.5f, around with { Spin = 680, Lift = .1f }, Ease.Soft).To(.14f, cut with { Spin = 720 }, Ease.Settle).To(.12f, low with { Spin = 720 }).To(.34f, guard with { Spin = 720 })),
-        Play("soul_start", From(guard).To(.22f, guard with { Hip = V(0, -.3f, 0), HipTurn = V(10, 10, 0), Head = V(-10, 0, 0), HandR = V(-.2f, -.4f, .3f), WeaponR = V(0, -.3f, 1) }).To(.34f, gather, Ease.Settle).To(.1f, gather)),
+        Play("soul_start", From(guard).To(.22f, guard with { Hip = V(0, -.3f, 0), HipTurn = V(10, 10, 0), Head = V(-10, 0, 0), HandR = V(-.2f, -.4f, .3f), WeaponR = V(0, -.3f, 1), HandL = V(.44f, -.16f, .22f) }).To(.34f, gather, Ease.Settle).To(.1f, gather)),
         Tremble("soul_loop", gather, 1),
         Play("soul_end", From(gather).To(.16f, leap with { Lift = .8f, Spin = 0 }).To(.06f, leap with { Lift = 1 }).To(.1f, thrust with { Lift = .5f, FootR = V(-.05f, .3f, .5f), FootL = V(.1f, .2f, -.6f) }, Ease.Strike).To(.1f, thrust, Ease.Settle).To(.22f, thrust).To(.42f, guard)),
         Play("win", From(stand).To(.28f, around with { Spin = 160, HandR = V(-.4f, .1f, .2f) }).To(.3f, stand with { Spin = 360, HandR = V(-.1f, -.2f, .4f), WeaponR = V(.3f, .9f, 0) }, Ease.Settle)

@@ -17,7 +17,7 @@ sealed class Guardian : Hero
 
     public override Dress Dress(Joints r) => new()
     {
-        Hair = new(r.AtHead(0, -.09f, .1f), r.AtHead(0, -.14f, .103f), r.AtHead(0, -.19f, .1f), r.AtHead(0, -.235f, .095f), r.AtHead(0, -.28f, .085f)) { Spring = 3, Free = .3f, Flutter = .05f },
+        Hair = new(r.AtHead(0, -.09f, .1f), r.AtHead(0, -.14f, .103f), r.AtHead(0, -.19f, .1f), r.AtHead(0, -.235f, .095f), r.AtHead(0, -.28f, .085f)) { Spring = 5, Free = .15f, Flutter = .05f, Through = true },
         TailR = new(Outfit.Waving(r.AtHip(-.06f, .1f, .14f), V(-.1f, -1, .12f), .5f, TailLength, .01f)) { Free = .5f, Flutter = .05f },
     };
 

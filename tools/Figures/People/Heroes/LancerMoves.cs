@@ -14,7 +14,7 @@ static class LancerMoves
     static readonly Pose guard = stand with
     {
         Hip = V(0, -.17f, -.04f), HipTurn = V(-40, 4, 0), Chest = V(-4, 8, 0), Head = V(44, -8, 0), HandR = V(-.28f, -.3f, -.06f), ElbowR = V(-.8f, .3f, -.7f), WeaponR = V(.3f, .1f, .9f), EdgeR = V(0, -1, 0), Grip = .52f, Slide = .2f,
-        ElbowL = V(.7f, -.8f, 0), FootL = V(.14f, 0, .4f), FootR = V(-.2f, 0, -.36f), ToeR = V(-.8f, 0, .5f), ToeL = V(.05f, 0, 1), KneeR = V(-.7f, 0, .7f),
+        HandL = V(.12f, -.16f, .42f), ElbowL = V(.7f, -.8f, 0), FootL = V(.14f, 0, .4f), FootR = V(-.2f, 0, -.36f), ToeR = V(-.8f, 0, .5f), ToeL = V(.05f, 0, 1), KneeR = V(-.7f, 0, .7f),
     };
 
     static readonly Pose drawn = guard with { Hip = V(0, -.24f, -.16f), HipTurn = V(-56, 0, 0), Chest = V(-12, 6, 0), Head = V(66, -4, 0), HandR = V(-.34f, -.2f, -.34f), WeaponR = V(.36f, .04f, .9f), Slide = .12f };
@@ -42,7 +42,7 @@ static class LancerMoves
         Attack("attack3", guard, above, chop, chop with { Hip = V(0, -.42f, .16f) }, length: 1.05f),
         Play("skill1", From(guard).To(.24f, aside with { Spin = -30, Hip = V(0, -.26f, 0) }).To(.4f, whirl with { Spin = 330 }, Ease.Strike).To(.1f, sweep with { Spin = 360 }, Ease.Settle).To(.14f, swept with { Spin = 360 }).To(.4f, guard with { Spin = 360 })),
         Play("skill2", From(guard).To(.16f, guard with { Hip = V(0, -.4f, -.04f), Chest = V(0, 22, 0) }).To(.22f, leap, Ease.Settle).To(.04f, leap with { Lift = 1.07f }).To(.1f, chop, Ease.Strike).To(.3f, chop with { Hip = V(0, -.43f, .16f) }).To(.42f, guard)),
-        Play("soul_start", From(guard).To(.2f, above).To(.3f, coiled, Ease.Settle).To(.1f, coiled)), Tremble("soul_loop", coiled, 1),
+        Play("soul_start", From(guard).To(.2f, guard with { Hip = V(0, -.06f, -.06f), Chest = V(-4, -6, 0), Head = V(44, 0, 0), HandR = V(-.3f, -.1f, .06f), WeaponR = V(.25f, .62f, .75f) }).To(.3f, coiled, Ease.Settle).To(.1f, coiled)), Tremble("soul_loop", coiled, 1),
         Play("soul_end", From(coiled).To(.12f, coiled with { Hip = V(0, -.44f, -.26f) }).To(.1f, thrust with { Hip = V(0, -.34f, .36f), FootL = V(.13f, 0, .98f), Slide = .7f }, Ease.Strike)
             .To(.38f, thrust with { Hip = V(0, -.33f, .35f), FootL = V(.13f, 0, .98f), Slide = .68f }).To(.45f, guard)),
         Play("win", From(stand).To(.25f, stand with { HandR = V(-.36f, -.1f, .3f), WeaponR = V(-.5f, .8f, .3f), Chest = V(-8, -2, 0), Slide = .1f }).To(.3f, stand with { HandR = V(-.4f, .2f, .2f), WeaponR = V(.6f, .5f, .6f), Slide = .1f })
