@@ -49,7 +49,7 @@ static class Painted
         {
             run.Advance();
             if (Camera.Main?.Object.Get<InkCamera>() is { } ink && ink.Finish != finish) ink.Finish = finish;
-            (calls, triangles) = (Math.Max(calls, window.Graphics.Calls), Math.Max(triangles, window.Graphics.Triangles));
+            (calls, triangles) = (window.Graphics.Calls, window.Graphics.Triangles);
             clock.Next();
             return true;
         });

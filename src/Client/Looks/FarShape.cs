@@ -9,9 +9,11 @@ using Platform.World;
 /// <summary>Shows a figure far from the camera with a fifth of its triangles; in plain pictures everywhere.</summary>
 public sealed class FarShape : Script
 {
-    const int Rest = 8;
-    /// <summary>Units from the camera; coming back it changes a little earlier, or it would flicker at the border.</summary>
-    const float Begins = 19, Ends = 17.5f;
+    const int Rest = 8, Crowd = 40;
+    /// <summary>Units from the camera, alone and in a crowd.</summary>
+    const float Far = 19, FarInCrowd = 11;
+
+    static int shown;
 
     SkinnedRenderer body = null!;
     Mesh? near, far;
@@ -26,6 +28,9 @@ public sealed class FarShape : Script
         shape.Choose();
     }
 
+    protected override void OnEnable() => shown++;
+    protected override void OnDisable() => shown--;
+
     protected override void OnUpdate()
     {
         if ((Time.FrameCount + Id) % Rest == 0) Choose();
@@ -35,7 +40,8 @@ public sealed class FarShape : Script
     {
         if (Camera.Main is not { } eye || far is null) return;
         bool isFar = ReferenceEquals(body.Mesh, far), plain = eye.Object.Get<InkCamera>() is { Finish: Finish.Plain };
-        float away = Vector3.Distance(eye.Transform.Position, Transform.Position);
-        body.Mesh = plain || away > (isFar ? Ends : Begins) ? far : near;
+        // Coming back it changes a little later, or it would flicker at the border.
+        float limit = (shown > Crowd ? FarInCrowd : Far) - (isFar ? 1.5f : 0);
+        body.Mesh = plain || Vector3.Distance(eye.Transform.Position, Transform.Position) > limit ? far : near;
     }
 }
