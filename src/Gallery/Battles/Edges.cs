@@ -131,7 +131,7 @@ sealed class Edges : Script
     Label AddEnding()
     {
         var place = (RectTransform)SceneObject.Create<RectTransform>("Ending", Transform).Transform;
-        place.Place(new(0.5f), new(0, 60), new(400, 200));
+        place.Place(new(0.5f), new(0, 150), new(400, 200));
         Label label = place.Object.Add<Label>();
         (label.FontSize, label.Align, label.TakesHits, label.OutlineWidth, label.OutlineColor) = (130, TextAlign.MiddleCenter, false, 6, Color.Parse("FBF3E2"));
         return label;
