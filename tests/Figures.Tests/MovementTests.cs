@@ -3,6 +3,7 @@ namespace Figures.Tests;
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Figures.Bones;
 using Figures.Clips;
 using Figures.People;
@@ -61,6 +62,23 @@ public class MovementTests
                 if (Math.Max(a.Y, b.Y) > .095f) continue;
                 float slide = MathF.Abs((b.Z - a.Z) / seconds + passing) + MathF.Abs(b.X - a.X) / seconds;
                 Assert.True(slide < .35f, $"{slide:0.00} units a second in picture {i}");
+            }
+        }
+    }
+
+    [Theory, MemberData(nameof(Names))]
+    public void NothingTurnsOverBetweenTwoPicturesOfALoop(string name)
+    {
+        (IFigure figure, Take[] takes) = Play(name);
+        foreach (Take take in takes.Where(t => t.Loop))
+        {
+            for (int i = 1; i < take.Frames.Count; i++)
+            {
+                for (int bone = 0; bone < figure.Skeleton.Count; bone++)
+                {
+                    float same = MathF.Abs(Quaternion.Dot(take.Frames[i - 1].Turns[bone], take.Frames[i].Turns[bone]));
+                    Assert.True(same > .64f, $"{figure.Skeleton.Bones[bone].Name} turns by {2 * MathF.Acos(same) * 180 / MathF.PI:0} degrees in picture {i} of {take.Name}");
+                }
             }
         }
     }

@@ -54,8 +54,8 @@ sealed class PersonRig
         Pose p = j.Pose;
         Hold(s, WeaponR, Grip(j.Arms.R), p.WeaponR, p.EdgeR, p.Slide, Dress.WeaponR);
         Hold(s, WeaponL, Grip(j.Arms.L), p.WeaponL, p.EdgeL, 0, Dress.WeaponL);
-        s.Set(FootR, j.Legs.R.End, Foot(j.Legs.R, p.ToeR) * Quaternion.Inverse(Foot(Rest.Legs.R, RestPose.ToeR)));
-        s.Set(FootL, j.Legs.L.End, Foot(j.Legs.L, p.ToeL) * Quaternion.Inverse(Foot(Rest.Legs.L, RestPose.ToeL)));
+        s.Set(FootR, j.Legs.R.End, Foot(j.HipTurn, j.Pose.ToeR) * Quaternion.Inverse(Foot(Rest.HipTurn, RestPose.ToeR)));
+        s.Set(FootL, j.Legs.L.End, Foot(j.HipTurn, j.Pose.ToeL) * Quaternion.Inverse(Foot(Rest.HipTurn, RestPose.ToeL)));
         Sleeve(s, SleeveR, j.Arms.R);
         Sleeve(s, SleeveL, j.Arms.L);
         foreach (Strand strand in Strands)
@@ -118,15 +118,22 @@ sealed class PersonRig
         s.Set(bone, hand + way * slide, Facing(way, edge));
     }
 
-    static Quaternion Foot(Reach leg, Vector3 toe) => Facing(Across(leg.Joint - leg.End, toe), toe);
+    // The ankle only tips, as the hips stand; by the shin it would turn over when the leg folds.
+    static Quaternion Foot(Quaternion hips, Vector3 toe) => Facing(Cross(toe, Across(Rotate(hips, Vector3.UnitX), toe)), toe);
 
     // Wide sleeves hang below the forearm, behind it when it hangs itself.
     void Sleeve(Stance s, int bone, Reach arm)
     {
-        Vector3 fore = Unit(arm.End - arm.Joint), down = -Vector3.UnitY + V(0, 0, -.2f);
+        if (!Look.WideSleeves)
+        {
+            s.Follow(bone);
+            return;
+        }
         Reach rest = bone == SleeveR ? Rest.Arms.R : Rest.Arms.L;
-        Vector3 restFore = Unit(rest.End - rest.Joint);
-        s.Set(bone, arm.End, Facing(-Across(down, fore), fore) * Quaternion.Inverse(Facing(-Across(down, restFore), restFore)));
+        Vector3 fore = Unit(arm.End - arm.Joint), restFore = Unit(rest.End - rest.Joint), down = -Vector3.UnitY + V(0, 0, -.2f), restDown = Across(down, restFore);
+        // Where the arm itself points down, the sleeve stays with it.
+        down = Across(down + Rotate(s.Turns[bone == SleeveR ? ForearmR : ForearmL], restDown) * .5f, fore);
+        s.Set(bone, arm.End, Facing(-down, fore) * Quaternion.Inverse(Facing(-restDown, restFore)));
     }
 
     // Goes round with its direction, then leans the shortest way; so cloth can be level without turning inside out.

@@ -40,7 +40,7 @@ sealed class Skirt(PersonLook look)
     {
         Vector3 leg = right ? j.Legs.R.Joint - j.Hips.R : j.Legs.L.Joint - j.Hips.L;
         float x = Dot(leg, Rotate(j.ClothTurn, Vector3.UnitX)), z = Dot(leg, Rotate(j.ClothTurn, Vector3.UnitZ)), angle = Atan2(x, z);
-        return (Smooth(.06f, .24f, Sqrt(x * x + z * z)) * Smooth(1.5f, 1.1f, Math.Abs(angle)), angle);
+        return (Smooth(.05f, .32f, Sqrt(x * x + z * z)) * Smooth(1.5f, 1.1f, Math.Abs(angle)), angle);
     }
 
     public Vector3 Point(Joints j, float angle, float t)
@@ -77,6 +77,8 @@ sealed class Skirt(PersonLook look)
             Push(j.OnLeg(i % 2 == 0, place) - waist, Num.Mix(.05f, .118f, Smooth(.12f, .4f, place)) * look.Bulk);
         }
         Spread(before, held);
+        // Above the sash it would turn inside out.
+        for (int i = 0; i < Sides; i++) held[i] -= up * Math.Max(0, Dot(held[i] - top[i], up) + .06f);
 
         // Seen in the plane through the leg and the middle of the body: the cloth is two straight lines.
         void Push(Vector3 leg, float thick)
