@@ -15,7 +15,7 @@ static class GuardianMoves
     static readonly Pose guard = stand with
     {
         Hip = V(0, -.16f, -.02f), HipTurn = V(-28, 6, 0), Chest = V(-4, 8, 0), Head = V(30, -8, 0), HandL = V(.12f, -.18f, .46f), EdgeL = V(.12f, .05f, 1), HandR = V(-.46f, -.08f, -.12f),
-        ElbowR = V(-1, -.2f, -.5f), WeaponR = V(-.2f, .85f, -.35f), EdgeR = V(0, .3f, 1), FootL = V(.17f, 0, .34f), FootR = V(-.2f, 0, -.34f), ToeR = V(-.8f, 0, .6f), ToeL = V(.1f, 0, 1),
+        ElbowR = V(-.5f, -1, -.2f), WeaponR = V(-.2f, .85f, -.35f), EdgeR = V(0, .3f, 1), FootL = V(.17f, 0, .34f), FootR = V(-.2f, 0, -.34f), ToeR = V(-.8f, 0, .6f), ToeL = V(.1f, 0, 1),
     };
 
     static readonly Pose drawn = guard with
