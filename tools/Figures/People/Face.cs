@@ -19,8 +19,8 @@ sealed class Face(Shape shape, Joints r)
         {
             float open = k.Female ? .0135f : .01f;
             Quaternion turn = Turn(s * 18, 0, s * 9);
-            shape.Blob(r.AtHead(s * .049f, -.02f, .117f), V(.026f, open, .009f) * k.Head, Rgb("F3E9DA"), Head, turn, around: 8, down: 6);
-            shape.Blob(r.AtHead(s * .046f, -.0185f, .1225f), V(.0125f, open * 1.02f, .008f) * k.Head, ink, Head, turn, around: 7, down: 6);
+            shape.Blob(r.AtHead(s * .049f, -.02f, .117f), V(.026f, open, .009f) * k.Head, Rgb("F3E9DA"), Head, turn, around: 8, down: 4);
+            shape.Blob(r.AtHead(s * .046f, -.0185f, .1225f), V(.0125f, open * 1.02f, .008f) * k.Head, ink, Head, turn, around: 7, down: 4);
             // The lid: one stroke that ends outside the eye.
             shape.Tube([r.AtHead(s * .022f, -.019f, .1265f), r.AtHead(s * .045f, -.019f + open * 1.1f, .1275f), r.AtHead(s * .066f, -.015f + open * .5f, .1155f), r.AtHead(s * .082f, -.012f + open * .7f, .1f)],
                 [.003f, .0058f, .0058f, .002f], ink, [Head], sides: 5, rings: 7);

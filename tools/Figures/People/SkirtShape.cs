@@ -14,8 +14,8 @@ sealed class SkirtShape(Shape shape, PersonLook look, Joints rest)
     public void Build()
     {
         float trim = 1 - .032f / look.Skirt;
-        float[] rows = [0, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f, .9f, trim, trim + Seam, 1];
-        int count = look.Split ? HemSides * 2 - 1 : HemSides * 2;
+        float[] rows = [0, .12f, .26f, Skirt.Knee, .58f, .74f, .88f, trim, trim + Seam, 1];
+        int count = look.Split ? HemSides * 3 / 2 : HemSides * 2;
         float[] across = [.. Enumerable.Range(0, count).Select(i => i / (look.Split ? count - 1f : count))];
         if (look.Split) across = [0, .02f, .02f + Seam, .. across[1..^1], .98f - Seam, .98f, 1];
         Vector3[] edge = [.. across.Select(u => At(u, 1))];
