@@ -13,7 +13,7 @@ sealed class Overhead(SceneObject canvas, Camera eye)
 {
     static readonly Color paper = Color.Parse("FBF3E2"), ink = Color.Parse("201D1D"), white = Color.Parse("FFF9EA"), jade = Color.Parse("1D8F78");
 
-    public void Name(SceneObject who, string name, float life, float height = 2.25f, bool isFoe = false, bool isSteered = false)
+    public NameTag Name(SceneObject who, string name, float life, float height = 2.25f, bool isFoe = false, bool isSteered = false)
     {
         SceneObject tag = Add("UI/Battle/NameTag", canvas);
         Label label = tag.Transform.Find("Name")!.Object.Get<Label>()!;
@@ -21,7 +21,7 @@ sealed class Overhead(SceneObject canvas, Camera eye)
         (label.Text, bar.FillAmount) = (name, life);
         if (isFoe) (label.Color, bar.Color) = (Color.Parse("7A2A1D"), Color.Parse("9A4636"));
         tag.Transform.Find("Steered")!.Object.SetActive(isSteered);
-        Follow(tag, who, new(0, height, 0));
+        return Follow(tag, who, new(0, height, 0));
     }
 
     public void Damage(SceneObject who, float at, string text, float size, Vector3 above, float tilt) => Number(who, at, text, size, above, tilt, white, ink);
@@ -53,9 +53,10 @@ sealed class Overhead(SceneObject canvas, Camera eye)
         return number;
     }
 
-    void Follow(SceneObject sign, SceneObject who, Vector3 above)
+    NameTag Follow(SceneObject sign, SceneObject who, Vector3 above)
     {
         NameTag tag = sign.Add<NameTag>();
         (tag.Owner, tag.Eye, tag.Above) = (who.Transform, eye, above);
+        return tag;
     }
 }

@@ -40,12 +40,14 @@ public sealed class Opening : WorldScene
     protected override void Build()
     {
         base.Build();
+        var names = new Overhead(Root, Eye);
         foreach ((string name, string path, string clip, float x, float z, string weapon, string hand) in cast)
         {
             SceneObject figure = weapon.Length > 0 ? Props.Figure(path, x, z, 0, (weapon, hand)) : Props.Figure(path, x, z, 0);
             figure.Transform.LookAt(new(-fire.X, 0, fire.Y));
             figure.Get<AnimController>()!.Play(clip, 0, tags.Count * .13f);
-            tags.Add(Tag(figure, name, 1 - tags.Count * .07f));
+            float height = path.StartsWith("Hero") ? 2.3f : MathF.Min(3.7f, figure.GetInChildren<SkinnedRenderer>()!.LocalBounds.Max.Y + .2f);
+            tags.Add(names.Name(figure, name, 1 - tags.Count * .07f, height, path.StartsWith("Monster")));
         }
         SceneObject flames = Props.Add("Effect/burn");
         (flames.Transform.Position, flames.Transform.LocalScale) = (new(-fire.X, 0, fire.Y), new(1.5f));
@@ -64,22 +66,6 @@ public sealed class Opening : WorldScene
         Eye.Transform.Position = middle + new Vector3(0, .5f, MathF.Sqrt(.75f)) * 12;
         Eye.Transform.LookAt(middle);
         Eye.Object.Add<InkCamera>();
-    }
-
-    NameTag Tag(SceneObject figure, string name, float life)
-    {
-        RectTransform place = Place(Root, name, 0, 0, 90, 30);
-        place.Pivot = new(0.5f, 0);
-        Label label = Text(place.Object, name, 0, 0, 90, 20, 15, TextAlign.MiddleCenter);
-        (label.OutlineWidth, label.OutlineColor) = (2, Skin.Paper);
-        Image bar = Picture(place.Object, "Life", 14, 22, 62, 6, color: Skin.Ink);
-        Slider slider = bar.Object.Add<Slider>();
-        slider.Fill = Picture(bar.Object, "Fill", 0, 0, 0, 0, color: Color.Parse("4E7A58")).RectTransform;
-        slider.Fill.Stretch(0, 1, 0, 1);
-        slider.Value = life;
-        NameTag tag = place.Object.Add<NameTag>();
-        (tag.Owner, tag.Eye, tag.Above) = (figure.Transform, Eye, new(0, MathF.Min(3, figure.GetInChildren<SkinnedRenderer>()!.LocalBounds.Max.Y * .8f), 0));
-        return tag;
     }
 
     ScrollView Panel()
