@@ -1,5 +1,6 @@
 @shader CharacterShader
 @property _Color 1 1 1 1
+@property _Pigment 1
 @property _OutLineWidth 1
 @property _OutLineColor 0.125 0.115 0.115 1
 @property _HitGlow 1
@@ -33,13 +34,14 @@ void main()
     gl_Position = _ViewProjection * vec4(worldPosition, 1.0);
 }
 @fragment
-uniform sampler2D _MainTex; uniform vec4 _Color, _HitColor;
+uniform sampler2D _MainTex; uniform vec4 _Color, _HitColor; uniform float _Pigment;   // 0: a statue of stone
 in vec3 worldPosition; in vec3 worldNormal; in vec4 vertexColor; in vec2 part; in vec2 place;
 void main()
 {
     if (isGone(place, gl_FragCoord.xy)) discard;
     vec3 n = normalize(worldNormal), view = normalize(_CameraPosition - worldPosition);
-    vec3 base = vertexColor.rgb * _Color.rgb * texture(_MainTex, place).rgb;
+    vec3 stone = vec3(0.55 + 0.45 * dot(vertexColor.rgb, vec3(0.3, 0.59, 0.11)));
+    vec3 base = mix(stone, vertexColor.rgb, _Pigment) * _Color.rgb * texture(_MainTex, place).rgb;
     float stuff = floor(part.y + 0.5), wash = grainAt(place * 0.42).r - 0.5;
     bool isSkin = stuff == 3.0;
 

@@ -8,13 +8,12 @@
 @property _Upright 0
 @property _Filled 0
 @property _Edges 0
-@property _Aspect 1
 @include Ink/Air
 @include Ink/Effect
 @pass Main cull=none blend=premultiplied depth=test channels=rgb
 @vertex
 uniform float _Upright;
-out vec2 at; out vec4 tint;
+out vec2 at; out vec4 tint; out float aspect;
 
 // A square on the ground, or one that faces the camera. Particles come as finished squares.
 void main()
@@ -26,16 +25,17 @@ void main()
         p = middle + right * position.x * length(turnToWorld(vec3(1.0, 0.0, 0.0))) + cross(away, right) * position.z * length(turnToWorld(vec3(0.0, 0.0, 1.0)));
     }
     at = uv * 2.0 - 1.0;
+    aspect = length(turnToWorld(vec3(0.0, 0.0, 1.0))) / length(turnToWorld(vec3(1.0, 0.0, 0.0)));
     tint = color * _Color;
     gl_Position = _ViewProjection * vec4(p, 1.0);
 }
 @fragment
 // A warning on the ground: thin wash, a dry brushed border, and from the middle (or from the near end) what is still to come.
-uniform float _Filled, _Edges, _Aspect;
-in vec2 at; in vec4 tint;
+uniform float _Filled, _Edges;
+in vec2 at; in vec4 tint; in float aspect;
 void main()
 {
-    float d = _Edges > 0.5 ? 1.0 - min(1.0 - abs(at.x), (1.0 - abs(at.y)) * _Aspect) : length(at), s = streak(at * 0.45 + _Seed), n = texture(_Grain, at * 0.5 + _Seed).r;
+    float d = _Edges > 0.5 ? 1.0 - min(1.0 - abs(at.x), (1.0 - abs(at.y)) * aspect) : length(at), s = streak(at * 0.45 + _Seed), n = texture(_Grain, at * 0.5 + _Seed).r;
     float reached = _Edges > 0.5 ? at.y * 0.5 + 0.5 : length(at);
     float border = smoothstep(0.90 - s * 0.06, 0.94, d) * smoothstep(1.0, 0.985, d) * (0.5 + s), wash = (0.20 + 0.14 * n) * smoothstep(0.99, 0.95, d);
     wash += 0.30 * smoothstep(_Filled + 0.01, _Filled - 0.02, reached + (n - 0.5) * 0.05) * step(0.001, _Filled) * smoothstep(0.99, 0.95, d);

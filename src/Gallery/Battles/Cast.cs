@@ -25,7 +25,7 @@ static class Cast
 
     /// <summary>The beast that stands behind a hero in his soul form.</summary>
     public static SceneObject? Soul(int heroId) =>
-        Row("HeroCardClient", heroId)?.GetString("SoulModel") is { Length: > 0 } name && Resources.Load<SceneObject>($"Character/Soul/{name}/{name}") is { } soul ? Objects.Copy(soul) : null;
+        Row("HeroCardClient", heroId)?.GetInt("SoulModel") is > 0 and var model && Row("Model", model) is { } row && Load(row) is { } soul ? Objects.Copy(soul) : null;
 
     static SceneObject Make(int model) => Row("Model", model) is { } row && Load(row) is { } found ? Objects.Copy(found) : PlainFigure.Create("Figure");
 

@@ -9,12 +9,12 @@ using Platform.Text;
 /// <summary>Every effect over and over, each with its name.</summary>
 public sealed class Spells : PaintedScene
 {
-    const int Columns = 7;
+    const int Columns = 8;
 
     static readonly string[] names =
     [
         "slash", "thrust", "hit", "heal", "shield", "stun", "poison", "burn", "bleed", "strong", "birth", "death", "soul", "target",
-        "range_circle", "range_rect", "arrow", "crane", "SoulRings_3", "SoulRings_9", "dust",
+        "range_circle", "range_rect", "arrow", "crane", "SoulRings_3", "SoulRings_9", "dust", "travel", "hate", "hate_big",
     ];
 
     public override string Title => "法术 · effects";
@@ -31,8 +31,9 @@ public sealed class Spells : PaintedScene
         for (int i = 0; i < names.Length; i++)
         {
             SceneObject effect = Objects.Copy(Resources.Load<SceneObject>("Effect/" + names[i])!);
-            effect.Transform.Position = new((3 - i % Columns) * 3.1f, 0, (i / Columns - 1) * 4.6f);
+            effect.Transform.Position = new((3.5f - i % Columns) * 2.75f, 0, (i / Columns - .6f) * 4.6f);
             effect.Transform.EulerAngles = new(0, -75, 0);
+            if (names[i] == "range_rect") effect.Transform.LocalScale = new(1, 1, 2.6f);
             if (names[i].StartsWith("SoulRings", System.StringComparison.Ordinal)) AddRings(effect);
             new SceneObject("Again").Add<Cues>().At(.1f, () =>
             {

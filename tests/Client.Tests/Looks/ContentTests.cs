@@ -8,6 +8,7 @@ using System.Xml.Linq;
 using CommonUtility;
 using Platform.Devices;
 using Platform.Files;
+using Platform.Graphics;
 using Platform.Objects;
 using ServerModels;
 
@@ -25,13 +26,36 @@ public sealed class ContentTests
         {
             string[] files = Directory.GetFiles(Path.Combine(Folder, "Effect"), "*.template", SearchOption.AllDirectories);
             foreach (string file in files) Objects.DestroyNow(Objects.Copy(Resources.Load<SceneObject>(Path.GetRelativePath(Folder, file).Replace('\\', '/')[..^".template".Length])!));
-            string[] named = [.. XDocument.Load(Path.Combine(Folder, "XML/Client/BattleEffect.xml")).Root!.Elements("row").Select(r => (string)r.Attribute("path")!)];
+            string[] named = [.. Rows("BattleEffect").Select(r => (string)r.Attribute("path")!)];
             Assert.NotEmpty(named);
             Assert.All(named, name => Assert.Contains(Path.Combine(Folder, "Effect", name + ".template"), files));
         }
         finally { EngineLog.Sink = sink; }
         Assert.Empty(faults);
     }
+
+    [Fact]
+    public void What_the_client_asks_for_by_name_is_there()
+    {
+        List<string> faults = [];
+        Action<LogLevel, string> sink = EngineLog.Sink;
+        EngineLog.Sink = (level, text) => { if (level >= LogLevel.Warning) faults.Add(text); };
+        try
+        {
+            foreach (string material in (string[])["UI/Material/ImageMaskMat/CustomImageMaskMat", "Effect/CampStatue/camp_statue_mat", "Effect/opa/Materials/opa_Pelmoor_Login", "DecalShadow/Shadow", "Scene/Common/MapShadow"])
+                Assert.NotNull(Resources.Load<Material>(material));
+            Resources.Load<ShaderCollection>("Shader/ShaderVariantCollection")!.WarmUp();
+        }
+        finally { EngineLog.Sink = sink; }
+        Assert.Empty(faults);
+        // Models, and the spirits and weapons that heroes bring along.
+        Dictionary<string, XElement> models = Rows("Model").ToDictionary(static r => (string)r.Attribute("id")!);
+        Assert.All(models.Values, static r => Assert.True(File.Exists(Path.Combine(Folder, $"Character/{r.Attribute("model_path")!.Value}/{r.Attribute("base_model")!.Value}/{r.Attribute("base_model")!.Value}.glb"))));
+        string[] used = [.. Rows("HeroCardClient").SelectMany(static r => r.Attributes().Where(static a => a.Name.LocalName is "SoulModel" or "Weapon_L" or "Weapon_R")).SelectMany(static a => a.Value.Split('|')).Where(static v => v != "0")];
+        Assert.All(used, id => Assert.Contains(id, models.Keys));
+    }
+
+    static IEnumerable<XElement> Rows(string table) => XDocument.Load(Path.Combine(Folder, $"XML/Client/{table}.xml")).Root!.Elements("row");
 
     [Theory]
     [InlineData("arena", 10, 4, 10, 16, 100)]

@@ -55,13 +55,15 @@ static class Ridges
         {
             int cell = (int)Floor(u) + i / 2 - 1, same = (cell % period + period) % period, seed = r.Number * 2 + i % 2;
             float middle = cell + .15f + .7f * Chance(same, seed, 7), tall = (.16f + .9f * Pow(Chance(same, seed, 8), 1.25f)) * range, wide = .13f + .26f * Chance(same, seed, 9);
-            float q = (u - middle + (Layers(u * 6, same, 3, 3, period * 6) - .5f) * .16f) / wide, e = tall * Exp(-Pow(Abs(q) * (q < 0 ? 1 : .78f), 2.8f));
+            float q = (u - middle + (Layers(u * 6, same, 3, 3, period * 6) - .5f) * .16f) / wide, e = tall * Exp(-Pow(Abs(q) * (q < 0 ? 1 : .78f), 2.1f));
             float weight = Pow(e + .02f, 6);
             weights += weight;
             slope += weight * Math.Clamp(q, -1.2f, 1.2f);
             height = Math.Max(height, e) + .15f * Math.Min(height, e);
         }
-        height += (Layers(u * 5, r.Number * 9.7f, 4, 40 + r.Number, period * 5) - .5f) * .13f + (Layers(u * 26, r.Number * 3.3f, 3, 60 + r.Number, period * 26) - .5f) * .035f;
+        // Crags: noise folded at its middle has sharp tips and round gaps.
+        float crags = 1 - Abs(Layers(u * 4, r.Number * 9.7f, 3, 40 + r.Number, period * 4) * 2 - 1) * 2.4f;
+        height += (crags - .5f) * .12f + (Layers(u * 26, r.Number * 3.3f, 3, 60 + r.Number, period * 26) - .5f) * .045f;
         return (r.Foot - height * r.Tall, slope / weights);
     }
 }

@@ -30,6 +30,7 @@ static class Files
         }
         cells.Sort(static (a, b) => a.Y != b.Y ? a.Y.CompareTo(b.Y) : a.X.CompareTo(b.X));
         string path = Path.Combine(folder, "Grid", place + ".bytes");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using var file = new BinaryWriter(File.Create(path));
         file.Write(0.1);
         file.Write(cells.Count);
