@@ -23,10 +23,13 @@ public class Battle : WorldScene
         Stage.Signs = Place(Root, "Signs", 0, 0, 0, 0).Object.Add<Signs>();
         Stage.Signs.Eye = Eye;
         Stage.Spells = Stage.Object.Add<Spells>();
+        Stage.Spells.Voices = Stage.Voices = Stage.Object.Add<Voices>();
         FightCamera view = Eye.Object.Add<FightCamera>();
         view.Stage = Stage;
         Edges = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Screen")!, Root.Transform).Add<Edges>();
         (Edges.Stage, Edges.View) = (Stage, view);
+        Herald herald = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Herald")!, Root.Transform).Add<Herald>();
+        (herald.Stage, herald.Place) = (Stage, Edges.PlaceName);
         Stage.Open(Dungeon, 7);
         Watch();
     }

@@ -12,20 +12,25 @@ static class Cast
 {
     public static SceneObject Hero(int id)
     {
-        SceneObject figure = Make(Row("HeroCard", id)?.GetInt("ModelId") ?? 0);
+        SceneObject figure = Make(ModelId("HeroCard", id));
         Data? looks = Row("HeroCardClient", id);
         Arm(figure, looks?.GetInt("Weapon_L") ?? 0);
         Arm(figure, looks?.GetInt("Weapon_R") ?? 0);
         return figure;
     }
 
-    public static SceneObject Monster(int id) => Make(Row("Monster", id)?.GetInt("ModelID") ?? 0);
+    public static SceneObject Monster(int id) => Make(ModelId("Monster", id));
+
+    /// <summary>The name of the model, such as "InkWolf".</summary>
+    public static string ModelOf(string table, int id) => Row("Model", ModelId(table, id))?.GetString("base_model") ?? "";
 
     public static string NameOf(string table, int id) => Row(table, id)?.Name ?? "";
 
     /// <summary>The beast that stands behind a hero in his soul form.</summary>
     public static SceneObject? Soul(int heroId) =>
         Row("HeroCardClient", heroId)?.GetInt("SoulModel") is > 0 and var model && Row("Model", model) is { } row && Load(row) is { } soul ? Objects.Copy(soul) : null;
+
+    static int ModelId(string table, int id) => Row(table, id)?.GetInt(table == "Monster" ? "ModelID" : "ModelId") ?? 0;
 
     static SceneObject Make(int model) => Row("Model", model) is { } row && Load(row) is { } found ? Objects.Copy(found) : PlainFigure.Create("Figure");
 

@@ -1,6 +1,7 @@
 namespace Gallery.Battles;
 
 using System;
+using System.Linq;
 using Platform.Graphics;
 using Platform.Interface;
 using Platform.Objects;
@@ -20,7 +21,11 @@ sealed class Disc : Script
 
     public bool IsReady => sector.FillAmount <= 0;
 
-    public void Show(Stage on, Fighter owner, int id)
+    /// <summary>The character that stands for the skill.</summary>
+    public string Sign => sign.Text;
+
+    /// <param name="taken">Signs of the discs before it.</param>
+    public void Show(Stage on, Fighter owner, int id, string taken = "")
     {
         stage = on;
         float left = 1 - owner.Skills![id];
@@ -29,7 +34,8 @@ sealed class Disc : Script
         if (id == skill && owner.BaseId == hero) return;
         (hero, skill) = (owner.BaseId, id);
         if (id == owner.Skills.Soul) return;
-        sign.Text = Cast.NameOf("Skill", id) is { Length: > 0 } name ? name[..1] : "";
+        string name = Cast.NameOf("Skill", id);
+        sign.Text = name.Length == 0 ? "" : name.FirstOrDefault(c => !taken.Contains(c), name[0]).ToString();
         int place = SkillLibrary.GetSkillModel(id)?.SoulRingPos ?? 0;
         ring.Color = ages[place > 0 && place <= owner.Rings.Length ? SoulRingTool.GetSoulRingColorByYear(owner.Rings[place - 1]) : 0];
     }

@@ -2,13 +2,11 @@ namespace Gallery.Battles;
 
 using System;
 using System.Numerics;
-using CommonUtility;
 using Gallery.Skin;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
 using Platform.Objects;
-using Platform.Text;
 using Drawn = Gallery.Skin.Drawn;
 
 /// <summary>What stands at the edges of the battle: the boss, the flow of time, the party and the skills of the hero in front.</summary>
@@ -24,7 +22,7 @@ sealed class Edges : Script
     readonly Card[] cards = new Card[5];
     readonly Disc[] skills = new Disc[discs.Length];
     Drawn stick = null!;
-    Label clock = null!, speed = null!, ending = null!;
+    Label clock = null!, speed = null!;
     Image bossLife = null!;
     // Its place in the party.
     int front = 2;
@@ -33,6 +31,7 @@ sealed class Edges : Script
     public Button Step { get; private set; } = null!;
     public Toggle Faster { get; private set; } = null!;
     public Toggle Auto { get; private set; } = null!;
+    public string PlaceName => Part<Label>("Place/Name").Text;
     /// <summary>The first skill of the hero in front.</summary>
     public Disc First => skills[0];
 
@@ -57,7 +56,7 @@ sealed class Edges : Script
         for (int i = 0; i < discs.Length; i++) skills[i] = Transform.Find(discs[i])!.Object.Add<Disc>();
         stick = Transform.Find("Stick")!.Object.Add<Drawn>();
         Part<Button>("Attack").OnClick.Add(() => Stage.CastAll());
-        ending = AddEnding();
+        foreach (Button button in Object.AllInChildren<Button>(true)) button.OnClick.Add(() => Stage.Voices.Play("UI_button"));
     }
 
     protected override void OnLateUpdate()
@@ -78,8 +77,6 @@ sealed class Edges : Script
             (card.Life, card.Energy, card.IsSteered) = (hero.MaxHp > 0 ? (float)hero.Hp / hero.MaxHp : 0, hero.Skills?[hero.Skills.Soul] ?? 0, hero.IsSteered);
             if (hero.IsSteered) ShowSkills(hero);
         }
-        Write(ending, Stage.Result switch { null => "", DungeonResult.Success => "胜", _ => "败" });
-        ending.Color = Stage.Result == DungeonResult.Success ? vermilion : ink;
     }
 
     void ShowBoss()
@@ -97,10 +94,15 @@ sealed class Edges : Script
     void ShowSkills(Fighter hero)
     {
         int next = 0;
+        string taken = "";
         foreach (int skill in hero.Skills!.Ids)
         {
             if (skill == hero.Skills.Soul) skills[^1].Show(Stage, hero, skill);
-            else if (next < skills.Length - 1) skills[next++].Show(Stage, hero, skill);
+            else if (next < skills.Length - 1)
+            {
+                skills[next].Show(Stage, hero, skill, taken);
+                taken += skills[next++].Sign;
+            }
         }
     }
 
@@ -111,6 +113,7 @@ sealed class Edges : Script
         toggle.OnChanged.Add(on =>
         {
             act(on);
+            Stage.Voices.Play("UI_general_pitchonbox");
             sign.Color = toggle.IsOn ? vermilion : ink;
         });
         return toggle;
@@ -126,15 +129,6 @@ sealed class Edges : Script
         Button button = made.Add<Button>();
         button.OnClick.Add(() => Stage.Step());
         return button;
-    }
-
-    Label AddEnding()
-    {
-        var place = (RectTransform)SceneObject.Create<RectTransform>("Ending", Transform).Transform;
-        place.Place(new(0.5f), new(0, 150), new(400, 200));
-        Label label = place.Object.Add<Label>();
-        (label.FontSize, label.Align, label.TakesHits, label.OutlineWidth, label.OutlineColor) = (130, TextAlign.MiddleCenter, false, 6, Color.Parse("FBF3E2"));
-        return label;
     }
 
     T Part<T>(string path) where T : Component => Transform.Find(path)!.Object.Get<T>()!;

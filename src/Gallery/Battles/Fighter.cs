@@ -17,10 +17,17 @@ sealed class Fighter : Script
     public int BaseId;
     public bool IsFoe, IsSteered;
     public long Hp, MaxHp;
+    /// <summary>Of the ground that the body covers.</summary>
+    public float Radius = 0.6f;
+    /// <summary>How far it is shown beside the place where the rules have it.</summary>
+    public Vector2 Aside;
     /// <summary>In the party, from 1.</summary>
     public int Place;
     /// <summary>Years of the soul rings.</summary>
     public int[] Rings = [];
+    /// <summary>Its sounds are called "Model_clip".</summary>
+    public string Model = "";
+    public Voices Voices = null!;
     /// <summary>Only heroes have them.</summary>
     public SkillSet? Skills;
 
@@ -118,7 +125,7 @@ sealed class Fighter : Script
         float left = way.Length(), step = speed * Time.Delta;
         at = left <= step ? goal : at + way / left * step;
         lag *= MathF.Exp(-10 * Time.Delta);
-        Transform.Position = new(at.X + lag.X, 0, at.Y + lag.Y);
+        Transform.Position = new(at.X + lag.X + Aside.X, 0, at.Y + lag.Y + Aside.Y);
         float rest = MathF.IEEERemainder(turn - Transform.EulerAngles.Y, 360);
         Transform.EulerAngles = new(0, Transform.EulerAngles.Y + rest * (1 - MathF.Exp(-TurnSpeed * Time.Delta)), 0);
         while (acts.TryPeek(out var act) && act.Until <= Time.Now) acts.Dequeue();
@@ -132,6 +139,7 @@ sealed class Fighter : Script
         if (clip == shown) return;
         shown = clip;
         string known = clips.Contains(clip) ? clip : clip switch { "arun" => "run", "astd" or "died" => "idle", _ => "wave" };
+        if (clip is not ("arun" or "astd")) Voices.Play($"{Model}_{clip}");
         float fade = clip is "arun" or "astd" ? 0.18f : 0.08f, length = MathF.Max(0.1f, LengthOf(known));
         body.CrossFade(known, fade / length);
         foreach (AnimController weapon in weapons) weapon.Play(known);

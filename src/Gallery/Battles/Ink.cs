@@ -23,10 +23,10 @@ sealed class Ink : Script
     float soulUntil;
     bool glows;
 
-    /// <summary>At most twice a second: many hits would make it flicker.</summary>
-    public void Flash()
+    /// <param name="rest">Seconds without another one: many hits would make it flicker.</param>
+    public void Flash(float rest)
     {
-        if (Time.Now > hitUntil + 0.4f) hitUntil = Time.Now + 0.09f;
+        if (Time.Now > hitUntil + rest) hitUntil = Time.Now + 0.09f;
     }
 
     public void Dissolve(float after, float length) => (endsAt, endLength) = (Time.Now + after, length);

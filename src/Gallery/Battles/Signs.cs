@@ -1,5 +1,6 @@
 namespace Gallery.Battles;
 
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 using CommonUtility;
@@ -9,21 +10,30 @@ using Platform.Graphics;
 using Platform.Interface;
 using Platform.Objects;
 
-/// <summary>Everything written over the fighters: names, life, buffs, numbers, what they cast.</summary>
+/// <summary>Everything written over the fighters: names, life, numbers, what they cast. Nothing lies on anything else.</summary>
 sealed class Signs : Script
 {
+    /// <summary>Hits on one fighter within so many seconds are added up.</summary>
+    const float Together = 0.2f;
+
     static readonly Color ink = Color.Parse("2A2421"), paper = Color.Parse("FBF3E2"), white = Color.Parse("FFF9EA"), vermilion = Color.Parse("D8381F"),
         jade = Color.Parse("1D8F78"), gold = Color.Parse("EDAA22"), rust = Color.Parse("7A2A1D");
+    // Where a word looks for room: heights of its line.
+    static readonly float[] lines = [0, 1, -1, 2, -2, 3, -3, 4];
+    static readonly Comparison<Tag> nearestFirst = static (a, b) => a.Wish.Y.CompareTo(b.Wish.Y);
 
     public Camera Eye = null!;
 
     readonly Stack<Word> resting = new();
-    int turn;
+    readonly List<Word> words = [];
+    readonly List<Tag> tags = [];
+    readonly List<(Vector2 At, Vector2 Size)> taken = [];
 
     public void Follow(Fighter fighter)
     {
         Tag tag = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/NameTag")!, Transform).Add<Tag>();
         (tag.Owner, tag.Signs) = (fighter, this);
+        tags.Add(tag);
     }
 
     public void Count(Fighter target, MSG_ZGC_DAMAGE hit)
@@ -33,9 +43,9 @@ sealed class Signs : Script
         float aside = target.IsFoe ? 52 : -52;
         if (hit.Dodge) Write(target, "闪", 20, ink, paper, aside);
         else if (hit.Immune) Write(target, "免", 20, gold, ink, aside);
-        else if (hit.Damage < 0 || hit.DamageType == (int)DamageType.Cure) Write(target, $"+{long.Abs(hit.Damage)}", 22, jade, paper, -aside);
-        else if (hit.Critical) Write(target, $"{amount}", 38, vermilion, paper, aside * 1.3f).Mark("暴");
-        else if (hit.Damage > 0) Write(target, $"{amount}", hit.DamageType is (int)DamageType.Normal ? 22 : 27, white, ink, aside);
+        else if (hit.Damage < 0 || hit.DamageType == (int)DamageType.Cure) Add(target, long.Abs(hit.Damage), 20, jade, paper, -aside, "+");
+        else if (hit.Critical) Add(target, amount, hit.DamageType is (int)DamageType.Normal ? 27 : 36, vermilion, paper, aside * 1.3f, seal: "暴");
+        else if (hit.Damage > 0) Add(target, amount, IsTrickle((DamageType)hit.DamageType) ? 17 : hit.DamageType == (int)DamageType.Normal ? 22 : 27, white, ink, aside);
     }
 
     /// <summary>A great skill is written down the left side.</summary>
@@ -49,8 +59,8 @@ sealed class Signs : Script
             Objects.Destroy(cry, 0.95f);
             return;
         }
-        Word word = Write(caster, skill, 19, caster.IsFoe ? rust : ink, paper, 0);
-        (word.At, word.Life) = (caster.Head + new Vector3(0, 0.3f, 0), 1.1f);
+        Word word = Write(caster, skill, 19, caster.IsFoe ? rust : ink, paper, 0, caster.Head + new Vector3(0, 0.55f, 0));
+        word.Life = 1.1f;
     }
 
     /// <summary>Where a point of the world lies on the canvas.</summary>
@@ -63,19 +73,82 @@ sealed class Signs : Script
     public void Rest(Word word)
     {
         word.Object.SetActive(false);
+        words.Remove(word);
         resting.Push(word);
     }
 
-    Word Write(Fighter target, string text, float size, Color color, Color outline, float aside)
+    // The nearest stands where it wants to; those behind it move up.
+    protected override void OnLateUpdate()
+    {
+        for (int i = tags.Count - 1; i >= 0; i--)
+        {
+            if (tags[i].Refresh()) continue;
+            Objects.Destroy(tags[i].Object);
+            tags.RemoveAt(i);
+        }
+        tags.Sort(nearestFirst);
+        taken.Clear();
+        foreach (Tag tag in tags)
+        {
+            if (!tag.IsShown) continue;
+            Vector2 at = tag.Wish;
+            for (int i = 0; i < taken.Count; i++)
+            {
+                if (!Meet(at, tag.Size, taken[i].At, taken[i].Size)) continue;
+                at.Y = taken[i].At.Y + (taken[i].Size.Y + tag.Size.Y) / 2 + 1;
+                i = -1;
+            }
+            taken.Add((at, tag.Size));
+            tag.Put(at.Y - tag.Wish.Y);
+        }
+    }
+
+    void Add(Fighter target, long amount, float size, Color color, Color outline, float aside, string sign = "", string? seal = null)
+    {
+        foreach (Word shown in words)
+        {
+            if (shown.Target != target || shown.Amount == 0 || shown.Color != color || shown.Age > Together) continue;
+            shown.Amount += amount;
+            shown.Write($"{sign}{shown.Amount}");
+            return;
+        }
+        Word word = Write(target, $"{sign}{amount}", size, color, outline, aside);
+        word.Amount = amount;
+        if (seal is not null) word.Mark(seal);
+    }
+
+    Word Write(Fighter target, string text, float size, Color color, Color outline, float aside, Vector3? place = null)
     {
         if (!resting.TryPop(out Word? word))
         {
             word = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Number")!, Transform).Add<Word>();
             word.Signs = this;
         }
-        // Several at once stand one over the other.
-        turn = (turn + 1) % 4;
-        word.Show(text, size, color, outline, target.Chest, new(aside, turn * 17 - 26));
+        Vector3 at = place ?? target.Chest;
+        Vector3 middle = Place(at);
+        Vector2 box = new(text.Length * size * (text[0] > 0xff ? 1 : 0.6f) + 24, size), free = new(aside, 0);
+        foreach (float line in lines)
+        {
+            free = new(aside, line * size);
+            if (IsFree(new Vector2(middle.X, middle.Y) + free, box)) break;
+        }
+        words.Add(word);
+        (word.Target, word.Box) = (target, box);
+        word.Show(text, size, color, outline, at, free);
         return word;
     }
+
+    static bool IsTrickle(DamageType type) => type is DamageType.Bleed or DamageType.Poison or DamageType.Burn or DamageType.Thorns or DamageType.Time;
+
+    bool IsFree(Vector2 at, Vector2 box)
+    {
+        foreach (Word word in words)
+            if (Meet(at, box, word.Place, word.Box)) return false;
+        foreach (var (tag, size) in taken)
+            if (Meet(at, box, tag, size)) return false;
+        return true;
+    }
+
+    static bool Meet(Vector2 one, Vector2 size, Vector2 other, Vector2 otherSize) =>
+        MathF.Abs(one.X - other.X) * 2 < size.X + otherSize.X && MathF.Abs(one.Y - other.Y) * 2 < size.Y + otherSize.Y;
 }

@@ -1,16 +1,24 @@
 namespace Gallery.Battles;
 
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 using DataProperty;
 using Engine;
 using Platform.Files;
 using Platform.Objects;
+using ServerShared;
 
 /// <summary>Shows the effects that the tables name. Their objects serve again and again.</summary>
 sealed class Spells : Script
 {
-    const float Flight = 0.18f;
+    /// <summary>Size of what a plain attack shows.</summary>
+    public const float Small = 0.62f;
+
+    /// <summary>Life of an effect that somebody must end.</summary>
+    const float Endless = 99999;
+    // A boon shows when it comes; then its sign over the head is enough.
+    const float Flight = 0.18f, Boon = 1.4f, BetweenBursts = 0.22f, Largest = 1.5f;
 
     /// <summary>One effect on its way: on whom, towards whom, when.</summary>
     sealed class Shown
@@ -19,16 +27,20 @@ sealed class Spells : Script
         public required Fighter On;
         public Fighter? Goal;
         public SceneObject? Object;
-        public float Begin, End;
+        public float Begin, End, Size = 1;
+        /// <summary>From the middle of the body to the side that was struck.</summary>
+        public Vector3 Side;
         public int Buff;
     }
+
+    public Voices Voices = null!;
 
     readonly Dictionary<string, EffectInfo?> known = [];
     readonly Dictionary<string, Stack<SceneObject>> resting = [];
     readonly List<Shown> shown = [];
 
     /// <param name="seconds">From now until it strikes.</param>
-    public void Play(string[]? names, Fighter caster, Fighter? target, float seconds = 0)
+    public void Play(string[]? names, Fighter caster, Fighter? target, float seconds = 0, float size = 1)
     {
         foreach (string name in names ?? [])
         {
@@ -36,15 +48,27 @@ sealed class Spells : Script
             if (info.Force && target is null) continue;
             float begin = Time.Now + seconds - (info.Force ? Flight : 0);
             Fighter on = info.Attach == (int)EffectAtachType.Target && target is not null ? target : caster;
-            shown.Add(new() { Info = info, On = on, Goal = info.Force ? target : null, Begin = begin, End = begin + (info.Force ? Flight : info.Life) });
+            shown.Add(new() { Info = info, On = on, Goal = info.Force ? target : null, Begin = begin, End = begin + (info.Force ? Flight : info.Life >= Endless ? Boon : info.Life), Size = size });
         }
+    }
+
+    /// <summary>On the side of the target that its enemy faces; one at a time, or nobody would see the target.</summary>
+    public void Burst(string[]? names, Fighter caster, Fighter target)
+    {
+        if (shown.Exists(s => s.On == target && s.Side != default && s.Begin > Time.Now - BetweenBursts)) return;
+        int before = shown.Count;
+        Play(names, caster, target, 0, Small);
+        Vector3 way = caster.Transform.Position - target.Transform.Position;
+        for (int i = before; i < shown.Count; i++) shown[i].Side = Vector3.Normalize(way + new Vector3(0, 0, 0.01f)) * target.Radius * 0.8f;
     }
 
     /// <summary>As long as the buff lasts.</summary>
     public void Keep(int buff, Fighter owner)
     {
+        float end = BuffLibrary.GetBuffModel(buff)?.Debuff == true ? float.MaxValue : Time.Now + Boon;
         foreach (string name in DataListManager.Inst.GetData("BattleBuffEffect", buff)?.Get("Effect")?.Split("||") ?? [])
-            if (Find(name) is { } info) shown.Add(new() { Info = info, On = owner, Begin = Time.Now, End = float.MaxValue, Buff = buff });
+            if (Find(name) is { } info && !shown.Exists(s => s.Info == info && s.On == owner && s.Buff != 0 && s.End < float.MaxValue))
+                shown.Add(new() { Info = info, On = owner, Begin = Time.Now, End = end, Buff = buff });
     }
 
     public void Stop(int buff, Fighter owner)
@@ -69,10 +93,20 @@ sealed class Spells : Script
                 shown.RemoveAt(i);
                 continue;
             }
+            // Several buffs that look the same show once.
+            if (s.Buff != 0 && s.Object is null && IsDoubled(s)) continue;
+            if (s.Object is null && s.Info.PlayAudio) Voices.Play(s.Info.Name);
             s.Object ??= Take(s.Info.Path);
             Put(s, s.Object.Transform);
             s.Object.SetActive(true);
         }
+    }
+
+    bool IsDoubled(Shown s)
+    {
+        foreach (Shown other in shown)
+            if (other.Object is not null && other.Buff != 0 && other.On == s.On && other.Info == s.Info) return true;
+        return false;
     }
 
     static void Put(Shown s, Transform place)
@@ -85,9 +119,9 @@ sealed class Spells : Script
             return;
         }
         // What bursts does so on the body, what glows round somebody stands with him.
-        place.Position = s.Info.TargetDummy.Length > 0 ? s.On.Chest : s.On.Transform.Position;
+        place.Position = s.Info.TargetDummy.Length > 0 ? s.On.Chest + s.Side : s.On.Transform.Position;
         place.Rotation = s.On.Transform.Rotation;
-        place.LocalScale = new(s.On.Height / 2.3f);
+        place.LocalScale = new(MathF.Min(s.On.Height / 2.3f, Largest) * s.Size);
     }
 
     EffectInfo? Find(string name)

@@ -61,7 +61,7 @@ sealed partial class Stage
     void Enter(MSG_ZGC_HERO_SIMPLE_INFO hero)
     {
         if (Fighters.ContainsKey(hero.InstanceId)) return;
-        Fighter fighter = Add(Cast.Hero(hero.HeroId), hero.InstanceId, hero.HeroId, Cast.NameOf("HeroCard", hero.HeroId), new(hero.PosX, hero.PosY));
+        Fighter fighter = Add(Cast.Hero(hero.HeroId), Cast.ModelOf("HeroCard", hero.HeroId), hero.InstanceId, hero.HeroId, Cast.NameOf("HeroCard", hero.HeroId), new(hero.PosX, hero.PosY));
         (fighter.Hp, fighter.MaxHp) = (hero.HP?.Join() ?? 0, hero.MaxHP?.Join() ?? 0);
         (fighter.Place, fighter.Rings, fighter.Skills) = (hero.EquipIndex, [.. hero.SoulRingYears], SkillsOf(hero.HeroId));
         fighter.Ink.AddRings(fighter.Rings);
@@ -73,23 +73,24 @@ sealed partial class Stage
         MSG_ZGC_MONSTER_INFO monster = info.MonsterInfo;
         if (Fighters.ContainsKey(monster.InstanceId)) return;
         if (!Fighters.Values.Any(static f => f.IsFoe)) Wave++;
-        Fighter fighter = Add(Cast.Monster(monster.MonsterId), monster.InstanceId, monster.MonsterId, Cast.NameOf("Monster", monster.MonsterId), new(monster.PosX, monster.PosY));
+        Fighter fighter = Add(Cast.Monster(monster.MonsterId), Cast.ModelOf("Monster", monster.MonsterId), monster.InstanceId, monster.MonsterId, Cast.NameOf("Monster", monster.MonsterId), new(monster.PosX, monster.PosY));
         (fighter.Hp, fighter.MaxHp, fighter.IsFoe) = (monster.Hp, monster.MaxHp, true);
         if (info.Borning)
         {
             fighter.Arrive(info.BornTime);
             Spells.Play(["birth"], fighter, null);
         }
-        if (MonsterLibrary.GetMonsterModel(monster.MonsterId)?.Radius > BossRadius) Boss = fighter;
+        fighter.Radius = MonsterLibrary.GetMonsterModel(monster.MonsterId)?.Radius ?? fighter.Radius;
+        if (fighter.Radius > BossRadius) Boss = fighter;
         else Signs.Follow(fighter);
     }
 
-    Fighter Add(SceneObject figure, int id, int baseId, string name, Vector2 place)
+    Fighter Add(SceneObject figure, string model, int id, int baseId, string name, Vector2 place)
     {
         figure.Name = name;
         figure.SetLayer(World.WorldScene.Figures, true);
         Fighter fighter = figure.Add<Fighter>();
-        fighter.BaseId = baseId;
+        (fighter.BaseId, fighter.Model, fighter.Voices) = (baseId, model, Voices);
         Vec2 middle = battle!.Dungeon?.DungeonModel.CenterPoint ?? new Vec2(place.X, place.Y);
         fighter.Enter(place, new Vector2(middle.x, middle.y) - place);
         return Fighters[id] = fighter;
@@ -101,7 +102,7 @@ sealed partial class Stage
         caster.Look(new(cast.AngleX, cast.AngleY));
         caster.Act(skill);
         SkillEffectData looks = skill.GetSkillClientEff(0);
-        Spells.Play(looks.SelfEffect, caster, Find(cast.TargetId), skill.EffectTime);
+        Spells.Play(looks.SelfEffect, caster, Find(cast.TargetId), skill.EffectTime, skill.IsSkill() ? 1 : Spells.Small);
         Spells.Play(looks.SoulEffect, caster, null);
         if (skill.IsSkill() && !skill.IsRealBodySkill()) Signs.Say(caster, Cast.NameOf("Skill", cast.SkillId), skill.Type == SkillType.Body);
     }
@@ -113,7 +114,7 @@ sealed partial class Stage
         foreach (MSG_ZGC_DAMAGE damage in strike.DamageList)
         {
             Hurt(damage);
-            if (damage.Damage > 0 && Find(damage.TargetId) is { } target) Spells.Play(looks.TargetHitEffect, caster, target);
+            if (damage.Damage > 0 && Find(damage.TargetId) is { } target) Spells.Burst(looks.TargetHitEffect, caster, target);
         }
     }
 
@@ -121,7 +122,7 @@ sealed partial class Stage
     {
         if (Find(damage.TargetId) is not { } target) return;
         Signs.Count(target, damage);
-        if (damage.Damage > 0 && damage.DamageType != (int)DamageType.Cure) target.Ink.Flash();
+        if (damage.Damage > 0 && damage.DamageType != (int)DamageType.Cure) target.Ink.Flash(target == Boss ? 1.6f : 0.4f);
     }
 
     void ChangeBuff(int id, int buff, bool comes)

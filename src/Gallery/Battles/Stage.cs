@@ -3,6 +3,7 @@ namespace Gallery.Battles;
 using System;
 using System.Collections.Generic;
 using CommonUtility;
+using DataProperty;
 using global::Battle;
 using Logger;
 using Platform.Devices;
@@ -13,20 +14,28 @@ using ServerShared;
 sealed partial class Stage : Script
 {
     /// <summary>Seconds between the end of a battle and the next one.</summary>
-    const float Pause = 7;
+    const float Pause = 6;
+    /// <summary>Seconds in which both sides look at each other.</summary>
+    const float Greeting = 1.2f;
     const float StepLength = 1f / 30, LongestStep = 0.05f;
     static readonly DateTime start = new(2026, 1, 1);
 
     public readonly Dictionary<int, Fighter> Fighters = [];
     public Signs Signs = null!;
     public Spells Spells = null!;
+    public Voices Voices = null!;
 
     readonly Action<string> sink = PlatformLog.Sink;
+    readonly Crowd crowd = new();
     SoloBattle? battle;
     bool stepping, isOver;
     int dungeon, seed;
-    float rest;
+    float greeting;
 
+    /// <summary>Counts the battles, from 1.</summary>
+    public int Round { get; private set; }
+    /// <summary>Seconds until the next battle, once this one is decided.</summary>
+    public float Rest { get; private set; } = float.MaxValue;
     /// <summary>While one is there.</summary>
     public Fighter? Boss { get; private set; }
     /// <summary>Counts the groups of foes, from 1.</summary>
@@ -57,6 +66,9 @@ sealed partial class Stage : Script
         Replay.Reset(seed, start);
         battle = new SoloBattle(dungeon) { Auto = Auto, Written = (_, record) => Hear(record) };
         battle.Start();
+        Round++;
+        (greeting, Rest) = (Greeting, float.MaxValue);
+        if (DataListManager.Inst.GetData("Zone", dungeon)?.GetString("BGM") is { Length: > 0 } music) Voices.PlayMusic(music);
     }
 
     /// <summary>A thirtieth of a second, then all stands still again.</summary>
@@ -78,11 +90,13 @@ sealed partial class Stage : Script
     {
         if (battle is null) return;
         // Few pictures and a hurried clock must not change who wins.
-        if (!IsPaused)
+        if (!IsPaused && Wave > 0 && greeting > 0) greeting -= Time.Delta;
+        else if (!IsPaused)
             for (float left = Time.Delta; left > 0; left -= LongestStep) battle.Step(Math.Min(left, LongestStep));
         else if (stepping) battle.Step(StepLength);
         Time.Scale = IsPaused ? 0 : Speed;
         stepping = false;
+        crowd.Part(Fighters.Values);
         if (Result is not null) End();
     }
 
@@ -90,12 +104,12 @@ sealed partial class Stage : Script
     {
         if (!isOver)
         {
-            (isOver, rest) = (true, Pause);
+            (isOver, Rest) = (true, Pause);
             foreach (Fighter fighter in Fighters.Values)
                 if (!fighter.IsFoe && !fighter.IsDead) fighter.Win();
         }
-        rest -= Time.UnscaledDelta;
-        if (rest <= 0) Open(dungeon, seed + 1);
+        Rest -= Time.UnscaledDelta;
+        if (Rest <= 0) Open(dungeon, seed + 1);
     }
 
     protected override void OnDestroy() => Close();

@@ -1,56 +1,110 @@
 namespace Gallery.Battles;
 
-using System.Linq;
+using System;
 using System.Numerics;
+using CommonUtility;
+using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
 using Platform.Objects;
-using Platform.Text;
 using ServerShared;
 
-/// <summary>Name, life and passing buffs over a fighter's head.</summary>
+/// <summary>Name and life over a fighter's head, and small signs of what he suffers.</summary>
 sealed class Tag : Script
 {
-    /// <summary>Seconds; what lasts longer belongs to the fighter and is not written down.</summary>
-    const float Passing = 100;
+    const int MostSigns = 3;
+    const float SignSize = 15, NameTime = 3;
 
     public Fighter Owner = null!;
     public Signs Signs = null!;
 
+    readonly Image[] states = new Image[MostSigns];
     Image life = null!;
-    SceneObject steered = null!;
-    Label buffs = null!;
+    SceneObject name = null!, steered = null!;
     int listed = -1;
+    float lift, came;
+
+    /// <summary>Where it would stand if it were alone.</summary>
+    public Vector2 Wish { get; private set; }
+    public bool IsShown => Owner.Exists() && !Owner.IsDead;
+    public Vector2 Size => new(70, name.ActiveSelf ? 30 : 12);
+
+    protected override void OnCreate()
+    {
+        life = Transform.Find("Life/Fill")!.Object.Get<Image>()!;
+        (name, steered) = (Transform.Find("Name")!.Object, Transform.Find("Steered")!.Object);
+        for (int i = 0; i < states.Length; i++)
+        {
+            var place = (RectTransform)SceneObject.Create<RectTransform>("State", Transform).Transform;
+            place.Place(new(0.5f), new(42 + i * (SignSize + 1), -9), new(SignSize));
+            states[i] = place.Object.Add<Image>();
+            states[i].TakesHits = false;
+            place.Object.SetActive(false);
+        }
+    }
 
     protected override void OnStart()
     {
-        Label name = Transform.Find("Name")!.Object.Get<Label>()!;
-        life = Transform.Find("Life/Fill")!.Object.Get<Image>()!;
-        steered = Transform.Find("Steered")!.Object;
-        name.Text = Owner.Object.Name;
-        if (Owner.IsFoe) (name.Color, life.Color) = (Color.Parse("7A2A1D"), Color.Parse("9A4636"));
-        var place = (RectTransform)SceneObject.Create<RectTransform>("Buffs", Transform).Transform;
-        place.Place(new(0.5f), new(0, 22), new(160, 16));
-        buffs = place.Object.Add<Label>();
-        (buffs.FontSize, buffs.Align, buffs.Color, buffs.OutlineWidth, buffs.OutlineColor) = (12, TextAlign.MiddleCenter, Color.Parse("7A48B0"), 1.5f, Color.Parse("F6EEDD"));
-        (buffs.TakesHits, buffs.Wraps) = (false, false);
+        came = Time.Now;
+        Label label = name.Get<Label>()!;
+        label.Text = Owner.Object.Name;
+        if (Owner.IsFoe) (label.Color, life.Color) = (Color.Parse("7A2A1D"), Color.Parse("9A4636"));
     }
 
-    protected override void OnLateUpdate()
+    /// <param name="above">How far others push it up.</param>
+    public void Put(float above)
     {
-        if (!Owner.Exists())
-        {
-            Objects.Destroy(Object);
-            return;
-        }
+        lift += (above - lift) * (1 - MathF.Exp(-12 * Time.UnscaledDelta));
+        Transform.LocalPosition = new(Wish.X, Wish.Y + lift, 0);
+    }
+
+    /// <returns>False when its owner is gone.</returns>
+    public bool Refresh()
+    {
+        if (!Owner.Exists()) return false;
         // He may rise again.
         Transform.LocalScale = Owner.IsDead ? Vector3.Zero : Vector3.One;
-        Transform.LocalPosition = Signs.Place(Owner.Head);
+        Vector3 head = Signs.Place(Owner.Head);
+        Wish = new(head.X, head.Y);
         life.FillAmount = Owner.MaxHp > 0 ? float.Clamp((float)Owner.Hp / Owner.MaxHp, 0, 1) : 0;
         steered.SetActive(Owner.IsSteered);
-        if (listed == Owner.BuffChanges) return;
-        listed = Owner.BuffChanges;
-        buffs.Text = string.Join(' ', Owner.Buffs.Distinct().Where(static id => BuffLibrary.GetBuffModel(id)?.S.Value < Passing).TakeLast(3).Select(static id => Cast.NameOf("Buff", id)));
-        ((RectTransform)steered.Transform).AnchoredPosition = new(0, buffs.Text.Length > 0 ? 35 : 19.5f);
+        // A pack bears one name; it need not be read all the time.
+        if (Owner.IsFoe) name.SetActive(Time.Now < came + NameTime);
+        if (listed != Owner.BuffChanges) ShowStates();
+        return true;
     }
+
+    void ShowStates()
+    {
+        listed = Owner.BuffChanges;
+        SpriteSheet sheet = Resources.Load<SpriteSheet>("UI/Buffs")!;
+        int count = 0;
+        foreach (int id in Owner.Buffs)
+        {
+            if (count == MostSigns) break;
+            if (SignOf(BuffLibrary.GetBuffModel(id)?.BuffType) is not { } sign || sheet.Find(sign) is not { } sprite || Has(sprite, count)) continue;
+            states[count].Sprite = sprite;
+            states[count++].Object.SetActive(true);
+        }
+        for (; count < MostSigns; count++) states[count].Object.SetActive(false);
+    }
+
+    bool Has(Sprite sprite, int count)
+    {
+        for (int i = 0; i < count; i++)
+            if (states[i].Sprite == sprite) return true;
+        return false;
+    }
+
+    // What changes how he fights; the rest shows on his body or not at all.
+    static string? SignOf(BuffType? type) => type switch
+    {
+        BuffType.Dizzy or BuffType.Sneer => "Stun",
+        BuffType.Silent => "Silence",
+        BuffType.Fixed => "Slow",
+        BuffType.Freeze => "Freeze",
+        BuffType.Disarm => "Weak",
+        BuffType.Shield or BuffType.ReduceDamageRatio => "Shield",
+        _ => null,
+    };
 }

@@ -7,28 +7,44 @@ using Platform.Graphics;
 using Platform.Interface;
 using Platform.Objects;
 
-/// <summary>A number or name that rises and fades.</summary>
+/// <summary>A number or name that rises a little and fades.</summary>
 sealed class Word : Script
 {
+    const float Rise = 14;
+
     public Signs Signs = null!;
-    public Vector3 At;
+    public Fighter? Target;
     public float Life;
+    /// <summary>0 for words.</summary>
+    public long Amount;
+    /// <summary>The room that it needs.</summary>
+    public Vector2 Box;
 
     Label label = null!;
     SceneObject? seal;
+    Vector3 at;
     Vector2 beside;
-    float age;
 
-    public void Show(string text, float size, Color color, Color outline, Vector3 at, Vector2 aside)
+    public Color Color { get; private set; }
+    public float Age { get; private set; }
+    public Vector2 Place => new(Transform.LocalPosition.X, Transform.LocalPosition.Y);
+
+    public void Show(string text, float size, Color color, Color outline, Vector3 place, Vector2 aside)
     {
         label ??= Object.GetInChildren<Label>(true)!;
-        (label.Text, label.FontSize, label.Color) = (text, size, color);
+        (label.Text, label.FontSize, label.Color, Color) = (text, size, color, color);
         (label.OutlineWidth, label.OutlineColor) = (size > 30 ? 4 : 3, outline);
-        (At, beside, Life, age) = (at, aside, 0.9f, 0);
+        (at, beside, Life, Age, Amount) = (place, aside, 0.9f, 0, 0);
         seal.OrNull()?.SetActive(false);
         Object.SetActive(true);
         Transform.SetAsLastSibling();
         Put();
+    }
+
+    public void Write(string text)
+    {
+        label.Text = text;
+        if (seal is { ActiveSelf: true }) PutSeal();
     }
 
     /// <summary>One sign in vermilion before the text.</summary>
@@ -39,23 +55,30 @@ sealed class Word : Script
             seal = Objects.Copy(Resources.Load<SceneObject>("UI/Control/Seal")!, Transform);
             seal.Transform.Find("Sign")!.Object.Get<Label>()!.Text = sign;
         }
-        ((RectTransform)seal.Transform).Place(new(0.5f), new(-label.PreferredWidth / 2 - 18, 1), new(30, 30));
+        PutSeal();
         seal.SetActive(true);
     }
 
     protected override void OnLateUpdate()
     {
-        age += Time.Delta;
-        if (age >= Life) Signs.Rest(this);
+        Age += Time.Delta;
+        if (Age >= Life) Signs.Rest(this);
         else Put();
+    }
+
+    void PutSeal()
+    {
+        float size = label.FontSize * 0.8f;
+        ((RectTransform)seal!.Transform).Place(new(0.5f), new(-label.PreferredWidth / 2 - size * 0.6f, 1), new(size));
+        seal.Transform.Find("Sign")!.Object.Get<Label>()!.FontSize = size * 0.75f;
     }
 
     void Put()
     {
-        float t = age / Life;
-        Transform.LocalPosition = Signs.Place(At) + new Vector3(beside.X, beside.Y + 34 * MathF.Sqrt(t), 0);
+        float t = Age / Life;
+        Transform.LocalPosition = Signs.Place(at) + new Vector3(beside.X, beside.Y + Rise * MathF.Sqrt(t), 0);
         // It lands heavily.
-        Transform.LocalScale = new Vector3(1 + 0.5f * MathF.Max(0, 1 - age * 9));
-        label.Color = label.Color.WithAlpha(Math.Clamp((1 - t) * 3, 0, 1));
+        Transform.LocalScale = new Vector3(1 + 0.4f * MathF.Max(0, 1 - Age * 9));
+        label.Color = Color.WithAlpha(Math.Clamp((1 - t) * 3, 0, 1));
     }
 }
