@@ -14,4 +14,7 @@ Sheet.Write(content, "UI/Items", [.. AllSigns.Items]);
 Sheet.Write(content, "UI/Skills", [.. AllSigns.Skills]);
 Sheet.Write(content, "UI/Buffs", [.. AllSigns.Buffs]);
 Sheet.Write(content, "UIAtlas/battle_field", [.. FieldSigns.All]);
+Sheet.Write(content, "UIAtlas/task", [.. TownSigns.Task]);
+Sheet.Write(content, "UIAtlas/common", [.. TownSigns.Common]);
+Sheet.Write(content, "UIAtlas/camp", [.. TownSigns.Camp]);
 return 0;

@@ -11,6 +11,7 @@ vec4 grainAt(vec2 p) { return _Plain > 0.5 ? vec4(0.5) : texture(_Grain, p); }
 
 float mistAt(vec3 p)
 {
+    if (_MistReach.y <= 0.0) return 0.0;   // on a stage without a place
     float below = smoothstep(0.05, -1.9, p.y - _Place.y), far = smoothstep(_MistReach.x, _MistReach.y, length(_CameraPosition - p)) * _MistReach.z;
     return max(below, far);
 }

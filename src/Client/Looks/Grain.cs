@@ -14,7 +14,7 @@ public static class Grain
     static IGraphicsDevice? device;
     static Texture? texture;
 
-    public static Texture Texture
+    static Texture Texture
     {
         get
         {
@@ -23,6 +23,9 @@ public static class Grain
             return texture = new Texture("Grain", Size, Size, pixels ??= Paint(), mipmaps: true) { Wrap = TextureWrap.Repeat, Filter = TextureFilter.Trilinear };
         }
     }
+
+    /// <summary>Gives it to all shaders.</summary>
+    public static void Share() => Gpu.Painter.Globals.Set("_Grain", Texture);
 
     static byte[] Paint()
     {

@@ -55,6 +55,7 @@ public sealed class InkCamera : Script
 
     protected override void OnLateUpdate()
     {
+        Grain.Share();
         Gpu.Painter.Globals.Set("_Plain", Finish == Finish.Plain ? 1f : 0);
         if (Landscape.Current?.Sky is not { IsDestroyed: false } painted)
         {

@@ -47,7 +47,9 @@ public sealed class Landscape : Script
     {
         Objects.DestroyNow(seen.OrNull()?.Object);
         Objects.DestroyNow(shadows);
-        if (Current == this) Current = null;
+        if (Current != this) return;
+        Current = null;
+        Gpu.Painter.Globals.Set("_MistReach", Vector4.Zero);
     }
 
     protected override void OnLateUpdate() => Spread();
@@ -57,7 +59,6 @@ public sealed class Landscape : Script
         Vector3 middle = Transform.Position, lit = Follows.OrNull()?.Position ?? middle;
         seen!.Transform.Position = lit with { Y = middle.Y + Above };
         PropertyBlock values = Gpu.Painter.Globals;
-        values.Set("_Grain", Grain.Texture);
         values.Set("_Place", new Vector4(middle, Radius));
         values.Set("_MistColor", Mist);
         values.Set("_MistReach", new Vector4(MistReach, 0));

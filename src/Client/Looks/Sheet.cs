@@ -29,7 +29,12 @@ public sealed class Sheet : Component
     /// <summary>Of a strip: how far from its object the shader may paint.</summary>
     public float Reach = 2;
 
-    protected override void OnCreate() => Object.Get<MeshRenderer>()!.Mesh = Get(Shape, Shape == SheetShape.Strip ? Reach : 0);
+    protected override void OnCreate()
+    {
+        Object.Get<MeshRenderer>()!.Mesh = Get(Shape, Shape == SheetShape.Strip ? Reach : 0);
+        // On a screen before no painted place nobody else does.
+        Grain.Share();
+    }
 
     static Mesh Get(SheetShape shape, float reach)
     {

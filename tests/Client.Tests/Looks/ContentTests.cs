@@ -26,7 +26,7 @@ public sealed class ContentTests
         {
             string[] files = Directory.GetFiles(Path.Combine(Folder, "Effect"), "*.template", SearchOption.AllDirectories);
             foreach (string file in files) Objects.DestroyNow(Objects.Copy(Resources.Load<SceneObject>(Path.GetRelativePath(Folder, file).Replace('\\', '/')[..^".template".Length])!));
-            string[] named = [.. Rows("BattleEffect").Select(r => (string)r.Attribute("path")!)];
+            string[] named = [.. Rows("BattleEffect").Concat(Rows("UIEffect")).Select(r => (string)r.Attribute("path")!)];
             Assert.NotEmpty(named);
             Assert.All(named, name => Assert.Contains(Path.Combine(Folder, "Effect", name + ".template"), files));
         }
