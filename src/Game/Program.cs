@@ -3,8 +3,10 @@ using System.Diagnostics;
 using System.IO;
 using Game;
 using Gallery;
+using Looks;
 using Platform.Devices;
 using Platform.Graphics;
+using Platform.Objects;
 using Platform.Raylib;
 using Platform.Text;
 
@@ -61,6 +63,7 @@ static int Show(Options options, Action start, Func<bool> frame)
         var goesOn = frame() && !(watch.Elapsed.TotalSeconds >= options.Seconds);
         if (!goesOn && options.Screenshot != null)
         {
+            if (Objects.FindComponents<SteadyHand>().Exists(hand => !hand.PaintsInFull())) return true;
             window.SaveScreenshot(options.Screenshot);
             isEmpty = IsEmpty(window);
         }

@@ -37,6 +37,7 @@ public class Battle : WorldScene
     protected override void BuildPlace()
     {
         Eye.Object.Add<InkCamera>();
+        Eye.Object.Add<SteadyHand>();
         if (Resources.Load<SceneObject>("Scene/Arena/Arena") is not { } arena) base.BuildPlace();
         // The middle of the walkable ground.
         else Objects.Copy(arena).Transform.Position = new(10, 0, 10);
