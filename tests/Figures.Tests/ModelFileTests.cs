@@ -44,6 +44,7 @@ public sealed class ModelFileTests : IDisposable
         model.Get<AnimController>()!.Play(clip, 0, frame / (take.Frames.Count - 1f));
         FrameLoop.Step(.01f);
 
+        Assert.Equal(model.AllInChildren<Transform>(true).First(t => t.Object.Name == figure.Skeleton.Bones[1].Name).Position, model.Transform.Find(name)!.Position);
         Transform[] all = [.. model.AllInChildren<Transform>(true)];
         Stance stance = take.Frames[frame];
         for (int i = 0; i < figure.Skeleton.Count; i++)

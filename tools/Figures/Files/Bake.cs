@@ -11,7 +11,7 @@ static class Bake
     {
         string path = PathOf(folder, figure.Family, figure.Name);
         Take[] takes = [.. figure.ClipNames.Select(figure.Take)];
-        ModelFile.Save(path, figure.Name, figure.Size, figure.Shape, figure.Skeleton, takes, figure.OtherNames);
+        ModelFile.Save(path, figure.Name, figure.Size, figure.Shape, figure.Skeleton, takes, figure.OtherNames, casts: true);
         Report(path, figure.Shape);
         // The bones count the same, so a renderer can change from one mesh to the other.
         Shapes.Shape far = Shapes.Coarser.Of(figure.Shape, figure.Shape.Triangles.Count / 3 / 5);

@@ -5,11 +5,11 @@ using System.IO;
 /// <summary>Which clips of a model serve where, and the controllers whose states they fill.</summary>
 static class ClipLists
 {
-    static readonly string[] town = ["std", "astd", "run", "born", "stun", "win"];
+    static readonly string[] town = ["std", "astd", "run", "born", "stun", "win", "trans", "fall", "collect"];
     static readonly string[] states =
     [
         "std", "astd", "run", "arun", "born", "died", "injured", "stun", "attack1", "attack2", "attack3", "skill1", "skill2", "soul_start", "soul_loop", "soul_end", "win",
-        "preview_std", "preview_rstd", "preview_born", "preview_release", "preview_recall", "preview_absorb", "WHborn", "WHastd", "WHhide",
+        "preview_std", "preview_rstd", "preview_born", "preview_release", "preview_recall", "preview_absorb", "WHborn", "WHastd", "WHhide", "trans", "fall", "collect",
     ];
 
     public static void Save(string folder, string family, string name, IReadOnlyList<string> clips)

@@ -13,14 +13,23 @@ using Figures.Shapes;
 /// </summary>
 sealed class ModelFile(float size)
 {
+    const int Hips = 1;
+
     readonly Numbers numbers = new();
     readonly JsonArray nodes = [], clips = [];
+    int follower = -1;
     readonly JsonObject root = new() { ["asset"] = new JsonObject { ["version"] = "2.0" }, ["scene"] = 0 };
 
-    public static void Save(string path, string name, float size, Shape shape, Skeleton skeleton, IEnumerable<Take> takes, IEnumerable<(string Name, string Clip)> otherNames)
+    /// <param name="casts">A shadow on the ground: it follows a child that is called like the model and goes with the hips.</param>
+    public static void Save(string path, string name, float size, Shape shape, Skeleton skeleton, IEnumerable<Take> takes, IEnumerable<(string Name, string Clip)> otherNames, bool casts = false)
     {
         var file = new ModelFile(size);
         file.AddBones(skeleton);
+        if (casts)
+        {
+            file.follower = file.nodes.Count;
+            file.nodes.Add((JsonNode)new JsonObject { ["name"] = name, ["translation"] = List(skeleton.Bones[Hips].Place * size) });
+        }
         file.AddMesh(name, shape, skeleton);
         file.numbers.Share();
         foreach (Take take in takes) file.AddClip(skeleton, take);
@@ -99,20 +108,21 @@ sealed class ModelFile(float size)
             if (turns.Any(q => Math.Abs(q.W) < .99999f)) Track(bone, "rotation", numbers.Add<short>([.. turns.SelectMany(Small)], "VEC4", true));
             if (take.Frames.Any(f => f.Sizes[bone] != Vector3.One)) Track(bone, "scale", numbers.Add<float>([.. take.Frames.SelectMany(f => Flat(f.Sizes[bone]))], "VEC3"));
         }
+        if (follower >= 0) Track(follower, "translation", numbers.Add<float>([.. take.Frames.SelectMany(f => Flat(f.Places[Hips] * size))], "VEC3"));
         JsonObject clip = new() { ["name"] = take.Name, ["channels"] = channels, ["samplers"] = samplers };
         if (take.Loop) clip["extras"] = new JsonObject { ["loop"] = true };
         clips.Add((JsonNode)clip);
 
-        void Track(int bone, string path, int output)
+        void Track(int node, string path, int output)
         {
             samplers.Add((JsonNode)new JsonObject { ["input"] = times, ["output"] = output });
-            channels.Add((JsonNode)new JsonObject { ["sampler"] = samplers.Count - 1, ["target"] = new JsonObject { ["node"] = bone, ["path"] = path } });
+            channels.Add((JsonNode)new JsonObject { ["sampler"] = samplers.Count - 1, ["target"] = new JsonObject { ["node"] = node, ["path"] = path } });
         }
     }
 
     void Write(string path)
     {
-        root["scenes"] = new JsonArray(new JsonObject { ["nodes"] = List([0, nodes.Count - 1]) });
+        root["scenes"] = new JsonArray(new JsonObject { ["nodes"] = List(follower < 0 ? [0, nodes.Count - 1] : [0, follower, nodes.Count - 1]) });
         root["nodes"] = nodes;
         if (clips.Count > 0) root["animations"] = clips;
         root["extensionsUsed"] = new JsonArray("KHR_mesh_quantization");

@@ -147,13 +147,19 @@ static class Moves
         }, true, 15);
     }
 
-    /// <summary>What heroes show on the stage of the menus: calling a soul, taking it back, sitting over their breath.</summary>
+    /// <summary>What heroes show on the stage of the menus: calling a soul, taking it back, sitting over their breath; and how they pick something up.</summary>
     public static IEnumerable<Clip<Pose>> Stage(Pose stand)
     {
         Pose gathered = stand with { Hip = V(0, -.12f, 0), Chest = V(0, 12, 0), Head = V(0, 6, 0), HandR = V(-.14f, -.24f, .3f), HandL = V(.14f, -.2f, .32f), Grip = 0 };
         Pose open = stand with { Hip = V(0, .01f, 0), Chest = V(0, -12, 0), Head = V(0, -8, 0), HandR = V(-.46f, .16f, .16f), HandL = V(.46f, .2f, .16f), Grip = 0, Wind = V(0, .08f, -.3f) };
         yield return Play("preview_release", From(stand).To(.4f, gathered).To(.1f, gathered).To(.3f, open, Ease.Settle).To(.3f, open).To(.5f, stand));
         yield return Play("preview_recall", From(stand).To(.35f, open).To(.35f, gathered, Ease.Settle).To(.15f, gathered).To(.45f, stand));
+        Pose low = stand with
+        {
+            Hip = V(0, -.42f, .02f), HipTurn = V(0, 22, 0), Chest = V(0, 26, 10), Head = V(0, 12, 0), HandR = V(-.3f, -.24f, .2f), HandL = V(.1f, -.6f, .3f), Grip = 0,
+            FootR = V(-.13f, 0, -.36f), FootL = V(.15f, 0, .26f), ToeR = V(-.1f, -.9f, .5f),
+        };
+        yield return Play("collect", From(stand).To(.4f, low, Ease.Settle).To(.3f, low with { HandL = V(.04f, -.66f, .36f) }).To(.3f, low with { HandL = V(.12f, -.46f, .3f), Head = V(0, 4, 0) }).To(.4f, stand));
         Pose seated = stand with
         {
             Lift = .3f, Hip = V(0, -.74f, -.05f), HipTurn = default, Chest = default, Head = V(0, 6, 0), FootR = V(.13f, .02f, .26f), FootL = V(-.13f, .07f, .3f), KneeR = V(-1, .1f, .45f), KneeL = V(1, .1f, .45f),

@@ -35,7 +35,7 @@ sealed class Person : IFigure
     public Shape Shape { get; }
     public IReadOnlyList<string> ClipNames => [.. clips.Keys];
     public IEnumerable<(string, string)> OtherNames =>
-        [("preview_std", "std"), ("preview_rstd", "win"), ("preview_born", "born"), ("WHborn", "preview_release"), ("WHhide", "preview_recall")];
+        [("preview_std", "std"), ("preview_rstd", "win"), ("preview_born", "born"), ("WHborn", "preview_release"), ("WHhide", "preview_recall"), ("trans", "preview_release"), ("fall", "born")];
     public IEnumerable<Held> Held =>
         hero.Weapons.Select(w => new Held(w.Name, w.Right ? PersonBones.WeaponR : PersonBones.WeaponL, w.Shape, w.Skeleton, w.Follow));
 
