@@ -1,9 +1,10 @@
 @shader Ink/Ground
+@property _Color 1 1 1 1
 @property _Size 20
 @include Ink/Air
 @pass Main
 @fragment
-uniform sampler2D _MainTex, _Shadows; uniform vec4 _ShadowArea; uniform float _Size;
+uniform sampler2D _MainTex, _Shadows; uniform vec4 _ShadowArea, _Color; uniform float _Size;
 in vec3 worldPosition;
 void main()
 {
@@ -25,5 +26,5 @@ void main()
     float rim = _Place.w - length(p * vec2(0.92, 1.0)) + (grainAt(p * 0.07 + 0.2).r - 0.5) * 4.0;
     float mist = max(smoothstep(1.6, -1.4, rim), smoothstep(0.0, -1.6, worldPosition.y - _Place.y));
     mist = max(mist, smoothstep(_MistReach.x * 1.2, _MistReach.y * 1.2, length(_CameraPosition - worldPosition)) * _MistReach.z);
-    result = vec4(mix(c, _MistColor.rgb, mist * 0.92), 0.0);
+    result = vec4(mix(c, _MistColor.rgb, mist * 0.92) * _Color.rgb, 0.0);
 }

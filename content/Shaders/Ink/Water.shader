@@ -1,22 +1,23 @@
 @shader Ink/Water
 @queue 2910
 @property _MainTex_ST 1 1 0 0
-@property _Color 0.68 0.71 0.67 1
+@property _Color 1 1 1 1
+@property _Shallow 0.68 0.71 0.67 1
 @property _Depth 0.36 0.42 0.41 1
 @include Ink/Air
 @pass Main blend=premultiplied depth=test channels=rgb
 @fragment
 // A still pond: paper light in the middle, ink at the shore, slow ripples.
-uniform vec4 _Color, _Depth;
+uniform vec4 _Color, _Shallow, _Depth;
 in vec2 texUv; in vec3 worldPosition;
 void main()
 {
     vec2 at = texUv * 2.0 - 1.0, p = worldPosition.xz;
     float d = length(at) + (texture(_Grain, p * 0.11).r - 0.5) * 0.16, slow = _Time * 0.006;
     float wave = texture(_Grain, vec2(p.x * 0.10 + slow, p.y * 0.5 - slow)).r, fine = texture(_Grain, vec2(p.x * 0.18 - slow, p.y * 0.9)).b;
-    vec3 c = mix(_Color.rgb, _Depth.rgb, smoothstep(0.35, 0.95, d) * 0.8 + (wave - 0.5) * 0.5);
+    vec3 c = mix(_Shallow.rgb, _Depth.rgb, smoothstep(0.35, 0.95, d) * 0.8 + (wave - 0.5) * 0.5);
     c = mix(c, paper, smoothstep(0.60, 0.72, wave * 0.6 + fine * 0.45) * 0.75);
     c = mix(c, _MistColor.rgb, mistAt(worldPosition));
     float a = smoothstep(0.99, 0.94, d) * 0.95;
-    result = vec4(c * a, a);
+    result = vec4(c * _Color.rgb * a, a);
 }

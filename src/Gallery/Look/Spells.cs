@@ -14,7 +14,7 @@ public sealed class Spells : PaintedScene
     static readonly string[] names =
     [
         "slash", "thrust", "hit", "heal", "shield", "stun", "poison", "burn", "bleed", "strong", "birth", "death", "soul", "target",
-        "range_circle", "range_rect", "arrow", "crane", "SoulRings_3", "SoulRings_9", "dust", "travel", "hate", "hate_big",
+        "range_circle", "range_rect", "arrow", "crane", "SoulRings_3", "SoulRings_9", "dust", "travel", "hate",
     ];
 
     public override string Title => "法术 · effects";
@@ -31,7 +31,7 @@ public sealed class Spells : PaintedScene
         for (int i = 0; i < names.Length; i++)
         {
             SceneObject effect = Objects.Copy(Resources.Load<SceneObject>("Effect/" + names[i])!);
-            effect.Transform.Position = new((3.5f - i % Columns) * 2.75f, 0, (i / Columns - .6f) * 4.6f);
+            effect.Transform.Position = new((3.5f - i % Columns) * 2.4f, 0, (i / Columns - .6f) * 4.6f);
             effect.Transform.EulerAngles = new(0, -75, 0);
             if (names[i] == "range_rect") effect.Transform.LocalScale = new(1, 1, 2.6f);
             if (names[i].StartsWith("SoulRings", System.StringComparison.Ordinal)) AddRings(effect);

@@ -13,7 +13,7 @@ using Platform.Files;
 /// @shader Name              its name; @queue 3000: its place among the materials
 /// @property _Opacity 1      a value where the material gives none, one to four numbers
 /// @common                   text for both stages of all passes
-/// @include Ink/Air          the same from the file "Shaders/Ink/Air.glsl"
+/// @include Ink/Air          the text of the file "Shaders/Ink/Air.glsl": after @vertex or @fragment for this stage, else for all
 /// @pass Outline cull=front blend=premultiplied depth=test channels=rgb
 /// @vertex                   text of a stage; one that is missing is the plain one
 /// @fragment
@@ -55,7 +55,7 @@ sealed class ShaderText
                 open?.Append(line).Append('\n');
                 continue;
             }
-            try { open = result.Order(line[1..].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), number); }
+            try { open = result.Order(line[1..].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), number, open); }
             catch (Exception e) when (e is FormatException or ArgumentException or IndexOutOfRangeException)
             {
                 throw new FormatException($"line {number}, \"{line.Trim()}\": {e.Message}");
@@ -65,7 +65,7 @@ sealed class ShaderText
         return result;
     }
 
-    StringBuilder? Order(string[] words, int line)
+    StringBuilder? Order(string[] words, int line, StringBuilder? open)
     {
         switch (words[0])
         {
@@ -75,8 +75,8 @@ sealed class ShaderText
             case "common": return common;
             case "include":
                 string file = $"Shaders/{words[1]}.glsl";
-                common.Append((Resources.Load<TextAsset>(file) ?? throw new FormatException($"there is no {file}")).Text).Append('\n');
-                return null;
+                (open ?? common).Append((Resources.Load<TextAsset>(file) ?? throw new FormatException($"there is no {file}")).Text).Append('\n');
+                return open is null ? null : Numbered(open, line);
             case "pass":
                 Passes.Add(new(words[1]));
                 foreach (string word in words.AsSpan(2)) Set(Passes[^1], word.Split('='));

@@ -10,6 +10,7 @@ using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Objects;
+using Platform.World;
 using ServerModels;
 
 public sealed class ContentTests
@@ -53,6 +54,17 @@ public sealed class ContentTests
         Assert.All(models.Values, static r => Assert.True(File.Exists(Path.Combine(Folder, $"Character/{r.Attribute("model_path")!.Value}/{r.Attribute("base_model")!.Value}/{r.Attribute("base_model")!.Value}.glb"))));
         string[] used = [.. Rows("HeroCardClient").SelectMany(static r => r.Attributes().Where(static a => a.Name.LocalName is "SoulModel" or "Weapon_L" or "Weapon_R")).SelectMany(static a => a.Value.Split('|')).Where(static v => v != "0")];
         Assert.All(used, id => Assert.Contains(id, models.Keys));
+    }
+
+    // A place is darkened and lit again by one colour for all its materials, that of the first.
+    [Theory]
+    [InlineData("Scene/Arena/Arena")]
+    [InlineData("Scene/Town/Town")]
+    public void All_materials_of_a_place_rest_in_white(string place)
+    {
+        Material[] all = [.. Resources.Load<SceneObject>(place)!.AllInChildren<Renderer>(true).SelectMany(static r => r.SharedMaterials).OfType<Material>()];
+        Assert.NotEmpty(all);
+        Assert.All(all, static m => Assert.True(m.Shader.Reads("_Color") && m.Color == Color.White, m.Name));
     }
 
     static IEnumerable<XElement> Rows(string table) => XDocument.Load(Path.Combine(Folder, $"XML/Client/{table}.xml")).Root!.Elements("row");
