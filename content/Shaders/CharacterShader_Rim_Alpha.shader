@@ -15,7 +15,7 @@ uniform vec4 _RimColor, _Fade; uniform float _Opacity, _EffectOpacity;
 float shown(vec3 p, vec2 place)
 {
     float soft = (texture(_Grain, place * 0.3).r - 0.5) * 1.6 + (texture(_Grain, place * vec2(0.5, 0.35)).b - 0.5) * 0.6;
-    return smoothstep(_Fade.x, _Fade.y, p.y - _Place.y + soft) * _Opacity * _EffectOpacity;
+    return smoothstep(_Fade.x, _Fade.y, heightAt(p) + soft) * _Opacity * _EffectOpacity;
 }
 
 // Depth first, so that no inner parts shine through.

@@ -9,9 +9,11 @@ const vec3 ink = vec3(0.125, 0.115, 0.115);
 
 vec4 grainAt(vec2 p) { return _Plain > 0.5 ? vec4(0.5) : texture(_Grain, p); }
 
+// Above the ground of the place. Heroes on the stage of a menu stand below it, or before no place at all: they have none.
+float heightAt(vec3 p) { return _MistReach.y > 0.0 && _CameraPosition.y > _Place.y ? p.y - _Place.y : 100.0; }
+
 float mistAt(vec3 p)
 {
-    if (_MistReach.y <= 0.0) return 0.0;   // on a stage without a place
-    float below = smoothstep(0.05, -1.9, p.y - _Place.y), far = smoothstep(_MistReach.x, _MistReach.y, length(_CameraPosition - p)) * _MistReach.z;
-    return max(below, far);
+    float far = _MistReach.y > 0.0 ? smoothstep(_MistReach.x, _MistReach.y, length(_CameraPosition - p)) * _MistReach.z : 0.0;
+    return max(smoothstep(0.05, -1.9, heightAt(p)), far);
 }
