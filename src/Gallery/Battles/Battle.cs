@@ -47,5 +47,6 @@ public class Battle : WorldScene
     {
         WaitUntil("both sides stand in the arena", () => Stage.Fighters.Values.Any(f => f.IsFoe) && Stage.Fighters.Values.Count(f => !f.IsFoe) == 5);
         WaitUntil("somebody is hurt", () => Stage.Fighters.Values.Any(f => f.Hp < f.MaxHp), 20);
+        Check("the skills can be told apart", () => Edges.Signs.Distinct().Count() == Edges.Signs.Count());
     }
 }

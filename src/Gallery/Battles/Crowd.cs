@@ -9,7 +9,7 @@ using Platform.Objects;
 sealed class Crowd
 {
     // Depth shows at half its length, so whoever stands behind needs more of it.
-    const float Depth = 0.75f, Push = 7, Return = 0.8f, Farthest = 2.2f;
+    const float Depth = 0.58f, Push = 7, Return = 0.8f, Farthest = 2.2f;
 
     readonly List<Fighter> standing = [];
 

@@ -1,6 +1,8 @@
 namespace Gallery.Battles;
 
 using System;
+using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Gallery.Skin;
 using Platform.Files;
@@ -32,6 +34,7 @@ sealed class Edges : Script
     public Toggle Faster { get; private set; } = null!;
     public Toggle Auto { get; private set; } = null!;
     public string PlaceName => Part<Label>("Place/Name").Text;
+    public IEnumerable<string> Signs => skills.Select(static s => s.Sign);
     /// <summary>The first skill of the hero in front.</summary>
     public Disc First => skills[0];
 

@@ -8,7 +8,7 @@ using Platform.Objects;
 /// <summary>Keeps all who still fight in the picture, and comes nearer when they stand close.</summary>
 sealed class FightCamera : Script
 {
-    const float Near = 10, Far = 14, Down = 28, LookHeight = 1;
+    const float Near = 10, Far = 14, Opening = 18, Down = 28, LookHeight = 1;
     // The portraits cover the lower edge.
     const float LowEdge = 0.7f;
 
@@ -17,10 +17,12 @@ sealed class FightCamera : Script
     public Vector2 Way;
 
     Vector3 middle = new(10, LookHeight, 10);
-    float distance = 13;
+    float distance;
+    int shown;
 
     protected override void OnLateUpdate()
     {
+        if (shown != Stage.Round) (shown, distance) = (Stage.Round, Opening);
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (Fighter fighter in Stage.Fighters.Values)
         {

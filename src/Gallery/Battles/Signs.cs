@@ -19,7 +19,7 @@ sealed class Signs : Script
     static readonly Color ink = Color.Parse("2A2421"), paper = Color.Parse("FBF3E2"), white = Color.Parse("FFF9EA"), vermilion = Color.Parse("D8381F"),
         jade = Color.Parse("1D8F78"), gold = Color.Parse("EDAA22"), rust = Color.Parse("7A2A1D");
     // Where a word looks for room: heights of its line.
-    static readonly float[] lines = [0, 1, -1, 2, -2, 3, -3, 4];
+    static readonly float[] lines = [0, 1, -1, 2, -2];
     static readonly Comparison<Tag> nearestFirst = static (a, b) => a.Wish.Y.CompareTo(b.Wish.Y);
 
     public Camera Eye = null!;
@@ -126,16 +126,19 @@ sealed class Signs : Script
         }
         Vector3 at = place ?? target.Chest;
         Vector3 middle = Place(at);
-        Vector2 box = new(text.Length * size * (text[0] > 0xff ? 1 : 0.6f) + 24, size), free = new(aside, 0);
-        foreach (float line in lines)
-        {
-            free = new(aside, line * size);
-            if (IsFree(new Vector2(middle.X, middle.Y) + free, box)) break;
-        }
+        Vector2 box = new(text.Length * size * (text[0] > 0xff ? 1 : 0.6f) + 24, size), free = FindRoom(new(middle.X, middle.Y), box, aside);
         words.Add(word);
         (word.Target, word.Box) = (target, box);
         word.Show(text, size, color, outline, at, free);
         return word;
+    }
+
+    Vector2 FindRoom(Vector2 middle, Vector2 box, float aside)
+    {
+        foreach (float side in (ReadOnlySpan<float>)[aside, -aside])
+            foreach (float line in lines)
+                if (new Vector2(side, line * box.Y) is var free && IsFree(middle + free, box)) return free;
+        return new(aside, 0);
     }
 
     static bool IsTrickle(DamageType type) => type is DamageType.Bleed or DamageType.Poison or DamageType.Burn or DamageType.Thorns or DamageType.Time;

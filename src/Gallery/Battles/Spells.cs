@@ -120,7 +120,8 @@ sealed class Spells : Script
         }
         // What bursts does so on the body, what glows round somebody stands with him.
         place.Position = s.Info.TargetDummy.Length > 0 ? s.On.Chest + s.Side : s.On.Transform.Position;
-        place.Rotation = s.On.Transform.Rotation;
+        // The back of what does not turn with him is away from the player.
+        place.Rotation = s.Info.ForwardCaster ? s.On.Transform.Rotation : Quaternion.Identity;
         place.LocalScale = new(MathF.Min(s.On.Height / 2.3f, Largest) * s.Size);
     }
 

@@ -141,7 +141,9 @@ sealed partial class Stage
     {
         if (Find(hp.InstanceId) is not { } fighter) return;
         (fighter.Hp, fighter.MaxHp) = (hp.Hp, hp.MaxHp);
-        if (hp.Hp <= 0) fighter.Die();
+        if (hp.Hp > 0) return;
+        if (fighter == Boss && !fighter.IsDead) slowUntil = Time.RealNow + SlowTime;
+        fighter.Die();
     }
 
     void Leave(int id)

@@ -17,6 +17,8 @@ sealed partial class Stage : Script
     const float Pause = 6;
     /// <summary>Seconds in which both sides look at each other.</summary>
     const float Greeting = 1.2f;
+    // The boss falls slowly.
+    const float Slowed = 0.35f, SlowTime = 1;
     const float StepLength = 1f / 30, LongestStep = 0.05f;
     static readonly DateTime start = new(2026, 1, 1);
 
@@ -30,7 +32,7 @@ sealed partial class Stage : Script
     SoloBattle? battle;
     bool stepping, isOver;
     int dungeon, seed;
-    float greeting;
+    float greeting, slowUntil;
 
     /// <summary>Counts the battles, from 1.</summary>
     public int Round { get; private set; }
@@ -94,7 +96,7 @@ sealed partial class Stage : Script
         else if (!IsPaused)
             for (float left = Time.Delta; left > 0; left -= LongestStep) battle.Step(Math.Min(left, LongestStep));
         else if (stepping) battle.Step(StepLength);
-        Time.Scale = IsPaused ? 0 : Speed;
+        Time.Scale = IsPaused ? 0 : Time.RealNow < slowUntil ? Speed * Slowed : Speed;
         stepping = false;
         crowd.Part(Fighters.Values);
         if (Result is not null) End();

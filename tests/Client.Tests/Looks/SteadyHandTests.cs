@@ -1,0 +1,43 @@
+namespace Client.Tests.Looks;
+
+using global::Looks;
+using Platform.Graphics;
+using Platform.Objects;
+
+public sealed class SteadyHandTests
+{
+    [Fact]
+    public void Slow_pictures_become_plainer_step_by_step_and_rich_again_when_there_is_time()
+    {
+        FrameLoop.Reset();
+        SceneObject eye = new("Eye");
+        eye.Add<Camera>();
+        InkCamera ink = eye.Add<InkCamera>();
+        SteadyHand hand = eye.Add<SteadyHand>();
+
+        Run(4.2f, 30);
+        Assert.Equal(Finish.Fine, ink.Finish);
+        Run(3, 8);
+        Assert.Equal(Finish.Normal, ink.Finish);
+        Run(2, 14);
+        Assert.Equal(Finish.Plain, ink.Finish);
+        Run(10, 30);
+        Assert.Equal(Finish.Plain, ink.Finish);
+
+        // The picture that is kept does not show the haste.
+        int more = 0;
+        for (; !hand.PaintsInFull(); more++) FrameLoop.Step(0.1f);
+        Assert.Equal(Finish.Fine, ink.Finish);
+        Assert.InRange(more, 8, 20);
+
+        ink.Finish = Finish.Plain;
+        Run(5, 60);
+        Assert.Equal(Finish.Fine, ink.Finish);
+        FrameLoop.Reset();
+    }
+
+    static void Run(float seconds, int rate)
+    {
+        for (int i = 0; i < seconds * rate; i++) FrameLoop.Step(1f / rate);
+    }
+}
