@@ -8,8 +8,8 @@ using Platform.Objects;
 /// <summary>The rules let fighters stand in each other. In the picture they make room, the lighter one more than the heavier.</summary>
 sealed class Crowd
 {
-    // Depth shows at half its length, so whoever stands behind needs more of it.
-    const float Depth = 0.58f, Push = 7, Return = 0.8f, Farthest = 2.2f;
+    // Depth shows at half its length, so whoever stands behind needs more of it, or a step aside.
+    const float Depth = 0.48f, Sideways = 0.4f, Push = 7, Return = 0.8f, Farthest = 2.2f, Hardest = 0.7f;
 
     readonly List<Fighter> standing = [];
 
@@ -31,8 +31,7 @@ sealed class Crowd
         Vector2 way = new(between.X, between.Z * Depth);
         float distance = way.Length(), missing = one.Radius + other.Radius - distance;
         if (missing <= 0) return;
-        way = distance > 0.01f ? way / distance : Vector2.UnitY;
-        way *= missing * MathF.Min(1, Push * Time.Delta);
+        way = Vector2.Normalize(way + new Vector2(way.X < 0 ? -Sideways : Sideways, 0)) * MathF.Min(missing, Hardest) * MathF.Min(1, Push * Time.Delta);
         float heavy = one.Radius * one.Radius, share = heavy / (heavy + other.Radius * other.Radius);
         one.Aside = Limit(one.Aside - way * (1 - share));
         other.Aside = Limit(other.Aside + way * share);

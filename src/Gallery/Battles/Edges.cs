@@ -72,6 +72,8 @@ sealed class Edges : Script
         if (Pause.IsOn != Stage.IsPaused) Pause.IsOn = Stage.IsPaused;
         Write(Part<Label>("Place/Level/Sign"), Numerals.Substring(Math.Clamp(Stage.Wave, 1, Numerals.Length) - 1, 1));
         ShowBoss();
+        int living = -1;
+        bool fell = false;
         foreach (Fighter hero in Stage.Fighters.Values)
         {
             if (hero.IsFoe || hero.Place is < 1 or > 5) continue;
@@ -79,7 +81,11 @@ sealed class Edges : Script
             Card card = cards[hero.Place - 1];
             (card.Life, card.Energy, card.IsSteered) = (hero.MaxHp > 0 ? (float)hero.Hp / hero.MaxHp : 0, hero.Skills?[hero.Skills.Soul] ?? 0, hero.IsSteered);
             if (hero.IsSteered) ShowSkills(hero);
+            if (!hero.IsDead) living = hero.Place - 1;
+            else fell |= hero.IsSteered;
         }
+        // Whoever led him leads another one.
+        if (fell && living >= 0) front = living;
     }
 
     void ShowBoss()

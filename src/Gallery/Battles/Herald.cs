@@ -48,7 +48,7 @@ sealed class Herald : Script
             decided = true;
             bool won = result == DungeonResult.Success;
             int seconds = (int)Stage.Seconds, standing = Stage.Fighters.Values.Count(static f => !f.IsFoe && !f.IsDead);
-            Tell(won ? "胜" : "败", won ? "大获全胜" : "来日再战", $"用时 {seconds / 60:00}:{seconds % 60:00}　尚立 {standing} 人", float.MaxValue);
+            Tell(won ? "胜" : "败", won ? "大获全胜" : "来日再战", $"用时 {seconds / 60:00}:{seconds % 60:00}" + (won ? $"　尚立 {standing} 人" : ""), float.MaxValue);
             seal.Sprite = Resources.Load<SpriteSheet>("UI/Skin")!.Find(won ? "Seal" : "SealInk");
             Stage.Voices.Play(won ? "UI_win" : "UI_loss");
         }

@@ -12,8 +12,8 @@ using ServerShared;
 /// <summary>Shows the effects that the tables name. Their objects serve again and again.</summary>
 sealed class Spells : Script
 {
-    /// <summary>Size of what a plain attack shows.</summary>
-    public const float Small = 0.62f;
+    /// <summary>Size of what a plain attack and a skill show.</summary>
+    public const float Small = 0.62f, Large = 0.85f;
 
     /// <summary>Life of an effect that somebody must end.</summary>
     const float Endless = 99999;

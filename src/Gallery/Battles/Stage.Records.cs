@@ -102,7 +102,7 @@ sealed partial class Stage
         caster.Look(new(cast.AngleX, cast.AngleY));
         caster.Act(skill);
         SkillEffectData looks = skill.GetSkillClientEff(0);
-        Spells.Play(looks.SelfEffect, caster, Find(cast.TargetId), skill.EffectTime, skill.IsSkill() ? 1 : Spells.Small);
+        Spells.Play(looks.SelfEffect, caster, Find(cast.TargetId), skill.EffectTime, skill.IsSkill() ? Spells.Large : Spells.Small);
         Spells.Play(looks.SoulEffect, caster, null);
         if (skill.IsSkill() && !skill.IsRealBodySkill()) Signs.Say(caster, Cast.NameOf("Skill", cast.SkillId), skill.Type == SkillType.Body);
     }
