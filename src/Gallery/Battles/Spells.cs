@@ -17,8 +17,11 @@ sealed class Spells : Script
 
     /// <summary>Life of an effect that somebody must end.</summary>
     const float Endless = 99999;
-    // A boon shows when it comes; then its sign over the head is enough.
-    const float Flight = 0.18f, Boon = 1.4f, BetweenBursts = 0.22f, Largest = 1.5f;
+    // Seconds.
+    const float Flight = 0.18f, Boon = 1.4f, BetweenBursts = 0.22f;
+    /// <summary>How far a stroke reaches by itself.</summary>
+    const float Stroke = 1.3f;
+    const float Largest = 1.5f;
 
     /// <summary>One effect on its way: on whom, towards whom, when.</summary>
     sealed class Shown
@@ -30,6 +33,8 @@ sealed class Spells : Script
         public float Begin, End, Size = 1;
         /// <summary>From the middle of the body to the side that was struck.</summary>
         public Vector3 Side;
+        /// <summary>From who strikes to where the blow lands.</summary>
+        public Vector3 Ahead;
         public int Buff;
     }
 
@@ -48,7 +53,9 @@ sealed class Spells : Script
             if (info.Force && target is null) continue;
             float begin = Time.Now + seconds - (info.Force ? Flight : 0);
             Fighter on = info.Attach == (int)EffectAtachType.Target && target is not null ? target : caster;
-            shown.Add(new() { Info = info, On = on, Goal = info.Force ? target : null, Begin = begin, End = begin + (info.Force ? Flight : info.Life >= Endless ? Boon : info.Life), Size = size });
+            float life = info.Force ? Flight : info.Life >= Endless ? Boon : info.Life;
+            Vector3 ahead = info.ForwardCaster && !info.Force && on == caster ? Reach(caster, target) : default;
+            shown.Add(new() { Info = info, On = on, Goal = info.Force ? target : null, Begin = begin, End = begin + life, Size = size, Ahead = ahead });
         }
     }
 
@@ -62,7 +69,7 @@ sealed class Spells : Script
         for (int i = before; i < shown.Count; i++) shown[i].Side = Vector3.Normalize(way + new Vector3(0, 0, 0.01f)) * target.Radius * 0.8f;
     }
 
-    /// <summary>As long as the buff lasts.</summary>
+    /// <summary>What harms shows as long as the buff lasts, a boon when it comes.</summary>
     public void Keep(int buff, Fighter owner)
     {
         float end = BuffLibrary.GetBuffModel(buff)?.Debuff == true ? float.MaxValue : Time.Now + Boon;
@@ -109,6 +116,14 @@ sealed class Spells : Script
         return false;
     }
 
+    static Vector3 Reach(Fighter caster, Fighter? target)
+    {
+        if (target is null) return default;
+        Vector3 way = target.Transform.Position - caster.Transform.Position;
+        float length = way.Length(), free = length - target.Radius - Stroke;
+        return free > 0 ? way * (free / length) : default;
+    }
+
     static void Put(Shown s, Transform place)
     {
         if (s.Goal.Exists())
@@ -119,7 +134,7 @@ sealed class Spells : Script
             return;
         }
         // What bursts does so on the body, what glows round somebody stands with him.
-        place.Position = s.Info.TargetDummy.Length > 0 ? s.On.Chest + s.Side : s.On.Transform.Position;
+        place.Position = (s.Info.TargetDummy.Length > 0 ? s.On.Chest : s.On.Transform.Position) + s.Side + s.Ahead;
         // The back of what does not turn with him is away from the player.
         place.Rotation = s.Info.ForwardCaster ? s.On.Transform.Rotation : Quaternion.Identity;
         place.LocalScale = new(MathF.Min(s.On.Height / 2.3f, Largest) * s.Size);
