@@ -117,9 +117,17 @@ static class Columns
             ["ResolveNum"] = Int, ["InitLevel"] = Int, ["InitAwakenLevel"] = Int, ["UpSteps"] = Optional(List(Int)),
             ["StepSpecial"] = List(Id("HeroStepSpecial")), ["ModelId"] = Id("Model"),
         },
-        ["HeroCardClient"] = new() { ["id"] = Id("HeroCard"), ["Weapon_L"] = Id("Model"), ["Weapon_R"] = Id("Model"), ["SoulModel"] = Text },
+        ["HeroCardClient"] = new()
+        {
+            ["id"] = Id("HeroCard"), ["Weapon_L"] = Id("Model"), ["Weapon_R"] = Id("Model"), ["SoulModel"] = List(Id("Model")),
+            ["SoulType_1"] = Int, ["PreivewSoulType_1"] = Int, ["SoulModelScale_1"] = Float,
+        },
         ["SoulRingColor"] = new() { ["Color"] = Int, ["MinYear"] = Int, ["MaxYear"] = Int },
-        ["Model"] = new() { ["model_path"] = Text, ["base_model"] = Text, ["scale"] = Float, ["dummy"] = Text },
+        ["Model"] = new()
+        {
+            ["model_path"] = Text, ["base_model"] = Text, ["scale"] = Float, ["dummy"] = Text, ["title_offset_y"] = Optional(Float), ["col_size"] = Text,
+            ["outlineSize"] = Optional(Float), ["outlineColor"] = Text, ["RimColor"] = Text, ["Opacity"] = Optional(Float),
+        },
         ["Monster"] = Natures(new()
         {
             ["Level"] = Int, ["Radius"] = Float, ["ModelSizeType"] = Int, ["SearchRange"] = Float, ["FollowRange"] = Int,
