@@ -1,6 +1,5 @@
 namespace Gallery.Battles;
 
-using System.Linq;
 using DataProperty;
 using Platform.Animation;
 using Platform.Files;
@@ -27,24 +26,21 @@ static class Cast
     public static string NameOf(string table, int id) => Row(table, id)?.Name ?? "";
 
     /// <summary>The beast that stands behind a hero in his soul form.</summary>
-    public static SceneObject? Soul(int heroId) =>
-        Row("HeroCardClient", heroId)?.GetInt("SoulModel") is > 0 and var model && Row("Model", model) is { } row && Load(row) is { } soul ? Objects.Copy(soul) : null;
+    public static SceneObject? Soul(int heroId) => Load(Row("HeroCardClient", heroId)?.GetInt("SoulModel") ?? 0) is { } soul ? Objects.Copy(soul) : null;
 
     static int ModelId(string table, int id) => Row(table, id)?.GetInt(table == "Monster" ? "ModelID" : "ModelId") ?? 0;
 
-    static SceneObject Make(int model) => Row("Model", model) is { } row && Load(row) is { } found ? Objects.Copy(found) : PlainFigure.Create("Figure");
+    static SceneObject Make(int model) => Load(model) is { } found ? Objects.Copy(found) : PlainFigure.Create("Figure");
 
     static void Arm(SceneObject figure, int model)
     {
-        if (model <= 0 || Row("Model", model) is not { } row || Load(row) is not { } weapon) return;
-        string dummy = row.GetString("dummy");
-        Transform? hand = figure.AllInChildren<Transform>(true).FirstOrDefault(t => t.Name == dummy);
-        if (hand is null) return;
-        SceneObject held = Objects.Copy(weapon, hand);
-        held.Transform.ResetLocal();
+        if (Load(model) is not { } weapon) return;
+        string dummy = Row("Model", model)!.GetString("dummy");
+        if (figure.AllInChildren<Transform>(true).Find(t => t.Name == dummy) is { } hand) Objects.Copy(weapon, hand).Transform.ResetLocal();
     }
 
-    static SceneObject? Load(Data row) => Resources.Load<SceneObject>($"Character/{row.GetString("model_path")}/{row.GetString("base_model")}/{row.GetString("base_model")}");
+    static SceneObject? Load(int model) =>
+        Row("Model", model) is { } row && row.GetString("base_model") is var name ? Resources.Load<SceneObject>($"Character/{row.GetString("model_path")}/{name}/{name}") : null;
 
     static Data? Row(string table, int id) => DataListManager.Inst.GetData(table, id);
 }

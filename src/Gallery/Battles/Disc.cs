@@ -43,9 +43,7 @@ sealed class Disc : Script
     protected override void OnCreate()
     {
         grey = Transform.Find("Grey")!.Object;
-        (sector, ring, sign) = (Part<Image>("Sector"), Part<Image>("Ring"), Part<Label>("Sign"));
+        (sector, ring, sign) = (Object.Part<Image>("Sector"), Object.Part<Image>("Ring"), Object.Part<Label>("Sign"));
         Object.Get<Button>()!.OnClick.Add(() => stage?.CastSkill(hero, skill));
     }
-
-    T Part<T>(string path) where T : Component => Transform.Find(path)!.Object.Get<T>()!;
 }

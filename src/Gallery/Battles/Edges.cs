@@ -9,31 +9,30 @@ using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
 using Platform.Objects;
-using Drawn = Gallery.Skin.Drawn;
 
 /// <summary>What stands at the edges of the battle: the boss, the flow of time, the party and the skills of the hero in front.</summary>
 sealed class Edges : Script
 {
     const string Numerals = "壹贰叁肆伍陆柒捌玖拾";
     static readonly string[] discs = ["Skill1", "Skill2", "Skill3", "Soul"];
-    static readonly Color ink = Color.Parse("2A2421"), vermilion = Color.Parse("C4361F");
 
     public Stage Stage = null!;
     public FightCamera View = null!;
 
     readonly Card[] cards = new Card[5];
     readonly Disc[] skills = new Disc[discs.Length];
-    Drawn stick = null!;
-    Label clock = null!, speed = null!;
+    Stick stick = null!;
+    Label clock = null!, speed = null!, wave = null!, bossName = null!, bossPercent = null!;
     Image bossLife = null!;
-    // Its place in the party.
+    SceneObject bossScroll = null!;
+    // Place of the hero in front, from 0.
     int front = 2;
 
     public Toggle Pause { get; private set; } = null!;
     public Button Step { get; private set; } = null!;
     public Toggle Faster { get; private set; } = null!;
     public Toggle Auto { get; private set; } = null!;
-    public string PlaceName => Part<Label>("Place/Name").Text;
+    public string PlaceName => Object.Part<Label>("Place/Name").Text;
     public IEnumerable<string> Signs => skills.Select(static s => s.Sign);
     /// <summary>The first skill of the hero in front.</summary>
     public Disc First => skills[0];
@@ -48,7 +47,10 @@ sealed class Edges : Script
             Faster.SetSilently(Stage.Speed > 1);
         });
         Step = AddStep();
-        (clock, speed, bossLife) = (Part<Label>("Clock"), Part<Label>("Speed/Sign"), Part<Image>("Boss/Life/Fill"));
+        (clock, speed, wave) = (Object.Part<Label>("Clock"), Object.Part<Label>("Speed/Sign"), Object.Part<Label>("Place/Level/Sign"));
+        bossScroll = Transform.Find("Boss")!.Object;
+        (bossLife, bossName, bossPercent) = (bossScroll.Part<Image>("Life/Fill"), bossScroll.Part<Label>("Names/Name"), bossScroll.Part<Label>("Percent"));
+        bossScroll.Part<Label>("Layers").Text = "";
         for (int i = 0; i < cards.Length; i++)
         {
             int place = i;
@@ -57,47 +59,46 @@ sealed class Edges : Script
             card.Get<Button>()!.OnClick.Add(() => front = place);
         }
         for (int i = 0; i < discs.Length; i++) skills[i] = Transform.Find(discs[i])!.Object.Add<Disc>();
-        stick = Transform.Find("Stick")!.Object.Add<Drawn>();
-        Part<Button>("Attack").OnClick.Add(() => Stage.CastAll());
+        stick = Transform.Find("Stick")!.Object.Add<Stick>();
+        Object.Part<Button>("Attack").OnClick.Add(() => Stage.CastAll());
         foreach (Button button in Object.AllInChildren<Button>(true)) button.OnClick.Add(() => Stage.Voices.Play("UI_button"));
     }
 
     protected override void OnLateUpdate()
     {
         View.Way = stick.Way;
-        int seconds = (int)Stage.Seconds;
-        Write(clock, $"{seconds / 60:00}:{seconds % 60:00}");
-        Write(speed, Stage.Speed > 1 ? $"×{Stage.Speed:0}" : "倍");
+        (clock.Text, speed.Text) = (Stage.Clock, Stage.Speed > 1 ? $"×{Stage.Speed:0}" : "倍");
+        wave.Text = Numerals[Math.Clamp(Stage.Wave, 1, Numerals.Length) - 1].ToString();
         // A single step pauses, too.
-        if (Pause.IsOn != Stage.IsPaused) Pause.IsOn = Stage.IsPaused;
-        Write(Part<Label>("Place/Level/Sign"), Numerals.Substring(Math.Clamp(Stage.Wave, 1, Numerals.Length) - 1, 1));
+        Pause.IsOn = Stage.IsPaused;
         ShowBoss();
-        int living = -1;
-        bool fell = false;
-        foreach (Fighter hero in Stage.Fighters.Values)
-        {
-            if (hero.IsFoe || hero.Place is < 1 or > 5) continue;
-            hero.IsSteered = hero.Place - 1 == front;
-            Card card = cards[hero.Place - 1];
-            (card.Life, card.Energy, card.IsSteered) = (hero.MaxHp > 0 ? (float)hero.Hp / hero.MaxHp : 0, hero.Skills?[hero.Skills.Soul] ?? 0, hero.IsSteered);
-            if (hero.IsSteered) ShowSkills(hero);
-            if (!hero.IsDead) living = hero.Place - 1;
-            else fell |= hero.IsSteered;
-        }
-        // Whoever led him leads another one.
-        if (fell && living >= 0) front = living;
+        ShowParty();
     }
 
     void ShowBoss()
     {
-        SceneObject scroll = Transform.Find("Boss")!.Object;
-        scroll.SetActive(Stage.Boss.Exists());
+        bossScroll.SetActive(Stage.Boss.Exists());
         if (!Stage.Boss.Exists()) return;
-        float share = Math.Clamp((float)Stage.Boss.Hp / Math.Max(1, Stage.Boss.MaxHp), 0, 1);
-        bossLife.FillAmount = share;
-        Write(Part<Label>("Boss/Percent"), $"{share * 100:0}%");
-        Write(Part<Label>("Boss/Layers"), "");
-        Write(Part<Label>("Boss/Names/Name"), Stage.Boss.Object.Name);
+        bossLife.FillAmount = Stage.Boss.Life;
+        (bossName.Text, bossPercent.Text) = (Stage.Boss.Object.Name, $"{Stage.Boss.Life * 100:0}%");
+    }
+
+    void ShowParty()
+    {
+        int living = -1;
+        bool fell = false;
+        foreach (Fighter hero in Stage.Fighters.Values)
+        {
+            int place = hero.Place - 1;
+            if (hero.IsFoe || place < 0 || place >= cards.Length) continue;
+            hero.IsSteered = place == front;
+            (cards[place].Life, cards[place].Energy, cards[place].IsSteered) = (hero.Life, hero.Skills![hero.Skills.Soul], hero.IsSteered);
+            if (hero.IsSteered) ShowSkills(hero);
+            if (!hero.IsDead) living = place;
+            else fell |= hero.IsSteered;
+        }
+        // Whoever led him leads another one.
+        if (fell && living >= 0) front = living;
     }
 
     void ShowSkills(Fighter hero)
@@ -117,13 +118,13 @@ sealed class Edges : Script
 
     Toggle Switch(string name, Action<bool> act)
     {
-        Toggle toggle = Part<Toggle>(name);
-        Label sign = Part<Label>(name + "/Sign");
+        Toggle toggle = Object.Part<Toggle>(name);
+        Label sign = Object.Part<Label>(name + "/Sign");
         toggle.OnChanged.Add(on =>
         {
             act(on);
             Stage.Voices.Play("UI_general_pitchonbox");
-            sign.Color = toggle.IsOn ? vermilion : ink;
+            sign.Color = toggle.IsOn ? Palette.Vermilion : Palette.Ink;
         });
         return toggle;
     }
@@ -134,16 +135,9 @@ sealed class Edges : Script
         Objects.DestroyNow(made.Get<Toggle>());
         made.Transform.Find("On")!.Object.SetActive(false);
         ((RectTransform)made.Transform).Place(Vector2.One, new(-164, -18), new(38, 38));
-        made.Transform.Find("Sign")!.Object.Get<Label>()!.Text = "步";
+        made.Part<Label>("Sign").Text = "步";
         Button button = made.Add<Button>();
         button.OnClick.Add(() => Stage.Step());
         return button;
-    }
-
-    T Part<T>(string path) where T : Component => Transform.Find(path)!.Object.Get<T>()!;
-
-    static void Write(Label label, string text)
-    {
-        if (label.Text != text) label.Text = text;
     }
 }

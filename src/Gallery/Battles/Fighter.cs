@@ -39,8 +39,10 @@ sealed class Fighter : Script
     float speed, turn;
     string shown = "";
 
-    public Ink Ink { get; private set; } = null!;
+    public Aura Aura { get; private set; } = null!;
     public bool IsDead { get; private set; }
+    /// <summary>What is left of it, 0 to 1.</summary>
+    public float Life => MaxHp > 0 ? Math.Clamp((float)Hp / MaxHp, 0, 1) : 0;
     public List<int> Buffs { get; } = [];
     /// <summary>Grows with each buff that comes or goes.</summary>
     public int BuffChanges { get; private set; }
@@ -51,7 +53,7 @@ sealed class Fighter : Script
 
     protected override void OnCreate()
     {
-        Ink = Object.Add<Ink>();
+        Aura = Object.Add<Aura>();
         List<AnimController> all = Object.AllInChildren<AnimController>(true);
         body = all[0];
         weapons = [.. all.Skip(1)];

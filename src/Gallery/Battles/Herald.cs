@@ -30,9 +30,9 @@ sealed class Herald : Script
     protected override void OnCreate()
     {
         scroll = (RectTransform)Transform.Find("Scroll")!;
-        words = Part<CanvasGroup>("Scroll/Words");
-        (veil, seal) = (Part<Image>("Veil"), Part<Image>("Scroll/Words/Seal"));
-        (sign, title, note) = (Part<Label>("Scroll/Words/Seal/Sign"), Part<Label>("Scroll/Words/Title"), Part<Label>("Scroll/Words/Note"));
+        words = Object.Part<CanvasGroup>("Scroll/Words");
+        (veil, seal) = (Object.Part<Image>("Veil"), Object.Part<Image>("Scroll/Words/Seal"));
+        (sign, title, note) = (Object.Part<Label>("Scroll/Words/Seal/Sign"), Object.Part<Label>("Scroll/Words/Title"), Object.Part<Label>("Scroll/Words/Note"));
         width = scroll.Size.X;
     }
 
@@ -47,8 +47,7 @@ sealed class Herald : Script
         {
             decided = true;
             bool won = result == DungeonResult.Success;
-            int seconds = (int)Stage.Seconds, standing = Stage.Fighters.Values.Count(static f => !f.IsFoe && !f.IsDead);
-            Tell(won ? "胜" : "败", won ? "大获全胜" : "来日再战", $"用时 {seconds / 60:00}:{seconds % 60:00}" + (won ? $"　尚立 {standing} 人" : ""), float.MaxValue);
+            Tell(won ? "胜" : "败", won ? "大获全胜" : "来日再战", $"用时 {Stage.Clock}" + (won ? $"　尚立 {Stage.Standing.Count()} 人" : ""), float.MaxValue);
             seal.Sprite = Resources.Load<SpriteSheet>("UI/Skin")!.Find(won ? "Seal" : "SealInk");
             Stage.Voices.Play(won ? "UI_win" : "UI_loss");
         }
@@ -71,6 +70,4 @@ sealed class Herald : Script
         open = 0;
         Stage.Voices.Play("UI_general_manu");
     }
-
-    T Part<T>(string path) where T : Component => Transform.Find(path)!.Object.Get<T>()!;
 }

@@ -9,6 +9,7 @@ using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
 using Platform.Objects;
+using static Gallery.Skin.Palette;
 
 /// <summary>Everything written over the fighters: names, life, numbers, what they cast. Nothing lies on anything else.</summary>
 sealed class Signs : Script
@@ -16,8 +17,6 @@ sealed class Signs : Script
     /// <summary>Hits on one fighter within so many seconds are added up.</summary>
     const float Together = 0.2f;
 
-    static readonly Color ink = Color.Parse("2A2421"), paper = Color.Parse("FBF3E2"), white = Color.Parse("FFF9EA"), vermilion = Color.Parse("D8381F"),
-        jade = Color.Parse("1D8F78"), gold = Color.Parse("EDAA22"), rust = Color.Parse("7A2A1D");
     // Where a word looks for room: heights of its line.
     static readonly float[] lines = [0, 1, -1, 2, -2];
     static readonly Comparison<Tag> nearestFirst = static (a, b) => a.Wish.Y.CompareTo(b.Wish.Y);
@@ -41,11 +40,11 @@ sealed class Signs : Script
         long amount = hit.Damage + hit.ExtraDamage;
         // Beside the body, away from whoever struck.
         float aside = target.IsFoe ? 52 : -52;
-        if (hit.Dodge) Write(target, "闪", 20, ink, paper, aside);
-        else if (hit.Immune) Write(target, "免", 20, gold, ink, aside);
-        else if (hit.Damage < 0 || hit.DamageType == (int)DamageType.Cure) Add(target, long.Abs(hit.Damage), 20, jade, paper, -aside, "+");
-        else if (hit.Critical) Add(target, amount, hit.DamageType is (int)DamageType.Normal ? 27 : 36, vermilion, paper, aside * 1.3f, seal: "暴");
-        else if (hit.Damage > 0) Add(target, amount, IsTrickle((DamageType)hit.DamageType) ? 17 : hit.DamageType == (int)DamageType.Normal ? 22 : 27, white, ink, aside);
+        if (hit.Dodge) Write(target, "闪", 20, Ink, Paper, aside);
+        else if (hit.Immune) Write(target, "免", 20, Gold, Ink, aside);
+        else if (hit.Damage < 0 || hit.DamageType == (int)DamageType.Cure) Add(target, long.Abs(hit.Damage), 20, Jade, Paper, -aside, "+");
+        else if (hit.Critical) Add(target, amount, hit.DamageType is (int)DamageType.Normal ? 27 : 36, Wound, Paper, aside * 1.3f, seal: "暴");
+        else if (hit.Damage > 0) Add(target, amount, IsTrickle((DamageType)hit.DamageType) ? 17 : hit.DamageType == (int)DamageType.Normal ? 22 : 27, White, Ink, aside);
     }
 
     /// <summary>A great skill is written down the left side.</summary>
@@ -54,12 +53,12 @@ sealed class Signs : Script
         if (great)
         {
             SceneObject cry = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Cry")!, Transform.Parent);
-            cry.Transform.Find("Text")!.Object.Get<Label>()!.Text = skill;
+            cry.Part<Label>("Text").Text = skill;
             ((RectTransform)cry.Transform).Place(new(0, 0.5f), new(96, 10), new(92, 330));
             Objects.Destroy(cry, 0.95f);
             return;
         }
-        Word word = Write(caster, skill, 19, caster.IsFoe ? rust : ink, paper, 0, caster.Head + new Vector3(0, 0.55f, 0));
+        Word word = Write(caster, skill, 19, caster.IsFoe ? Foe : Ink, Paper, 0, caster.Head + new Vector3(0, 0.55f, 0));
         word.Life = 1.1f;
     }
 

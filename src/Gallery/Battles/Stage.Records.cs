@@ -61,10 +61,10 @@ sealed partial class Stage
     void Enter(MSG_ZGC_HERO_SIMPLE_INFO hero)
     {
         if (Fighters.ContainsKey(hero.InstanceId)) return;
-        Fighter fighter = Add(Cast.Hero(hero.HeroId), Cast.ModelOf("HeroCard", hero.HeroId), hero.InstanceId, hero.HeroId, Cast.NameOf("HeroCard", hero.HeroId), new(hero.PosX, hero.PosY));
+        Fighter fighter = Add(Cast.Hero(hero.HeroId), "HeroCard", hero.HeroId, hero.InstanceId, new(hero.PosX, hero.PosY));
         (fighter.Hp, fighter.MaxHp) = (hero.HP?.Join() ?? 0, hero.MaxHP?.Join() ?? 0);
         (fighter.Place, fighter.Rings, fighter.Skills) = (hero.EquipIndex, [.. hero.SoulRingYears], SkillsOf(hero.HeroId));
-        fighter.Ink.AddRings(fighter.Rings);
+        fighter.Aura.AddRings(fighter.Rings);
         Signs.Follow(fighter);
     }
 
@@ -73,7 +73,7 @@ sealed partial class Stage
         MSG_ZGC_MONSTER_INFO monster = info.MonsterInfo;
         if (Fighters.ContainsKey(monster.InstanceId)) return;
         if (!Fighters.Values.Any(static f => f.IsFoe)) Wave++;
-        Fighter fighter = Add(Cast.Monster(monster.MonsterId), Cast.ModelOf("Monster", monster.MonsterId), monster.InstanceId, monster.MonsterId, Cast.NameOf("Monster", monster.MonsterId), new(monster.PosX, monster.PosY));
+        Fighter fighter = Add(Cast.Monster(monster.MonsterId), "Monster", monster.MonsterId, monster.InstanceId, new(monster.PosX, monster.PosY));
         (fighter.Hp, fighter.MaxHp, fighter.IsFoe) = (monster.Hp, monster.MaxHp, true);
         if (info.Borning)
         {
@@ -85,12 +85,12 @@ sealed partial class Stage
         else Signs.Follow(fighter);
     }
 
-    Fighter Add(SceneObject figure, string model, int id, int baseId, string name, Vector2 place)
+    Fighter Add(SceneObject figure, string table, int baseId, int id, Vector2 place)
     {
-        figure.Name = name;
+        figure.Name = Cast.NameOf(table, baseId);
         figure.SetLayer(World.WorldScene.Figures, true);
         Fighter fighter = figure.Add<Fighter>();
-        (fighter.BaseId, fighter.Model, fighter.Voices) = (baseId, model, Voices);
+        (fighter.BaseId, fighter.Model, fighter.Voices) = (baseId, Cast.ModelOf(table, baseId), Voices);
         Vec2 middle = battle!.Dungeon?.DungeonModel.CenterPoint ?? new Vec2(place.X, place.Y);
         fighter.Enter(place, new Vector2(middle.x, middle.y) - place);
         return Fighters[id] = fighter;
@@ -122,7 +122,7 @@ sealed partial class Stage
     {
         if (Find(damage.TargetId) is not { } target) return;
         Signs.Count(target, damage);
-        if (damage.Damage > 0 && damage.DamageType != (int)DamageType.Cure) target.Ink.Flash(target == Boss ? 1.6f : 0.4f);
+        if (damage.Damage > 0 && damage.DamageType != (int)DamageType.Cure) target.Aura.Flash(target == Boss ? 1.6f : 0.4f);
     }
 
     void ChangeBuff(int id, int buff, bool comes)
@@ -133,8 +133,8 @@ sealed partial class Stage
         else Spells.Stop(buff, fighter);
         if (!comes || fighter.IsFoe || BuffLibrary.GetBuffModel(buff)?.BuffType != BuffType.DisableRealBody) return;
         // One at a time: they are large.
-        foreach (Fighter other in Fighters.Values) other.Ink.HideSoul();
-        fighter.Ink.ShowSoul(fighter.BaseId);
+        foreach (Fighter other in Fighters.Values) other.Aura.HideSoul();
+        fighter.Aura.ShowSoul(fighter.BaseId);
     }
 
     void SetHp(MSG_ZGC_CHARACTER_HP hp)
@@ -151,7 +151,7 @@ sealed partial class Stage
         if (!Fighters.Remove(id, out Fighter? fighter)) return;
         fighter.Die();
         Spells.Play(["death"], fighter, null, 0.9f);
-        fighter.Ink.Dissolve(1.2f, 1.2f);
+        fighter.Aura.Dissolve(1.2f, 1.2f);
         Objects.Destroy(fighter.Object, 2.5f);
         if (fighter == Boss) Boss = null;
     }

@@ -2,6 +2,7 @@ namespace Gallery.Battles;
 
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using CommonUtility;
 using DataProperty;
 using global::Battle;
@@ -44,6 +45,9 @@ sealed partial class Stage : Script
     public int Wave { get; private set; }
     public DungeonResult? Result => battle?.Result;
     public float Seconds => battle?.Time ?? 0;
+    public string Clock => $"{(int)Seconds / 60:00}:{(int)Seconds % 60:00}";
+    /// <summary>The heroes who still fight.</summary>
+    public IEnumerable<Fighter> Standing => Fighters.Values.Where(static f => !f.IsFoe && !f.IsDead);
     public bool IsPaused { get; set; }
     public float Speed { get; set; } = 1;
     public bool Auto
@@ -107,8 +111,7 @@ sealed partial class Stage : Script
         if (!isOver)
         {
             (isOver, Rest) = (true, Pause);
-            foreach (Fighter fighter in Fighters.Values)
-                if (!fighter.IsFoe && !fighter.IsDead) fighter.Win();
+            foreach (Fighter hero in Standing) hero.Win();
         }
         Rest -= Time.UnscaledDelta;
         if (Rest <= 0) Open(dungeon, seed + 1);

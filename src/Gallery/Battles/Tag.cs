@@ -2,7 +2,9 @@ namespace Gallery.Battles;
 
 using System;
 using System.Numerics;
+using System.Linq;
 using CommonUtility;
+using Gallery.Skin;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
@@ -31,7 +33,7 @@ sealed class Tag : Script
 
     protected override void OnCreate()
     {
-        life = Transform.Find("Life/Fill")!.Object.Get<Image>()!;
+        life = Object.Part<Image>("Life/Fill");
         (name, steered) = (Transform.Find("Name")!.Object, Transform.Find("Steered")!.Object);
         for (int i = 0; i < states.Length; i++)
         {
@@ -48,7 +50,7 @@ sealed class Tag : Script
         came = Time.Now;
         Label label = name.Get<Label>()!;
         label.Text = Owner.Object.Name;
-        if (Owner.IsFoe) (label.Color, life.Color) = (Color.Parse("7A2A1D"), Color.Parse("9A4636"));
+        if (Owner.IsFoe) (label.Color, life.Color) = (Palette.Foe, Palette.FoeLife);
     }
 
     /// <param name="above">How far others push it up.</param>
@@ -66,7 +68,7 @@ sealed class Tag : Script
         Transform.LocalScale = Owner.IsDead ? Vector3.Zero : Vector3.One;
         Vector3 head = Signs.Place(Owner.Head);
         Wish = new(head.X, head.Y);
-        life.FillAmount = Owner.MaxHp > 0 ? float.Clamp((float)Owner.Hp / Owner.MaxHp, 0, 1) : 0;
+        life.FillAmount = Owner.Life;
         steered.SetActive(Owner.IsSteered);
         // A pack bears one name; it need not be read all the time.
         if (Owner.IsFoe) name.SetActive(Time.Now < came + NameTime);
@@ -78,22 +80,12 @@ sealed class Tag : Script
     {
         listed = Owner.BuffChanges;
         SpriteSheet sheet = Resources.Load<SpriteSheet>("UI/Buffs")!;
-        int count = 0;
-        foreach (int id in Owner.Buffs)
+        string[] signs = [.. Owner.Buffs.Select(static id => SignOf(BuffLibrary.GetBuffModel(id)?.BuffType)).OfType<string>().Distinct().Take(MostSigns)];
+        for (int i = 0; i < MostSigns; i++)
         {
-            if (count == MostSigns) break;
-            if (SignOf(BuffLibrary.GetBuffModel(id)?.BuffType) is not { } sign || sheet.Find(sign) is not { } sprite || Has(sprite, count)) continue;
-            states[count].Sprite = sprite;
-            states[count++].Object.SetActive(true);
+            states[i].Object.SetActive(i < signs.Length);
+            if (i < signs.Length) states[i].Sprite = sheet.Find(signs[i]);
         }
-        for (; count < MostSigns; count++) states[count].Object.SetActive(false);
-    }
-
-    bool Has(Sprite sprite, int count)
-    {
-        for (int i = 0; i < count; i++)
-            if (states[i].Sprite == sprite) return true;
-        return false;
     }
 
     // What changes how he fights; the rest shows on his body or not at all.

@@ -53,7 +53,7 @@ sealed class Word : Script
         if (seal is null)
         {
             seal = Objects.Copy(Resources.Load<SceneObject>("UI/Control/Seal")!, Transform);
-            seal.Transform.Find("Sign")!.Object.Get<Label>()!.Text = sign;
+            seal.Part<Label>("Sign").Text = sign;
         }
         PutSeal();
         seal.SetActive(true);
@@ -70,7 +70,7 @@ sealed class Word : Script
     {
         float size = label.FontSize * 0.8f;
         ((RectTransform)seal!.Transform).Place(new(0.5f), new(-label.PreferredWidth / 2 - size * 0.6f, 1), new(size));
-        seal.Transform.Find("Sign")!.Object.Get<Label>()!.FontSize = size * 0.75f;
+        seal.Part<Label>("Sign").FontSize = size * 0.75f;
     }
 
     void Put()

@@ -9,6 +9,7 @@ using Platform.Text;
 /// <summary>A canvas of 1280 x 720 units and short ways to put things on it. Places count from the upper left.</summary>
 public abstract class InterfaceScene : GalleryScene
 {
+    const int Ui = 5;
     static readonly Vector2 page = new(1280, 720);
 
     protected SceneObject Root { get; private set; } = null!;
@@ -21,6 +22,17 @@ public abstract class InterfaceScene : GalleryScene
         Root.Add<CanvasScaler>().ReferenceResolution = page;
         Root.Add<Canvas>().Camera = camera;
         Root.Add<CanvasHits>();
+    }
+
+    /// <summary>A camera that shows the world behind the canvas.</summary>
+    protected Camera AddEye()
+    {
+        Root.Layer = Ui;
+        Camera front = Root.Get<Canvas>()!.Camera!;
+        (front.CullingMask, front.Clear, front.Depth) = (1 << Ui, ClearMode.Depth, 10);
+        Camera eye = new SceneObject("Eye") { Tag = "MainCamera" }.Add<Camera>();
+        (eye.FieldOfView, eye.CullingMask, eye.Background) = (42, ~(1 << Ui), Skin.Mist);
+        return eye;
     }
 
     protected static RectTransform Place(SceneObject parent, string name, float x, float y, float width, float height)

@@ -10,8 +10,6 @@ using Platform.Objects;
 /// <summary>A painted place with a sharp canvas in front of it.</summary>
 public abstract class PaintedScene : InterfaceScene
 {
-    const int Ui = 5;
-
     protected Camera Eye { get; private set; } = null!;
     /// <summary>The middle of the ground is at 0.</summary>
     protected Landscape Ground { get; private set; } = null!;
@@ -19,13 +17,9 @@ public abstract class PaintedScene : InterfaceScene
     protected override void Build()
     {
         base.Build();
-        Root.Layer = Ui;
-        Camera front = Root.Get<Canvas>()!.Camera!;
-        (front.CullingMask, front.Clear, front.Depth) = (1 << Ui, ClearMode.Depth, 10);
         Ground = Props.Add("Scene/Arena/Arena").Get<Landscape>()!;
         Transform view = Ground.Transform.Find("View")!;
-        Eye = new SceneObject("Eye") { Tag = "MainCamera" }.Add<Camera>();
-        (Eye.FieldOfView, Eye.CullingMask) = (42, ~(1 << Ui));
+        Eye = AddEye();
         Look(view.Position, view.EulerAngles);
         Eye.Object.Add<InkCamera>();
     }

@@ -2,7 +2,6 @@ namespace Gallery.Look;
 
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Files;
 using Platform.Objects;
 using Platform.Text;
 
@@ -30,7 +29,7 @@ public sealed class Spells : PaintedScene
         List<SceneObject> shown = [];
         for (int i = 0; i < names.Length; i++)
         {
-            SceneObject effect = Objects.Copy(Resources.Load<SceneObject>("Effect/" + names[i])!);
+            SceneObject effect = Props.Add("Effect/" + names[i]);
             effect.Transform.Position = new((3.5f - i % Columns) * 2.4f, 0, (i / Columns - .6f) * 4.6f);
             effect.Transform.EulerAngles = new(0, -75, 0);
             if (names[i] == "range_rect") effect.Transform.LocalScale = new(1, 1, 2.6f);
@@ -52,6 +51,6 @@ public sealed class Spells : PaintedScene
         int color = 0;
         foreach (Transform node in set.Transform)
             if (node.Name.StartsWith("Eff_", System.StringComparison.Ordinal))
-                Objects.Copy(Resources.Load<SceneObject>($"Effect/Eff_Hero_SoulRing_Preview_{color++ / 2 % 5 + 1}")!, node);
+                Props.Add($"Effect/Eff_Hero_SoulRing_Preview_{color++ / 2 % 5 + 1}", node.Object);
     }
 }

@@ -15,10 +15,10 @@ public sealed class BattleScreen : SheetScene
     {
         base.Build();
         SceneObject screen = Show(Root);
-        Cooling skill = Part<Cooling>(screen, "Skill2");
-        Drawn stick = Part<Drawn>(screen, "Stick");
-        Do("strike", () => Hand.Click(Part<Button>(screen, "Attack")));
-        Check("the disc cools", () => Part<Cooling>(screen, "Attack").Left > 0);
+        Cooling skill = screen.Part<Cooling>("Skill2");
+        Stick stick = screen.Part<Stick>("Stick");
+        Do("strike", () => Hand.Click(screen.Part<Button>("Attack")));
+        Check("the disc cools", () => screen.Part<Cooling>("Attack").Left > 0);
         Do("draw the stick", () => Hand.Drag(stick, new Vector2(60, 25)));
         Check("its knob came back", () => stick.Way == default);
         WaitUntil("the skill is ready", () => skill.Left <= 0, 10);
@@ -30,9 +30,9 @@ public sealed class BattleScreen : SheetScene
         SceneObject screen = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Screen")!, canvas.Transform);
         foreach (string name in (string[])["Attack", "Skill1", "Skill2", "Skill3", "Soul"])
             screen.Transform.Find(name)!.Object.Add<Cooling>().Seconds = name == "Attack" ? 0.6f : 8;
-        screen.Transform.Find("Stick")!.Object.Add<Drawn>();
-        Part<Cooling>(screen, "Skill2").Begin(8);
-        Part<Image>(screen, "Boss/Life/Fill").FillAmount = 0.68f;
+        screen.Transform.Find("Stick")!.Object.Add<Stick>();
+        screen.Part<Cooling>("Skill2").Begin(8);
+        screen.Part<Image>("Boss/Life/Fill").FillAmount = 0.68f;
         Write(screen, "Boss/Percent", "68%");
         float[] life = [0.62f, 0.88f, 0.74f, 0.93f, 0.55f], energy = [0.45f, 0.80f, 1, 0.22f, 0.66f];
         for (int i = 0; i < life.Length; i++)
@@ -42,8 +42,8 @@ public sealed class BattleScreen : SheetScene
         }
         foreach (string name in (string[])["Auto", "Speed", "Pause"])
         {
-            Label sign = Part<Label>(screen, name + "/Sign");
-            Part<Toggle>(screen, name).OnChanged.Add(on => sign.Color = Color.Parse(on ? "C4361F" : "2A2421"));
+            Label sign = screen.Part<Label>(name + "/Sign");
+            screen.Part<Toggle>(name).OnChanged.Add(on => sign.Color = on ? Palette.Vermilion : Palette.Ink);
         }
         return screen;
     }

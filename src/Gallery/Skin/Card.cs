@@ -28,15 +28,13 @@ sealed class Card : Script
     void Show()
     {
         bool full = Energy >= 1;
-        Image energy = Find<Image>("Energy/Fill"), name = Find<Image>("Name");
-        Find<Image>("Life/Fill").FillAmount = Life;
+        Image energy = Object.Part<Image>("Energy/Fill"), name = Object.Part<Image>("Name");
+        Object.Part<Image>("Life/Fill").FillAmount = Life;
         (energy.FillAmount, energy.Color) = (Math.Min(1, Energy), Color.Parse(full ? "E0A024" : "A98B4E"));
         foreach (string sign in (string[])["Full", "Soul"]) Transform.Find(sign)!.Object.SetActive(full);
         name.Sprite = Resources.Load<SpriteSheet>("UI/Skin")!.Find(IsSteered ? "NameSlipOn" : "NameSlip");
-        Find<Label>("Name/Text").Color = Color.Parse(IsSteered ? "FBF3E2" : "2A2421");
+        Object.Part<Label>("Name/Text").Color = IsSteered ? Palette.Paper : Palette.Ink;
         var rect = (RectTransform)Transform;
         rect.AnchoredPosition = rect.AnchoredPosition with { Y = full ? Step : 0 };
     }
-
-    T Find<T>(string path) where T : Component => Transform.Find(path)!.Object.Get<T>()!;
 }

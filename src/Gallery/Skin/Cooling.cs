@@ -32,9 +32,9 @@ sealed class Cooling : Script
     {
         bool cools = Left > 0;
         Transform.Find("Grey")!.Object.SetActive(cools);
-        Transform.Find("Sector")!.Object.Get<Image>()!.FillAmount = cools ? Left / whole : 0;
-        Transform.Find("Seconds")!.Object.Get<Label>()!.Text = cools && whole > 1 ? $"{MathF.Ceiling(Left):0}" : "";
-        Label sign = Transform.Find("Sign")!.Object.Get<Label>()!;
+        Object.Part<Image>("Sector").FillAmount = cools ? Left / whole : 0;
+        Object.Part<Label>("Seconds").Text = cools && whole > 1 ? $"{MathF.Ceiling(Left):0}" : "";
+        Label sign = Object.Part<Label>("Sign");
         sign.Color = sign.Color.WithAlpha(cools ? 0.35f : 1);
     }
 }

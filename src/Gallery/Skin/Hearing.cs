@@ -34,7 +34,7 @@ public sealed class Hearing : SheetScene
                 bool loops = line.EndsWith("loop", StringComparison.Ordinal);
                 SceneObject button = Put(loops ? "Control/ButtonInk" : "Control/Button", window, 36 + buttons.Count % 6 * 182, 96 + buttons.Count / 6 * 64, 168);
                 Write(button, "Text", name);
-                Part<Label>(button, "Text").FontSize = 17;
+                button.Part<Label>("Text").FontSize = 17;
                 Button control = button.Get<Button>()!;
                 control.OnClick.Add(() =>
                 {

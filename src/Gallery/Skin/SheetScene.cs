@@ -18,8 +18,7 @@ public abstract class SheetScene : InterfaceScene
         return copy;
     }
 
-    protected static T Part<T>(SceneObject o, string path) where T : Component => o.Transform.Find(path)!.Object.Get<T>()!;
-    protected static void Write(SceneObject o, string path, string text) => Part<Label>(o, path).Text = text;
+    protected static void Write(SceneObject o, string path, string text) => o.Part<Label>(path).Text = text;
 
     protected static Sprite Sprite(string sheet, string name) => Resources.Load<SpriteSheet>("UI/" + sheet)!.Find(name)!;
 }

@@ -58,9 +58,9 @@ public sealed class Skin : SheetScene
         Check("he is chosen", () => third.IsOn);
         Do("turn the wheel", () => Hand.Wheel(third, -2));
         Do("go back to the items", () => Hand.Click(tabs[0]));
-        Button pill = Part<Button>(things, "Slots/Pill");
+        Button pill = things.Part<Button>("Slots/Pill");
         Do("ask what the pill does", () => Hand.Click(pill));
-        Check("the note tells it", () => Part<Label>(things, "Note/Text").Text.Contains("丹药", StringComparison.Ordinal));
+        Check("the note tells it", () => things.Part<Label>("Note/Text").Text.Contains("丹药", StringComparison.Ordinal));
     }
 
     void Goods(SceneObject page)
@@ -73,7 +73,7 @@ public sealed class Skin : SheetScene
         {
             SceneObject slot = Put("Control/Slot", slots, number % 6 * 79, number / 6 * 79);
             slot.Name = item.Name;
-            Part<Image>(slot, "Icon").Sprite = item;
+            slot.Part<Image>("Icon").Sprite = item;
             string name = goods[number];
             int count = (number * number * 7 + 31) % 100;
             Write(slot, "Count", count > 1 ? $"{count}" : "");
@@ -101,7 +101,7 @@ public sealed class Skin : SheetScene
         {
             (string model, string name, string art) = heroes[i % heroes.Length];
             SceneObject row = Put("Control/Row", view.Content.Object, 0, 0);
-            Part<Image>(row, "Icon").Sprite = Sprite("Portraits", model);
+            row.Part<Image>("Icon").Sprite = Sprite("Portraits", model);
             Write(row, "Text", $"{name} · {art}");
             Write(row, "Value", $"{90 - i * 3} 级");
             row.Get<Toggle>()!.Group = group;
@@ -159,7 +159,7 @@ public sealed class Skin : SheetScene
             SceneObject disc = Put("Battle/Skill", Root, 600 + number % 6 * 72, 462 + number / 6 * 72);
             Write(disc, "Sign", "");
             Picture(disc, "Icon", 12, 12, 38, 38, skill).TakesHits = false;
-            Part<Image>(disc, "Ring").Color = Color.Parse(rings[number % rings.Length]);
+            disc.Part<Image>("Ring").Color = Color.Parse(rings[number % rings.Length]);
             number++;
         }
         number = 0;
@@ -167,7 +167,7 @@ public sealed class Skin : SheetScene
             Picture(Root, buff.Name, 600 + number % 7 * 44, 610 + number++ / 7 * 44, 38, 38, buff);
         foreach ((string color, float share, float y) in ((string, float, float)[])[("4E7A58", 0.86f, 616), ("8E3326", 0.55f, 640), ("A98B4E", 0.3f, 664)])
         {
-            Image fill = Part<Image>(Put("Control/Bar", Root, 920, y, 140), "Fill");
+            Image fill = Put("Control/Bar", Root, 920, y, 140).Part<Image>("Fill");
             (fill.Color, fill.FillAmount) = (Color.Parse(color), share);
         }
     }
@@ -179,13 +179,13 @@ public sealed class Skin : SheetScene
         SceneObject own = Put("Battle/NameTag", Root, 1088, 420), foe = Put("Battle/NameTag", Root, 1188, 420);
         own.Transform.Find("Steered")!.Object.SetActive(true);
         Write(foe, "Name", "墨影狼");
-        (Part<Label>(foe, "Name").Color, Part<Image>(foe, "Life/Fill").Color) = (Color.Parse("7A2A1D"), Color.Parse("9A4636"));
+        (foe.Part<Label>("Name").Color, foe.Part<Image>("Life/Fill").Color) = (Palette.Foe, Palette.FoeLife);
         Put("Battle/Number", Root, 1066, 470).Transform.LocalEulerAngles = new Vector3(0, 0, 6);
         (string Text, float Size, string Color, string Edge)[] numbers =
             [("7205", 27, "FFF9EA", "2A2421"), ("+860", 22, "1D8F78", "FBF3E2"), ("格挡", 22, "2A2421", "FBF3E2")];
         for (int i = 0; i < numbers.Length; i++)
         {
-            Label label = Part<Label>(Put("Battle/Number", Root, 1020 + i * 76, 520, 150), "Text");
+            Label label = Put("Battle/Number", Root, 1020 + i * 76, 520, 150).Part<Label>("Text");
             (label.Text, label.FontSize, label.Color, label.OutlineColor) =
                 (numbers[i].Text, numbers[i].Size, Color.Parse(numbers[i].Color), Color.Parse(numbers[i].Edge));
         }

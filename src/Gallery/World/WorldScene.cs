@@ -11,7 +11,6 @@ using Platform.World;
 public abstract class WorldScene : InterfaceScene
 {
     public const int Figures = 8;
-    const int Ui = 5;
 
     /// <summary>The one that shows the world.</summary>
     protected Camera Eye { get; private set; } = null!;
@@ -19,13 +18,9 @@ public abstract class WorldScene : InterfaceScene
     protected override void Build()
     {
         base.Build();
-        Root.Layer = Ui;
-        Camera front = Root.Get<Canvas>()!.Camera!;
-        (front.CullingMask, front.Clear, front.Depth) = (1 << Ui, ClearMode.Depth, 10);
-        Eye = new SceneObject("Eye") { Tag = "MainCamera" }.Add<Camera>();
+        Eye = AddEye();
         Eye.Transform.Position = new(0, 5, -10);
         Eye.Transform.LookAt(new(0, 1, 0));
-        (Eye.FieldOfView, Eye.CullingMask, Eye.Background) = (42, ~(1 << Ui), Skin.Mist);
         BuildPlace();
     }
 

@@ -10,7 +10,7 @@ using Platform.Objects;
 using Platform.World;
 
 /// <summary>What the shaders show of a fighter's state: the flash of a hit, the end; and the soul rings and the beast of a hero.</summary>
-sealed class Ink : Script
+sealed class Aura : Script
 {
     const float SoulTime = 3;
 

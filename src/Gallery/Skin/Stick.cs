@@ -4,8 +4,8 @@ using System.Numerics;
 using Platform.Interface;
 using Platform.Objects;
 
-/// <summary>A stick whose knob follows the finger and comes back.</summary>
-sealed class Drawn : Script, IInitializePotentialDragHandler, IBeginDragHandler, IDragHandler, IEndDragHandler
+/// <summary>Its knob follows the finger and comes back.</summary>
+sealed class Stick : Script, IInitializePotentialDragHandler, IBeginDragHandler, IDragHandler, IEndDragHandler
 {
     const float Reach = 34;
 
