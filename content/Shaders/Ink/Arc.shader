@@ -1,13 +1,5 @@
 @shader Ink/Arc
 @queue 3000
-@property _Color 1 1 1 1
-@property _EffectOpacity 1
-@property _Show 1
-@property _Seed 0
-@property _Ink 1
-@property _Drawn 1
-@property _Dry 0
-@property _Hot 1
 @property _Arc 0 120 1 0.3
 @property _Grow 0
 @include Ink/Air

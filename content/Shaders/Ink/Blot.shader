@@ -1,11 +1,5 @@
 @shader Ink/Blot
 @queue 2950
-@property _Color 1 1 1 1
-@property _EffectOpacity 1
-@property _Show 1
-@property _Seed 0
-@property _Ink 1
-@property _Upright 0
 @include Ink/Air
 @include Ink/Effect
 @pass Main cull=none blend=premultiplied depth=test channels=rgb

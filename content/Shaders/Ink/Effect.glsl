@@ -1,3 +1,8 @@
+@property _Color 1 1 1 1
+@property _EffectOpacity 1
+@property _Show 1
+@property _Seed 0
+@property _Ink 1
 // What strokes, rings and blots share. Ink first, colour second, light last.
 uniform vec4 _Color; uniform float _EffectOpacity, _Show, _Seed, _Ink;
 float streak(vec2 u) { return texture(_Grain, u).b; }

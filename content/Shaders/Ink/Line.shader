@@ -1,13 +1,5 @@
 @shader Ink/Line
 @queue 3000
-@property _Color 1 1 1 1
-@property _EffectOpacity 1
-@property _Show 1
-@property _Seed 0
-@property _Ink 1
-@property _Drawn 1
-@property _Dry 0
-@property _Hot 1
 @property _Line 2 0.2 0 0.25
 @include Ink/Air
 @include Ink/Effect

@@ -1,12 +1,6 @@
 @shader Ink/Mist
 @queue 2990
-@property _Color 1 1 1 1
 @property _Veil 0.945 0.918 0.855 0.69
-@property _EffectOpacity 1
-@property _Show 1
-@property _Seed 0
-@property _Ink 1
-@property _Upright 0
 @property _Drift 0.004
 @include Ink/Air
 @include Ink/Effect

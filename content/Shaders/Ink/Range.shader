@@ -1,11 +1,5 @@
 @shader Ink/Range
 @queue 2960
-@property _Color 1 1 1 1
-@property _EffectOpacity 1
-@property _Show 1
-@property _Seed 0
-@property _Ink 1
-@property _Upright 0
 @property _Filled 0
 @property _Edges 0
 @include Ink/Air

@@ -1,10 +1,5 @@
 @shader Ink/Ring
 @queue 3000
-@property _Color 1 1 1 1
-@property _EffectOpacity 1
-@property _Show 1
-@property _Seed 0
-@property _Ink 1
 @property _Hot 0.85
 @property _Halo 0.55
 @property _Radius 0.7

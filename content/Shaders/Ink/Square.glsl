@@ -1,3 +1,4 @@
+@property _Upright 0
 uniform float _Upright;
 out vec2 at; out vec4 tint; out float aspect;   // length over width
 

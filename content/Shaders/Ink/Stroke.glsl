@@ -1,3 +1,6 @@
+@property _Drawn 1
+@property _Dry 0
+@property _Hot 1
 uniform float _Drawn, _Dry, _Hot;
 // x from the fresh tip to the tail that runs dry, y across from -1 to 1.
 vec4 stroke(vec2 u, vec4 color)

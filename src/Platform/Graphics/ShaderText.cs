@@ -13,7 +13,8 @@ using Platform.Files;
 /// @shader Name              its name; @queue 3000: its place among the materials
 /// @property _Opacity 1      a value where the material gives none, one to four numbers
 /// @common                   text for both stages of all passes
-/// @include Ink/Air          the text of the file "Shaders/Ink/Air.glsl": after @vertex or @fragment for this stage, else for all
+/// @include Ink/Air          the text of the file "Shaders/Ink/Air.glsl": after @vertex or @fragment for this stage, else for all;
+///                           it may begin with properties of its own
 /// @pass Outline cull=front blend=premultiplied depth=test channels=rgb
 /// @vertex                   text of a stage; one that is missing is the plain one
 /// @fragment
@@ -55,7 +56,7 @@ sealed class ShaderText
                 open?.Append(line).Append('\n');
                 continue;
             }
-            try { open = result.Order(line[1..].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), number, open); }
+            try { open = result.Order(Words(line), number, open); }
             catch (Exception e) when (e is FormatException or ArgumentException or IndexOutOfRangeException)
             {
                 throw new FormatException($"line {number}, \"{line.Trim()}\": {e.Message}");
@@ -75,7 +76,11 @@ sealed class ShaderText
             case "common": return common;
             case "include":
                 string file = $"Shaders/{words[1]}.glsl";
-                (open ?? common).Append((Resources.Load<TextAsset>(file) ?? throw new FormatException($"there is no {file}")).Text).Append('\n');
+                foreach (string text in (Resources.Load<TextAsset>(file) ?? throw new FormatException($"there is no {file}")).Text.Split('\n'))
+                {
+                    if (text.StartsWith('@')) Order(Words(text), line, null);
+                    else (open ?? common).Append(text).Append('\n');
+                }
                 return open is null ? null : Numbered(open, line);
             case "pass":
                 Passes.Add(new(words[1]));
@@ -86,6 +91,8 @@ sealed class ShaderText
             default: throw new FormatException("unknown order");
         }
     }
+
+    static string[] Words(string line) => line[1..].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
 
     // The compiler's messages then name lines of the file.
     static StringBuilder Numbered(StringBuilder b, int line) =>
