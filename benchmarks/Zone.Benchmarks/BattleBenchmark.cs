@@ -64,8 +64,7 @@ public class BattleBenchmark
 
     static SoloBattle Start(int dungeon = Sample)
     {
-        Replay.Reset(7, new DateTime(2024, 5, 1, 12, 0, 0));
-        var battle = new SoloBattle(dungeon);
+        var battle = new SoloBattle(dungeon, 7);
         battle.Start();
         return battle;
     }

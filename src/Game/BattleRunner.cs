@@ -14,7 +14,6 @@ namespace Game;
 static class BattleRunner
 {
     const float Step = 1f / 30;
-    static readonly DateTime start = new(2026, 1, 1);
 
     public static int Run(Options options)
     {
@@ -56,8 +55,7 @@ static class BattleRunner
 
     static void Play(int dungeonId, int seed, RecordLog log, Action<SoloBattle> report)
     {
-        Replay.Reset(seed, start);
-        using var battle = new SoloBattle(dungeonId) { Written = log.Add };
+        using var battle = new SoloBattle(dungeonId, seed) { Written = log.Add };
         battle.Start();
         while (battle.Result == null) battle.Step(Step);
         report(battle);

@@ -21,7 +21,6 @@ public sealed class Soak
     /// <summary>Bytes that may stay for good.</summary>
     const long Growth = 16 << 20;
     static readonly int[] dungeons = [9001, 9002];
-    static readonly DateTime start = new(2026, 1, 1);
 
     readonly RandomTables tables;
     // What went wrong, how often, and in which battle first.
@@ -98,8 +97,7 @@ public sealed class Soak
         seed = with;
         var random = new Random(seed);
         tables.Write(seed);
-        Replay.Reset(seed, start);
-        using var battle = new SoloBattle(dungeons[random.Next(dungeons.Length)]);
+        using var battle = new SoloBattle(dungeons[random.Next(dungeons.Length)], seed);
         try
         {
             battle.Start();

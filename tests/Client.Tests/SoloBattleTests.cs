@@ -37,8 +37,7 @@ public sealed class SoloBattleTests
         int won = 0;
         for (int seed = 1; seed <= 10; seed++)
         {
-            Replay.Reset(seed, new DateTime(2026, 1, 1));
-            using SoloBattle battle = new(Rich)
+            using SoloBattle battle = new(Rich, seed)
             {
                 Written = (_, record) =>
                 {

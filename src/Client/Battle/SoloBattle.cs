@@ -24,13 +24,16 @@ public sealed class SoloBattle : HeadlessHost, IDisposable
         NatureType.PRO_CRI, NatureType.PRO_RES, NatureType.PRO_IMP, NatureType.PRO_ARM,
     ];
 
-    readonly int dungeonId;
+    static readonly DateTime start = new(2026, 1, 1);
+
+    readonly int dungeonId, seed;
     readonly Queue<(int Hero, int Skill)> offers = [];
 
-    /// <summary>Whoever wants every record or a repeatable battle sets <see cref="HeadlessHost.Written"/> and calls Replay.Reset before <see cref="Start"/>.</summary>
-    public SoloBattle(int dungeonId)
+    /// <summary>Whoever wants every record sets <see cref="HeadlessHost.Written"/> before <see cref="Start"/>.</summary>
+    /// <param name="seed">The same one gives the same battle.</param>
+    public SoloBattle(int dungeonId, int seed)
     {
-        this.dungeonId = dungeonId;
+        (this.dungeonId, this.seed) = (dungeonId, seed);
         Dispatched = (name, value) =>
         {
             if (name == "REQ_SOLO_DUNGEON_RESULT") Result ??= (DungeonResult)value;
@@ -47,6 +50,7 @@ public sealed class SoloBattle : HeadlessHost, IDisposable
 
     public void Start()
     {
+        Replay.Reset(seed, start);
         ZoneHost.Inst = this;
         Tables.InitBattleLibraries();
         Player = new PlayerChar(1) { Name = "墨", Level = 1 };
@@ -90,6 +94,7 @@ public sealed class SoloBattle : HeadlessHost, IDisposable
         Dungeon?.Dispose();
         LocalGateServer.Inst.SetPlayer(null);
         if (ZoneHost.Inst == this) ZoneHost.Inst = new HeadlessHost();
+        LocalClock.Release();
     }
 
     static (List<HeroInfo>, List<Position>) GuideHeroes(int dungeonId)

@@ -21,7 +21,6 @@ sealed partial class Stage : Script
     // The boss falls slowly.
     const float Slowed = 0.35f, SlowTime = 1;
     const float StepLength = 1f / 30, LongestStep = 0.05f;
-    static readonly DateTime start = new(2026, 1, 1);
 
     public readonly Dictionary<int, Fighter> Fighters = [];
     public Signs Signs = null!;
@@ -69,8 +68,7 @@ sealed partial class Stage : Script
         PlatformLog.WarnSink = EngineLog.Warning;
         PlatformLog.ErrorSink = EngineLog.Error;
         Tables.Load(App.ContentFolder);
-        Replay.Reset(seed, start);
-        battle = new SoloBattle(dungeon) { Auto = Auto, Written = (_, record) => Hear(record) };
+        battle = new SoloBattle(dungeon, seed) { Auto = Auto, Written = (_, record) => Hear(record) };
         battle.Start();
         Round++;
         (greeting, Rest) = (Greeting, float.MaxValue);
@@ -129,7 +127,6 @@ sealed partial class Stage : Script
         foreach (Fighter fighter in Fighters.Values) Objects.Destroy(fighter.Object);
         Fighters.Clear();
         skillSets.Clear();
-        LocalClock.Release();
         Log.enable = false;
         (PlatformLog.Sink, PlatformLog.WarnSink, PlatformLog.ErrorSink) = (sink, null, null);
     }
