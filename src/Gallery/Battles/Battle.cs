@@ -38,9 +38,8 @@ public class Battle : WorldScene
     {
         Eye.Object.Add<InkCamera>();
         Eye.Object.Add<SteadyHand>();
-        if (Resources.Load<SceneObject>("Scene/Arena/Arena") is not { } arena) base.BuildPlace();
         // The middle of the walkable ground.
-        else Objects.Copy(arena).Transform.Position = new(10, 0, 10);
+        Objects.Copy(Resources.Load<SceneObject>("Scene/Arena/Arena")!).Transform.Position = new(10, 0, 10);
     }
 
     private protected virtual void Watch()

@@ -38,13 +38,15 @@ sealed class Signs : Script
     public void Count(Fighter target, MSG_ZGC_DAMAGE hit)
     {
         long amount = hit.Damage + hit.ExtraDamage;
+        var kind = (DamageType)hit.DamageType;
+        bool isPlain = kind == DamageType.Normal;
         // Beside the body, away from whoever struck.
         float aside = target.IsFoe ? 52 : -52;
         if (hit.Dodge) Write(target, "闪", 20, Ink, Paper, aside);
         else if (hit.Immune) Write(target, "免", 20, Gold, Ink, aside);
-        else if (hit.Damage < 0 || hit.DamageType == (int)DamageType.Cure) Add(target, long.Abs(hit.Damage), 20, Jade, Paper, -aside, "+");
-        else if (hit.Critical) Add(target, amount, hit.DamageType is (int)DamageType.Normal ? 27 : 36, Wound, Paper, aside * 1.3f, seal: "暴");
-        else if (hit.Damage > 0) Add(target, amount, IsTrickle((DamageType)hit.DamageType) ? 17 : hit.DamageType == (int)DamageType.Normal ? 22 : 27, White, Ink, aside);
+        else if (hit.Damage < 0 || kind == DamageType.Cure) Add(target, long.Abs(hit.Damage), 20, Jade, Paper, -aside, "+");
+        else if (hit.Critical) Add(target, amount, isPlain ? 27 : 36, Wound, Paper, aside * 1.3f, seal: "暴");
+        else if (hit.Damage > 0) Add(target, amount, IsTrickle(kind) ? 17 : isPlain ? 22 : 27, White, Ink, aside);
     }
 
     /// <summary>A great skill is written down the left side.</summary>

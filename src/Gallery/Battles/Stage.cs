@@ -93,11 +93,13 @@ sealed partial class Stage : Script
     protected override void OnUpdate()
     {
         if (battle is null) return;
+        if (IsPaused)
+        {
+            if (stepping) battle.Step(StepLength);
+        }
+        else if (Wave > 0 && greeting > 0) greeting -= Time.Delta;
         // Few pictures and a hurried clock must not change who wins.
-        if (!IsPaused && Wave > 0 && greeting > 0) greeting -= Time.Delta;
-        else if (!IsPaused)
-            for (float left = Time.Delta; left > 0; left -= LongestStep) battle.Step(Math.Min(left, LongestStep));
-        else if (stepping) battle.Step(StepLength);
+        else for (float left = Time.Delta; left > 0; left -= LongestStep) battle.Step(Math.Min(left, LongestStep));
         Time.Scale = IsPaused ? 0 : Time.RealNow < slowUntil ? Speed * Slowed : Speed;
         stepping = false;
         crowd.Part(Fighters.Values);

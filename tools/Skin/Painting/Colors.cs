@@ -2,7 +2,7 @@ namespace Skin.Painting;
 
 static class Colors
 {
-    public static readonly SKColor Paper = Of("F4ECDA"), OldPaper = Of("E0D2B2"), Silk = Of("6D6350"), PaleSilk = Of("B9A981"), Ink = Of("2A2421"),
+    public static readonly SKColor Paper = Of("F4ECDA"), Silk = Of("6D6350"), PaleSilk = Of("B9A981"), Ink = Of("2A2421"),
         Wood = Of("4A3527"), Vermilion = Of("C4361F"), Jade = Of("1D8F78"), Gold = Of("E0A024"),
         Violet = Of("7A48B0"), Pine = Of("4E7A58"), Blue = Of("3F5877"), Rust = Of("9A4636");
 
