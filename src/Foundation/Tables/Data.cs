@@ -25,8 +25,9 @@ public class Data
     readonly Dictionary<string, KeyData> nodeKeyDict;
     int stringCount;
     int id;
-    RowSource? source;
+    readonly RowSource? source;
     readonly int place;
+    bool isFilled;
 
     public Data(Dictionary<string, KeyData> nodeKeyDict, int capacity)
     {
@@ -44,6 +45,9 @@ public class Data
     public int ID => id;
     public string Name => GetString("name");
     public int Count => Texts.Count;
+
+    /// <summary>The name that the row had in its file, without filling it.</summary>
+    internal string? NameInFile => source?.NameAt(place);
 
     List<string?> Texts
     {
@@ -205,10 +209,10 @@ public class Data
 
     void FillOnce()
     {
-        if (source is not { } text)
+        if (isFilled || source == null)
             return;
-        source = null;
-        text.Fill(this, place);
+        isFilled = true;
+        source.Fill(this, place);
         TrimExcess();
     }
 

@@ -13,23 +13,43 @@ public class DataList
     int _keyIndex;
     readonly ColumnMap nodeKeyDict = [];
     readonly OrderedDictionary<int, Data> id2DataDict = [];
-    readonly Dictionary<string, Data> name2DataDict = [];
+    Dictionary<string, Data>? name2DataDict;
 
     public int Count => id2DataDict.Count;
     public OrderedDictionary<int, Data> AllData => id2DataDict;
 
     internal ColumnMap Columns => nodeKeyDict;
 
+    // PERF: most tables are never asked for a name, and the names of a large one take megabytes.
+    Dictionary<string, Data> Names
+    {
+        get
+        {
+            if (name2DataDict == null)
+            {
+                name2DataDict = [];
+                foreach (var row in id2DataDict.Values)
+                    AddName(row.NameInFile, row);
+            }
+            return name2DataDict;
+        }
+    }
+
     public Data? Get(int id) => id2DataDict.GetValueOrDefault(id);
 
-    public Data? Get(string name) => name2DataDict.GetValueOrDefault(name);
+    public Data? Get(string name) => Names.GetValueOrDefault(name);
 
     public Data? GetByIndex(int index) => index < 0 || index >= Count ? null : id2DataDict.GetAt(index).Value;
 
     public OrderedDictionary<int, Data>.Enumerator GetEnumerator() => id2DataDict.GetEnumerator();
 
     /// <summary>Adds a row. A later row takes the id from an earlier one, but never its name.</summary>
-    public Data CreateNewLine(int id, string? name, int capacity) => Add(id, name, new Data(nodeKeyDict, capacity));
+    public Data CreateNewLine(int id, string? name, int capacity)
+    {
+        var row = Add(id, new Data(nodeKeyDict, capacity));
+        AddName(name, row);
+        return row;
+    }
 
     /// <summary>Stores a text; a new column gets the next slot.</summary>
     public void SetNodeData(Data? node, string key, string? value)
@@ -61,11 +81,7 @@ public class DataList
         }
     }
 
-    internal void EnsureCapacity(int rows)
-    {
-        id2DataDict.EnsureCapacity(rows);
-        name2DataDict.EnsureCapacity(rows);
-    }
+    internal void EnsureCapacity(int rows) => id2DataDict.EnsureCapacity(rows);
 
     internal KeyData TextColumn(string key)
     {
@@ -77,7 +93,7 @@ public class DataList
     internal static void ReportKey(string key, ReadOnlySpan<char> value) =>
         PlatformLog.Write($"Csv中找不到指定Key：{key} Value:{value}");
 
-    internal Data Add(int id, string? name, Data row)
+    internal Data Add(int id, Data row)
     {
         if (id == NoId)
             id = -10000 - Count;
@@ -85,10 +101,18 @@ public class DataList
         if (!id2DataDict.TryAdd(id, row))
         {
             PlatformLog.Write($"Table {nodeKeyDict.Table} has more than one row {id}; the last one counts");
+            // The earlier row is still found by its name.
+            _ = Names;
             id2DataDict[id] = row;
         }
-        if (!string.IsNullOrEmpty(name))
-            name2DataDict.TryAdd(name, row);
+        if (name2DataDict != null)
+            AddName(row.NameInFile, row);
         return row;
+    }
+
+    void AddName(string? name, Data row)
+    {
+        if (!string.IsNullOrEmpty(name))
+            Names.TryAdd(name, row);
     }
 }

@@ -5,4 +5,6 @@ namespace DataProperty;
 abstract class RowSource
 {
     public abstract void Fill(Data row, int place);
+
+    public abstract string? NameAt(int place);
 }

@@ -12,25 +12,26 @@ static class TableReader
     public static DataList ReadXml(NodeElement idspace, string name)
     {
         var tree = idspace.Document.Tree;
+        var tags = tree.Tags;
         var table = new DataList { Columns = { Table = name } };
         table.EnsureCapacity(idspace.GetChildNodeCount());
-        var source = new XmlRows(tree, table.Columns);
-        int[] ids = [tree.FindName("id"), tree.FindName("ID"), tree.FindName("Id")];
-        int[] names = [tree.FindName("name"), tree.FindName("Name")];
-        var known = new bool[tree.NameCount];
+        var source = new XmlRows(tags, table.Columns);
+        int[] ids = [tags.FindName("id"), tags.FindName("ID"), tags.FindName("Id")];
+        int[] names = [tags.FindName("name"), tags.FindName("Name")];
+        var known = new bool[tags.NameCount];
         for (var node = idspace.FirstNode(); node.IsValid(); node = node.NextSibling())
         {
             var attributes = tree.AttributesOf(node.NativeNodePtr);
-            int id = FirstFilled(attributes, ids), rowName = FirstFilled(attributes, names);
-            if (id < 0 && rowName < 0)
+            var id = FirstFilled(attributes, ids);
+            if (id < 0 && FirstFilled(attributes, names) < 0)
                 continue;
-            table.Add(id < 0 ? DataList.NoId : Parse.Int(tree.Raw(attributes[id])), rowName < 0 ? null : tree.Value(attributes[rowName]),
-                new Data(table.Columns, source, node.NativeNodePtr));
+            table.Add(id < 0 ? DataList.NoId : Parse.Int(tags.Raw(attributes[id])),
+                new Data(table.Columns, source, tree.Elements[node.NativeNodePtr].Start));
             foreach (ref readonly var attribute in attributes)
                 if (attribute.Length > 0 && !known[attribute.Name])
                 {
                     known[attribute.Name] = true;
-                    table.TextColumn(tree.Name(attribute.Name));
+                    table.TextColumn(tags.Name(attribute.Name));
                 }
         }
         return table;
@@ -41,14 +42,14 @@ static class TableReader
     {
         int idColumn = keys.IndexOf("id"), nameColumn = keys.IndexOf("name");
         var columns = keys.ConvertAll(key => table.Columns.GetValueOrDefault(key)).ToArray();
-        var source = new CsvRows(text, columns);
+        var source = new CsvRows(text, columns, nameColumn);
         table.EnsureCapacity(text.AsSpan().Count('\n'));
         do
         {
-            ReadOnlySpan<char> id = records[idColumn], name = records[nameColumn];
-            if (id.IsEmpty && name.IsEmpty)
+            var id = records[idColumn];
+            if (id.IsEmpty && records[nameColumn].IsEmpty)
                 continue;
-            var row = table.Add(id.IsEmpty ? DataList.NoId : Parse.Int(id), name.ToString(), new Data(table.Columns, source, records.Start));
+            var row = table.Add(id.IsEmpty ? DataList.NoId : Parse.Int(id), new Data(table.Columns, source, records.Start));
             for (var i = 0; i < records.Count && i < columns.Length; i++)
                 if (columns[i] is not { } column)
                 {
@@ -62,7 +63,7 @@ static class TableReader
     }
 
     /// <summary>The first of these names that has a value, or -1.</summary>
-    static int FirstFilled(ReadOnlySpan<XmlTree.Attribute> attributes, int[] names)
+    static int FirstFilled(ReadOnlySpan<XmlTags.Attribute> attributes, int[] names)
     {
         foreach (var name in names)
             for (var i = 0; i < attributes.Length && name >= 0; i++)

@@ -14,9 +14,9 @@ public readonly struct NodeAttribute(RapidXmlParser Document, int NativeAttrPtr)
 
     public bool IsValid() => Document != null && NativeAttrPtr != 0;
 
-    public string GetName() => Tree.Name(Tree.Attributes[NativeAttrPtr].Name);
+    public string GetName() => Tree.Tags.Name(Tree.Attributes[NativeAttrPtr].Name);
 
-    public string GetValue() => NativeAttrPtr == 0 ? "" : Tree.Value(Tree.Attributes[NativeAttrPtr]);
+    public string GetValue() => NativeAttrPtr == 0 ? "" : Tree.Tags.Value(Tree.Attributes[NativeAttrPtr]);
 
     public NodeAttribute NextAttribute(string? InName = null) =>
         new NodeAttribute(Document, NativeAttrPtr == 0 || Tree.Attributes[NativeAttrPtr].IsLast ? 0 : NativeAttrPtr + 1).OrNext(InName);
@@ -43,7 +43,7 @@ public readonly struct NodeAttribute(RapidXmlParser Document, int NativeAttrPtr)
         if (string.IsNullOrEmpty(name) || NativeAttrPtr == 0)
             return this;
         var attributes = Tree.Attributes;
-        var wanted = Tree.FindName(name);
+        var wanted = Tree.Tags.FindName(name);
         for (var i = NativeAttrPtr; ; i++)
             if (attributes[i].Name == wanted)
                 return new NodeAttribute(Document, i);

@@ -21,7 +21,7 @@ public readonly struct NodeElement(RapidXmlParser Document, int NativeNodePtr)
 
     public int GetAttributeCount() => Tree.Elements[NativeNodePtr].AttributeCount;
 
-    public string GetName() => Tree.Name(Tree.Elements[NativeNodePtr].Name);
+    public string GetName() => Tree.Tags.Name(Tree.Elements[NativeNodePtr].Name);
 
     /// <summary>The value of that attribute; "" when it is absent.</summary>
     public string AttributeString(string InName) => FirstAttribute(InName).GetValue();
@@ -43,7 +43,7 @@ public readonly struct NodeElement(RapidXmlParser Document, int NativeNodePtr)
     NodeElement Named(int element, string? name)
     {
         if (!string.IsNullOrEmpty(name))
-            for (var wanted = Tree.FindName(name); element != 0 && Tree.Elements[element].Name != wanted;)
+            for (var wanted = Tree.Tags.FindName(name); element != 0 && Tree.Elements[element].Name != wanted;)
                 element = Tree.Elements[element].NextSibling;
         return new NodeElement(Document, element);
     }
