@@ -6,7 +6,7 @@ using System.Numerics;
 /// <summary>The same battle, led by the buttons.</summary>
 public sealed class BattleControls : Battle
 {
-    public override string Title => "停 步 倍 · a battle paused, stepped and hurried";
+    public override string Title => "停 步 倍 · pause, step, hurry";
 
     private protected override void Watch()
     {
