@@ -1,7 +1,7 @@
 using System;
 using System.Diagnostics;
 using System.IO;
-using Game;
+using Runner;
 using Gallery;
 using Looks;
 using Platform.Devices;

@@ -10,7 +10,7 @@ using System.Linq;
 using Battle;
 using CommonUtility;
 using DataProperty;
-using Game;
+using Runner;
 using Message.Gate.Protocol.GateC;
 using ServerShared;
 

@@ -6,7 +6,7 @@ using System.Text;
 using CommonUtility;
 using DataProperty;
 
-namespace Game;
+namespace Runner;
 
 using Row = Dictionary<string, string>;
 

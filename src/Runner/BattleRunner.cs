@@ -8,10 +8,10 @@ using Logger;
 using Platform.Devices;
 using ServerShared;
 
-namespace Game;
+namespace Runner;
 
 /// <summary>Plays one dungeon as fast as it goes and says how it went.</summary>
-static class BattleRunner
+public static class BattleRunner
 {
     const float Step = 1f / 30;
 

@@ -9,7 +9,7 @@ using Logger;
 using Platform.Devices;
 using ServerShared;
 
-namespace Game;
+namespace Runner;
 
 /// <summary>Fights one battle after the other, each with other heroes and other tables. All must end in time, without an error and without leaving anything behind.</summary>
 public sealed class Soak

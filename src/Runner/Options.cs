@@ -1,7 +1,7 @@
 using System;
 using System.Globalization;
 
-namespace Game;
+namespace Runner;
 
 /// <summary>What the command line asks for.</summary>
 public sealed record Options

@@ -1,0 +1,27 @@
+global using System;
+global using System.Collections.Generic;
+global using System.Numerics;
+global using CommonUtility;
+global using DataProperty;
+global using EnumerateUtility;
+global using Platform.Animation;
+global using Platform.Devices;
+global using Platform.Effects;
+global using Platform.Film;
+global using Platform.Files;
+global using Platform.Graphics;
+global using Platform.Input;
+global using Platform.Interface;
+global using Platform.Net;
+global using Platform.Objects;
+global using Platform.Particles;
+global using Platform.Physics;
+global using Platform.Sound;
+global using Platform.Templates;
+global using Platform.Text;
+global using Platform.Tweens;
+global using Platform.World;
+global using Scripting;
+// Names that tables or the simulation use as well.
+global using Component = Platform.Objects.Component;
+global using Rect = Platform.Interface.Rect;
