@@ -5,7 +5,7 @@ using System.Numerics;
 using Platform.Animation;
 using Platform.Devices;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Raylib;
 using Platform.World;
 

@@ -2,7 +2,7 @@ namespace Platform.Benchmarks;
 
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A frame with 5,000 components that do something small, beside the same work in a plain loop. To stay below 1 ms.</summary>
 [MemoryDiagnoser, ShortRunJob]

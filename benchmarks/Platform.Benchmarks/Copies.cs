@@ -2,7 +2,7 @@ namespace Platform.Benchmarks;
 
 using BenchmarkDotNet.Attributes;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A list entry of the interface, ten objects with an image or a text each, copied and destroyed.</summary>
 [MemoryDiagnoser, ShortRunJob]

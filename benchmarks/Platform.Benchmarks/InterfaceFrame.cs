@@ -4,7 +4,7 @@ using System.Numerics;
 using BenchmarkDotNet.Attributes;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A frame of 2,000 interface elements. At rest: no memory and next to no time.</summary>
 [MemoryDiagnoser, ShortRunJob]

@@ -13,9 +13,9 @@ global using Platform.Graphics;
 global using Platform.Input;
 global using Platform.Interface;
 global using Platform.Net;
-global using Platform.Objects;
 global using Platform.Particles;
-global using Platform.Physics;
+global using Platform.Collisions;
+global using Platform.Core;
 global using Platform.Sound;
 global using Platform.Templates;
 global using Platform.Text;
@@ -23,5 +23,5 @@ global using Platform.Tweens;
 global using Platform.World;
 global using Scripting;
 // Names that tables or the simulation use as well.
-global using Component = Platform.Objects.Component;
+global using Component = Platform.Core.Component;
 global using Rect = Platform.Interface.Rect;

@@ -3,7 +3,7 @@ namespace Gallery;
 using System;
 using System.Threading;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Leads one scene through its steps. Call Advance after each frame.</summary>
 public sealed class GalleryRun : IDisposable

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Stands before the window and plays: one movement a frame. At rest it lets the player's own input through.</summary>
 public sealed class Hand(IWindow window) : IWindow

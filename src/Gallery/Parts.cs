@@ -1,6 +1,6 @@
 namespace Gallery;
 
-using Platform.Objects;
+using Platform.Core;
 
 static class Parts
 {

@@ -6,7 +6,7 @@ using Gallery;
 using Looks;
 using Platform.Devices;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Raylib;
 using Platform.Text;
 

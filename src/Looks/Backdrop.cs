@@ -2,7 +2,7 @@ namespace Looks;
 
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>The sky behind a place. It costs more than all figures together, so it is painted anew only when the view turns.</summary>
 sealed class Backdrop

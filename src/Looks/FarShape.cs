@@ -3,7 +3,7 @@ namespace Looks;
 using System.Numerics;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 /// <summary>Shows a figure far from the camera with a fifth of its triangles; in plain pictures everywhere.</summary>

@@ -3,7 +3,7 @@ namespace Looks;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 /// <summary>Leads an effect through time, from the moment its object becomes active: values of the shader beside it, size, height.</summary>

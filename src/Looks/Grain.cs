@@ -3,7 +3,7 @@ namespace Looks;
 using System;
 using System.Threading.Tasks;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>The one picture of noise that all shaders of the painted world read: soft noise, paper fibres, streaks of bristles.</summary>
 public static class Grain

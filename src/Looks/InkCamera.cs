@@ -3,7 +3,7 @@ namespace Looks;
 using System;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Makes the camera beside it paint: the sky of the place, lines between parts, and paper over the finished picture.</summary>
 public sealed class InkCamera : Script

@@ -2,7 +2,7 @@ namespace Looks;
 
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// A painted place around its object: where the ground ends, where mist begins, what stands behind. All figures are drawn

@@ -1,6 +1,6 @@
 namespace Looks;
 
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Paints plainer when pictures come too slowly, as without a graphics card, and richer when there is time again.</summary>
 public sealed class SteadyHand : Script

@@ -1,7 +1,7 @@
 namespace Looks;
 
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Turns its object about its own upright axis.</summary>
 public sealed class Whirl : Script

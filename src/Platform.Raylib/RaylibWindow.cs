@@ -5,7 +5,7 @@ using System.IO;
 using System.Numerics;
 using Platform.Devices;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Sound;
 using Raylib_cs;
 using Ray = Raylib_cs.Raylib;

@@ -7,7 +7,7 @@ using System.Linq;
 using Gallery;
 using Platform.Devices;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class SceneTests
 {

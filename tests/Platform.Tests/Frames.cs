@@ -3,7 +3,7 @@ namespace Platform.Tests;
 using System;
 using System.Diagnostics;
 using System.Threading;
-using Platform.Objects;
+using Platform.Core;
 
 static class Frames
 {

@@ -7,7 +7,7 @@ using Platform.Animation;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Raylib;
 using Platform.World;
 using Portraits;

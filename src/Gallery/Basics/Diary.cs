@@ -2,7 +2,7 @@ namespace Gallery.Basics;
 
 using System;
 using System.Collections;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Writes down what happens to it.</summary>
 public sealed class Diary : Script

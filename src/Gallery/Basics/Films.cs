@@ -9,7 +9,7 @@ using Platform.Devices;
 using Platform.Files;
 using Platform.Film;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Text;
 using SkiaSharp;
 

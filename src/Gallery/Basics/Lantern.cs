@@ -2,7 +2,7 @@ namespace Gallery.Basics;
 
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Lights up in one colour after the other; everything it needs comes from its template.</summary>
 public sealed class Lantern : Script

@@ -3,7 +3,7 @@ namespace Gallery.Basics;
 using System.Collections.Generic;
 using Gallery.Interface;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Text;
 
 /// <summary>What happens to a component from its making to its end, in order.</summary>

@@ -5,7 +5,7 @@ using Platform.Devices;
 using Platform.Files;
 using Platform.Interface;
 using Platform.Net;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Text;
 
 /// <summary>Facts about the device, a stored number and a download with its progress.</summary>

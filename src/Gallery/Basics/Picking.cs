@@ -4,8 +4,8 @@ using System.Collections.Generic;
 using System.Numerics;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
-using Platform.Physics;
+using Platform.Core;
+using Platform.Collisions;
 using Platform.World;
 
 /// <summary>A ray from the pointer into a hilly ground with boxes on it: what it meets lights up.</summary>

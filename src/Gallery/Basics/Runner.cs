@@ -2,8 +2,8 @@ namespace Gallery.Basics;
 
 using Gallery.Interface;
 using Platform.Interface;
-using Platform.Objects;
-using Platform.Physics;
+using Platform.Core;
+using Platform.Collisions;
 using Platform.Tweens;
 
 /// <summary>Someone runs through rewards and a barrier; each is a 2D trigger that acts once.</summary>

@@ -5,7 +5,7 @@ using Gallery.Interface;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Sound;
 
 /// <summary>Cues of two categories with a volume for each. Without a sound card the bars move all the same.</summary>

@@ -6,7 +6,7 @@ using Gallery.Interface;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Text;
 
 /// <summary>A text on the left, what it makes on the right. It travels through a bundle on its way.</summary>

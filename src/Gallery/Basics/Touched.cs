@@ -1,8 +1,8 @@
 namespace Gallery.Basics;
 
 using System;
-using Platform.Objects;
-using Platform.Physics;
+using Platform.Core;
+using Platform.Collisions;
 
 public sealed class Touched : Script, ITriggerListener
 {

@@ -5,7 +5,7 @@ using System.Linq;
 using System.Numerics;
 using Gallery.Interface;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Text;
 using Platform.Tweens;
 

@@ -6,7 +6,7 @@ using System.Numerics;
 using Platform.Animation;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 /// <summary>What the shaders show of a fighter's state: the flash of a hit, the end; and the soul rings and the beast of a hero.</summary>

@@ -4,7 +4,7 @@ using System.Linq;
 using Gallery.World;
 using Looks;
 using Platform.Files;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Five heroes against three waves and a boss, shown from the records that the battle sends.</summary>
 public class Battle : WorldScene

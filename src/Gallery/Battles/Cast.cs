@@ -3,7 +3,7 @@ namespace Gallery.Battles;
 using DataProperty;
 using Platform.Animation;
 using Platform.Files;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 /// <summary>Finds the figure of a hero or monster, with its weapons in hand.</summary>

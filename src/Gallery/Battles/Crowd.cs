@@ -3,7 +3,7 @@ namespace Gallery.Battles;
 using System;
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>The rules let fighters stand in each other. In the picture they make room, the lighter one more than the heavier.</summary>
 sealed class Crowd

@@ -4,7 +4,7 @@ using System;
 using System.Linq;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using ServerShared;
 
 /// <summary>One skill of the hero in front: fills up with its energy; a click casts it.</summary>

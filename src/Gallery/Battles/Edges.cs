@@ -8,7 +8,7 @@ using Gallery.Skin;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>What stands at the edges of the battle: the boss, the flow of time, the party and the skills of the hero in front.</summary>
 sealed class Edges : Script

@@ -3,7 +3,7 @@ namespace Gallery.Battles;
 using System;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Keeps all who still fight in the picture, and comes nearer when they stand close.</summary>
 sealed class FightCamera : Script

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Platform.Animation;
-using Platform.Objects;
+using Platform.Core;
 using ServerModels;
 
 /// <summary>One fighter as the records tell of it. It is led by them and decides nothing.</summary>

@@ -7,7 +7,7 @@ using CommonUtility;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Unrolls a scroll when a battle begins and when it is decided, and draws a veil of paper between two battles.</summary>
 sealed class Herald : Script

@@ -8,7 +8,7 @@ using Message.Gate.Protocol.GateC;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using static Gallery.Skin.Palette;
 
 /// <summary>Everything written over the fighters: names, life, numbers, what they cast. Nothing lies on anything else.</summary>

@@ -6,7 +6,7 @@ using System.Numerics;
 using DataProperty;
 using Engine;
 using Platform.Files;
-using Platform.Objects;
+using Platform.Core;
 using ServerShared;
 
 /// <summary>Shows the effects that the tables name. Their objects serve again and again.</summary>

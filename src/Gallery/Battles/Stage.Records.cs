@@ -6,7 +6,7 @@ using System.Numerics;
 using CommonUtility;
 using Google.Protobuf;
 using Message.Gate.Protocol.GateC;
-using Platform.Objects;
+using Platform.Core;
 using ServerModels;
 using ServerShared;
 

@@ -8,7 +8,7 @@ using DataProperty;
 using global::Battle;
 using Logger;
 using Platform.Devices;
-using Platform.Objects;
+using Platform.Core;
 using ServerShared;
 
 /// <summary>Runs a battle; its figures follow what it sends.</summary>

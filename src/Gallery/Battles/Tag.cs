@@ -8,7 +8,7 @@ using Gallery.Skin;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using ServerShared;
 
 /// <summary>Name and life over a fighter's head, and small signs of what he suffers.</summary>

@@ -2,7 +2,7 @@ namespace Gallery.Battles;
 
 using System.Collections.Generic;
 using DataProperty;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Sound;
 
 /// <summary>Plays the cues that the tables name, few enough at a time to be told apart.</summary>

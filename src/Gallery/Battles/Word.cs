@@ -5,7 +5,7 @@ using System.Numerics;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A number or name that rises a little and fades.</summary>
 sealed class Word : Script

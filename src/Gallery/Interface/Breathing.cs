@@ -2,7 +2,7 @@ namespace Gallery.Interface;
 
 using System;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Fills and empties its image.</summary>
 sealed class Breathing : Script

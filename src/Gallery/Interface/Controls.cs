@@ -3,7 +3,7 @@ namespace Gallery.Interface;
 using System.Numerics;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Text;
 
 /// <summary>Every control once, used by hand.</summary>

@@ -2,7 +2,7 @@ namespace Gallery.Interface;
 
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Tints a graphic's mesh from its upper to its lower edge.</summary>
 sealed class Dusk : Component, IMeshModifier

@@ -3,7 +3,7 @@ namespace Gallery.Interface;
 using System.Numerics;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Text;
 
 /// <summary>A canvas of 1280 x 720 units and short ways to put things on it. Places count from the upper left.</summary>

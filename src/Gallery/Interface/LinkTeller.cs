@@ -2,7 +2,7 @@ namespace Gallery.Interface;
 
 using System;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Calls back with the id of the clicked link.</summary>
 sealed class LinkTeller : Component, IPointerClickHandler

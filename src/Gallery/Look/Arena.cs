@@ -3,7 +3,7 @@ namespace Gallery.Look;
 using Gallery.Skin;
 using Platform.Animation;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 using static Props;
 

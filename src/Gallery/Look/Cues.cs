@@ -4,7 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Animation;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Tweens;
 
 /// <summary>What someone does again and again: at such a second of each round, this.</summary>

@@ -5,7 +5,7 @@ using Gallery.Skin;
 using Platform.Animation;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 using static Props;
 

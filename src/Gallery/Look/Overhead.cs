@@ -5,7 +5,7 @@ using Gallery.Skin;
 using Gallery.World;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Tweens;
 using static Props;
 

@@ -5,7 +5,7 @@ using Gallery.Interface;
 using Looks;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A painted place with a sharp canvas in front of it.</summary>
 public abstract class PaintedScene : InterfaceScene

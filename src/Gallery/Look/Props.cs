@@ -5,7 +5,7 @@ using System.Numerics;
 using Looks;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 /// <summary>Puts figures and effects on the scene. Places are as on the picture: x to the right, z towards the eye.</summary>

@@ -2,7 +2,7 @@ namespace Gallery.Look;
 
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Text;
 
 /// <summary>Every effect over and over, each with its name.</summary>

@@ -7,7 +7,7 @@ using Looks;
 using Platform.Animation;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>The square before the gate, with people about.</summary>
 public sealed class Town : GalleryScene

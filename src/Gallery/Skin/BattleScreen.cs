@@ -4,7 +4,7 @@ using System.Numerics;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>What stands at the edges during a fight, over plain paper. Its discs cool, its stick can be drawn.</summary>
 public sealed class BattleScreen : SheetScene

@@ -5,7 +5,7 @@ using System.Numerics;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A hero's portrait: life, energy, and whether the player steers him. With full energy it steps forward.</summary>
 sealed class Card : Script

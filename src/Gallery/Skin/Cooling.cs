@@ -2,7 +2,7 @@ namespace Gallery.Skin;
 
 using System;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>On a skill's disc: a click uses the skill, and the disc counts down until it is ready again.</summary>
 sealed class Cooling : Script

@@ -6,7 +6,7 @@ using System.IO;
 using System.Linq;
 using Platform.Devices;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Sound;
 
 /// <summary>All sounds that come with the game, each on a button.</summary>

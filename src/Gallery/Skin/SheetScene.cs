@@ -4,7 +4,7 @@ using System.Numerics;
 using Gallery.Interface;
 using Platform.Files;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Shows templates of the game's own skin.</summary>
 public abstract class SheetScene : InterfaceScene

@@ -6,7 +6,7 @@ using System.Numerics;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Every element of the game's own skin, in use.</summary>
 public sealed class Skin : SheetScene

@@ -2,7 +2,7 @@ namespace Gallery.Skin;
 
 using System.Numerics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Its knob follows the finger and comes back.</summary>
 sealed class Stick : Script, IInitializePotentialDragHandler, IBeginDragHandler, IDragHandler, IEndDragHandler

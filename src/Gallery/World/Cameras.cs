@@ -7,7 +7,7 @@ using Gallery.Interface;
 using Platform.Effects;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 /// <summary>

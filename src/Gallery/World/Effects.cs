@@ -6,7 +6,7 @@ using Gallery.Basics;
 using Gallery.Interface;
 using Platform.Animation;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Particles;
 
 /// <summary>Fire, a burst with ribbons, drops on the ground, a blade's trail.</summary>

@@ -4,7 +4,7 @@ using System.Numerics;
 using Gallery.Interface;
 using Platform.Animation;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 /// <summary>

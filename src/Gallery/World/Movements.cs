@@ -5,7 +5,7 @@ using Gallery.Interface;
 using Platform.Animation;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Text;
 
 /// <summary>One figure changes its state softly, one plays another clip under the same name, one tells of its steps.</summary>

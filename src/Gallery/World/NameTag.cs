@@ -4,7 +4,7 @@ using System.Numerics;
 using Gallery.Interface;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A name and a life bar over someone's head, placed after everything has moved.</summary>
 public sealed class NameTag : Script

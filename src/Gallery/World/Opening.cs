@@ -10,7 +10,7 @@ using Looks;
 using Platform.Animation;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Particles;
 using Platform.Text;
 using Platform.World;

@@ -1,7 +1,7 @@
 namespace Gallery.World;
 
 using System;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class StepCounter : Component
 {

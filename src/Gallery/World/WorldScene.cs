@@ -4,7 +4,7 @@ using System.Numerics;
 using Gallery.Interface;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 /// <summary>A ground in the sun with a canvas in front of it. What lies on the layer of the figures throws shadows.</summary>

@@ -1,7 +1,7 @@
 namespace Platform.Animation;
 
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A movement that all who have the same parts can share, events included: ask before adding one.</summary>
 public sealed class AnimClip : EngineObject

@@ -4,7 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Reflection;
 using Platform.Devices;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 public enum Culling : byte

@@ -3,7 +3,7 @@ namespace Platform.Animation;
 using System;
 using System.Collections.Generic;
 using Platform.Devices;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Poses all running animators, once a frame, in the order in which they began.</summary>
 static class AnimationLoop

@@ -1,7 +1,7 @@
 namespace Platform.Animation;
 
 using Platform.Devices;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A clip and the parts of one object that it moves.</summary>
 sealed class BoundClip

@@ -1,7 +1,7 @@
 namespace Platform.Animation;
 
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Plays clips by name without a controller, through the animator on the same object.</summary>
 public sealed class ClipPlayer : Component

@@ -1,7 +1,7 @@
 namespace Platform.Animation;
 
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>States by name, each with the clip it plays. A state bears the name of its clip unless another is given.</summary>
 public class ControllerAsset : EngineObject

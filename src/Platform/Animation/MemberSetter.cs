@@ -5,7 +5,7 @@ using System.Numerics;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Writes a number into a component: a whole member, or one part of a vector or colour. Costs no garbage.</summary>
 abstract class MemberSetter

@@ -1,7 +1,7 @@
 namespace Platform.Animation;
 
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>The states of another controller with clips of its own in place of those of the same name.</summary>
 public sealed class OverrideController(ControllerAsset? baseController = null) : ControllerAsset

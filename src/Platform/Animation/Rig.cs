@@ -3,7 +3,7 @@ namespace Platform.Animation;
 using System;
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>The objects that clips move, how they stand at rest, and the poses being mixed for them.</summary>
 sealed class Rig(Transform root)

@@ -2,7 +2,7 @@ namespace Platform.Devices;
 
 using System;
 using System.IO;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>What the program sets at start and everyone may read.</summary>
 public static class App

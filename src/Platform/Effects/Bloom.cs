@@ -1,7 +1,7 @@
 namespace Platform.Effects;
 
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Lets what is brighter than the threshold shine over its surroundings.</summary>
 public sealed class Bloom : CameraEffect

@@ -2,7 +2,7 @@ namespace Platform.Effects;
 
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Keeps a band across the picture sharp and blurs what lies above and below it.</summary>
 public sealed class TiltShift : CameraEffect

@@ -2,7 +2,7 @@ namespace Platform.Files;
 
 using System;
 using Platform.Devices;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Something that is being read. Ends on the main thread, at the start of a frame.</summary>
 public sealed class AssetRequest<T> : IOperation where T : class

@@ -4,7 +4,7 @@ using System;
 using System.Linq;
 using Platform.Animation;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// Where an asset that another one names is looked for: beside it, in the open bundles, among the built-in ones.

@@ -7,7 +7,7 @@ using System.Linq;
 using System.Threading.Tasks;
 using Microsoft.Win32.SafeHandles;
 using Platform.Devices;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Templates;
 
 /// <summary>One file that holds many assets. They are asked for by the last segment of their path, with or without extension.</summary>

@@ -2,7 +2,7 @@ namespace Platform.Files;
 
 using System;
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Which bundle needs which others. Text of lines "bundle: needed, needed".</summary>
 public sealed class BundleManifest : EngineObject

@@ -4,7 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Threading.Tasks;
 using Platform.Devices;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>The assets that come with the program, by path without extension. One asset serves all who ask.</summary>
 public static class Resources

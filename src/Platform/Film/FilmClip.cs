@@ -6,7 +6,7 @@ using System.Globalization;
 using System.IO;
 using System.Text;
 using Platform.Files;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Sound;
 
 /// <summary>

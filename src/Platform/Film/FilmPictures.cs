@@ -4,7 +4,7 @@ using System;
 using System.Threading.Tasks;
 using Platform.Devices;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using SkiaSharp;
 
 /// <summary>Unpacks pictures beside the game, one ahead, into one texture.</summary>

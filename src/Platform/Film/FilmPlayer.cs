@@ -6,7 +6,7 @@ using Platform.Devices;
 using Platform.Files;
 using Platform.Interface;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Sound;
 
 /// <summary>Plays films one after another in real time. The picture is a texture; a raw image shows it when given.</summary>

@@ -3,7 +3,7 @@ namespace Platform.Graphics;
 using System;
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// Looks along its forward axis. The scale of its parents moves it but does not stretch what it sees.

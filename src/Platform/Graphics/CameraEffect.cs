@@ -1,6 +1,6 @@
 namespace Platform.Graphics;
 
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Changes the finished picture of the camera on the same object, in the order of the components.</summary>
 public abstract class CameraEffect : Component

@@ -4,7 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.CompilerServices;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 /// <summary>

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// What one camera draws, in order. In the world solid things come first, those of one shader together, then clear ones

@@ -3,7 +3,7 @@ namespace Platform.Graphics;
 using System;
 using System.Collections.Generic;
 using Platform.Devices;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>All that cameras can show. Things enter when they become active and leave when they cease to be.</summary>
 public static class Drawn

@@ -1,6 +1,6 @@
 namespace Platform.Graphics;
 
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Something that cameras show while it is in <see cref="Drawn"/>.</summary>
 public interface IDrawn

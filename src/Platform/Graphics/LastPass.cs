@@ -1,6 +1,6 @@
 namespace Platform.Graphics;
 
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// Brings the picture of this camera, and of those before it, to the window through a material; "_MainTex" is the picture

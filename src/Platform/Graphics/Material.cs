@@ -1,7 +1,7 @@
 namespace Platform.Graphics;
 
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A shader and the values it is drawn with.</summary>
 public sealed class Material : EngineObject

@@ -3,7 +3,7 @@ namespace Platform.Graphics;
 using System;
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// Triangles on the device. Arrays can be given again at any time: those of a dynamic mesh keep their memory, so new

@@ -3,7 +3,7 @@ namespace Platform.Graphics;
 using System;
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Draws meshes with materials and sends only the values that changed since the program's last call.</summary>
 /// <remarks>

@@ -1,7 +1,7 @@
 namespace Platform.Graphics;
 
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Pictures for a moment: given back, they serve the next who asks for the same kind.</summary>
 public static class RenderTextures

@@ -4,7 +4,7 @@ using System;
 using System.Collections.Generic;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Passes made from text, see <see cref="ShaderText"/> for its form.</summary>
 public sealed class Shader : EngineObject

@@ -3,7 +3,7 @@ namespace Platform.Graphics;
 using System.Collections.Generic;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Shaders to compile before they are needed: a text with one path on each line.</summary>
 public sealed class ShaderCollection : EngineObject

@@ -1,7 +1,7 @@
 namespace Platform.Graphics;
 
 using System;
-using Platform.Objects;
+using Platform.Core;
 
 public class Texture : EngineObject
 {

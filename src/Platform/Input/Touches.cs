@@ -3,7 +3,7 @@ namespace Platform.Input;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>The fingers on the screen. Without a touch screen the held left mouse button is one.</summary>
 public static class Touches

@@ -3,7 +3,7 @@ namespace Platform.Interface;
 using System;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// Draws the graphics below it. The uppermost canvas fills its camera's picture; one below another draws with that one unless

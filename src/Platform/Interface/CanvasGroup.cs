@@ -1,6 +1,6 @@
 namespace Platform.Interface;
 
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Opacity and pointer input of an object with everything below it.</summary>
 public sealed class CanvasGroup : Component

@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System;
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Beside the uppermost canvas: interface units in place of pixels, so that screens look alike at every resolution.</summary>
 public sealed class CanvasScaler : Component

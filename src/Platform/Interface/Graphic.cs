@@ -3,7 +3,7 @@ namespace Platform.Interface;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// Something that a canvas draws. A derived class fills the mesh in OnPopulateMesh; that runs only after one of the Set...Dirty calls,

@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Shows a sprite; without one, an area in its colour.</summary>
 public sealed class Image : Graphic, ILayoutElement

@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Cuts everything below it to the shape of the graphic on the same object.</summary>
 public sealed class Mask : Component, IHitFilter

@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Cuts everything below it to its rectangle. Costs no draw call, so lists should prefer it to <see cref="Mask"/>.</summary>
 public sealed class RectMask : Component, IHitFilter

@@ -3,7 +3,7 @@ namespace Platform.Interface;
 using System;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// A place in the interface: a rectangle held by its parent's. The anchors are shares of the parent; where they lie apart

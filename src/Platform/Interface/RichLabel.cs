@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A text with links and pictures between its characters.</summary>
 public sealed class RichLabel : TextGraphic

@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A named part of a texture.</summary>
 /// <remarks>Rectangles in pixels from the bottom left; borders and padding as (left, bottom, right, top).</remarks>

@@ -3,7 +3,7 @@ namespace Platform.Interface;
 using System;
 using System.Collections.Generic;
 using System.Globalization;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Sprites by name or number, as texts show them between their characters.</summary>
 public sealed class SpriteSheet : EngineObject

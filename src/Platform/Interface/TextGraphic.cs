@@ -3,7 +3,7 @@ namespace Platform.Interface;
 using System;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Text;
 
 /// <summary>What plain and rich texts share. Tags colour parts of the text in both.</summary>

@@ -3,7 +3,7 @@ namespace Platform.Net;
 using System;
 using System.Net.NetworkInformation;
 using System.Threading.Tasks;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>One echo ("ping") to an address. It stays undone while no answer comes.</summary>
 public sealed class Echo : IDisposable

@@ -9,7 +9,7 @@ using System.Threading;
 using System.Threading.Tasks;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// A transfer beside the game, begun at once. Only the bytes received change within a frame; that it is done shows at the start of one.

@@ -1,7 +1,7 @@
 namespace Platform.Particles;
 
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Moves all running particles and trails once a frame, when everything they hang on has found its place.</summary>
 static class ParticleLoop

@@ -3,7 +3,7 @@ namespace Platform.Particles;
 using System;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>The pictures and ribbons of one system, turned to one camera.</summary>
 sealed class ParticleMesh : IDisposable

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Platform.Animation;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 /// <summary>

@@ -4,7 +4,7 @@ using System;
 using System.Numerics;
 using Platform.Animation;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 /// <summary>A ribbon along the way that its object has come. Curve and gradient run from the object, 0, to the end, 1.</summary>

@@ -1,7 +1,7 @@
 namespace Platform.Sound;
 
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Plays sounds for its object, several at a time. They end with it, not with its activity.</summary>
 public sealed class AudioSource : Component

@@ -11,7 +11,7 @@ public static class Cues
 {
     static readonly List<CueSheet> sheets = [];
 
-    static Cues() => Objects.FrameLoop.Resetting += () =>
+    static Cues() => Core.FrameLoop.Resetting += () =>
     {
         while (sheets.Count > 0) RemoveSheet(sheets[0].Name);
     };

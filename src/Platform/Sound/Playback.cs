@@ -1,7 +1,7 @@
 namespace Platform.Sound;
 
 using System;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>The handle of one sound that was started.</summary>
 public sealed class Playback

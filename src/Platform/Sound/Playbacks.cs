@@ -1,7 +1,7 @@
 namespace Platform.Sound;
 
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Moves all sounds on, once a frame.</summary>
 static class Playbacks

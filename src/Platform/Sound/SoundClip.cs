@@ -1,6 +1,6 @@
 namespace Platform.Sound;
 
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Sound in memory: 16 bits, one or two channels, interleaved.</summary>
 public sealed class SoundClip(short[] samples, int channels, int rate) : EngineObject

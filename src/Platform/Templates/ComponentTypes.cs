@@ -4,7 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Reflection;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Component classes of all loaded assemblies, by bare or full name.</summary>
 static class ComponentTypes

@@ -2,7 +2,7 @@ namespace Platform.Templates;
 
 using System;
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// "@" is the root of the own tree, "@A/B" a child of it, "@." the object itself, "@./A" a child of that,

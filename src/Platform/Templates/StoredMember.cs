@@ -2,7 +2,7 @@ namespace Platform.Templates;
 
 using System;
 using System.Reflection;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A field or property that templates may set.</summary>
 sealed class StoredMember

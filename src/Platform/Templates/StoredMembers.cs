@@ -4,7 +4,7 @@ using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Reflection;
-using Platform.Objects;
+using Platform.Core;
 
 static class StoredMembers
 {

@@ -3,7 +3,7 @@ namespace Platform.Templates;
 using System.Linq;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Templates (one root object) and scenes (many) from their files. What is wrong costs its field and one line in the log.</summary>
 static class TemplateFile

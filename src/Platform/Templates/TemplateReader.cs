@@ -3,7 +3,7 @@ namespace Platform.Templates;
 using System;
 using System.Collections.Generic;
 using System.Globalization;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// Makes objects of a text:

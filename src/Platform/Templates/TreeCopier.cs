@@ -5,7 +5,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Runtime.CompilerServices;
 using Platform.Devices;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Copies a tree of objects with the stored members of its components; references inside it point into the copy.</summary>
 sealed class TreeCopier

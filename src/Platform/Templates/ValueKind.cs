@@ -5,7 +5,7 @@ using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Reflection;
 using System.Runtime.CompilerServices;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>What a copy does with a value.</summary>
 enum ValueKind

@@ -8,7 +8,7 @@ using System.Linq;
 using System.Numerics;
 using System.Reflection;
 using System.Text.RegularExpressions;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// Values by the type of their field. Lists stand on one line with commas or on lines of their own that begin with "-";

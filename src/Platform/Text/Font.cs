@@ -6,7 +6,7 @@ using System.Globalization;
 using System.IO;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Objects;
+using Platform.Core;
 using SkiaSharp;
 
 /// <summary>Font files in order of preference. A character that none of them has comes from the default font, then from those of the system.</summary>

@@ -3,7 +3,7 @@ namespace Platform.Text;
 using System;
 using System.Collections.Generic;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using SkiaSharp;
 
 /// <summary>Every sign that was ever shown, drawn once for each size, on pages that are added as needed.</summary>

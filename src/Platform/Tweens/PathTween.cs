@@ -2,7 +2,7 @@ namespace Platform.Tweens;
 
 using System;
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Leads a position along a smooth curve through points, at a speed that only the easing changes.</summary>
 public sealed class PathTween : Tween

@@ -2,7 +2,7 @@ namespace Platform.Tweens;
 
 using System;
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Tweens, pauses and calls one after another. A long frame passes through all that it covers, in order.</summary>
 public sealed class Sequence(EngineObject? target = null) : Tween(target, 0)

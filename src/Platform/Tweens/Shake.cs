@@ -2,7 +2,7 @@ namespace Platform.Tweens;
 
 using System;
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Throws a value to and fro around where it stood and brings it back there.</summary>
 public sealed class Shake : Tween

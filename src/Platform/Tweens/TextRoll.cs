@@ -2,7 +2,7 @@ namespace Platform.Tweens;
 
 using System;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class TextRoll(TextGraphic label, string text, float length) : Tween(label, length)
 {

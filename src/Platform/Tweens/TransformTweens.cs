@@ -2,7 +2,7 @@ namespace Platform.Tweens;
 
 using System;
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Lengths in seconds; everything local.</summary>
 public static class TransformTweens

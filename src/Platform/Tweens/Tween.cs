@@ -2,7 +2,7 @@ namespace Platform.Tweens;
 
 using System;
 using Platform.Devices;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// Something that runs over scaled time from the frame after it was made, or at once within the frame if it has no length.

@@ -1,7 +1,7 @@
 namespace Platform.Tweens;
 
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Runs the playing tweens once a frame, in the order in which they were started.</summary>
 static class TweenList

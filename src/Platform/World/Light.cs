@@ -1,7 +1,7 @@
 namespace Platform.World;
 
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 public enum LightKind : byte { Directional, Point }
 

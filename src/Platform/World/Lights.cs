@@ -3,7 +3,7 @@ namespace Platform.World;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Tells the shaders about the brightest sun and the four lamps nearest to what the camera looks at.</summary>
 public static class Lights

@@ -2,7 +2,7 @@ namespace Platform.World;
 
 using System;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A mesh at the place of its object: one material for each part, the last one for all that are left.</summary>
 public class MeshRenderer : Renderer

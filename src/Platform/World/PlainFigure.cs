@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Platform.Animation;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A person of capsules on a skeleton, 1.8 high, with the states "idle", "run" and "wave": to try the layer without models.</summary>
 public static class PlainFigure

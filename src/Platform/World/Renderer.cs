@@ -2,7 +2,7 @@ namespace Platform.World;
 
 using System;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Shows something with materials while it runs.</summary>
 public abstract class Renderer : Component, IDrawn

@@ -3,7 +3,7 @@ namespace Platform.World;
 using System;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A mesh that bends with its bones. The device moves the points; here only the bones are gathered, once a frame.</summary>
 public sealed class SkinnedRenderer : MeshRenderer

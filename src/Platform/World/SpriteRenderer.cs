@@ -3,7 +3,7 @@ namespace Platform.World;
 using System.Numerics;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A sprite in the world, without a canvas.</summary>
 public sealed class SpriteRenderer : Renderer

@@ -9,7 +9,7 @@ using CommonUtility;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 using ServerModels;
 

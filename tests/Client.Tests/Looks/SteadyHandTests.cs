@@ -2,7 +2,7 @@ namespace Client.Tests.Looks;
 
 using global::Looks;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class SteadyHandTests
 {

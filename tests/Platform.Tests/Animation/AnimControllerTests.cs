@@ -3,7 +3,7 @@ namespace Platform.Tests.Animation;
 using System.Collections.Generic;
 using System.Linq;
 using Platform.Animation;
-using Platform.Objects;
+using Platform.Core;
 
 public class AnimControllerTests
 {

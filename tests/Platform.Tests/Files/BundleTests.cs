@@ -5,7 +5,7 @@ using System.IO;
 using System.Text;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class BundleTests : IDisposable
 {

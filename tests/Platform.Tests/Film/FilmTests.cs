@@ -8,7 +8,7 @@ using System.Text;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Film;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Sound;
 using Platform.Tests.Sound;
 using SkiaSharp;

@@ -4,7 +4,7 @@ using System;
 using System.Numerics;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class CanvasTests : IDisposable
 {

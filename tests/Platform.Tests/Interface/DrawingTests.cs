@@ -5,7 +5,7 @@ using System.Linq;
 using System.Numerics;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class DrawingTests : IDisposable
 {

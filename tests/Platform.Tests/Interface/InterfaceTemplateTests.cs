@@ -7,7 +7,7 @@ using System.Numerics;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class InterfaceTemplateTests : IDisposable
 {

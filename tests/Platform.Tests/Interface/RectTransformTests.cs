@@ -3,7 +3,7 @@ namespace Platform.Tests.Interface;
 using System;
 using System.Numerics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class RectTransformTests
 {

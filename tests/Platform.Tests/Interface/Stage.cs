@@ -4,7 +4,7 @@ using System;
 using System.Numerics;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A canvas on a window of 800 x 600 pixels, one unit a pixel, and a hand that uses it.</summary>
 sealed class Stage

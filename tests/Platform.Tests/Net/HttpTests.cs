@@ -7,7 +7,7 @@ using System.Text;
 using System.Threading;
 using System.Threading.Tasks;
 using Platform.Net;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class HttpTests : IDisposable
 {

@@ -6,7 +6,7 @@ using System.Linq;
 using System.Numerics;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class CopyTests
 {

@@ -4,8 +4,8 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Platform.Objects;
-using Platform.Physics;
+using Platform.Core;
+using Platform.Collisions;
 using Platform.Sound;
 using Platform.Tweens;
 

@@ -3,7 +3,7 @@ namespace Platform.Tests.Objects;
 using System;
 using System.Collections.Generic;
 using Platform.Devices;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class SceneTests : IDisposable
 {

@@ -1,7 +1,7 @@
 namespace Platform.Tests.Objects;
 
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class TransformTests
 {

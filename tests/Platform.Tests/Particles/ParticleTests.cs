@@ -3,7 +3,7 @@ namespace Platform.Tests.Particles;
 using System;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Particles;
 
 public class ParticleTests

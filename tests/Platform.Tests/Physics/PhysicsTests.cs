@@ -6,8 +6,8 @@ using System.Numerics;
 using System.Runtime.InteropServices;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Objects;
-using Platform.Physics;
+using Platform.Core;
+using Platform.Collisions;
 
 public sealed class PhysicsTests
 {

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Platform.Files;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Sound;
 
 public sealed class SoundTests : IDisposable

@@ -8,7 +8,7 @@ using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class TemplateTests : IDisposable
 {

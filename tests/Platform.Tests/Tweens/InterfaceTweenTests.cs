@@ -1,7 +1,7 @@
 namespace Platform.Tests.Tweens;
 
 using Platform.Interface;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Tweens;
 
 public sealed class InterfaceTweenTests

@@ -3,7 +3,7 @@ namespace Platform.Tests.Tweens;
 using System;
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Tweens;
 
 public sealed class TweenTests

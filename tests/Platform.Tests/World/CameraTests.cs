@@ -3,7 +3,7 @@ namespace Platform.Tests.World;
 using System.Linq;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 public class CameraTests

@@ -9,7 +9,7 @@ using Platform.Animation;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.World;
 
 public sealed class ModelTests : IDisposable

@@ -1,6 +1,6 @@
 namespace Platform.Interface;
 
-using Platform.Objects;
+using Platform.Core;
 
 public sealed class Button : Selectable, IPointerClickHandler, ISubmitHandler
 {

@@ -3,7 +3,7 @@ namespace Platform.Interface;
 using System;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Text;
 
 /// <summary>A text that the player types, on one line or several.</summary>

@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System;
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 
 public enum ScrollLimit { None, Elastic, Clamped }
 

@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System;
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Shows which part of something is seen; its handle fills the track by that share.</summary>
 public sealed class Scrollbar : Selectable, IInitializePotentialDragHandler, IBeginDragHandler, IDragHandler

@@ -1,6 +1,6 @@
 namespace Platform.Interface;
 
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A control that shows whether it can be used, is pointed at or pressed, and can have the keys.</summary>
 public abstract class Selectable : Script, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler, ISelectHandler

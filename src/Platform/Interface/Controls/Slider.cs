@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System;
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>A value between two others, shown by a bar, a handle or both.</summary>
 public sealed class Slider : Selectable, IInitializePotentialDragHandler, IDragHandler, IMoveHandler

@@ -3,7 +3,7 @@ namespace Platform.Interface;
 using System;
 using System.Collections.Generic;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Leads graphics from one tint to the next.</summary>
 static class TintFades

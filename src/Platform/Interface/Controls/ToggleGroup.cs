@@ -1,7 +1,7 @@
 namespace Platform.Interface;
 
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Of the toggles that name it, only one is on.</summary>
 public sealed class ToggleGroup : Component

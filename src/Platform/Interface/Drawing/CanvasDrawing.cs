@@ -5,7 +5,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>What a canvas draws: collected when the hierarchy changes, joined again when a graphic changes, else only drawn.</summary>
 sealed class CanvasDrawing(Canvas canvas) : IDrawn

@@ -3,7 +3,7 @@ namespace Platform.Interface;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Text;
 
 /// <summary>All running canvases, in the order in which they are drawn.</summary>

@@ -1,6 +1,6 @@
 namespace Platform.Interface;
 
-using Platform.Objects;
+using Platform.Core;
 
 static class HierarchyOrder
 {

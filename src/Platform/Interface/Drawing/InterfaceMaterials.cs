@@ -1,7 +1,7 @@
 namespace Platform.Interface;
 
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 static class InterfaceMaterials
 {

@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System;
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Brings an event to whoever handles it.</summary>
 static class Dispatch

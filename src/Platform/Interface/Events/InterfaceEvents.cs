@@ -6,7 +6,7 @@ using System.Runtime.CompilerServices;
 using Platform.Devices;
 using Platform.Graphics;
 using Platform.Input;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Turns mouse, fingers and keys into the events of the interface, once a frame before all updates.</summary>
 public static class InterfaceEvents

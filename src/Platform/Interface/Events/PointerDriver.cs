@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Follows one finger or mouse button and tells the objects below it.</summary>
 sealed class PointerDriver(int id, PointerButton button)

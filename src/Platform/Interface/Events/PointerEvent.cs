@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 public enum PointerButton { Left, Right, Middle }
 

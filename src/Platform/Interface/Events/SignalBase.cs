@@ -3,7 +3,7 @@ namespace Platform.Interface;
 using System;
 using System.Collections.Generic;
 using Platform.Devices;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Something that happens to a control. Listeners are called in the order in which they were added.</summary>
 /// <remarks>A listener may add and remove others: the change counts from the next time on.</remarks>

@@ -4,7 +4,7 @@ using System;
 using System.Collections.Generic;
 using System.Runtime.CompilerServices;
 using Platform.Devices;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// The queue of what must be laid out again. Once a frame, after the late updates, all waiting elements go through the three

@@ -1,6 +1,6 @@
 namespace Platform.Interface;
 
-using Platform.Objects;
+using Platform.Core;
 
 public enum Fit { Free, Smallest, Preferred }
 

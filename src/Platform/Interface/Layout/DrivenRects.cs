@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System;
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 [Flags]
 public enum DrivenValues { None = 0, AnchoredPosition = 1, Anchors = 2, SizeDelta = 4, Pivot = 8, All = 15 }

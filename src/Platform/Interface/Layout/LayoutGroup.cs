@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Objects;
+using Platform.Core;
 using Platform.Text;
 
 /// <summary>Arranges its active children, except those whose layout element says to ignore them.</summary>

@@ -1,7 +1,7 @@
 namespace Platform.Interface;
 
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>Lays out one rectangle with its tree: all widths first, since heights follow from them.</summary>
 sealed class LayoutPass(RectTransform root) : ICanvasElement

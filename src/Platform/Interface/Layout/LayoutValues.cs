@@ -2,7 +2,7 @@ namespace Platform.Interface;
 
 using System;
 using System.Collections.Generic;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>What a rectangle asks for along one axis.</summary>
 readonly record struct LayoutValues(float Min, float Preferred, float Flexible)

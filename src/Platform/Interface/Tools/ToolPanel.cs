@@ -3,7 +3,7 @@ namespace Platform.Interface;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// What a script for developers shows over everything: it names its texts and buttons anew in every frame, one below the other

@@ -8,7 +8,7 @@ using System.Text.Json;
 using Platform.Animation;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Objects;
+using Platform.Core;
 
 /// <summary>
 /// glTF models (.glb, .gltf) as templates: the nodes as a tree of objects below one of the file's name, which gets an

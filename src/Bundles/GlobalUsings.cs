@@ -1,0 +1,9 @@
+global using System;
+global using System.Collections.Generic;
+global using System.IO;
+global using CommonUtility;
+global using DataProperty;
+global using Platform.Core;
+global using Platform.Devices;
+global using Platform.Files;
+global using Platform.Net;

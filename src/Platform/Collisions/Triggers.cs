@@ -1,0 +1,51 @@
+namespace Platform.Collisions;
+
+using System.Collections.Generic;
+using Platform.Core;
+
+/// <summary>After each fixed step: which colliders came into which trigger areas.</summary>
+static class Triggers
+{
+    static readonly List<Collider2D> all = [];
+    static readonly List<(Collider2D Trigger, Collider2D Other)> entered = [];
+
+    static Triggers() => FrameLoop.Add(FramePhase.FixedStep, Step);
+
+    public static void Add(Collider2D collider) => all.Add(collider);
+
+    public static void Remove(Collider2D collider)
+    {
+        all.Remove(collider);
+        collider.Inside.Clear();
+        foreach (Collider2D other in all) other.Inside.Remove(collider);
+    }
+
+    static void Step()
+    {
+        foreach (Collider2D trigger in all)
+        {
+            if (!trigger.IsTrigger) continue;
+            foreach (Collider2D other in all)
+            {
+                if (ReferenceEquals(trigger, other)) continue;
+                if (!trigger.Overlaps(other)) trigger.Inside.Remove(other);
+                // Two triggers tell each other once.
+                else if (trigger.Inside.Add(other) && !(other.IsTrigger && other.Inside.Contains(trigger))) entered.Add((trigger, other));
+            }
+        }
+        foreach ((Collider2D trigger, Collider2D other) in entered)
+        {
+            Tell(trigger, other);
+            Tell(other, trigger);
+        }
+        entered.Clear();
+    }
+
+    // A listener may switch off one of the two.
+    static void Tell(Collider2D at, Collider2D other)
+    {
+        if (!at.IsRunning || !other.IsRunning) return;
+        for (int i = 0; i < at.Object.Components.Count; i++)
+            if (at.Object.Components[i] is ITriggerListener listener) at.Object.Components[i].Guard(_ => listener.OnTriggerEnter(other));
+    }
+}

@@ -1,0 +1,25 @@
+namespace Platform.Core;
+
+using System;
+using System.Collections.Concurrent;
+using System.Reflection;
+using Platform.Interface;
+
+[Flags]
+enum ScriptHooks { None = 0, Start = 1, Update = 2, LateUpdate = 4, FixedStep = 8, Tool = 16 }
+
+static class ScriptHookTable
+{
+    static readonly ConcurrentDictionary<Type, ScriptHooks> table = new();
+
+    public static ScriptHooks Of(Type type) => table.GetOrAdd(type, static t =>
+        Find(t, nameof(Script.OnStart), ScriptHooks.Start) | Find(t, nameof(Script.OnUpdate), ScriptHooks.Update)
+        | Find(t, nameof(Script.OnLateUpdate), ScriptHooks.LateUpdate) | Find(t, nameof(Script.OnFixedStep), ScriptHooks.FixedStep)
+        | Find(t, nameof(Script.OnTool), ScriptHooks.Tool, typeof(ToolPanel)));
+
+    static ScriptHooks Find(Type type, string name, ScriptHooks hook, params Type[] parameters)
+    {
+        MethodInfo method = type.GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, parameters)!;
+        return method.GetBaseDefinition().DeclaringType == typeof(Script) && method.DeclaringType != typeof(Script) ? hook : ScriptHooks.None;
+    }
+}

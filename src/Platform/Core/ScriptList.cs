@@ -1,0 +1,77 @@
+namespace Platform.Core;
+
+using System;
+
+/// <summary>The running scripts that take one kind of step, in the order in which they were enabled.</summary>
+/// <remarks>A script that stopped running drops out in the next pass. One added during a pass waits for the next.</remarks>
+sealed class ScriptList(ScriptHooks hook)
+{
+    Script[] items = new Script[64];
+    int count;
+
+    public void Add(Script script)
+    {
+        if ((script.Listed & hook) != 0) return;
+        script.Listed |= hook;
+        if (count == items.Length) Array.Resize(ref items, count * 2);
+        items[count++] = script;
+    }
+
+    public void Run()
+    {
+        int end = count, kept = 0, i = 0;
+        while (i < end)
+        {
+            // PERF: one try around many steps; after a throw the walk goes on behind the thrower.
+            try
+            {
+                while (i < end)
+                {
+                    Script script = items[i++];
+                    if (!script.IsRunning)
+                    {
+                        script.Listed &= ~hook;
+                        continue;
+                    }
+                    items[kept++] = script;
+                    Step(script);
+                }
+            }
+            catch (Exception e) { items[kept - 1].Report(e); }
+        }
+        if (kept == end) return;
+        Array.Copy(items, end, items, kept, count - end);
+        Array.Clear(items, count - (end - kept), end - kept);
+        count -= end - kept;
+    }
+
+    /// <summary>Also takes those that are added meanwhile; each script runs once.</summary>
+    public void RunOnce()
+    {
+        for (int i = 0; i < count; i++)
+        {
+            Script script = items[i];
+            script.Listed &= ~hook;
+            if (!script.IsRunning || script.HasStarted) continue;
+            script.HasStarted = true;
+            script.Guard(static c => ((Script)c).OnStart());
+        }
+        Array.Clear(items, 0, count);
+        count = 0;
+    }
+
+    public void Clear()
+    {
+        for (int i = 0; i < count; i++) items[i].Listed &= ~hook;
+        Array.Clear(items, 0, count);
+        count = 0;
+    }
+
+    void Step(Script script)
+    {
+        if (hook == ScriptHooks.Update) script.OnUpdate();
+        else if (hook == ScriptHooks.LateUpdate) script.OnLateUpdate();
+        else if (hook == ScriptHooks.FixedStep) script.OnFixedStep();
+        else Interface.ToolPanel.Pass(script);
+    }
+}

@@ -1,7 +1,0 @@
-namespace Platform.Objects;
-
-/// <summary>The parts of a frame, in their order.</summary>
-public enum FramePhase
-{
-    Input, FixedStep, Update, Routines, Tweens, Animation, LateUpdate, Layout, Rebuild, Cameras, EndOfFrame, Destruction,
-}

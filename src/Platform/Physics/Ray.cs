@@ -1,8 +1,0 @@
-namespace Platform.Physics;
-
-using System.Numerics;
-
-public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
-{
-    public Vector3 At(float distance) => Origin + Direction * distance;
-}
