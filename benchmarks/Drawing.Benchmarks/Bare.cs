@@ -1,9 +1,9 @@
-namespace Drawing.Benchmarks;
-
 using System;
 using System.Numerics;
 using Raylib_cs;
 using static Raylib_cs.Raylib;
+
+namespace Drawing.Benchmarks;
 
 /// <summary>The same picture by the library's own models, bones and materials. Its space is right-handed.</summary>
 static unsafe class Bare
@@ -46,18 +46,18 @@ static unsafe class Bare
     public static Clock Run(Body body)
     {
         InitWindow(1280, 720, "Bare");
-        Model model = NewModel(body);
-        ModelAnimation run = NewAnimation(model);
+        var model = NewModel(body);
+        var run = NewAnimation(model);
         var camera = new Camera3D(new(0, 7, 13), new(0, .5f, -4), Vector3.UnitY, 60, CameraProjection.Perspective);
         var clock = new Clock();
-        for (int frame = 0; frame < Clock.Frames; frame++)
+        for (var frame = 0; frame < Clock.Frames; frame++)
         {
             BeginDrawing();
             ClearBackground(Color.White);
             BeginMode3D(camera);
-            for (int i = 0; i < Body.Figures; i++)
+            for (var i = 0; i < Body.Figures; i++)
             {
-                Vector3 color = Body.Color(i) * 255;
+                var color = Body.Color(i) * 255;
                 UpdateModelAnimationBones(model, run, (frame + i * 3) % Poses);
                 DrawModel(model, Body.Place(i) * new Vector3(1, 1, -1), 1, new Color((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)255));
             }
@@ -71,30 +71,30 @@ static unsafe class Bare
 
     static Model NewModel(Body body)
     {
-        int points = body.Points.Length;
+        var points = body.Points.Length;
         var mesh = new Mesh(points, body.Triangles.Length / 3) { BoneCount = Body.Bones };
         mesh.AllocVertices();
         mesh.AllocNormals();
         mesh.AllocIndices();
         body.Points.CopyTo(mesh.VerticesAs<Vector3>());
         body.Normals.CopyTo(mesh.NormalsAs<Vector3>());
-        Span<ushort> indices = mesh.IndicesAs<ushort>();
-        for (int t = 0; t < indices.Length; t += 3)
+        var indices = mesh.IndicesAs<ushort>();
+        for (var t = 0; t < indices.Length; t += 3)
             (indices[t], indices[t + 1], indices[t + 2]) = ((ushort)body.Triangles[t], (ushort)body.Triangles[t + 2], (ushort)body.Triangles[t + 1]);
         mesh.BoneIds = New<byte>(points * 4);
         mesh.BoneWeights = New<float>(points * 4);
         mesh.BoneMatrices = New<Matrix4x4>(Body.Bones);
-        for (int i = 0; i < points; i++) (mesh.BoneIds[i * 4], mesh.BoneWeights[i * 4]) = (body.Owners[i], 1);
+        for (var i = 0; i < points; i++) (mesh.BoneIds[i * 4], mesh.BoneWeights[i * 4]) = (body.Owners[i], 1);
         UploadMesh(ref mesh, false);
 
-        Shader shader = LoadShaderFromMemory(Vertex, Fragment);
+        var shader = LoadShaderFromMemory(Vertex, Fragment);
         shader.Locs[(int)ShaderLocationIndex.BoneMatrices] = GetShaderLocation(shader, "boneMatrices");
-        Model model = LoadModelFromMesh(mesh);
+        var model = LoadModelFromMesh(mesh);
         model.Materials[0].Shader = shader;
         model.BoneCount = Body.Bones;
         model.Bones = New<BoneInfo>(Body.Bones);
         model.BindPose = New<Transform>(Body.Bones);
-        for (int b = 0; b < Body.Bones; b++)
+        for (var b = 0; b < Body.Bones; b++)
         {
             model.Bones[b].Parent = b - 1;
             model.BindPose[b] = new() { Translation = Body.Joints[b], Rotation = Quaternion.Identity, Scale = Vector3.One };
@@ -105,12 +105,12 @@ static unsafe class Bare
     static ModelAnimation NewAnimation(in Model model)
     {
         var run = new Animation { BoneCount = Body.Bones, FrameCount = Poses, Bones = model.Bones, FramePoses = (Transform**)New<nint>(Poses) };
-        for (int f = 0; f < Poses; f++)
+        for (var f = 0; f < Poses; f++)
         {
             run.FramePoses[f] = New<Transform>(Body.Bones);
-            for (int b = 0; b < Body.Bones; b++)
+            for (var b = 0; b < Body.Bones; b++)
             {
-                float pitch = b < 3 ? 0 : MathF.Sin(MathF.Tau * f / Poses + b * 2) * .8f;
+                var pitch = b < 3 ? 0 : MathF.Sin(MathF.Tau * f / Poses + b * 2) * .8f;
                 run.FramePoses[f][b] = new() { Translation = Body.Joints[b], Rotation = Quaternion.CreateFromYawPitchRoll(0, pitch, 0), Scale = Vector3.One };
             }
         }

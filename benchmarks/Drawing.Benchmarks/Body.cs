@@ -1,8 +1,8 @@
-namespace Drawing.Benchmarks;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+
+namespace Drawing.Benchmarks;
 
 /// <summary>A figure of eleven capsules, each on a bone of its own.</summary>
 sealed class Body
@@ -24,17 +24,17 @@ sealed class Body
         List<Vector3> points = [], normals = [];
         List<byte> owners = [];
         List<int> triangles = [];
-        int rings = around / 2 + 2;
-        for (int bone = 0; bone < Bones; bone++)
+        var rings = around / 2 + 2;
+        for (var bone = 0; bone < Bones; bone++)
         {
-            float radius = bone < 3 ? .15f : .07f;
-            for (int ring = 0; ring < rings; ring++)
+            var radius = bone < 3 ? .15f : .07f;
+            for (var ring = 0; ring < rings; ring++)
             {
-                bool upper = ring >= rings / 2;
-                float angle = MathF.PI * (ring - (upper ? 1 : 0)) / (rings - 2) - MathF.PI / 2;
-                for (int i = 0; i <= around; i++)
+                var upper = ring >= rings / 2;
+                var angle = MathF.PI * (ring - (upper ? 1 : 0)) / (rings - 2) - MathF.PI / 2;
+                for (var i = 0; i <= around; i++)
                 {
-                    float turn = MathF.Tau * i / around;
+                    var turn = MathF.Tau * i / around;
                     Vector3 n = new(MathF.Cos(angle) * MathF.Cos(turn), MathF.Sin(angle), MathF.Cos(angle) * MathF.Sin(turn));
                     normals.Add(n);
                     points.Add(Joints[bone] + n * radius + new Vector3(0, (upper ? 1 : -1) * (.25f - radius) - .1f, 0));

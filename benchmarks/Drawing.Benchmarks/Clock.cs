@@ -1,8 +1,8 @@
-namespace Drawing.Benchmarks;
-
 using System;
 using System.Collections.Generic;
 using System.Diagnostics;
+
+namespace Drawing.Benchmarks;
 
 /// <summary>Times of frames, the first quarter left out. The processor's time counts when the machine is busy otherwise.</summary>
 sealed class Clock(int frames = Clock.Frames)
@@ -37,7 +37,7 @@ sealed class Clock(int frames = Clock.Frames)
             watch.Restart();
             return;
         }
-        using Process self = Process.GetCurrentProcess();
+        using var self = Process.GetCurrentProcess();
         processor = self.TotalProcessorTime.TotalMilliseconds - processor;
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
         watch.Restart();

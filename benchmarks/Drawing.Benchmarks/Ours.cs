@@ -1,13 +1,13 @@
-namespace Drawing.Benchmarks;
-
 using System;
 using System.Numerics;
 using Platform.Animation;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Graphics;
-using Platform.Core;
 using Platform.Raylib;
 using Platform.World;
+
+namespace Drawing.Benchmarks;
 
 static class Ours
 {
@@ -44,18 +44,18 @@ static class Ours
         mesh.SetBones(Array.ConvertAll(body.Owners, static b => new Color32(b, 0, 0, 0)), Array.ConvertAll(body.Owners, static _ => Vector4.UnitX));
         mesh.SetTriangles(body.Triangles);
         var material = new Material(Shader.Load(Text, "Figure"));
-        for (int i = 0; i < Body.Figures; i++)
+        for (var i = 0; i < Body.Figures; i++)
         {
-            SceneObject figure = PlainFigure.Create("Figure");
+            var figure = PlainFigure.Create("Figure");
             figure.Transform.Position = Body.Place(i);
             figure.Get<AnimController>()!.Play("run", 0, i * .07f);
-            SkinnedRenderer skin = figure.GetInChildren<SkinnedRenderer>()!;
+            var skin = figure.GetInChildren<SkinnedRenderer>()!;
             (skin.Mesh, skin.SharedMaterial) = (mesh, material);
             var own = new PropertyBlock();
             own.Set("_Color", new Vector4(Body.Color(i), 1));
             skin.SetBlock(own);
         }
-        Camera camera = new SceneObject("Camera").Add<Camera>();
+        var camera = new SceneObject("Camera").Add<Camera>();
         camera.Transform.Position = new(0, 7, -13);
         camera.Transform.LookAt(new(0, .5f, 4));
         camera.Background = Color.White;

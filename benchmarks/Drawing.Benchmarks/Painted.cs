@@ -1,5 +1,3 @@
-namespace Drawing.Benchmarks;
-
 using System;
 using System.IO;
 using System.Linq;
@@ -13,6 +11,8 @@ using Platform.Raylib;
 using Raylib_cs;
 using static Raylib_cs.Raylib;
 
+namespace Drawing.Benchmarks;
+
 /// <summary>The painted scenes with all their passes.</summary>
 static class Painted
 {
@@ -22,7 +22,7 @@ static class Painted
 
     public static void Run()
     {
-        string folder = AppContext.BaseDirectory;
+        var folder = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("Game.slnx");
         App.ContentFolder = Path.Combine(folder, "content");
         App.TargetFrameRate = 0;
@@ -35,7 +35,7 @@ static class Painted
 
     static void Compare(string name, Func<GalleryScene> make, string[] models)
     {
-        foreach (Finish finish in Enum.GetValues<Finish>()) Console.WriteLine($"{name}, {finish,-6}  {Draw(make, finish)}");
+        foreach (var finish in Enum.GetValues<Finish>()) Console.WriteLine($"{name}, {finish,-6}  {Draw(make, finish)}");
         Console.WriteLine($"{name}, bare    {Once(models)}");
     }
 
@@ -43,7 +43,7 @@ static class Painted
     {
         var clock = new Clock(Frames);
         GalleryRun run = null!;
-        int calls = 0;
+        var calls = 0;
         long triangles = 0;
         RaylibWindow.Run(new() { Frames = Frames, FixedDelta = 1 / 30f, VerticalSync = false }, () => run = new GalleryRun(make()), window =>
         {
@@ -66,16 +66,16 @@ static class Painted
         int[] order = [.. paths.Select(p => Array.IndexOf([.. paths.Distinct()], p))];
         var camera = new Camera3D(new(0, 7.1f, 10.4f), new(0, 1.1f, 0), Vector3.UnitY, 42, CameraProjection.Perspective);
         var clock = new Clock(Frames);
-        int triangles = 0;
-        for (int frame = 0; frame < Frames; frame++)
+        var triangles = 0;
+        for (var frame = 0; frame < Frames; frame++)
         {
             triangles = 0;
             BeginDrawing();
             ClearBackground(Raylib_cs.Color.White);
             BeginMode3D(camera);
-            for (int i = 0; i < order.Length; i++)
+            for (var i = 0; i < order.Length; i++)
             {
-                bool isPlace = paths[i].StartsWith("Scene", StringComparison.Ordinal);
+                var isPlace = paths[i].StartsWith("Scene", StringComparison.Ordinal);
                 DrawModel(models[order[i]], isPlace ? default : new Vector3(i % 15 - 7, 0, i / 15 % 14 - 6), 1, Raylib_cs.Color.White);
                 unsafe { triangles += models[order[i]].Meshes[0].TriangleCount; }
             }

@@ -23,16 +23,14 @@ public class PathBenchmark
     {
         var random = new RandomStream(7);
         var blocked = new bool[Size, Size];
-        if (Map == "rooms")
-            BuildRooms(blocked, ref random);
+        if (Map == "rooms") BuildRooms(blocked, ref random);
         else
             for (var i = 0; i < (Map == "walls" ? 150 : 2500); i++)
                 Block(blocked, ref random, Map == "walls" ? 120 : 10, Map == "walls" ? 2 : 10);
         var cells = new List<GridPos>();
         for (var x = 0; x < Size; x++)
             for (var y = 0; y < Size; y++)
-                if (!blocked[x, y])
-                    cells.Add(new GridPos(x, y));
+                if (!blocked[x, y]) cells.Add(new GridPos(x, y));
         var grid = new WalkGrid(cells);
         finder = new GridPathFinder(grid);
         plain = new PlainAStar(grid, Size);
@@ -78,8 +76,7 @@ public class PathBenchmark
     static void Block(bool[,] blocked, ref RandomStream random, int longest, int thickest)
     {
         int x = random.Next(0, Size - 1), y = random.Next(0, Size - 1), width = random.Next(1, longest), height = random.Next(1, thickest);
-        if (random.Next(0, 1) == 0)
-            (width, height) = (height, width);
+        if (random.Next(0, 1) == 0) (width, height) = (height, width);
         for (var i = x; i < Size && i < x + width; i++)
             for (var j = y; j < Size && j < y + height; j++)
                 blocked[i, j] = true;

@@ -31,19 +31,16 @@ sealed class PlainAStar(WalkGrid grid, int size)
                 path.Reverse();
                 return true;
             }
-            if (closed[cell])
-                continue;
+            if (closed[cell]) continue;
             closed[cell] = true;
             int x = cell % size, y = cell / size;
             for (var dy = -1; dy <= 1; dy++)
                 for (var dx = -1; dx <= 1; dx++)
                 {
-                    if (dx == 0 && dy == 0 || !grid.IsWalkableAt(x + dx, y + dy))
-                        continue;
+                    if (dx == 0 && dy == 0 || !grid.IsWalkableAt(x + dx, y + dy)) continue;
                     var next = cell + dy * size + dx;
                     var cost = costs[cell] + (dx == 0 || dy == 0 ? 1 : Diagonal);
-                    if (closed[next] || cost >= costs[next])
-                        continue;
+                    if (closed[next] || cost >= costs[next]) continue;
                     costs[next] = cost;
                     parents[next] = cell;
                     float restX = x + dx - end.x, restY = y + dy - end.y;

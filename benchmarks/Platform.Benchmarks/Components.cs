@@ -1,8 +1,8 @@
-namespace Platform.Benchmarks;
-
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
 using Platform.Core;
+
+namespace Platform.Benchmarks;
 
 /// <summary>A frame with 5,000 components that do something small, beside the same work in a plain loop. To stay below 1 ms.</summary>
 [MemoryDiagnoser, ShortRunJob]
@@ -19,7 +19,7 @@ public class Components
     [GlobalSetup]
     public void Start()
     {
-        for (int i = 0; i < Count; i++) new SceneObject("mover").Add<Mover>();
+        for (var i = 0; i < Count; i++) new SceneObject("mover").Add<Mover>();
     }
 
     [Benchmark] public void Frame() => FrameLoop.Step(0.016f);
@@ -27,6 +27,6 @@ public class Components
     [Benchmark(Baseline = true)]
     public void PlainLoop()
     {
-        for (int i = 0; i < places.Length; i++) places[i] += new Vector3(0, 0, Time.Delta);
+        for (var i = 0; i < places.Length; i++) places[i] += new Vector3(0, 0, Time.Delta);
     }
 }

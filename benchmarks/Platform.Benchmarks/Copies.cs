@@ -1,8 +1,8 @@
-namespace Platform.Benchmarks;
-
 using BenchmarkDotNet.Attributes;
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
+
+namespace Platform.Benchmarks;
 
 /// <summary>A list entry of the interface, ten objects with an image or a text each, copied and destroyed.</summary>
 [MemoryDiagnoser, ShortRunJob]
@@ -15,7 +15,7 @@ public class Copies
     {
         entry = SceneObject.Create<RectTransform>("entry");
         entry.SetActive(false);
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
             SceneObject.Create<RectTransform>("image", entry.Transform).Add<Image>();
             SceneObject.Create<RectTransform>("text", entry.Transform).Add<Label>().Text = "text";

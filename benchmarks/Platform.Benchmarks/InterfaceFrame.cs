@@ -1,10 +1,10 @@
-namespace Platform.Benchmarks;
-
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Platform.Benchmarks;
 
 /// <summary>A frame of 2,000 interface elements. At rest: no memory and next to no time.</summary>
 [MemoryDiagnoser, ShortRunJob]
@@ -19,13 +19,13 @@ public class InterfaceFrame
     {
         FrameLoop.Reset();
         Screen.Window = new NullWindow();
-        SceneObject root = SceneObject.Create<RectTransform>("Canvas");
+        var root = SceneObject.Create<RectTransform>("Canvas");
         root.Add<Canvas>();
         root.Add<CanvasHits>();
         content = (RectTransform)SceneObject.Create<RectTransform>("Content", root.Transform).Transform;
-        for (int i = 0; i < labels.Length; i++)
+        for (var i = 0; i < labels.Length; i++)
         {
-            Image image = SceneObject.Create<RectTransform>("Image", content).Add<Image>();
+            var image = SceneObject.Create<RectTransform>("Image", content).Add<Image>();
             image.RectTransform.Place(Vector2.Zero, new Vector2(i % 40 * 30, i / 40 * 28), new Vector2(28, 26));
             labels[i] = SceneObject.Create<RectTransform>("Label", image.Transform).Add<Label>();
             labels[i].RectTransform.Stretch();

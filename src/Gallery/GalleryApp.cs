@@ -1,9 +1,9 @@
-namespace Gallery;
-
 using System;
 using Gallery.World;
 using Platform.Devices;
 using Platform.Graphics;
+
+namespace Gallery;
 
 /// <summary>The gallery in a window: one scene, or the list from which one is chosen.</summary>
 public sealed class GalleryApp
@@ -29,7 +29,7 @@ public sealed class GalleryApp
         run.Advance();
         if (run.Failure is { } failure && !reported) EngineLog.Error($"gallery: {failure}");
         reported = run.Failure is not null;
-        GalleryScene? next = run.Scene is Opening { Chosen: { } chosen } ? GalleryScenes.Make(chosen) : null;
+        var next = run.Scene is Opening { Chosen: { } chosen } ? GalleryScenes.Make(chosen) : null;
         if (Screen.Input.WentDown(Key.Escape) && run.IsOver)
         {
             if (!hasMenu || run.Scene is Opening) return false;

@@ -1,9 +1,9 @@
-namespace Gallery;
-
 using System;
 using System.Threading;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Gallery;
 
 /// <summary>Leads one scene through its steps. Call Advance after each frame.</summary>
 public sealed class GalleryRun : IDisposable
@@ -35,7 +35,7 @@ public sealed class GalleryRun : IDisposable
     {
         if (IsOver || hand.IsBusy) return;
         if (!begun && Time.RealNow - since < Rest) return;
-        GalleryStep step = scene.Steps[next];
+        var step = scene.Steps[next];
         if (!begun)
         {
             (begun, since) = (true, Time.RealNow);

@@ -1,7 +1,7 @@
-namespace Gallery;
-
 using System;
 using System.Collections.Generic;
+
+namespace Gallery;
 
 /// <summary>
 /// Something to look at, with steps that use it. In a window one watches them and then plays on by hand; the tests run

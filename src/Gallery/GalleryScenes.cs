@@ -1,8 +1,8 @@
-namespace Gallery;
-
 using System;
 using System.Collections.Generic;
 using System.Linq;
+
+namespace Gallery;
 
 public static class GalleryScenes
 {

@@ -1,6 +1,6 @@
-namespace Gallery;
-
 using System;
+
+namespace Gallery;
 
 /// <param name="Act">Runs once, when the step begins.</param>
 /// <param name="Holds">Asked after each frame until it is true; a check asks only once.</param>

@@ -1,11 +1,11 @@
-namespace Gallery;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Gallery;
 
 /// <summary>Stands before the window and plays: one movement a frame. At rest it lets the player's own input through.</summary>
 public sealed class Hand(IWindow window) : IWindow
@@ -38,12 +38,12 @@ public sealed class Hand(IWindow window) : IWindow
     /// <summary>From the middle of the target, by so many pixels.</summary>
     public void Drag(Component target, Vector2 by, int frames = 10)
     {
-        Vector2 from = CenterOf(target);
+        var from = CenterOf(target);
         Move(from);
         Next(_ => pressed = true);
-        for (int f = 1; f <= frames; f++) Move(from + by * f / frames);
+        for (var f = 1; f <= frames; f++) Move(from + by * f / frames);
         // A moment of rest, or the content would fly on.
-        for (int f = 0; f < 12; f++) Move(from + by);
+        for (var f = 0; f < 12; f++) Move(from + by);
         Next(_ => pressed = false);
     }
 
@@ -55,7 +55,7 @@ public sealed class Hand(IWindow window) : IWindow
 
     public void Type(string text)
     {
-        foreach (char c in text) Next(i => i.Type([c]));
+        foreach (var c in text) Next(i => i.Type([c]));
     }
 
     public void Tap(Key tapped)
@@ -83,7 +83,7 @@ public sealed class Hand(IWindow window) : IWindow
     public void Read(InputFrame input)
     {
         window.Read(input);
-        bool moves = movements.TryDequeue(out Action<InputFrame>? movement);
+        var moves = movements.TryDequeue(out var movement);
         if (!moves && input.Mouse != player) mouse = null;
         player = input.Mouse;
         movement?.Invoke(input);

@@ -1,6 +1,6 @@
-namespace Gallery;
-
 using Platform.Core;
+
+namespace Gallery;
 
 static class Parts
 {

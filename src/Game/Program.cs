@@ -1,14 +1,14 @@
 using System;
 using System.Diagnostics;
 using System.IO;
-using Runner;
 using Gallery;
 using Looks;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Graphics;
-using Platform.Core;
 using Platform.Raylib;
 using Platform.Text;
+using Runner;
 
 Options options;
 try

@@ -1,8 +1,8 @@
-namespace Looks;
-
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Looks;
 
 /// <summary>The sky behind a place. It costs more than all figures together, so it is painted anew only when the view turns.</summary>
 sealed class Backdrop
@@ -15,7 +15,7 @@ sealed class Backdrop
     /// <returns>Brings the painted picture to the camera.</returns>
     public Material Show(Material painted, Vector4 view, int width, int height)
     {
-        bool isOther = sky == null || sky!.Name != painted.Name;
+        var isOther = sky == null || sky!.Name != painted.Name;
         if (!isOther && view == shown && picture.Exists() && picture.Width == width && picture.Height == height) return copy!;
         if (isOther)
         {

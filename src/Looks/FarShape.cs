@@ -1,10 +1,10 @@
-namespace Looks;
-
 using System.Numerics;
+using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Core;
 using Platform.World;
+
+namespace Looks;
 
 /// <summary>Shows a figure far from the camera with a fifth of its triangles; in plain pictures everywhere.</summary>
 public sealed class FarShape : Script
@@ -23,7 +23,7 @@ public sealed class FarShape : Script
     {
         if (figure.GetInChildren<SkinnedRenderer>(true) is not { } body) return;
         if (Resources.Load<SceneObject>(path + "_Far")?.GetInChildren<SkinnedRenderer>(true)?.Mesh is not { } coarse) return;
-        FarShape shape = figure.Add<FarShape>();
+        var shape = figure.Add<FarShape>();
         (shape.body, shape.near, shape.far) = (body, body.Mesh, coarse);
         shape.Choose();
     }
@@ -41,7 +41,7 @@ public sealed class FarShape : Script
         if (Camera.Main is not { } eye || far is null) return;
         bool isFar = ReferenceEquals(body.Mesh, far), plain = eye.Object.Get<InkCamera>() is { Finish: Finish.Plain };
         // Coming back it changes a little later, or it would flicker at the border.
-        float limit = (shown > Crowd ? FarInCrowd : Far) - (isFar ? 1.5f : 0);
+        var limit = (shown > Crowd ? FarInCrowd : Far) - (isFar ? 1.5f : 0);
         body.Mesh = plain || Vector3.Distance(eye.Transform.Position, Transform.Position) > limit ? far : near;
     }
 }

@@ -1,10 +1,10 @@
-namespace Looks;
-
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
 using Platform.World;
+
+namespace Looks;
 
 /// <summary>Leads an effect through time, from the moment its object becomes active: values of the shader beside it, size, height.</summary>
 public sealed class Flow : Script
@@ -36,9 +36,9 @@ public sealed class Flow : Script
     void Write()
     {
         renderer?.GetBlock(block);
-        for (int i = 0; i < ids.Length; i++)
+        for (var i = 0; i < ids.Length; i++)
         {
-            float value = Values[i].Over.Evaluate(Time.Now - began);
+            var value = Values[i].Over.Evaluate(Time.Now - began);
             if (Values[i].Name == "size") Transform.LocalScale = size * value;
             else if (Values[i].Name == "height") Transform.LocalPosition = place with { Y = value };
             else block.Set(ids[i], value);

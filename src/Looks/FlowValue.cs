@@ -1,7 +1,7 @@
-namespace Looks;
-
 using System;
 using Platform.Animation;
+
+namespace Looks;
 
 /// <summary>Written as "_Drawn 0 0; 0.12 1": what moves, then seconds and values.</summary>
 [Serializable]
@@ -13,7 +13,7 @@ public struct FlowValue
 
     public static FlowValue Parse(string text)
     {
-        int end = text.IndexOf(' ');
+        var end = text.IndexOf(' ');
         return end > 0 ? new() { Name = text[..end], Over = Curve.Parse(text[end..]) } : throw new FormatException($"\"{text}\" is no name with a curve");
     }
 }

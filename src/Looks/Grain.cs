@@ -1,9 +1,9 @@
-namespace Looks;
-
 using System;
 using System.Threading.Tasks;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Looks;
 
 /// <summary>The one picture of noise that all shaders of the painted world read: soft noise, paper fibres, streaks of bristles.</summary>
 public static class Grain
@@ -32,10 +32,10 @@ public static class Grain
         var to = new byte[Size * Size * 4];
         Parallel.For(0, Size, y =>
         {
-            for (int x = 0; x < Size; x++)
+            for (var x = 0; x < Size; x++)
             {
                 float u = x / (float)Size, v = y / (float)Size;
-                int i = (y * Size + x) * 4;
+                var i = (y * Size + x) * 4;
                 to[i] = Spread(Noise.Layers(u * 8, v * 8, 5, 1, 8, 8), 1.7f);
                 to[i + 1] = Spread((Threads(u, v, 5) + Threads(v, u, 9)) / 2, 1.8f);
                 to[i + 2] = Spread(Noise.Layers(u * 4, v * 64, 3, 21, 4, 64) * .7f + Noise.Layers(u * 8, v * 128, 2, 33, 8, 128) * .3f, 2.1f);

@@ -1,9 +1,9 @@
-namespace Looks;
-
 using System;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Looks;
 
 /// <summary>Makes the camera beside it paint: the sky of the place, lines between parts, and paper over the finished picture.</summary>
 public sealed class InkCamera : Script
@@ -42,7 +42,7 @@ public sealed class InkCamera : Script
 
     void Prepare()
     {
-        LastPass? last = Object.Get<LastPass>();
+        var last = Object.Get<LastPass>();
         if (Finish == Finish.Plain) Objects.DestroyNow(last);
         else
         {
@@ -62,7 +62,7 @@ public sealed class InkCamera : Script
             camera.Clear = ClearMode.Color;
             return;
         }
-        Vector3 forward = camera.Transform.Forward;
+        var forward = camera.Transform.Forward;
         float turn = MathF.Atan2(forward.X, forward.Z) * 180 / MathF.PI - 180, down = MathF.Asin(Math.Clamp(-forward.Y, -1, 1)) * 180 / MathF.PI;
         // A camera that looks up shows the ridges lower on the picture.
         Vector4 view = new(MathF.IEEERemainder(turn, 360) * RidgeTurns, Math.Min(0, down - 22) / 60, Finish == Finish.Plain ? 1 : 0, 0);

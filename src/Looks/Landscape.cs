@@ -1,8 +1,8 @@
-namespace Looks;
-
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Looks;
 
 /// <summary>
 /// A painted place around its object: where the ground ends, where mist begins, what stands behind. All figures are drawn
@@ -58,7 +58,7 @@ public sealed class Landscape : Script
     {
         Vector3 middle = Transform.Position, lit = Follows.OrNull()?.Position ?? middle;
         seen!.Transform.Position = lit with { Y = middle.Y + Above };
-        PropertyBlock values = Gpu.Painter.Globals;
+        var values = Gpu.Painter.Globals;
         values.Set("_Place", new Vector4(middle, Radius));
         values.Set("_MistColor", Mist);
         values.Set("_MistReach", new Vector4(MistReach, 0));

@@ -1,13 +1,13 @@
-namespace Looks;
-
 using System;
+
+namespace Looks;
 
 /// <summary>Soft noise for painting, 0 to 1, the same in every run.</summary>
 public static class Noise
 {
     public static float Chance(int x, int y, int seed = 0)
     {
-        uint h = (uint)(x * 374761393 + y * 668265263 + seed * 1442695041);
+        var h = (uint)(x * 374761393 + y * 668265263 + seed * 1442695041);
         h = (h ^ h >> 13) * 1274126177u;
         h ^= h >> 16;
         h *= 2246822519u;
@@ -30,7 +30,7 @@ public static class Noise
     public static float Layers(float x, float y, int layers, int seed = 0, int periodX = 0, int periodY = 0)
     {
         float strength = .5f, sum = 0, all = 0;
-        for (int i = 0; i < layers; i++)
+        for (var i = 0; i < layers; i++)
         {
             sum += strength * Soft(x, y, seed + i * 17, periodX, periodY);
             all += strength;

@@ -1,11 +1,11 @@
-namespace Looks;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
 using Platform.World;
+
+namespace Looks;
 
 public enum SheetShape : byte
 {
@@ -40,13 +40,13 @@ public sealed class Sheet : Component
     {
         if (!ReferenceEquals(device, Gpu.Device)) made.Clear();
         device = Gpu.Device;
-        if (made.TryGetValue((shape, reach), out Mesh? mesh) && mesh) return mesh;
+        if (made.TryGetValue((shape, reach), out var mesh) && mesh) return mesh;
         return made[(shape, reach)] = shape switch { SheetShape.Square => Square(), SheetShape.Card => Card(), _ => Strip(reach) };
     }
 
     static Mesh Square()
     {
-        Mesh mesh = Shapes.Plane(2, 2);
+        var mesh = Shapes.Plane(2, 2);
         // An upright one reaches as far up as sideways.
         (mesh.Minimum, mesh.Maximum) = (new(-1.5f), new(1.5f));
         return mesh;
@@ -65,8 +65,8 @@ public sealed class Sheet : Component
     {
         var points = new Vector3[(Steps + 1) * 2];
         var triangles = new int[Steps * 6];
-        for (int i = 0; i <= Steps; i++) (points[i * 2], points[i * 2 + 1]) = (new(i / (float)Steps, -1, 0), new(i / (float)Steps, 1, 0));
-        for (int i = 0; i < Steps; i++) ((ReadOnlySpan<int>)[i * 2, i * 2 + 1, i * 2 + 3, i * 2, i * 2 + 3, i * 2 + 2]).CopyTo(triangles.AsSpan(i * 6));
+        for (var i = 0; i <= Steps; i++) (points[i * 2], points[i * 2 + 1]) = (new(i / (float)Steps, -1, 0), new(i / (float)Steps, 1, 0));
+        for (var i = 0; i < Steps; i++) ((ReadOnlySpan<int>)[i * 2, i * 2 + 1, i * 2 + 3, i * 2, i * 2 + 3, i * 2 + 2]).CopyTo(triangles.AsSpan(i * 6));
         var mesh = new Mesh("Strip");
         mesh.SetPositions(points);
         mesh.SetTriangles(triangles);

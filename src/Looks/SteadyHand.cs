@@ -1,6 +1,6 @@
-namespace Looks;
-
 using Platform.Core;
+
+namespace Looks;
 
 /// <summary>Paints plainer when pictures come too slowly, as without a graphics card, and richer when there is time again.</summary>
 public sealed class SteadyHand : Script
@@ -40,9 +40,9 @@ public sealed class SteadyHand : Script
         // The first pictures wait for shaders and files.
         if (Time.FrameCount < 5) Begin();
         pictures++;
-        float passed = Time.RealNow - since;
+        var passed = Time.RealNow - since;
         if (passed < Look) return;
-        float rate = pictures / passed;
+        var rate = pictures / passed;
         if (rate < Slow && ink.Finish > Finish.Plain) ink.Finish--;
         else if (rate > Quick && ink.Finish < Finish.Fine) ink.Finish++;
         Begin();

@@ -1,7 +1,7 @@
-namespace Looks;
-
 using System.Numerics;
 using Platform.Core;
+
+namespace Looks;
 
 /// <summary>Turns its object about its own upright axis.</summary>
 public sealed class Whirl : Script

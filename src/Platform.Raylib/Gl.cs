@@ -1,7 +1,7 @@
-namespace Platform.Raylib;
-
 using System;
 using System.Runtime.InteropServices;
+
+namespace Platform.Raylib;
 
 /// <summary>Calls of the graphics library that the window library does not hand through, with the names they have there.</summary>
 static unsafe class Gl
@@ -112,8 +112,8 @@ static unsafe class Gl
     {
         if (windowsLoader != null)
         {
-            nint text = Marshal.StringToCoTaskMemUTF8(name);
-            nint found = windowsLoader((byte*)text);
+            var text = Marshal.StringToCoTaskMemUTF8(name);
+            var found = windowsLoader((byte*)text);
             Marshal.FreeCoTaskMem(text);
             if (found is not (>= -1 and <= 3)) return found;
         }

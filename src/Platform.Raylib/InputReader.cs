@@ -1,11 +1,11 @@
-namespace Platform.Raylib;
-
 using System;
 using System.Numerics;
 using System.Text;
 using Platform.Graphics;
 using Raylib_cs;
 using Ray = Raylib_cs.Raylib;
+
+namespace Platform.Raylib;
 
 /// <summary>Carries the window's input over; its own count of pixels starts at the top left.</summary>
 sealed class InputReader : IDisposable
@@ -15,31 +15,31 @@ sealed class InputReader : IDisposable
     public void Read(InputFrame input, float scale)
     {
         input.Begin();
-        Vector2 mouse = Ray.GetMousePosition();
+        var mouse = Ray.GetMousePosition();
         input.Mouse = new Vector2(mouse.X, Ray.GetScreenHeight() - mouse.Y) * scale;
         input.Wheel = Ray.GetMouseWheelMoveV();
         Span<bool> pressed = stackalloc bool[InputFrame.Buttons];
         pressed.Clear();
         presses?.Read(pressed);
         if (!Ray.IsWindowFocused() || !Ray.IsCursorOnScreen()) pressed.Clear();
-        for (int i = 0; i < pressed.Length; i++) input.Set(i, pressed[i] || Ray.IsMouseButtonDown((MouseButton)i));
-        foreach ((Key ours, KeyboardKey theirs) in KeyMap.All)
+        for (var i = 0; i < pressed.Length; i++) input.Set(i, pressed[i] || Ray.IsMouseButtonDown((MouseButton)i));
+        foreach (var (ours, theirs) in KeyMap.All)
         {
             input.Set(ours, Ray.IsKeyDown(theirs));
             if (Ray.IsKeyPressedRepeat(theirs)) input.Repeat(ours);
         }
         // A key that went down and up again between two frames stands only in the queue.
-        for (int key = Ray.GetKeyPressed(); key != 0; key = Ray.GetKeyPressed())
+        for (var key = Ray.GetKeyPressed(); key != 0; key = Ray.GetKeyPressed())
         {
-            foreach ((Key ours, KeyboardKey theirs) in KeyMap.All)
+            foreach (var (ours, theirs) in KeyMap.All)
             {
                 if ((int)theirs == key) input.Set(ours, true);
             }
         }
         Span<char> pair = stackalloc char[2];
-        for (int point = Ray.GetCharPressed(); point != 0; point = Ray.GetCharPressed())
+        for (var point = Ray.GetCharPressed(); point != 0; point = Ray.GetCharPressed())
         {
-            if (Rune.TryCreate(point, out Rune rune)) input.Type(pair[..rune.EncodeToUtf16(pair)]);
+            if (Rune.TryCreate(point, out var rune)) input.Type(pair[..rune.EncodeToUtf16(pair)]);
         }
     }
 

@@ -1,8 +1,8 @@
-namespace Platform.Raylib;
-
 using System.Collections.Generic;
 using Platform.Graphics;
 using Raylib_cs;
+
+namespace Platform.Raylib;
 
 static class KeyMap
 {
@@ -10,9 +10,9 @@ static class KeyMap
 
     static IEnumerable<(Key, KeyboardKey)> Build()
     {
-        for (int i = 0; i < 26; i++) yield return (Key.A + (byte)i, KeyboardKey.A + i);
-        for (int i = 0; i < 10; i++) yield return (Key.Digit0 + (byte)i, KeyboardKey.Zero + i);
-        for (int i = 0; i < 12; i++) yield return (Key.F1 + (byte)i, KeyboardKey.F1 + i);
+        for (var i = 0; i < 26; i++) yield return (Key.A + (byte)i, KeyboardKey.A + i);
+        for (var i = 0; i < 10; i++) yield return (Key.Digit0 + (byte)i, KeyboardKey.Zero + i);
+        for (var i = 0; i < 12; i++) yield return (Key.F1 + (byte)i, KeyboardKey.F1 + i);
         yield return (Key.Escape, KeyboardKey.Escape);
         yield return (Key.Enter, KeyboardKey.Enter);
         yield return (Key.Tab, KeyboardKey.Tab);

@@ -1,7 +1,7 @@
-namespace Platform.Raylib;
-
 using System;
 using System.Runtime.InteropServices;
+
+namespace Platform.Raylib;
 
 sealed partial class MacPresses : PressWatch
 {
@@ -12,9 +12,9 @@ sealed partial class MacPresses : PressWatch
 
     public override void Read(Span<bool> pressed)
     {
-        for (int i = 0; i < kinds.Length; i++)
+        for (var i = 0; i < kinds.Length; i++)
         {
-            uint count = CGEventSourceCounterForEventType(0, kinds[i]);
+            var count = CGEventSourceCounterForEventType(0, kinds[i]);
             pressed[i] = count != counts[i];
             counts[i] = count;
         }

@@ -1,9 +1,9 @@
-namespace Platform.Raylib;
-
 using System;
 using System.Collections.Generic;
 using Platform.Graphics;
 using Raylib_cs;
+
+namespace Platform.Raylib;
 
 /// <summary>Vertex arrays on the card, one buffer for each stream.</summary>
 sealed unsafe class MeshStore
@@ -22,13 +22,13 @@ sealed unsafe class MeshStore
     {
         // What a mesh lacks reads as white, and as no bones.
         float* white = stackalloc float[] { 1, 1, 1, 1 }, none = stackalloc float[] { 0, 0, 0, 0 };
-        for (int i = 0; i < 8; i++) Rlgl.SetVertexAttributeDefault(i, i == (int)VertexStream.Color ? white : none, 3, 4);
+        for (var i = 0; i < 8; i++) Rlgl.SetVertexAttributeDefault(i, i == (int)VertexStream.Color ? white : none, 3, 4);
     }
 
     public int Create()
     {
         var e = new Entry { Array = Rlgl.LoadVertexArray() };
-        if (free.TryPop(out int place)) meshes[place] = e;
+        if (free.TryPop(out var place)) meshes[place] = e;
         else
         {
             place = meshes.Count;
@@ -39,9 +39,9 @@ sealed unsafe class MeshStore
 
     public void SetVertices(int mesh, VertexStream stream, ReadOnlySpan<byte> data, bool dynamic)
     {
-        Entry e = Bind(mesh);
-        ref uint buffer = ref e.Buffers[(int)stream];
-        bool isNew = buffer == 0;
+        var e = Bind(mesh);
+        ref var buffer = ref e.Buffers[(int)stream];
+        var isNew = buffer == 0;
         Fill(Gl.ArrayBuffer, ref buffer, data, dynamic);
         if (!isNew) return;
         switch (stream)
@@ -55,7 +55,7 @@ sealed unsafe class MeshStore
                 Attribute(stream, 4, Gl.UnsignedByte, stream == VertexStream.Color, 4, 0);
                 break;
             default:
-                int parts = stream switch { VertexStream.Position or VertexStream.Normal => 3, VertexStream.Uv or VertexStream.Uv2 => 2, _ => 4 };
+                var parts = stream switch { VertexStream.Position or VertexStream.Normal => 3, VertexStream.Uv or VertexStream.Uv2 => 2, _ => 4 };
                 Attribute(stream, parts, Gl.Float, false, parts * 4, 0);
                 break;
         }
@@ -63,7 +63,7 @@ sealed unsafe class MeshStore
 
     public void SetIndices(int mesh, ReadOnlySpan<int> indices, bool dynamic)
     {
-        Entry e = Bind(mesh);
+        var e = Bind(mesh);
         Fill(Gl.ElementBuffer, ref e.Indices, System.Runtime.InteropServices.MemoryMarshal.AsBytes(indices), dynamic);
     }
 
@@ -72,7 +72,7 @@ sealed unsafe class MeshStore
         if (meshes[mesh] is not { } e) return;
         meshes[mesh] = null;
         free.Push(mesh);
-        foreach (uint buffer in e.Buffers)
+        foreach (var buffer in e.Buffers)
         {
             if (buffer != 0) Rlgl.UnloadVertexBuffer(buffer);
         }
@@ -83,7 +83,7 @@ sealed unsafe class MeshStore
 
     public void Draw(int mesh, int first, int count)
     {
-        Entry e = Bind(mesh);
+        var e = Bind(mesh);
         if (e.Indices != 0) Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, first * 4);
         else Gl.DrawArrays(Gl.Triangles, first, count);
     }
@@ -92,7 +92,7 @@ sealed unsafe class MeshStore
 
     Entry Bind(int mesh)
     {
-        Entry e = meshes[mesh] ?? throw new InvalidOperationException($"Mesh {mesh} is deleted");
+        var e = meshes[mesh] ?? throw new InvalidOperationException($"Mesh {mesh} is deleted");
         if (bound != e.Array) Rlgl.EnableVertexArray(bound = e.Array);
         return e;
     }

@@ -1,8 +1,8 @@
-namespace Platform.Raylib;
-
 using System;
 using System.Diagnostics;
 using System.Threading;
+
+namespace Platform.Raylib;
 
 /// <summary>Keeps frames from coming faster than wanted and measures how long they take.</summary>
 sealed class Pace
@@ -15,7 +15,7 @@ sealed class Pace
     {
         if (framesPerSecond > 0)
         {
-            TimeSpan due = last + TimeSpan.FromSeconds(1.0 / framesPerSecond);
+            var due = last + TimeSpan.FromSeconds(1.0 / framesPerSecond);
             // Sleeping is only good to a millisecond or two.
             while (due - clock.Elapsed is { Ticks: > 0 } rest)
             {
@@ -23,8 +23,8 @@ sealed class Pace
                 else Thread.SpinWait(50);
             }
         }
-        TimeSpan now = clock.Elapsed;
-        float delta = (float)(now - last).TotalSeconds;
+        var now = clock.Elapsed;
+        var delta = (float)(now - last).TotalSeconds;
         last = now;
         return delta;
     }

@@ -1,6 +1,6 @@
-namespace Platform.Raylib;
-
 using System;
+
+namespace Platform.Raylib;
 
 /// <summary>
 /// Tells which mouse buttons went down since it was last asked. The window library knows only whether one is down now, and

@@ -1,7 +1,7 @@
-namespace Platform.Raylib;
-
 using System;
 using System.Text;
+
+namespace Platform.Raylib;
 
 /// <summary>Compiles shader text and keeps the compiler's own words when it fails.</summary>
 static unsafe class Programs
@@ -16,7 +16,7 @@ static unsafe class Programs
             if (v != 0) Gl.DeleteShader(v);
             return 0;
         }
-        uint program = Gl.CreateProgram();
+        var program = Gl.CreateProgram();
         Gl.AttachShader(program, v);
         Gl.AttachShader(program, f);
         Gl.LinkProgram(program);
@@ -32,8 +32,8 @@ static unsafe class Programs
 
     static uint Compile(uint stage, string text, out string error)
     {
-        uint shader = Gl.CreateShader(stage);
-        byte[] bytes = Encoding.UTF8.GetBytes(text);
+        var shader = Gl.CreateShader(stage);
+        var bytes = Encoding.UTF8.GetBytes(text);
         int length = bytes.Length, good;
         fixed (byte* p = bytes) Gl.ShaderSource(shader, 1, &p, &length);
         Gl.CompileShader(shader);
@@ -47,7 +47,7 @@ static unsafe class Programs
     // One line of the log for one fault.
     static string Log(uint id, delegate* unmanaged<uint, int, int*, byte*, void> read)
     {
-        byte* text = stackalloc byte[2048];
+        var text = stackalloc byte[2048];
         int length;
         read(id, 2048, &length, text);
         return Encoding.UTF8.GetString(text, length).Trim().Replace("\n", "; ", StringComparison.Ordinal);

@@ -1,5 +1,3 @@
-namespace Platform.Raylib;
-
 using System;
 using System.Numerics;
 using System.Text;
@@ -9,6 +7,8 @@ using Color = Platform.Graphics.Color;
 using PixelFormat = Platform.Graphics.PixelFormat;
 using TextureFilter = Platform.Graphics.TextureFilter;
 using TextureWrap = Platform.Graphics.TextureWrap;
+
+namespace Platform.Raylib;
 
 /// <summary>Draws on the open window. What is set already is not set again.</summary>
 public sealed unsafe class RaylibGraphics : IGraphicsDevice
@@ -138,10 +138,10 @@ public sealed unsafe class RaylibGraphics : IGraphicsDevice
 
     public void ReadPixels(PixelRect area, Span<byte> rgba)
     {
-        int row = area.Width * 4;
+        var row = area.Width * 4;
         if (rgba.Length < row * area.Height) throw new ArgumentException($"{area} needs {row * area.Height} bytes");
         fixed (byte* p = rgba) Gl.ReadPixels(area.X, area.Y, area.Width, area.Height, Gl.Rgba, Gl.UnsignedByte, p);
-        Span<byte> spare = row <= 16384 ? stackalloc byte[row] : new byte[row];
+        var spare = row <= 16384 ? stackalloc byte[row] : new byte[row];
         for (int low = 0, high = area.Height - 1; low < high; low++, high--)
         {
             Span<byte> a = rgba.Slice(low * row, row), b = rgba.Slice(high * row, row);

@@ -1,5 +1,3 @@
-namespace Platform.Raylib;
-
 using System;
 using System.IO;
 using System.Runtime.CompilerServices;
@@ -7,6 +5,8 @@ using System.Runtime.InteropServices;
 using Platform.Sound;
 using Raylib_cs;
 using Ray = Raylib_cs.Raylib;
+
+namespace Platform.Raylib;
 
 /// <summary>The sound card. It asks for more from a thread of its own.</summary>
 public sealed unsafe class RaylibSound : ISoundDevice

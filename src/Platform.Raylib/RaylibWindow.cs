@@ -1,14 +1,14 @@
-namespace Platform.Raylib;
-
 using System;
 using System.IO;
 using System.Numerics;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Graphics;
-using Platform.Core;
 using Platform.Sound;
 using Raylib_cs;
 using Ray = Raylib_cs.Raylib;
+
+namespace Platform.Raylib;
 
 /// <summary>The native window. The picture can be smaller than it and is then stretched.</summary>
 public sealed class RaylibWindow : IWindow
@@ -46,8 +46,8 @@ public sealed class RaylibWindow : IWindow
     public static void Run(WindowSettings settings, Action start, Func<RaylibWindow, bool>? frame = null)
     {
         var window = new RaylibWindow(settings);
-        IWindow windowBefore = Screen.Window;
-        IGraphicsDevice deviceBefore = Gpu.Device;
+        var windowBefore = Screen.Window;
+        var deviceBefore = Gpu.Device;
         Screen.Window = window;
         Gpu.Device = window.graphics;
         Mixer.Device = new RaylibSound();
@@ -90,21 +90,21 @@ public sealed class RaylibWindow : IWindow
         var pixels = new byte[width * height * 4];
         graphics.SetTarget(0, new(0, 0, width, height));
         graphics.ReadPixels(new(0, 0, width, height), pixels);
-        for (int i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
+        for (var i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
         File.WriteAllBytes(file, TextureFile.ToPng(pixels, width, height, false));
     }
 
     void Loop(WindowSettings settings, Func<RaylibWindow, bool>? frame)
     {
         var pace = new Pace();
-        bool paused = false;
-        for (int count = 1; !CloseRequested; count++)
+        var paused = false;
+        for (var count = 1; !CloseRequested; count++)
         {
-            float delta = pace.Next(App.TargetFrameRate);
+            var delta = pace.Next(App.TargetFrameRate);
             graphics.Begin();
             graphics.SetPicture(Width, Height, Ray.GetScreenWidth(), Ray.GetScreenHeight());
             FrameLoop.Step(settings.FixedDelta ?? delta);
-            bool last = frame?.Invoke(this) == false || count == settings.Frames;
+            var last = frame?.Invoke(this) == false || count == settings.Frames;
             if (last && settings.Screenshot is { } file) SaveScreenshot(file);
             graphics.Present();
             Ray.SwapScreenBuffer();

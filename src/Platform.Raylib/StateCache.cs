@@ -1,6 +1,6 @@
-namespace Platform.Raylib;
-
 using Platform.Graphics;
+
+namespace Platform.Raylib;
 
 /// <summary>Tells the card only what differs from the call before.</summary>
 sealed unsafe class StateCache

@@ -1,7 +1,7 @@
-namespace Platform.Raylib;
-
 using System;
 using System.Runtime.InteropServices;
+
+namespace Platform.Raylib;
 
 /// <summary>
 /// Without a graphics card the drawing library takes and gives back memory with every call, and the system's heap shrinks

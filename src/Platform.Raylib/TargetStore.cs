@@ -1,8 +1,8 @@
-namespace Platform.Raylib;
-
 using System;
 using System.Collections.Generic;
 using Platform.Graphics;
+
+namespace Platform.Raylib;
 
 /// <summary>Pictures to draw into, with depth and marks for masks, and with several samples a pixel if asked.</summary>
 sealed unsafe class TargetStore(TextureStore textures)
@@ -28,7 +28,7 @@ sealed unsafe class TargetStore(TextureStore textures)
             color = Buffer(samples, format == PixelFormat.RgbaHalf ? Gl.Rgba16F : Gl.Rgba8, width, height, Gl.ColorAttachment);
         }
         if (depth) depthBuffer = Buffer(samples > 1 ? samples : 0, Gl.Depth24Stencil8, width, height, Gl.DepthStencilAttachment);
-        uint state = Gl.CheckFramebufferStatus(Gl.Framebuffer);
+        var state = Gl.CheckFramebufferStatus(Gl.Framebuffer);
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
         var t = new Target(width, height, texture, picture, many, depthBuffer, color);
         if (state != Gl.Complete)
@@ -64,7 +64,7 @@ sealed unsafe class TargetStore(TextureStore textures)
     /// <summary>Stretches the picture over the window.</summary>
     public void Show(int target, PixelRect window)
     {
-        Target t = targets[target]!;
+        var t = targets[target]!;
         Gl.BindFramebuffer(Gl.ReadFramebuffer, t.Picture);
         Gl.BindFramebuffer(Gl.DrawFramebuffer, 0);
         Gl.Disable(Gl.ScissorTest);
@@ -91,7 +91,7 @@ sealed unsafe class TargetStore(TextureStore textures)
 
     static uint Buffer(int samples, uint format, int width, int height, uint attachment)
     {
-        uint id = New(Gl.GenRenderbuffers);
+        var id = New(Gl.GenRenderbuffers);
         Gl.BindRenderbuffer(Gl.Renderbuffer, id);
         Gl.RenderbufferStorageMultisample(Gl.Renderbuffer, samples, format, width, height);
         Gl.FramebufferRenderbuffer(Gl.Framebuffer, attachment, Gl.Renderbuffer, id);

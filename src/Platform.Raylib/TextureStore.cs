@@ -1,5 +1,3 @@
-namespace Platform.Raylib;
-
 using System;
 using System.Collections.Generic;
 using System.Runtime.InteropServices;
@@ -8,6 +6,8 @@ using Raylib_cs;
 using PixelFormat = Platform.Graphics.PixelFormat;
 using TextureFilter = Platform.Graphics.TextureFilter;
 using TextureWrap = Platform.Graphics.TextureWrap;
+
+namespace Platform.Raylib;
 
 /// <summary>Pictures on the card. They lie there bottom row first, so that uv counts upwards for them as for targets.</summary>
 sealed unsafe class TextureStore
@@ -20,7 +20,7 @@ sealed unsafe class TextureStore
 
     public int Create(int width, int height, PixelFormat format, ReadOnlySpan<byte> pixels, bool mipmaps)
     {
-        int size = width * height * Bytes(format);
+        var size = width * height * Bytes(format);
         if (!pixels.IsEmpty && pixels.Length < size) throw new ArgumentException($"{width} x {height} pixels need {size} bytes, not {pixels.Length}");
         uint id;
         // Without pixels the library leaves the memory as it was.
@@ -38,7 +38,7 @@ sealed unsafe class TextureStore
     public void Update(int texture, PixelRect area, ReadOnlySpan<byte> pixels)
     {
         if (area.IsEmpty || !kinds.TryGetValue(texture, out var kind)) return;
-        int row = area.Width * Bytes(kind.Format);
+        var row = area.Width * Bytes(kind.Format);
         if (pixels.Length < row * area.Height) throw new ArgumentException($"{area} needs {row * area.Height} bytes, not {pixels.Length}");
         fixed (byte* p = Turn(pixels, row, area.Height))
             Rlgl.UpdateTexture((uint)texture, area.X, area.Y, area.Width, area.Height, Native(kind.Format), p);
@@ -46,9 +46,9 @@ sealed unsafe class TextureStore
 
     public void Sample(int texture, TextureFilter filter, TextureWrap wrap)
     {
-        bool mipmaps = kinds.TryGetValue(texture, out var kind) && kind.Mipmaps;
-        int far = filter == TextureFilter.Point ? Nearest : !mipmaps ? Linear : filter == TextureFilter.Trilinear ? LinearMipLinear : LinearMipNearest;
-        int edge = wrap switch { TextureWrap.Repeat => 0x2901, TextureWrap.Mirror => 0x8370, _ => 0x812F };
+        var mipmaps = kinds.TryGetValue(texture, out var kind) && kind.Mipmaps;
+        var far = filter == TextureFilter.Point ? Nearest : !mipmaps ? Linear : filter == TextureFilter.Trilinear ? LinearMipLinear : LinearMipNearest;
+        var edge = wrap switch { TextureWrap.Repeat => 0x2901, TextureWrap.Mirror => 0x8370, _ => 0x812F };
         Rlgl.TextureParameters((uint)texture, MagFilter, filter == TextureFilter.Point ? Nearest : Linear);
         Rlgl.TextureParameters((uint)texture, MinFilter, far);
         Rlgl.TextureParameters((uint)texture, WrapS, edge);
@@ -64,7 +64,7 @@ sealed unsafe class TextureStore
     Span<byte> Turn(ReadOnlySpan<byte> pixels, int row, int rows)
     {
         if (turned.Length < row * rows) turned = new byte[row * rows];
-        for (int y = 0; y < rows; y++) pixels.Slice(y * row, row).CopyTo(turned.AsSpan((rows - 1 - y) * row));
+        for (var y = 0; y < rows; y++) pixels.Slice(y * row, row).CopyTo(turned.AsSpan((rows - 1 - y) * row));
         return turned;
     }
 

@@ -1,7 +1,7 @@
-namespace Platform.Raylib;
-
 using System;
 using System.Runtime.InteropServices;
+
+namespace Platform.Raylib;
 
 sealed partial class WindowsPresses : PressWatch
 {
@@ -10,7 +10,7 @@ sealed partial class WindowsPresses : PressWatch
     public override void Read(Span<bool> pressed)
     {
         // These are the buttons of the hardware, which left-handed players have swapped.
-        bool swapped = GetSystemMetrics(SwapButton) != 0;
+        var swapped = GetSystemMetrics(SwapButton) != 0;
         pressed[swapped ? 1 : 0] = WentDown(1);
         pressed[swapped ? 0 : 1] = WentDown(2);
         pressed[2] = WentDown(4);

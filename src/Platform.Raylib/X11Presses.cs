@@ -1,7 +1,7 @@
-namespace Platform.Raylib;
-
 using System;
 using System.Runtime.InteropServices;
+
+namespace Platform.Raylib;
 
 /// <summary>Listens to the pointer on a connection of its own.</summary>
 sealed unsafe partial class X11Presses : PressWatch
@@ -36,16 +36,16 @@ sealed unsafe partial class X11Presses : PressWatch
 
     public static X11Presses? TryOpen()
     {
-        nint display = XOpenDisplay(0);
+        var display = XOpenDisplay(0);
         if (display == 0) return null;
         // From this version on they come while another window holds the pointer, too.
         int major = 2, minor = 1;
-        if (XQueryExtension(display, "XInputExtension", out int extension, out _, out _) == 0 || XIQueryVersion(display, ref major, ref minor) != 0)
+        if (XQueryExtension(display, "XInputExtension", out var extension, out _, out _) == 0 || XIQueryVersion(display, ref major, ref minor) != 0)
         {
             _ = XCloseDisplay(display);
             return null;
         }
-        byte* bits = stackalloc byte[] { 0, 1 << (RawPress - 8) };
+        var bits = stackalloc byte[] { 0, 1 << (RawPress - 8) };
         Mask mask = new() { Device = AllMasters, Length = 2, Bits = bits };
         _ = XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
         _ = XFlush(display);
@@ -69,7 +69,7 @@ sealed unsafe partial class X11Presses : PressWatch
     // The number is that of the hardware; the player may have given it another meaning.
     void Press(int button, Span<bool> pressed)
     {
-        byte* meaning = stackalloc byte[32];
+        var meaning = stackalloc byte[32];
         if (button < 1 || button > Math.Min(32, XGetPointerMapping(display, meaning, 32))) return;
         if (meaning[button - 1] is >= 1 and <= 3 and var b) pressed[b switch { 1 => 0, 3 => 1, _ => 2 }] = true;
     }

@@ -6,9 +6,9 @@ using System.Text;
 using CommonUtility;
 using DataProperty;
 
-namespace Runner;
+using Row = System.Collections.Generic.Dictionary<string, string>;
 
-using Row = Dictionary<string, string>;
+namespace Runner;
 
 /// <summary>Tables as somebody without sense or scruples might write them: every kind of buff, condition and handler, with whatever parameters.</summary>
 public sealed class RandomTables

@@ -1,7 +1,4 @@
 // Tables, clock and chance are shared by the whole process.
-[assembly: Xunit.CollectionBehavior(DisableTestParallelization = true)]
-
-namespace Client.Tests;
 
 using System;
 using System.Collections.Generic;
@@ -10,9 +7,12 @@ using System.Linq;
 using Battle;
 using CommonUtility;
 using DataProperty;
-using Runner;
 using Message.Gate.Protocol.GateC;
+using Runner;
 using ServerShared;
+[assembly: Xunit.CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Client.Tests;
 
 public sealed class SoloBattleTests
 {
@@ -22,7 +22,7 @@ public sealed class SoloBattleTests
     {
         get
         {
-            string folder = AppContext.BaseDirectory;
+            var folder = AppContext.BaseDirectory;
             while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("Game.slnx");
             return Path.Combine(folder, "content");
         }
@@ -34,8 +34,8 @@ public sealed class SoloBattleTests
         DataListManager.Inst.Clear();
         Tables.Load(Content);
         HashSet<int> buffs = [];
-        int won = 0;
-        for (int seed = 1; seed <= 10; seed++)
+        var won = 0;
+        for (var seed = 1; seed <= 10; seed++)
         {
             using SoloBattle battle = new(Rich, seed)
             {

@@ -1,5 +1,3 @@
-namespace Figures.Tests;
-
 using System;
 using System.IO;
 using System.Linq;
@@ -8,11 +6,13 @@ using Figures.Bones;
 using Figures.Clips;
 using Figures.Files;
 using Platform.Animation;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Core;
 using Platform.World;
+
+namespace Figures.Tests;
 
 public sealed class ModelFileTests : IDisposable
 {
@@ -36,18 +36,18 @@ public sealed class ModelFileTests : IDisposable
     [InlineData("InkWolf", "arun", 5)]
     public void TheEngineStandsAFigureAsItWasBaked(string name, string clip, int frame)
     {
-        IFigure figure = Cast.Make(name);
+        var figure = Cast.Make(name);
         Bake.Save(figure, folder);
-        SceneObject model = Objects.Copy(Resources.Load<SceneObject>($"Character/{figure.Family}/{name}/{name}")!);
+        var model = Objects.Copy(Resources.Load<SceneObject>($"Character/{figure.Family}/{name}/{name}")!);
         Assert.NotNull(model.Transform.Find("Body")!.Object.Get<SkinnedRenderer>());
-        Take take = figure.Take(clip);
+        var take = figure.Take(clip);
         model.Get<AnimController>()!.Play(clip, 0, frame / (take.Frames.Count - 1f));
         FrameLoop.Step(.01f);
 
         Assert.Equal(model.AllInChildren<Transform>(true).First(t => t.Object.Name == figure.Skeleton.Bones[1].Name).Position, model.Transform.Find(name)!.Position);
         Transform[] all = [.. model.AllInChildren<Transform>(true)];
-        Stance stance = take.Frames[frame];
-        for (int i = 0; i < figure.Skeleton.Count; i++)
+        var stance = take.Frames[frame];
+        for (var i = 0; i < figure.Skeleton.Count; i++)
         {
             // The file is right-handed, the engine is not.
             Vector3 wanted = stance.Places[i] * figure.Size * new Vector3(-1, 1, 1), found = all.First(t => t.Object.Name == figure.Skeleton.Bones[i].Name).Position;

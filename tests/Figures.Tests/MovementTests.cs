@@ -1,5 +1,3 @@
-namespace Figures.Tests;
-
 using System;
 using System.Collections.Generic;
 using System.Linq;
@@ -7,6 +5,8 @@ using System.Numerics;
 using Figures.Bones;
 using Figures.Clips;
 using Figures.People;
+
+namespace Figures.Tests;
 
 public class MovementTests
 {
@@ -20,16 +20,16 @@ public class MovementTests
     static (IFigure Figure, Take[] Takes) Play(string name)
     {
         if (played.TryGetValue(name, out var known)) return known;
-        IFigure figure = Cast.Make(name);
+        var figure = Cast.Make(name);
         return played[name] = (figure, [.. figure.ClipNames.Select(figure.Take)]);
     }
 
     [Theory, MemberData(nameof(Names))]
     public void EveryClipIsThereAndLoopsCloseWithoutAJump(string name)
     {
-        (IFigure figure, Take[] takes) = Play(name);
+        var (figure, takes) = Play(name);
         Assert.Empty(clips.Except(figure.ClipNames));
-        foreach (Take take in takes)
+        foreach (var take in takes)
         {
             Assert.All(take.Frames, f => Assert.All(f.Places, p => Assert.True(float.IsFinite(p.X + p.Y + p.Z))));
             if (!take.Loop) continue;
@@ -43,8 +43,8 @@ public class MovementTests
     public void NothingSinksIntoTheGround(string name)
     {
         if (name == "InkDragon") return;
-        (IFigure figure, Take[] takes) = Play(name);
-        foreach (Take take in takes)
+        var (figure, takes) = Play(name);
+        foreach (var take in takes)
             Assert.All(take.Frames, f => Assert.True(Ground.Lowest(f, figure.Shape, figure.Skeleton) > -.06f, take.Name));
     }
 
@@ -52,15 +52,15 @@ public class MovementTests
     [InlineData("Guardian", "run"), InlineData("Scribe", "arun"), InlineData("Lancer", "attack1"), InlineData("BladeDancer", "attack3")]
     public void AFootOnTheGroundStaysWhereItIs(string name, string clip)
     {
-        Take take = Play(name).Takes.First(t => t.Name == clip);
+        var take = Play(name).Takes.First(t => t.Name == clip);
         float seconds = take.Length / (take.Frames.Count - 1), passing = clip.EndsWith("run", StringComparison.Ordinal) ? Moves.RunSpeed : 0;
-        foreach (int foot in (int[])[PersonBones.FootR, PersonBones.FootL])
+        foreach (var foot in (int[])[PersonBones.FootR, PersonBones.FootL])
         {
-            for (int i = 1; i < take.Frames.Count; i++)
+            for (var i = 1; i < take.Frames.Count; i++)
             {
                 var (a, b) = (take.Frames[i - 1].Places[foot], take.Frames[i].Places[foot]);
                 if (Math.Max(a.Y, b.Y) > .095f) continue;
-                float slide = MathF.Abs((b.Z - a.Z) / seconds + passing) + MathF.Abs(b.X - a.X) / seconds;
+                var slide = MathF.Abs((b.Z - a.Z) / seconds + passing) + MathF.Abs(b.X - a.X) / seconds;
                 Assert.True(slide < .35f, $"{slide:0.00} units a second in picture {i}");
             }
         }
@@ -69,14 +69,14 @@ public class MovementTests
     [Theory, MemberData(nameof(Names))]
     public void NothingTurnsOverBetweenTwoPicturesOfALoop(string name)
     {
-        (IFigure figure, Take[] takes) = Play(name);
-        foreach (Take take in takes.Where(t => t.Loop))
+        var (figure, takes) = Play(name);
+        foreach (var take in takes.Where(t => t.Loop))
         {
-            for (int i = 1; i < take.Frames.Count; i++)
+            for (var i = 1; i < take.Frames.Count; i++)
             {
-                for (int bone = 0; bone < figure.Skeleton.Count; bone++)
+                for (var bone = 0; bone < figure.Skeleton.Count; bone++)
                 {
-                    float same = MathF.Abs(Quaternion.Dot(take.Frames[i - 1].Turns[bone], take.Frames[i].Turns[bone]));
+                    var same = MathF.Abs(Quaternion.Dot(take.Frames[i - 1].Turns[bone], take.Frames[i].Turns[bone]));
                     Assert.True(same > .64f, $"{figure.Skeleton.Bones[bone].Name} turns by {2 * MathF.Acos(same) * 180 / MathF.PI:0} degrees in picture {i} of {take.Name}");
                 }
             }

@@ -1,13 +1,13 @@
-namespace Gallery.Tests;
-
 using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Gallery;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Graphics;
-using Platform.Core;
+
+namespace Gallery.Tests;
 
 public sealed class SceneTests
 {
@@ -17,7 +17,7 @@ public sealed class SceneTests
 
     static SceneTests()
     {
-        string folder = AppContext.BaseDirectory;
+        var folder = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("Game.slnx");
         App.ContentFolder = Path.Combine(folder, "content");
     }
@@ -27,7 +27,7 @@ public sealed class SceneTests
     public void Every_scene_goes_through_its_steps(string name)
     {
         List<string> faults = [];
-        Action<LogLevel, string> sink = EngineLog.Sink;
+        var sink = EngineLog.Sink;
         EngineLog.Sink = (level, text) => { if (level == LogLevel.Error) faults.Add(text); };
         Screen.Window = new NullWindow();
         try

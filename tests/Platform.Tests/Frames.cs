@@ -1,16 +1,16 @@
-namespace Platform.Tests;
-
 using System;
 using System.Diagnostics;
 using System.Threading;
 using Platform.Core;
+
+namespace Platform.Tests;
 
 static class Frames
 {
     /// <summary>Runs frames while something outside the game works; fails after ten seconds.</summary>
     public static void Until(Func<bool> condition, float delta = 0.001f)
     {
-        for (Stopwatch watch = Stopwatch.StartNew(); !condition(); Thread.Yield())
+        for (var watch = Stopwatch.StartNew(); !condition(); Thread.Yield())
         {
             Assert.True(watch.Elapsed < TimeSpan.FromSeconds(10), "still waiting after ten seconds");
             FrameLoop.Step(delta);
@@ -19,6 +19,6 @@ static class Frames
 
     public static void Run(float seconds, float delta = 0.02f)
     {
-        for (int i = (int)MathF.Round(seconds / delta); i > 0; i--) FrameLoop.Step(delta);
+        for (var i = (int)MathF.Round(seconds / delta); i > 0; i--) FrameLoop.Step(delta);
     }
 }

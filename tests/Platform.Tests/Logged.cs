@@ -1,8 +1,8 @@
-namespace Platform.Tests;
-
 using System;
 using System.Collections.Generic;
 using Platform.Devices;
+
+namespace Platform.Tests;
 
 /// <summary>Collects the log while it lives.</summary>
 sealed class Logged : IDisposable

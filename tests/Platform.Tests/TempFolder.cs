@@ -1,7 +1,7 @@
-namespace Platform.Tests;
-
 using System;
 using System.IO;
+
+namespace Platform.Tests;
 
 sealed class TempFolder : IDisposable
 {
@@ -9,7 +9,7 @@ sealed class TempFolder : IDisposable
 
     public string Write(string name, string text)
     {
-        string file = System.IO.Path.Combine(Path, name);
+        var file = System.IO.Path.Combine(Path, name);
         Directory.CreateDirectory(System.IO.Path.GetDirectoryName(file)!);
         File.WriteAllText(file, text);
         return file;

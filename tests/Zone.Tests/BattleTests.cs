@@ -23,13 +23,11 @@ public class BattleTests : DungeonTest
         Host.Written = (id, record) =>
         {
             records.Add((id, record.ToByteString()));
-            if (record is MSG_ZGC_HERO_SKILL_READY offer)
-                offers.Enqueue(offer);
+            if (record is MSG_ZGC_HERO_SKILL_READY offer) offers.Enqueue(offer);
         };
         Host.Dispatched = (name, value) =>
         {
-            if (name == "REQ_SOLO_DUNGEON_RESULT")
-                result = (DungeonResult)value;
+            if (name == "REQ_SOLO_DUNGEON_RESULT") result = (DungeonResult)value;
         };
     }
 

@@ -1,11 +1,11 @@
-namespace Figures;
-
 using Figures.Beasts;
 using Figures.Boss;
 using Figures.Clips;
 using Figures.Crane;
 using Figures.People;
 using Figures.People.Heroes;
+
+namespace Figures;
 
 /// <summary>All figures by name; each is built anew when asked for.</summary>
 static class Cast

@@ -7,14 +7,14 @@ using Figures.Pictures;
 switch (args)
 {
     case ["bake", var folder, .. var names]:
-        foreach (string name in names.Length > 0 ? names : Cast.Names) Bake.Save(Cast.Make(name), folder);
+        foreach (var name in names.Length > 0 ? names : Cast.Names) Bake.Save(Cast.Make(name), folder);
         ClipLists.SaveControllers(folder);
         return 0;
     case ["row", var names, var clip, var frame, var file, ..]:
         Sheets.Row([.. names.Split(',').Select(Cast.Make)], clip, int.Parse(frame, CultureInfo.InvariantCulture), file, Number(5, -25), Number(6, 165), args.Contains("black"), args.Contains("far"));
         return 0;
     case ["strip", var name, var clips, var file, ..]:
-        IFigure figure = Cast.Make(name);
+        var figure = Cast.Make(name);
         Sheets.Strip(figure, clips == "all" ? figure.ClipNames : clips.Split(','), file, Number(4, -60), Number(5, 9), Number(6, 68));
         return 0;
     default:

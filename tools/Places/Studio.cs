@@ -1,8 +1,8 @@
-namespace Places;
-
 using System.IO;
 using Places.Paint;
 using Places.Things;
+
+namespace Places;
 
 /// <summary>Paints the places and builds what stands in them.</summary>
 static class Studio

@@ -4,30 +4,30 @@ using System.IO;
 using System.Numerics;
 using Looks;
 using Platform.Animation;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Core;
 using Platform.Raylib;
 using Platform.World;
 using Portraits;
-using Skin.Sheets;
 using SkiaSharp;
+using Skin.Sheets;
 
 // Takes the heroes' portraits from their models: dotnet run --project tools/Portraits, on a virtual screen where there is none.
 const int Width = 67, Height = 64, Shrinks = 10, Settling = 90;
 App.ContentFolder = Path.GetFullPath(args.Length > 0 ? args[0] : "content");
 List<Piece> pieces = [];
-int frame = 0;
+var frame = 0;
 Camera eye = null!;
 
 WindowSettings settings = new() { Title = "Portraits", Width = Width * Shrinks, Height = Height * Shrinks, VerticalSync = false, FixedDelta = 1 / 60f };
 RaylibWindow.Run(settings, Seat, window =>
 {
     if (++frame < Settling) return true;
-    string file = Path.GetTempFileName();
+    var file = Path.GetTempFileName();
     window.SaveScreenshot(file);
-    SKImage picture = SKImage.FromEncodedData(file);
+    var picture = SKImage.FromEncodedData(file);
     File.Delete(file);
     pieces.Add(new Piece(Sitter.All[pieces.Count].Name, Width, Height, (canvas, r) =>
         canvas.DrawImage(picture, r, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear))));
@@ -41,13 +41,13 @@ void Seat()
 {
     frame = 0;
     FrameLoop.Reset();
-    Sitter sitter = Sitter.All[pieces.Count];
+    var sitter = Sitter.All[pieces.Count];
     // High above the mist of the place, on no ground.
     new SceneObject("Place").Add<Landscape>().MistReach = new Vector3(90, 99, 0);
     SceneObject sun = new("Sun");
     sun.Add<Light>();
     sun.Transform.EulerAngles = new Vector3(47, -115.8f, 0);
-    SceneObject hero = Objects.Copy(Resources.Load<SceneObject>($"Character/Hero/{sitter.Name}/{sitter.Name}")!);
+    var hero = Objects.Copy(Resources.Load<SceneObject>($"Character/Hero/{sitter.Name}/{sitter.Name}")!);
     hero.Transform.EulerAngles = new Vector3(0, -22, 0);
     hero.Get<AnimController>()!.Play("std");
     eye = new SceneObject("Eye").Add<Camera>();

@@ -3,7 +3,7 @@ using Skin.Sheets;
 using Skin.Signs;
 
 // Paints the interface's pictures anew: dotnet run --project tools/Skin
-string content = args.Length > 0 ? args[0] : "content";
+var content = args.Length > 0 ? args[0] : "content";
 if (!Directory.Exists(content))
 {
     Console.Error.WriteLine($"There is no folder {content}. Start this in the project's own folder.");

@@ -7,20 +7,20 @@ static class Instruments
     public static Track Pluck(this Track track, float at, float hertz, float loudness, float length = 2.5f, float softness = 0.6f)
     {
         // A ring of samples goes round once for each wave and loses its edges on the way.
-        float period = track.Rate / hertz + 0.5f;
-        int size = (int)period;
+        var period = track.Rate / hertz + 0.5f;
+        var size = (int)period;
         float fraction = period - size, bend = (1 - fraction) / (1 + fraction), before = 0, after = 0, dull = 0;
-        float[] ring = new float[size];
-        for (int pass = 0; pass < 2; pass++)
-            for (int i = 0; i < size; i++)
+        var ring = new float[size];
+        for (var pass = 0; pass < 2; pass++)
+            for (var i = 0; i < size; i++)
             {
                 dull += (Noise(i * 7 + size) - dull) * (1 - softness * 0.85f);
                 ring[i] = dull;
             }
-        float mean = ring.Average();
-        for (int i = 0; i < size; i++) ring[i] -= mean;
-        float loss = Pow(0.001f, 1 / (hertz * length));
-        int next = 0;
+        var mean = ring.Average();
+        for (var i = 0; i < size; i++) ring[i] -= mean;
+        var loss = Pow(0.001f, 1 / (hertz * length));
+        var next = 0;
         return track.Add(at, length, t =>
         {
             float now = ring[next], following = ring[(next + 1) % size], mixed = (now + following) * 0.5f * loss;
@@ -37,7 +37,7 @@ static class Instruments
     public static Track Flute(this Track track, float at, float hertz, float loudness, float length)
     {
         float phase = 0, breath = 0;
-        int i = 0;
+        var i = 0;
         return track.Add(at, length + 0.25f, t =>
         {
             float swell = Min(1, t / 0.18f) * Math.Clamp((length + 0.25f - t) / 0.35f, 0, 1), tremble = 0.005f * Sin(Tau * 4.6f * t) * Min(1, t / 0.8f);
@@ -51,7 +51,7 @@ static class Instruments
     public static Track Drum(this Track track, float at, float hertz, float loudness, float length = 0.5f)
     {
         float phase = 0, slap = 0;
-        int i = 0;
+        var i = 0;
         return track.Add(at, length, t =>
         {
             phase += hertz * (1 + 0.9f * Exp(-t * 32)) / track.Rate;
@@ -74,14 +74,14 @@ static class Instruments
     public static Track Air(this Track track, float at, float length, float from, float to, float loudness, float peak = 0.4f, float width = 0.5f)
     {
         float low = 0, band = 0, dull = 0;
-        int i = 0;
+        var i = 0;
         return track.Add(at, length, t =>
         {
             float share = t / length, hertz = from * Pow(to / from, share), step = 2 * Sin(PI * Min(hertz, track.Rate / 7f) / track.Rate);
             low += step * band;
             band += step * (Noise(i++ + 17) - low - width * band);
             dull += (band - dull) * Min(1, step * 1.2f);
-            float swell = share < peak ? share / peak : (1 - share) / (1 - peak);
+            var swell = share < peak ? share / peak : (1 - share) / (1 - peak);
             return loudness * dull * swell * swell;
         });
     }
@@ -89,7 +89,7 @@ static class Instruments
     /// <summary>-1 to 1, the same on every run.</summary>
     static float Noise(int i)
     {
-        uint h = (uint)i * 2654435761 + 374761393;
+        var h = (uint)i * 2654435761 + 374761393;
         h = (h ^ h >> 15) * 2246822519;
         return (h ^ h >> 13) / (float)uint.MaxValue * 2 - 1;
     }

@@ -37,9 +37,9 @@ static class Music
         Track track = new(96 * Step, Track.Low, loops: true);
         track.Play(Restless, One * 2, Step, (at, hertz, held) => track.Pluck(at, hertz, 0.5f, 1.1f, 0.66f));
         track.Play(Above, One * 2, Step, (at, hertz, held) => track.Flute(at, hertz, 0.10f, held * 0.92f));
-        for (int bar = 0; bar < 12; bar++)
+        for (var bar = 0; bar < 12; bar++)
         {
-            float at = bar * 8 * Step;
+            var at = bar * 8 * Step;
             track.Drum(at, 62, 0.55f, 0.9f).Drum(at + 3 * Step, 74, 0.28f, 0.6f).Drum(at + 4 * Step, 62, 0.4f, 0.8f);
             if (bar % 4 == 3) track.Drum(at + 6 * Step, 84, 0.25f, 0.4f).Drum(at + 7 * Step, 84, 0.3f, 0.4f);
             if (bar % 2 == 0) track.Pluck(at, One / 2 * Pow(2, 9 / 12f), 0.6f, 3, 0.85f);
@@ -51,7 +51,7 @@ static class Music
     public static Track Greeting()
     {
         const float One = 293.7f;
-        Track track = new Track(4.5f, Track.Low).Drum(0, 65, 0.6f, 1).Bowl(0.05f, One, 0.5f, 3);
+        var track = new Track(4.5f, Track.Low).Drum(0, 65, 0.6f, 1).Bowl(0.05f, One, 0.5f, 3);
         return track.Play(". 1 5 6 - 1'", One, 0.4f, (at, hertz, held) => track.Pluck(at, hertz, 0.7f, 4.4f - at)).Room(0.6f);
     }
 }

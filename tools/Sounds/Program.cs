@@ -5,7 +5,7 @@ using Platform.Files;
 using Sounds;
 
 // Makes all sounds anew: dotnet run --project tools/Sounds
-string folder = Path.Combine(args.Length > 0 ? args[0] : "content", "Sound");
+var folder = Path.Combine(args.Length > 0 ? args[0] : "content", "Sound");
 Directory.CreateDirectory(folder);
 Sheet("UI", Cues.Interface);
 Sheet("Battle", Cues.Battle);
@@ -17,13 +17,13 @@ void Sheet(string name, (string Name, float Volume, Track Sound)[] cues)
 {
     StringBuilder text = new();
     List<(string, byte[])> bank = [];
-    foreach ((string cue, float volume, Track sound) in cues)
+    foreach (var (cue, volume, sound) in cues)
     {
         text.Append(CultureInfo.InvariantCulture, $"{cue}: {cue}.wav {(sound.Loops ? "music" : "sfx")} {volume}{(sound.Loops ? " loop" : "")}\n");
         bank.Add(($"{cue}.wav", Wave.Write(sound.Level())));
     }
     File.WriteAllText(Path.Combine(folder, name + ".acb"), text.ToString());
-    string file = Path.Combine(folder, name + ".awb");
+    var file = Path.Combine(folder, name + ".awb");
     BundleWriter.Write(file, bank);
     Console.WriteLine($"{name}: {cues.Length} cues, {new FileInfo(file).Length / 1024} KB");
 }

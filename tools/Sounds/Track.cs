@@ -16,9 +16,9 @@ sealed class Track(float seconds, int rate = Track.Full, bool loops = false)
     public Track Add(float at, float length, Func<float, float> sound)
     {
         int start = (int)(at * rate), count = (int)(length * rate);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
-            int place = start + i;
+            var place = start + i;
             // What sounds on after the end of a loop is heard at its beginning.
             if (loops) place %= samples.Length;
             if (place < samples.Length) samples[place] += sound((float)i / rate);
@@ -31,13 +31,13 @@ sealed class Track(float seconds, int rate = Track.Full, bool loops = false)
     {
         float[] dry = [.. samples];
         (float Delay, float Loudness)[] walls = [(0.037f, 0.5f), (0.061f, 0.42f), (0.097f, 0.34f), (0.151f, 0.25f), (0.223f, 0.17f)];
-        foreach ((float delay, float loudness) in walls)
+        foreach (var (delay, loudness) in walls)
         {
-            int late = (int)(delay * rate);
+            var late = (int)(delay * rate);
             float dull = 0;
-            for (int i = 0; i < samples.Length; i++)
+            for (var i = 0; i < samples.Length; i++)
             {
-                int from = i - late;
+                var from = i - late;
                 if (from < 0 && loops) from += samples.Length;
                 dull += ((from < 0 ? 0 : dry[from]) - dull) * 0.35f;
                 samples[i] += dull * loudness * share;
@@ -52,18 +52,18 @@ sealed class Track(float seconds, int rate = Track.Full, bool loops = false)
         const float Peak = 0.85f, Loudness = 0.25f;
         int part = rate / 20, fade = loops ? 0 : rate / 100;
         float highest = 1e-6f, loudest = 1e-6f;
-        for (int start = 0; start < samples.Length; start += part)
+        for (var start = 0; start < samples.Length; start += part)
         {
             float sum = 0;
-            foreach (float sample in samples.AsSpan(start, Math.Min(part, samples.Length - start)))
+            foreach (var sample in samples.AsSpan(start, Math.Min(part, samples.Length - start)))
             {
                 highest = Math.Max(highest, Math.Abs(sample));
                 sum += sample * sample;
             }
             loudest = Math.Max(loudest, Sqrt(sum / part));
         }
-        float factor = Math.Min(Peak / highest, Loudness / loudest);
-        for (int i = 0; i < samples.Length; i++) samples[i] *= factor * (fade == 0 ? 1 : Math.Min(1, (samples.Length - i) / (float)fade));
+        var factor = Math.Min(Peak / highest, Loudness / loudest);
+        for (var i = 0; i < samples.Length; i++) samples[i] *= factor * (fade == 0 ? 1 : Math.Min(1, (samples.Length - i) / (float)fade));
         return this;
     }
 }

@@ -8,13 +8,13 @@ static class Tune
     /// <param name="play">Beginning, hertz, and length as written.</param>
     public static Track Play(this Track track, string notes, float first, float step, Action<float, float, float> play)
     {
-        string[] signs = notes.Split([' ', '|', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries);
-        for (int i = 0; i < signs.Length; i++)
+        var signs = notes.Split([' ', '|', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries);
+        for (var i = 0; i < signs.Length; i++)
         {
             if (!char.IsDigit(signs[i][0])) continue;
-            int held = 1;
+            var held = 1;
             while (i + held < signs.Length && signs[i + held] == "-") held++;
-            int half = signs[i][0] switch { '1' => 0, '2' => 2, '3' => 4, '5' => 7, '6' => 9, _ => throw new FormatException($"{signs[i]} is not on the scale") };
+            var half = signs[i][0] switch { '1' => 0, '2' => 2, '3' => 4, '5' => 7, '6' => 9, _ => throw new FormatException($"{signs[i]} is not on the scale") };
             half += 12 * (signs[i].Count(c => c == '\'') - signs[i].Count(c => c == ','));
             play(i * step, first * Pow(2, half / 12f), held * step);
         }

@@ -1,13 +1,13 @@
-namespace Sounds;
-
 using System.IO;
+
+namespace Sounds;
 
 static class Wave
 {
     /// <summary>One channel with 16 bits.</summary>
     public static byte[] Write(Track track)
     {
-        int bytes = track.Samples.Length * 2;
+        var bytes = track.Samples.Length * 2;
         using MemoryStream stream = new();
         using BinaryWriter writer = new(stream);
         writer.Write("RIFF"u8);
@@ -22,7 +22,7 @@ static class Wave
         writer.Write((short)16);
         writer.Write("data"u8);
         writer.Write(bytes);
-        foreach (float sample in track.Samples) writer.Write((short)(Math.Clamp(sample, -1, 1) * short.MaxValue));
+        foreach (var sample in track.Samples) writer.Write((short)(Math.Clamp(sample, -1, 1) * short.MaxValue));
         return stream.ToArray();
     }
 }

@@ -46,8 +46,7 @@ public static class RAND
         for (var i = 0; i < rateList.Count - 1; i++)
         {
             reached += rateList[i];
-            if (ball <= reached)
-                return i;
+            if (ball <= reached) return i;
         }
         return rateList.Count == 0 ? 0 : rateList.Count - 1;
     }

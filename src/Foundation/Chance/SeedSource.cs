@@ -15,8 +15,7 @@ public static class SeedSource
 
     public static int Next()
     {
-        if (isRepeatable)
-            return repeatable.Next(int.MinValue, int.MaxValue);
+        if (isRepeatable) return repeatable.Next(int.MinValue, int.MaxValue);
         if (left == 0)
         {
             RandomNumberGenerator.Fill(MemoryMarshal.AsBytes(block.AsSpan()));

@@ -29,8 +29,7 @@ public class ARSortMap<K, V> : IEnumerable<KeyValuePair<K, V>> where K : notnull
 
     public bool Remove(K key)
     {
-        if (!map.Remove(key))
-            return false;
+        if (!map.Remove(key)) return false;
         keys.Remove(key);
         return true;
     }

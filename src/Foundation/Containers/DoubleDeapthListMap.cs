@@ -20,10 +20,8 @@ public class DoubleDeapthListMap<A, B, C> : IEnumerable where A : notnull where 
 
     List<C> ListOf(A a, B b)
     {
-        if (!dic.TryGetValue(a, out var inner))
-            dic.Add(a, inner = []);
-        if (!inner.TryGetValue(b, out var list))
-            inner.Add(b, list = []);
+        if (!dic.TryGetValue(a, out var inner)) dic.Add(a, inner = []);
+        if (!inner.TryGetValue(b, out var list)) inner.Add(b, list = []);
         return list;
     }
 
@@ -37,20 +35,16 @@ public class DoubleDeapthListMap<A, B, C> : IEnumerable where A : notnull where 
 
     public void Remove(A a, B b)
     {
-        if (!dic.TryGetValue(a, out var inner))
-            return;
+        if (!dic.TryGetValue(a, out var inner)) return;
         inner.Remove(b);
-        if (inner.Count == 0)
-            dic.Remove(a);
+        if (inner.Count == 0) dic.Remove(a);
     }
 
     public void Remove(A a, B b, C value)
     {
-        if (!TryGetValue(a, b, out var list))
-            return;
+        if (!TryGetValue(a, b, out var list)) return;
         list.Remove(value);
-        if (list.Count == 0)
-            Remove(a, b);
+        if (list.Count == 0) Remove(a, b);
     }
 
     public void Clear() => dic.Clear();

@@ -14,8 +14,7 @@ public class ListMap<A, B> : IEnumerable where A : notnull
 
     public void Add(A key, B value)
     {
-        if (!dic.TryGetValue(key, out var list))
-            dic.Add(key, list = []);
+        if (!dic.TryGetValue(key, out var list)) dic.Add(key, list = []);
         list.Add(value);
     }
 

@@ -25,8 +25,7 @@ public class MultiMap<T, K> where T : notnull
 
     public void Add(T t, K k)
     {
-        if (!dictionary.TryGetValue(t, out var list))
-            dictionary.Add(t, list = FetchList());
+        if (!dictionary.TryGetValue(t, out var list)) dictionary.Add(t, list = FetchList());
         list.Add(k);
     }
 
@@ -38,17 +37,14 @@ public class MultiMap<T, K> where T : notnull
 
     public bool Remove(T t, K k)
     {
-        if (!dictionary.TryGetValue(t, out var list) || !list.Remove(k))
-            return false;
-        if (list.Count == 0)
-            Remove(t);
+        if (!dictionary.TryGetValue(t, out var list) || !list.Remove(k)) return false;
+        if (list.Count == 0) Remove(t);
         return true;
     }
 
     public bool Remove(T t)
     {
-        if (!dictionary.Remove(t, out var list))
-            return false;
+        if (!dictionary.Remove(t, out var list)) return false;
         RecycleList(list);
         return true;
     }
@@ -67,8 +63,7 @@ public class MultiMap<T, K> where T : notnull
 
     void RecycleList(List<K> list)
     {
-        if (queue.Count > PoolLimit)
-            return;
+        if (queue.Count > PoolLimit) return;
         list.Clear();
         queue.Enqueue(list);
     }

@@ -50,16 +50,14 @@ public static class DataWrapper
 
     public static EffectInfo? LoadEffectData(Dictionary<int, EffectInfo> dic, Dictionary<string, int> dicName, int id)
     {
-        if (DataListManager.Inst.GetData("BattleEffect", id) is { } row)
-            return Keep(row, dic, dicName);
+        if (DataListManager.Inst.GetData("BattleEffect", id) is { } row) return Keep(row, dic, dicName);
         PlatformLog.Error($"[LoadEffectData] BattleEffect.xml中不包含id：{id}");
         return null;
     }
 
     public static EffectInfo? LoadEffectData(Dictionary<int, EffectInfo> dic, Dictionary<string, int> dicName, string name)
     {
-        if (DataListManager.Inst.GetData("BattleEffect", name) is { } row)
-            return Keep(row, dic, dicName);
+        if (DataListManager.Inst.GetData("BattleEffect", name) is { } row) return Keep(row, dic, dicName);
         PlatformLog.Error($"[LoadEffectData] BattleEffect.xml中不包含name：{name}");
         return null;
     }
@@ -98,15 +96,12 @@ public static class DataWrapper
     /// <summary>Fills the index from model name and animation name to row id; the first row of a pair counts.</summary>
     public static void InitAnimation(Dictionary<string, Dictionary<string, int>> id2Name)
     {
-        if (DataListManager.Inst.GetDataList("Animation") is not { } table)
-            return;
+        if (DataListManager.Inst.GetDataList("Animation") is not { } table) return;
         foreach (var (id, row) in table)
         {
             var model = row.GetString("model_name");
-            if (model == "")
-                continue;
-            if (!id2Name.TryGetValue(model, out var animations))
-                id2Name.Add(model, animations = []);
+            if (model == "") continue;
+            if (!id2Name.TryGetValue(model, out var animations)) id2Name.Add(model, animations = []);
             animations.TryAdd(row.GetString("anim"), id);
         }
     }
@@ -122,7 +117,6 @@ public static class DataWrapper
     static void ReadFreeParameters(Data item, Dictionary<string, string> values)
     {
         foreach (var piece in ParseArrayString(item.GetString("param")))
-            if (GetSplitString(piece, ':') is [var key, var value])
-                values[key] = value;
+            if (GetSplitString(piece, ':') is [var key, var value]) values[key] = value;
     }
 }

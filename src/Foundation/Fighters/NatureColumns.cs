@@ -16,8 +16,7 @@ static class NatureColumns
     {
         var natures = new Dictionary<NatureType, T>();
         foreach (var (type, column) in all)
-            if (row.Get(column) != null)
-                natures[type] = read(row, column);
+            if (row.Get(column) != null) natures[type] = read(row, column);
         return natures;
     }
 }

@@ -11,20 +11,17 @@ public static class Log
 
     public static void Debug(string format, params object?[] args)
     {
-        if (enable)
-            PlatformLog.Write(Format("<color=#00ff00>LocalServerLog====> " + format + " </color>", args));
+        if (enable) PlatformLog.Write(Format("<color=#00ff00>LocalServerLog====> " + format + " </color>", args));
     }
 
     public static void Warn(string format, params object?[] args)
     {
-        if (enable)
-            PlatformLog.Warn(Format("LocalServerWarning====> " + format, args));
+        if (enable) PlatformLog.Warn(Format("LocalServerWarning====> " + format, args));
     }
 
     public static void Alert(string format, params object?[] args)
     {
-        if (enable)
-            PlatformLog.Error(Format("LocalServerAlert====> " + format, args));
+        if (enable) PlatformLog.Error(Format("LocalServerAlert====> " + format, args));
     }
 
     // The rest is silent even when enabled. Callers rely on the names only.

@@ -64,15 +64,12 @@ public class BaseMap
     /// <summary>The way from one point to the other, both given back as they are; twice the first when there is no way.</summary>
     public Vec2[]? GetPath(Vec2 from, Vec2 to, bool useBig = false)
     {
-        if ((useBig ? jpParamBig : jpParam) == null)
-            return null;
-        if (!CheckPath(from, to, useBig))
-            return [from, from];
+        if ((useBig ? jpParamBig : jpParam) == null) return null;
+        if (!CheckPath(from, to, useBig)) return [from, from];
         var skipped = CheckDirect(0, resultPath);
         for (var i = skipped.Count - 1; i >= 0; i--)
             resultPath.RemoveAt(skipped[i]);
-        if (resultPath.Count == 1)
-            return [from, to];
+        if (resultPath.Count == 1) return [from, to];
         var path = new Vec2[resultPath.Count];
         path[0] = from;
         path[^1] = to;

@@ -50,8 +50,7 @@ sealed class CellBits
         while (stops == 0)
             stops = stopsUp[++word];
         var position = (word - start << 6) + BitOperations.TrailingZeroCount(stops);
-        if (goal >= from && goal <= position)
-            return goal;
+        if (goal >= from && goal <= position) return goal;
         return (free[word] >> position & 1) != 0 ? position : -1;
     }
 
@@ -63,8 +62,7 @@ sealed class CellBits
         while (stops == 0)
             stops = stopsDown[--word];
         var position = (word - start << 6) + BitOperations.Log2(stops);
-        if (goal <= from && goal >= position)
-            return goal;
+        if (goal <= from && goal >= position) return goal;
         return (free[word] >> position & 1) != 0 ? position : -1;
     }
 }

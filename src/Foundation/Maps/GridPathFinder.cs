@@ -22,8 +22,7 @@ public sealed class GridPathFinder(WalkGrid grid)
     public bool FindPath(GridPos start, GridPos end, List<GridPos> path)
     {
         path.Clear();
-        if (!grid.IsWalkableAt(end.x, end.y) || !grid.TryLocate(start, out var x, out var y))
-            return false;
+        if (!grid.IsWalkableAt(end.x, end.y) || !grid.TryLocate(start, out var x, out var y)) return false;
         grid.TryLocate(end, out goalX, out goalY);
         nodes.Clear();
         open.Clear();
@@ -38,8 +37,7 @@ public sealed class GridPathFinder(WalkGrid grid)
                 Collect(index, path);
                 return true;
             }
-            if (node.IsClosed)
-                continue;
+            if (node.IsClosed) continue;
             node.IsClosed = true;
             Expand(index, node);
         }
@@ -56,34 +54,27 @@ public sealed class GridPathFinder(WalkGrid grid)
         {
             for (var dy = -1; dy <= 1; dy++)
                 for (var dx = -1; dx <= 1; dx++)
-                    if (dx != 0 || dy != 0)
-                        Jump(index, dx, dy);
+                    if (dx != 0 || dy != 0) Jump(index, dx, dy);
             return;
         }
         var (stepX, stepY) = Heading(nodes[node.Parent], node);
         Jump(index, stepX, stepY);
         if (stepY == 0)
         {
-            if (!IsFree(x, y + 1))
-                Jump(index, stepX, 1);
-            if (!IsFree(x, y - 1))
-                Jump(index, stepX, -1);
+            if (!IsFree(x, y + 1)) Jump(index, stepX, 1);
+            if (!IsFree(x, y - 1)) Jump(index, stepX, -1);
         }
         else if (stepX == 0)
         {
-            if (!IsFree(x + 1, y))
-                Jump(index, 1, stepY);
-            if (!IsFree(x - 1, y))
-                Jump(index, -1, stepY);
+            if (!IsFree(x + 1, y)) Jump(index, 1, stepY);
+            if (!IsFree(x - 1, y)) Jump(index, -1, stepY);
         }
         else
         {
             Jump(index, stepX, 0);
             Jump(index, 0, stepY);
-            if (!IsFree(x - stepX, y))
-                Jump(index, -stepX, stepY);
-            if (!IsFree(x, y - stepY))
-                Jump(index, stepX, -stepY);
+            if (!IsFree(x - stepX, y)) Jump(index, -stepX, stepY);
+            if (!IsFree(x, y - stepY)) Jump(index, stepX, -stepY);
         }
     }
 
@@ -124,15 +115,13 @@ public sealed class GridPathFinder(WalkGrid grid)
         {
             var goal = y == goalY ? goalX : -1;
             var end = stepX > 0 ? rows.JumpUp(y, x, goal) : rows.JumpDown(y, x, goal);
-            if (end >= 0)
-                Reach(from, end, y, cost + Math.Abs(end - x));
+            if (end >= 0) Reach(from, end, y, cost + Math.Abs(end - x));
         }
         else
         {
             var goal = x == goalX ? goalY : -1;
             var end = stepY > 0 ? columns.JumpUp(x, y, goal) : columns.JumpDown(x, y, goal);
-            if (end >= 0)
-                Reach(from, x, end, cost + Math.Abs(end - y));
+            if (end >= 0) Reach(from, x, end, cost + Math.Abs(end - y));
         }
     }
 
@@ -140,8 +129,7 @@ public sealed class GridPathFinder(WalkGrid grid)
     {
         var index = nodes.Reach(x, y);
         ref var node = ref nodes[index];
-        if (node.IsClosed || cost >= node.Cost)
-            return;
+        if (node.IsClosed || cost >= node.Cost) return;
         node.Cost = cost;
         node.Parent = from;
         float dx = x - goalX, dy = y - goalY;

@@ -11,8 +11,7 @@ public static class PathStraightener
     {
         var skipped = new List<int>();
         for (int seenFrom = startIndex, i = startIndex; i + 2 < path.Count;)
-            if (IsDirect(grid, path[seenFrom], path[i + 2]))
-                skipped.Add(++i);
+            if (IsDirect(grid, path[seenFrom], path[i + 2])) skipped.Add(++i);
             else
                 seenFrom = ++i;
         return skipped;

@@ -34,8 +34,7 @@ sealed class SearchNodes
         while (slots[slot] != 0)
         {
             ref var known = ref nodes[slots[slot] - 1];
-            if (known.X == x && known.Y == y)
-                return slots[slot] - 1;
+            if (known.X == x && known.Y == y) return slots[slot] - 1;
             slot = slot + 1 & slots.Length - 1;
         }
         if (count == nodes.Length)

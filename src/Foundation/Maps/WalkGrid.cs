@@ -20,8 +20,7 @@ public sealed class WalkGrid
             (originX, originY) = (Math.Min(originX, cell.x), Math.Min(originY, cell.y));
             (maxX, maxY) = (Math.Max(maxX, cell.x), Math.Max(maxY, cell.y));
         }
-        if (walkable.Count == 0)
-            (maxX, maxY) = (originX, originY);
+        if (walkable.Count == 0) (maxX, maxY) = (originX, originY);
         originX -= Border;
         originY -= Border;
         Width = maxX - originX + Border + 1;

@@ -28,14 +28,12 @@ public class MixSkillModel(Data data)
     /// <summary>Draws different buffs; only bad luck in the first five draws for each lets one repeat.</summary>
     public List<int> GenerateBuffs(int maxCount)
     {
-        if (Buffs.Count <= maxCount)
-            return [.. Buffs];
+        if (Buffs.Count <= maxCount) return [.. Buffs];
         var drawn = new List<int>();
         for (var draws = 0; drawn.Count < maxCount; draws++)
         {
             var buff = Buffs[RAND.Range(0, Buffs.Count - 1)];
-            if (draws >= 5 * maxCount || !drawn.Contains(buff))
-                drawn.Add(buff);
+            if (draws >= 5 * maxCount || !drawn.Contains(buff)) drawn.Add(buff);
         }
         return drawn;
     }

@@ -12,8 +12,7 @@ public class Line
     /// <summary>"x:y|x:y"; any other text leaves both ends at (0, 0).</summary>
     public Line(string? info)
     {
-        if (info?.Split('|') is [var begin, var end])
-            Init(new Vec2(begin), new Vec2(end));
+        if (info?.Split('|') is [var begin, var end]) Init(new Vec2(begin), new Vec2(end));
     }
 
     public void Init(Vec2 begin, Vec2 end) => (Begin, End) = (begin, end);

@@ -30,8 +30,7 @@ public static class MATH
     public static float GetPowRatio(float ratio, bool inverse)
     {
         var a = ratio * ratio;
-        if (a > 0 && inverse)
-            a = MathF.Sqrt(ratio);
+        if (a > 0 && inverse) a = MathF.Sqrt(ratio);
         return GetSlerpRatio(a);
     }
 
@@ -55,10 +54,8 @@ public static class MATH
         var b = 2 * (dx * fx + dy * fy);
         var c = fx * fx + fy * fy - radius * radius;
         var discriminant = b * b + -4 * a * c;
-        if (discriminant == 0)
-            return b / (-2 * a) is >= 0 and <= 1;
-        if (!(discriminant > 0))
-            return false;
+        if (discriminant == 0) return b / (-2 * a) is >= 0 and <= 1;
+        if (!(discriminant > 0)) return false;
         var root = Math.Sqrt(discriminant);
         return (float)((-b + root) / (2 * a)) is >= 0 and <= 1 || (float)((-b - root) / (2 * a)) is >= 0 and <= 1;
     }

@@ -30,10 +30,8 @@ public sealed partial class Vec2
     {
         var dot = Dot(left, right);
         var cross = Cross(left, right);
-        if (dot == 0)
-            return cross > 0 ? Math.PI / 2 : cross < 0 ? 3 * Math.PI / 2 : double.NaN;
-        if (cross == 0)
-            return dot > 0 ? 0 : Math.PI;
+        if (dot == 0) return cross > 0 ? Math.PI / 2 : cross < 0 ? 3 * Math.PI / 2 : double.NaN;
+        if (cross == 0) return dot > 0 ? 0 : Math.PI;
 
         Vec2 from = Unit(left), to = Unit(right);
         // Rounding can push both just beyond 1.

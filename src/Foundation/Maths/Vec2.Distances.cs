@@ -45,8 +45,7 @@ public sealed partial class Vec2
 
     public static bool VeryClose(Vec2? source, Vec2? target)
     {
-        if (source is null || target is null)
-            return false;
+        if (source is null || target is null) return false;
         double dx = target.x - source.x, dy = target.y - source.y;
         return dx is > -0.1 and < 0.1 && dy is > -0.1 and < 0.1;
     }
@@ -62,8 +61,7 @@ public sealed partial class Vec2
     public static bool InSector(Vec2 forward, Vec2 target, float halfPanTan)
     {
         var dot = Dot(forward, target);
-        if (dot < 0)
-            return false;
+        if (dot < 0) return false;
         var tangent = dot == 0 ? float.MaxValue : MathF.Abs(Cross(forward, target) / dot);
         return tangent <= halfPanTan || target.magnitudePower < 0.25f;
     }
@@ -94,8 +92,7 @@ public sealed partial class Vec2
     /// <summary>Moves <paramref name="pos"/> to a random place in a square of that width around it.</summary>
     public static bool RandomPos(Vec2? pos, float distance)
     {
-        if (pos is null)
-            return false;
+        if (pos is null) return false;
         var a = new RandomStream(RAND.GetRandomSeed()).Next(0, 9999);
         var b = new RandomStream(RAND.GetRandomSeed()).Next(0, 9999);
         var k = distance * 0.0001f;

@@ -36,21 +36,17 @@ public sealed partial class Vec2
     /// <summary>"3.5:2" or "3.5;2"; any other text gives (0, 0).</summary>
     public Vec2(string? info)
     {
-        if (string.IsNullOrEmpty(info))
-            return;
+        if (string.IsNullOrEmpty(info)) return;
         var parts = info.Split(':');
-        if (parts.Length != 2)
-            parts = info.Split(';');
-        if (parts.Length == 2)
-            (x, y) = (Parse.ToFloat(parts[0]), Parse.ToFloat(parts[1]));
+        if (parts.Length != 2) parts = info.Split(';');
+        if (parts.Length == 2) (x, y) = (Parse.ToFloat(parts[0]), Parse.ToFloat(parts[1]));
     }
 
     public void Init(Vec2 from) => (x, y) = (from.x, from.y);
 
     public void CopyValue(Vec2? target)
     {
-        if (target is not null)
-            Init(target);
+        if (target is not null) Init(target);
     }
 
     public Vec2 Clone() => new(x, y);
@@ -66,20 +62,17 @@ public sealed partial class Vec2
     // The same without a new object; nothing is written when an input is missing.
     public static void OperatorAdd(Vec2? target, Vec2? source, [AllowNull] ref Vec2 result)
     {
-        if (target is not null && source is not null)
-            Write(ref result, target.x + source.x, target.y + source.y);
+        if (target is not null && source is not null) Write(ref result, target.x + source.x, target.y + source.y);
     }
 
     public static void OperatorMinus(Vec2? target, Vec2? source, [AllowNull] ref Vec2 result)
     {
-        if (target is not null && source is not null)
-            Write(ref result, target.x - source.x, target.y - source.y);
+        if (target is not null && source is not null) Write(ref result, target.x - source.x, target.y - source.y);
     }
 
     public static void OperatorMultiply(Vec2? target, float source, [AllowNull] ref Vec2 result)
     {
-        if (target is not null)
-            Write(ref result, target.x * source, target.y * source);
+        if (target is not null) Write(ref result, target.x * source, target.y * source);
     }
 
     static void Write([AllowNull] ref Vec2 result, float x, float y)
@@ -115,8 +108,7 @@ public sealed partial class Vec2
     public void Normalize()
     {
         var length = magnitude;
-        if (length != 0)
-            (x, y) = (x / length, y / length);
+        if (length != 0) (x, y) = (x / length, y / length);
     }
 
     public static bool operator ==(Vec2? a, Vec2? b) =>

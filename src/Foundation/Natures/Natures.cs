@@ -51,8 +51,7 @@ public class Natures
 
     NatureItem ItemOf(NatureType key)
     {
-        if (!natureList.TryGetValue(key, out var item))
-            natureList.Add(key, item = new NatureItem());
+        if (!natureList.TryGetValue(key, out var item)) natureList.Add(key, item = new NatureItem());
         return item;
     }
 }

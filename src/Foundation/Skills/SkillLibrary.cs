@@ -16,8 +16,7 @@ public static class SkillLibrary
     {
         var skill = new SkillModel(row);
         foreach (var effectId in row.GetIntList("EffectList"))
-            if (SkillEffectLibrary.GetSkillEffectModel(effectId) is { } effect)
-                skill.AddCalcModel(effect);
+            if (SkillEffectLibrary.GetSkillEffectModel(effectId) is { } effect) skill.AddCalcModel(effect);
         return skill;
     }
 

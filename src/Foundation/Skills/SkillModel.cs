@@ -94,8 +94,7 @@ public class SkillModel
     /// <summary>The skill's looks in a god form; below 1 means without one.</summary>
     public SkillEffectData GetSkillClientEff(int godId)
     {
-        if (godId < 1)
-            return defaultEff;
+        if (godId < 1) return defaultEff;
         SkillClientEff ??= [];
         var key = $"{Id}_{godId}";
         if (!SkillClientEff.TryGetValue(key, out var looks))
@@ -106,8 +105,7 @@ public class SkillModel
     /// <summary>Changes the model for all fighters, and for later battles too.</summary>
     public void SetSkillPositionFilterType(SkillPositionFilterType skillPositionFilterType)
     {
-        if (skillPositionFilterType > 0)
-            PositionFilterType = skillPositionFilterType;
+        if (skillPositionFilterType > 0) PositionFilterType = skillPositionFilterType;
     }
 
     public void AddCalcModel(SkillEffectModel skillEffectModel) => SkillEffectModelList.Add(skillEffectModel);

@@ -22,10 +22,8 @@ public sealed class ContentFolder(string root)
     void Load(string table)
     {
         var tables = DataListManager.Inst;
-        if (tables.GetData("XmlMapping", table) is not { } row || Find(row.GetString("path")) is not { } file)
-            return;
-        if (row.GetString("type") == "csv")
-            tables.ParseCSV(file, null);
+        if (tables.GetData("XmlMapping", table) is not { } row || Find(row.GetString("path")) is not { } file) return;
+        if (row.GetString("type") == "csv") tables.ParseCSV(file, null);
         else
             tables.Parse(file, null);
     }
@@ -34,8 +32,7 @@ public sealed class ContentFolder(string root)
     {
         var file = Path.GetFullPath(path, root);
         var folder = Path.GetDirectoryName(file);
-        if (path == "" || !file.StartsWith(root, StringComparison.Ordinal) || !Directory.Exists(folder))
-            return null;
+        if (path == "" || !file.StartsWith(root, StringComparison.Ordinal) || !Directory.Exists(folder)) return null;
         return Directory.EnumerateFiles(folder, Path.GetFileName(file) + ".*").Order(StringComparer.Ordinal).FirstOrDefault();
     }
 }

@@ -46,20 +46,16 @@ sealed class CsvRecords(string src)
             var end = rest[length];
             if (mode == ParsingMode.InQuote)
             {
-                if (src[Position] == '"')
-                    Append(Position++, 1);
+                if (src[Position] == '"') Append(Position++, 1);
                 else
                     mode = ParsingMode.OutQuote;
             }
-            else if (end == '"')
-                mode = ParsingMode.InQuote;
+            else if (end == '"') mode = ParsingMode.InQuote;
             else
             {
                 FinishField();
-                if (end == ',')
-                    continue;
-                if (end == '\r' && src[Position] == '\n')
-                    Position++;
+                if (end == ',') continue;
+                if (end == '\r' && src[Position] == '\n') Position++;
                 return true;
             }
         }
@@ -69,24 +65,18 @@ sealed class CsvRecords(string src)
     /// <summary>The last character ends the record in any case; a blank last line is none.</summary>
     bool Finish(char c, ParsingMode mode)
     {
-        if (mode == ParsingMode.OutQuote && c == ',')
-            FinishField();
-        else if (mode == ParsingMode.OutQuote && Count == 0 && field.Length == 0 && char.IsWhiteSpace(c))
-            return false;
-        else if (c is not ('\r' or '\n') && (mode == ParsingMode.OutQuote || c != '"'))
-            Append(last, 1);
+        if (mode == ParsingMode.OutQuote && c == ',') FinishField();
+        else if (mode == ParsingMode.OutQuote && Count == 0 && field.Length == 0 && char.IsWhiteSpace(c)) return false;
+        else if (c is not ('\r' or '\n') && (mode == ParsingMode.OutQuote || c != '"')) Append(last, 1);
         FinishField();
         return true;
     }
 
     void Append(int start, int length)
     {
-        if (length == 0)
-            return;
-        if (field.Length == 0)
-            field = (start, length);
-        else if (field.Start >= 0 && field.Start + field.Length == start)
-            field.Length += length;
+        if (length == 0) return;
+        if (field.Length == 0) field = (start, length);
+        else if (field.Start >= 0 && field.Start + field.Length == start) field.Length += length;
         else
         {
             if (field.Start >= 0)
@@ -102,8 +92,7 @@ sealed class CsvRecords(string src)
 
     void FinishField()
     {
-        if (Count == fields.Length)
-            Array.Resize(ref fields, Count * 2);
+        if (Count == fields.Length) Array.Resize(ref fields, Count * 2);
         fields[Count++] = field;
         field = default;
     }

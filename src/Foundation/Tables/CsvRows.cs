@@ -9,8 +9,7 @@ sealed class CsvRows(string text, KeyData?[] columns, int nameColumn) : RowSourc
     {
         Read(place);
         for (var i = 0; i < records.Count && i < columns.Length; i++)
-            if (columns[i] is { } column)
-                row.Store(column, records[i]);
+            if (columns[i] is { } column) row.Store(column, records[i]);
     }
 
     public override string NameAt(int place)

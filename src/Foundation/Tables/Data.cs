@@ -75,22 +75,17 @@ public class Data
     public int GetInt(string key)
     {
         FillOnce();
-        if (TryGetTyped(intList, INT_TYPE, key, int.MinValue, out var value))
-            return value;
-        if (Get(key) is not { } text)
-            return int.MinValue;
-        if (!Parse.TryInt(text, out value))
-            PlatformLog.Write($"[Data GetInt] 配置文件格式错误，key:{key} value:{text}{Place}");
+        if (TryGetTyped(intList, INT_TYPE, key, int.MinValue, out var value)) return value;
+        if (Get(key) is not { } text) return int.MinValue;
+        if (!Parse.TryInt(text, out value)) PlatformLog.Write($"[Data GetInt] 配置文件格式错误，key:{key} value:{text}{Place}");
         return value;
     }
 
     public float GetFloat(string key)
     {
         FillOnce();
-        if (TryGetTyped(floatList, FLOAT_TYPE, key, float.MinValue, out var value))
-            return value;
-        if (Get(key) is not { } text)
-            return 0;
+        if (TryGetTyped(floatList, FLOAT_TYPE, key, float.MinValue, out var value)) return value;
+        if (Get(key) is not { } text) return 0;
         if (!Parse.TryFloat(text, out value))
             PlatformLog.Error($"[Data GetFloat] 配置文件格式错误，key:{key} value:{text}{Place}");
         return value;
@@ -100,12 +95,9 @@ public class Data
     public bool GetBoolean(string key)
     {
         FillOnce();
-        if (TryGetTyped(boolList, BOOL_TYPE, key, false, out var value))
-            return value;
-        if (Get(key) is not { } text)
-            return false;
-        if (text.Equals("true", StringComparison.OrdinalIgnoreCase))
-            return true;
+        if (TryGetTyped(boolList, BOOL_TYPE, key, false, out var value)) return value;
+        if (Get(key) is not { } text) return false;
+        if (text.Equals("true", StringComparison.OrdinalIgnoreCase)) return true;
         return !text.Equals("false", StringComparison.OrdinalIgnoreCase) && GetInt(key) > 0;
     }
 
@@ -136,8 +128,7 @@ public class Data
         var names = new string[texts.Count];
         Array.Fill(names, "");
         foreach (var (name, column) in nodeKeyDict)
-            if (column.valueType == STRING_TYPE && column.index < names.Length)
-                names[column.index] = name;
+            if (column.valueType == STRING_TYPE && column.index < names.Length) names[column.index] = name;
         for (var i = 0; i < names.Length; i++)
             callback(names[i], texts[i]);
     }
@@ -155,8 +146,7 @@ public class Data
     /// <summary>Stores a typed cell. One that does not parse leaves its slot as it was.</summary>
     public void Add(KeyData keyData, string? text)
     {
-        if (!Store(keyData, text))
-            Report(keyData, text);
+        if (!Store(keyData, text)) Report(keyData, text);
     }
 
     /// <summary>Ends the loading of the row: only from here on its texts can be read by name.</summary>
@@ -170,29 +160,24 @@ public class Data
     internal bool Store(KeyData column, ReadOnlySpan<char> text)
     {
         FillOnce();
-        if (text.IsEmpty)
-            return true;
-        if (column.valueType == STRING_TYPE)
-            Add(column.index, text.ToString());
+        if (text.IsEmpty) return true;
+        if (column.valueType == STRING_TYPE) Add(column.index, text.ToString());
         else if (column.valueType == INT_TYPE)
         {
             ref var slot = ref Slot(ref intList, column.index, int.MinValue);
-            if (!Parse.TryInt(text, out var value))
-                return false;
+            if (!Parse.TryInt(text, out var value)) return false;
             slot = value;
         }
         else if (column.valueType == FLOAT_TYPE)
         {
             ref var slot = ref Slot(ref floatList, column.index, float.MinValue);
-            if (!Parse.TryFloat(text, out var value))
-                return false;
+            if (!Parse.TryFloat(text, out var value)) return false;
             slot = value;
         }
         else if (column.valueType == BOOL_TYPE)
         {
             ref var slot = ref Slot(ref boolList, column.index, false);
-            if (!Parse.TryInt(text, out var value))
-                return false;
+            if (!Parse.TryInt(text, out var value)) return false;
             slot = value > 0;
         }
         return true;
@@ -209,8 +194,7 @@ public class Data
 
     void FillOnce()
     {
-        if (isFilled || source == null)
-            return;
+        if (isFilled || source == null) return;
         isFilled = true;
         source.Fill(this, place);
         TrimExcess();
@@ -219,10 +203,8 @@ public class Data
     bool TryGetTyped<T>(List<T>? values, string type, string key, T filler, out T value)
     {
         value = filler;
-        if (values == null || !nodeKeyDict.TryGetValue(key, out var column) || column.valueType != type)
-            return false;
-        if (column.index < values.Count)
-            value = values[column.index];
+        if (values == null || !nodeKeyDict.TryGetValue(key, out var column) || column.valueType != type) return false;
+        if (column.index < values.Count) value = values[column.index];
         return true;
     }
 

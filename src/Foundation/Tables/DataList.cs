@@ -54,16 +54,13 @@ public class DataList
     /// <summary>Stores a text; a new column gets the next slot.</summary>
     public void SetNodeData(Data? node, string key, string? value)
     {
-        if (node != null && !string.IsNullOrEmpty(value))
-            node.Add(TextColumn(key).index, value);
+        if (node != null && !string.IsNullOrEmpty(value)) node.Add(TextColumn(key).index, value);
     }
 
     public void SetCsvNodeData(Data? node, string key, string? value)
     {
-        if (node == null || string.IsNullOrEmpty(value))
-            return;
-        if (nodeKeyDict.TryGetValue(key, out var column))
-            node.Add(column, value);
+        if (node == null || string.IsNullOrEmpty(value)) return;
+        if (nodeKeyDict.TryGetValue(key, out var column)) node.Add(column, value);
         else
             ReportKey(key, value);
     }
@@ -76,8 +73,7 @@ public class DataList
         for (var i = 0; i < column.Count && i < columnType.Count; i++)
         {
             var type = Array.IndexOf(types, columnType[i]);
-            if (type >= 0)
-                nodeKeyDict.Add(column[i], new KeyData(next[type]++, types[type]));
+            if (type >= 0) nodeKeyDict.Add(column[i], new KeyData(next[type]++, types[type]));
         }
     }
 
@@ -95,8 +91,7 @@ public class DataList
 
     internal Data Add(int id, Data row)
     {
-        if (id == NoId)
-            id = -10000 - Count;
+        if (id == NoId) id = -10000 - Count;
         row.SetID(id);
         if (!id2DataDict.TryAdd(id, row))
         {
@@ -105,14 +100,12 @@ public class DataList
             _ = Names;
             id2DataDict[id] = row;
         }
-        if (name2DataDict != null)
-            AddName(row.NameInFile, row);
+        if (name2DataDict != null) AddName(row.NameInFile, row);
         return row;
     }
 
     void AddName(string? name, Data row)
     {
-        if (!string.IsNullOrEmpty(name))
-            Names.TryAdd(name, row);
+        if (!string.IsNullOrEmpty(name)) Names.TryAdd(name, row);
     }
 }

@@ -24,8 +24,7 @@ public class DataListManager
         using var document = new RapidXmlParser();
         document.Load(string.IsNullOrEmpty(text) ? ReadFile(path) : text);
         var idspace = document.FirstNode("idspace");
-        if (!idspace.IsValid())
-            return false;
+        if (!idspace.IsValid()) return false;
         var name = GetId(idspace);
         allDataList[name] = TableReader.ReadXml(idspace, name);
         return true;
@@ -34,8 +33,7 @@ public class DataListManager
     /// <summary>Reads a CSV table: name, column keys, column types, then the rows.</summary>
     public bool ParseCSV(string? path, string? text)
     {
-        if (string.IsNullOrEmpty(text))
-            text = ReadFile(path);
+        if (string.IsNullOrEmpty(text)) text = ReadFile(path);
         var records = new CsvRecords(text);
         var header = new List<List<string>>();
         while (header.Count < 3 && records.Next())
@@ -46,8 +44,7 @@ public class DataListManager
             return false;
         }
         var name = GetValueByIndex(1, header[0]);
-        if (string.IsNullOrEmpty(name))
-            return false;
+        if (string.IsNullOrEmpty(name)) return false;
         var table = new DataList { Columns = { Table = name } };
         table.InitCsvNodeKey(header[1], header[2]);
         TableReader.ReadCsv(table, records, text, header[1]);
@@ -58,19 +55,16 @@ public class DataListManager
     /// <summary>The table, or null. A table that cannot be loaded is asked for again the next time.</summary>
     public DataList? GetDataList(string idspaceID)
     {
-        if (allDataList.TryGetValue(idspaceID, out var table))
-            return table;
+        if (allDataList.TryGetValue(idspaceID, out var table)) return table;
         // The loader itself looks up tables: asked for the one it is loading, it gets none instead of a stack overflow.
-        if (CustomParseXml is not { } load || !loading.Add(idspaceID))
-            return null;
+        if (CustomParseXml is not { } load || !loading.Add(idspaceID)) return null;
         try
         {
             load(idspaceID);
         }
         catch (Exception error)
         {
-            if (broken.Add(idspaceID))
-                PlatformLog.Error($"Table {idspaceID} cannot be loaded: {error.Message}");
+            if (broken.Add(idspaceID)) PlatformLog.Error($"Table {idspaceID} cannot be loaded: {error.Message}");
         }
         finally
         {
@@ -106,8 +100,7 @@ public class DataListManager
     static string FirstFilled(NodeElement element, params ReadOnlySpan<string> names)
     {
         foreach (var name in names)
-            if (element.AttributeString(name) is { Length: > 0 } value)
-                return value;
+            if (element.AttributeString(name) is { Length: > 0 } value) return value;
         return "";
     }
 }

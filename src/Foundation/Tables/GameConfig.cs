@@ -44,8 +44,7 @@ public static class GameConfig
     /// <summary>Reads every row, so the last one decides.</summary>
     public static void InitGameCongfig()
     {
-        if (DataListManager.Inst.GetDataList("ConstConfig") is not { } table)
-            return;
+        if (DataListManager.Inst.GetDataList("ConstConfig") is not { } table) return;
         foreach (var (_, row) in table)
             Read(row);
     }

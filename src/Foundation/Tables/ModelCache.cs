@@ -27,12 +27,10 @@ public sealed class ModelCache<T> where T : class
     /// <summary>The model of that row; none when the table has no such row or when it is broken.</summary>
     public T? Get(int id)
     {
-        if (models.TryGetValue(id, out var model))
-            return model;
+        if (models.TryGetValue(id, out var model)) return model;
         if (DataListManager.Inst.GetData(table, id) is not { } row)
         {
-            if (missing != null)
-                PlatformLog.Error(string.Format(missing, id));
+            if (missing != null) PlatformLog.Error(string.Format(missing, id));
             return null;
         }
         try

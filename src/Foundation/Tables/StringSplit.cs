@@ -49,8 +49,7 @@ public static class StringSplit
     /// <summary>"growth:base"; a single number is the base. What is no number counts as 0.</summary>
     public static KeyValuePair<float, float> ParseToFloatPair(string? str)
     {
-        if (string.IsNullOrEmpty(str))
-            return default;
+        if (string.IsNullOrEmpty(str)) return default;
         var parts = str.Split(splitChar);
         return parts.Length == 1
             ? new(0, Parse.ToFloat(parts[0]))

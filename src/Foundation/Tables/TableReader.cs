@@ -23,8 +23,7 @@ static class TableReader
         {
             var attributes = tree.AttributesOf(node.NativeNodePtr);
             var id = FirstFilled(attributes, ids);
-            if (id < 0 && FirstFilled(attributes, names) < 0)
-                continue;
+            if (id < 0 && FirstFilled(attributes, names) < 0) continue;
             table.Add(id < 0 ? DataList.NoId : Parse.Int(tags.Raw(attributes[id])),
                 new Data(table.Columns, source, tree.Elements[node.NativeNodePtr].Start));
             foreach (ref readonly var attribute in attributes)
@@ -47,17 +46,14 @@ static class TableReader
         do
         {
             var id = records[idColumn];
-            if (id.IsEmpty && records[nameColumn].IsEmpty)
-                continue;
+            if (id.IsEmpty && records[nameColumn].IsEmpty) continue;
             var row = table.Add(id.IsEmpty ? DataList.NoId : Parse.Int(id), new Data(table.Columns, source, records.Start));
             for (var i = 0; i < records.Count && i < columns.Length; i++)
                 if (columns[i] is not { } column)
                 {
-                    if (!records[i].IsEmpty)
-                        DataList.ReportKey(keys[i], records[i]);
+                    if (!records[i].IsEmpty) DataList.ReportKey(keys[i], records[i]);
                 }
-                else if (!Data.Parses(column, records[i]))
-                    row.Report(column, records[i]);
+                else if (!Data.Parses(column, records[i])) row.Report(column, records[i]);
         }
         while (records.Next());
     }
@@ -67,8 +63,7 @@ static class TableReader
     {
         foreach (var name in names)
             for (var i = 0; i < attributes.Length && name >= 0; i++)
-                if (attributes[i].Name == name && attributes[i].Length > 0)
-                    return i;
+                if (attributes[i].Name == name && attributes[i].Length > 0) return i;
         return -1;
     }
 }

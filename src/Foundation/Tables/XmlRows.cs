@@ -10,8 +10,7 @@ sealed class XmlRows(XmlTags tags, Dictionary<string, KeyData> columns) : RowSou
     {
         GoTo(place);
         while (tags.NextAttribute(out var attribute))
-            if (attribute.Length > 0)
-                row.Add(columns[tags.Name(attribute.Name)].index, tags.Value(attribute));
+            if (attribute.Length > 0) row.Add(columns[tags.Name(attribute.Name)].index, tags.Value(attribute));
     }
 
     public override string? NameAt(int place)
@@ -19,10 +18,8 @@ sealed class XmlRows(XmlTags tags, Dictionary<string, KeyData> columns) : RowSou
         string? second = null;
         GoTo(place);
         while (tags.NextAttribute(out var attribute))
-            if (attribute.Length > 0 && tags.Name(attribute.Name) is "name")
-                return tags.Value(attribute);
-            else if (attribute.Length > 0 && tags.Name(attribute.Name) is "Name")
-                second ??= tags.Value(attribute);
+            if (attribute.Length > 0 && tags.Name(attribute.Name) is "name") return tags.Value(attribute);
+            else if (attribute.Length > 0 && tags.Name(attribute.Name) is "Name") second ??= tags.Value(attribute);
         return second;
     }
 

@@ -58,19 +58,16 @@ public static class TeamLibrary
     public static void BuildReviveCD(string? cdStr)
     {
         reviveCD.Clear();
-        if (string.IsNullOrEmpty(cdStr))
-            return;
+        if (string.IsNullOrEmpty(cdStr)) return;
         foreach (var item in cdStr.Split('|'))
-            if (item.Split(':') is [var count, var seconds])
-                reviveCD.Add(Parse.Int(count), Parse.Int(seconds));
+            if (item.Split(':') is [var count, var seconds]) reviveCD.Add(Parse.Int(count), Parse.Int(seconds));
     }
 
     /// <summary>Seconds that a fighter waits who was revived so many times already.</summary>
     public static int GetReviveCD(int reviveCount)
     {
         foreach (var (count, seconds) in reviveCD)
-            if (count <= reviveCount)
-                return seconds;
+            if (count <= reviveCount) return seconds;
         return DefaultReviveCD;
     }
 

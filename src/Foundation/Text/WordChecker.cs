@@ -29,8 +29,7 @@ public partial class WordChecker
 
     public void AddOneBadWord(string? badWord)
     {
-        if (string.IsNullOrEmpty(badWord))
-            return;
+        if (string.IsNullOrEmpty(badWord)) return;
         var word = badWord.ToLowerInvariant();
         wordList.Add(word);
         maxLength = Math.Max(maxLength, word.Length);
@@ -54,15 +53,13 @@ public partial class WordChecker
     /// <summary>Masks the words in the order found: with "ab" and "abc" forbidden, "abcd" becomes "**cd".</summary>
     public string? FilterBadWord(string? realtext)
     {
-        if (string.IsNullOrEmpty(realtext))
-            return realtext;
+        if (string.IsNullOrEmpty(realtext)) return realtext;
         var text = realtext.ToLowerInvariant();
         int index = 0, length = 0;
         while (FindNext(text, ref index, ref length))
         {
             var old = ChangeBadWordsToRightCase(realtext, text.Substring(index, length));
-            if (old != "")
-                realtext = realtext.Replace(old, GetStarChar(length));
+            if (old != "") realtext = realtext.Replace(old, GetStarChar(length));
         }
         return realtext;
     }
@@ -97,12 +94,10 @@ public partial class WordChecker
     {
         for (; index < text.Length; index++, length = 0)
         {
-            if (!firstCharCheck[text[index]])
-                continue;
+            if (!firstCharCheck[text[index]]) continue;
             var longest = Math.Min(maxLength, text.Length - index);
             while (length < longest && allCharCheck[text[index + length]])
-                if (words.Contains(text.Slice(index, ++length)))
-                    return true;
+                if (words.Contains(text.Slice(index, ++length))) return true;
         }
         return false;
     }

@@ -18,7 +18,6 @@ public static class LocalClock
     /// <summary>Moves a held clock by seconds, in the same steps as <see cref="BaseApi.Tick"/>.</summary>
     public static void Tick(float dt)
     {
-        if (held is { } time)
-            held = BaseApi.Add(time, dt);
+        if (held is { } time) held = BaseApi.Add(time, dt);
     }
 }

@@ -79,8 +79,7 @@ public class TaskTimerManager
     {
         lock (writeQueue)
         {
-            if (!writeQueue.Remove(id, out var query))
-                return false;
+            if (!writeQueue.Remove(id, out var query)) return false;
             query.Release();
             return true;
         }
@@ -107,8 +106,7 @@ public class TaskTimerManager
     {
         lock (exceptionLogLock)
         {
-            if (exceptionLogQueue.Count == 0)
-                return null;
+            if (exceptionLogQueue.Count == 0) return null;
             var texts = exceptionLogQueue;
             exceptionLogQueue = new Queue<string>();
             return texts;

@@ -30,11 +30,9 @@ public class Time
     public static bool CheckRefresh(int[] refresh, DateTime lastRefresh)
     {
         var now = LocalClock.Now;
-        if (lastRefresh.Date < now.Date)
-            return true;
+        if (lastRefresh.Date < now.Date) return true;
         foreach (var hour in refresh)
-            if (lastRefresh.Hour < hour && now.Hour > hour)
-                return true;
+            if (lastRefresh.Hour < hour && now.Hour > hour) return true;
         return false;
     }
 }

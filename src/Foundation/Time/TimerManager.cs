@@ -39,8 +39,7 @@ public class TimerManager
 
     public long NewRepeatedTimer(long time, Action<object?>? callback, object? param = null)
     {
-        if ((ulong)time < ShortestInterval)
-            throw new ArgumentException("repeated time < 30");
+        if ((ulong)time < ShortestInterval) throw new ArgumentException("repeated time < 30");
         var timer = new RepeatedTimer(this, (ulong)time, callback, param) { startTime = Now + (ulong)time };
         timers.Add(timer.Id, timer);
         AddToTimeId(timer.startTime, timer.Id);
@@ -63,11 +62,9 @@ public class TimerManager
     /// <summary>Runs what is due. Timers that a callback adds wait for the next update, even when already due.</summary>
     public void Update()
     {
-        if (TimeId.Count == 0)
-            return;
+        if (TimeId.Count == 0) return;
         var now = Now;
-        if (now < minTime)
-            return;
+        if (now < minTime) return;
         foreach (var time in TimeId.GetDictionary().Keys)
         {
             if (time > now)
@@ -84,8 +81,7 @@ public class TimerManager
             TimeId.Remove(time);
         }
         while (timeOutTimerIds.TryDequeue(out var due))
-            if (timers.TryGetValue(due, out var timer))
-                timer.Run();
+            if (timers.TryGetValue(due, out var timer)) timer.Run();
     }
 
     internal static void Report(BaseTimer timer, Exception error)

@@ -1,8 +1,8 @@
-namespace Gallery.Basics;
-
 using System;
 using System.Collections;
 using Platform.Core;
+
+namespace Gallery.Basics;
 
 /// <summary>Writes down what happens to it.</summary>
 public sealed class Diary : Script
@@ -24,7 +24,7 @@ public sealed class Diary : Script
 
     public IEnumerator Count()
     {
-        for (int i = 1; i <= 3; i++)
+        for (var i = 1; i <= 3; i++)
         {
             Write?.Invoke($"routine {i}");
             yield return new Seconds(0.3f);

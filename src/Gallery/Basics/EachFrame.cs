@@ -1,7 +1,7 @@
-namespace Gallery.Basics;
-
 using System;
 using Platform.Core;
+
+namespace Gallery.Basics;
 
 /// <summary>Refreshes what a scene shows, after everything else has moved.</summary>
 public sealed class EachFrame : Script

@@ -1,17 +1,17 @@
-namespace Gallery.Basics;
-
 using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Text;
 using Gallery.Interface;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Film;
 using Platform.Interface;
-using Platform.Core;
 using Platform.Text;
 using SkiaSharp;
+
+namespace Gallery.Basics;
 
 /// <summary>An opening and a film that repeats, painted here, with sound and subtitles.</summary>
 public sealed class Films : InterfaceScene
@@ -23,10 +23,10 @@ public sealed class Films : InterfaceScene
     protected override void Build()
     {
         base.Build();
-        SceneObject frame = Picture(Root, "Frame", 150, 30, 980, 640, Skin.Sheet()).Object;
-        RawImage screen = Place(frame, "Screen", 90, 60, 800, 450).Object.Add<RawImage>();
-        Label subtitle = Text(frame, "", 90, 530, 800, 50, 26, TextAlign.MiddleCenter);
-        FilmPlayer player = frame.Add<FilmPlayer>();
+        var frame = Picture(Root, "Frame", 150, 30, 980, 640, Skin.Sheet()).Object;
+        var screen = Place(frame, "Screen", 90, 60, 800, 450).Object.Add<RawImage>();
+        var subtitle = Text(frame, "", 90, 530, 800, 50, 26, TextAlign.MiddleCenter);
+        var player = frame.Add<FilmPlayer>();
         (player.Screen, player.SubtitleChannel) = (screen, 0);
         frame.Add<EachFrame>().Show = () => subtitle.Text = player.Subtitle;
 
@@ -58,13 +58,13 @@ public sealed class Films : InterfaceScene
         using SKBitmap bitmap = new(Width, Height);
         using SKCanvas canvas = new(bitmap);
         using SKPaint paint = new() { IsAntialias = true, Color = color };
-        int count = (int)(seconds * Rate);
-        for (int i = 0; i < count; i++)
+        var count = (int)(seconds * Rate);
+        for (var i = 0; i < count; i++)
         {
             canvas.Clear(new SKColor(0xE6, 0xDD, 0xC9));
-            float share = (float)i / count;
+            var share = (float)i / count;
             canvas.DrawCircle(Width * share, Height - 40 - 100 * MathF.Sin(share * MathF.PI), 24, paint);
-            for (int wave = 0; wave < 12; wave++) canvas.DrawRect((wave * 30 + share * 30) % 350 - 20, 150 + wave % 3 * 8, 18, 3, paint);
+            for (var wave = 0; wave < 12; wave++) canvas.DrawRect((wave * 30 + share * 30) % 350 - 20, 150 + wave % 3 * 8, 18, 3, paint);
             content.Add(($"pictures/{i:0000}.jpg", bitmap.Encode(SKEncodedImageFormat.Jpeg, 85).ToArray()));
         }
         BundleWriter.Write(file, content);

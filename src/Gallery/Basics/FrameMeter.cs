@@ -1,7 +1,7 @@
-namespace Gallery.Basics;
-
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
+
+namespace Gallery.Basics;
 
 /// <summary>Shows how long frames take, as a tool does: over everything, named anew in each of them.</summary>
 sealed class FrameMeter : Script

@@ -1,8 +1,8 @@
-namespace Gallery.Basics;
-
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Gallery.Basics;
 
 /// <summary>Lights up in one colour after the other; everything it needs comes from its template.</summary>
 public sealed class Lantern : Script

@@ -1,10 +1,10 @@
-namespace Gallery.Basics;
-
 using System.Collections.Generic;
 using Gallery.Interface;
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
 using Platform.Text;
+
+namespace Gallery.Basics;
 
 /// <summary>What happens to a component from its making to its end, in order.</summary>
 public sealed class LifeCycle : InterfaceScene
@@ -17,10 +17,10 @@ public sealed class LifeCycle : InterfaceScene
     {
         base.Build();
         SceneObject left = Picture(Root, "Left", 190, 60, 400, 600, Skin.Sheet()).Object, right = Picture(Root, "Right", 640, 60, 450, 600, Skin.Sheet()).Object;
-        Label page = Text(right, "", 40, 30, 370, 540, 20, TextAlign.UpperLeft);
-        Image body = Picture(left, "Body", 125, 60, 150, 150, Skin.Disc(), Skin.Jade);
+        var page = Text(right, "", 40, 30, 370, 540, 20, TextAlign.UpperLeft);
+        var body = Picture(left, "Body", 125, 60, 150, 150, Skin.Disc(), Skin.Jade);
         body.Object.SetActive(false);
-        Diary diary = body.Object.Add<Diary>();
+        var diary = body.Object.Add<Diary>();
         diary.Write = line =>
         {
             lines.Add(line);

@@ -1,12 +1,12 @@
-namespace Gallery.Basics;
-
 using Gallery.Interface;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Interface;
 using Platform.Net;
-using Platform.Core;
 using Platform.Text;
+
+namespace Gallery.Basics;
 
 /// <summary>Facts about the device, a stored number and a download with its progress.</summary>
 public sealed class Machine : InterfaceScene
@@ -18,9 +18,9 @@ public sealed class Machine : InterfaceScene
     protected override void Build()
     {
         base.Build();
-        SceneObject panel = Picture(Root, "Panel", 240, 60, 800, 600, Skin.Sheet()).Object;
+        var panel = Picture(Root, "Panel", 240, 60, 800, 600, Skin.Sheet()).Object;
         panel.Add<FrameMeter>();
-        int before = StoredSettings.GetInt(Key);
+        var before = StoredSettings.GetInt(Key);
         StoredSettings.Set(Key, before + 1);
         string[] facts =
         [
@@ -30,10 +30,10 @@ public sealed class Machine : InterfaceScene
         Text(panel, string.Join('\n', facts), 50, 40, 700, 240, 24, TextAlign.UpperLeft);
 
         Image track = Picture(panel, "Track", 50, 400, 700, 24, Skin.Slip(), Skin.Mist), bar = Picture(panel, "Bar", 50, 400, 0, 24, Skin.Slip(), Skin.Jade);
-        Label received = Text(panel, "", 50, 440, 700, 40);
-        Button load = Button(panel, "下载", 50, 320);
+        var received = Text(panel, "", 50, 440, 700, 40);
+        var load = Button(panel, "下载", 50, 320);
         HttpRequest? request = null;
-        bool seen = false;
+        var seen = false;
         load.OnClick.Add(() =>
         {
             SlowServer server = new(20, 50_000, 20);

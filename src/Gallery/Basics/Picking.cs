@@ -1,12 +1,12 @@
-namespace Gallery.Basics;
-
 using System.Collections.Generic;
 using System.Numerics;
+using Platform.Collisions;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
-using Platform.Collisions;
 using Platform.World;
+
+namespace Gallery.Basics;
 
 /// <summary>A ray from the pointer into a hilly ground with boxes on it: what it meets lights up.</summary>
 public sealed class Picking : GalleryScene
@@ -21,22 +21,22 @@ public sealed class Picking : GalleryScene
 
     protected override void Build()
     {
-        Camera camera = new SceneObject("Camera").Add<Camera>();
+        var camera = new SceneObject("Camera").Add<Camera>();
         camera.Transform.Position = new(0, 11, -16);
         camera.Transform.LookAt(Vector3.Zero);
         camera.Background = Color.Parse("E6DDC9");
-        Light sun = new SceneObject("Sun").Add<Light>();
+        var sun = new SceneObject("Sun").Add<Light>();
         (sun.Transform.EulerAngles, sun.Intensity) = (new(50, 60, 0), 0.6f);
 
-        MeshCollider ground = Ground();
-        for (int i = 0; i < 5; i++) boxes.Add(Box(ground, new(i * 4 - 8, 0, i % 2 * 4 - 2)));
-        MeshRenderer marker = Body("Marker", Shapes.Capsule(0.2f, 0.4f), Color.Parse("1FA287"));
+        var ground = Ground();
+        for (var i = 0; i < 5; i++) boxes.Add(Box(ground, new(i * 4 - 8, 0, i % 2 * 4 - 2)));
+        var marker = Body("Marker", Shapes.Capsule(0.2f, 0.4f), Color.Parse("1FA287"));
 
         marker.Object.Add<EachFrame>().Show = () =>
         {
-            (Vector3 origin, Vector3 direction) = camera.ScreenToRay(Screen.Input.Mouse);
+            var (origin, direction) = camera.ScreenToRay(Screen.Input.Mouse);
             Physics.RayAll(new(origin, direction), 60, -1, hits);
-            foreach (MeshRenderer box in boxes) box.Material!.Color = hits.Count > 0 && hits[0].Transform == box.Transform ? lit : plain;
+            foreach (var box in boxes) box.Material!.Color = hits.Count > 0 && hits[0].Transform == box.Transform ? lit : plain;
             if (hits.Count > 0) marker.Transform.Position = hits[0].Point;
         };
         Do("point at the middle box", () => Hand.Move(Pixel(camera, boxes[2].Transform.Position)));
@@ -49,8 +49,8 @@ public sealed class Picking : GalleryScene
 
     static MeshRenderer Box(MeshCollider ground, Vector3 at)
     {
-        ground.Raycast(new(at + new Vector3(0, 20, 0), -Vector3.UnitY), 40, out Hit hit);
-        MeshRenderer box = Body("Box", Shapes.Box(new(2)), plain);
+        ground.Raycast(new(at + new Vector3(0, 20, 0), -Vector3.UnitY), 40, out var hit);
+        var box = Body("Box", Shapes.Box(new(2)), plain);
         box.Transform.Position = hit.Point + Vector3.UnitY;
         box.Transform.EulerAngles = new(0, at.X * 20, 0);
         box.Object.Add<BoxCollider>().Size = new(2);
@@ -61,7 +61,7 @@ public sealed class Picking : GalleryScene
     {
         List<Vector3> points = [];
         List<int> triangles = [];
-        for (int i = 0; i < Side * Side; i++)
+        for (var i = 0; i < Side * Side; i++)
         {
             int x = i % Side, z = i / Side;
             points.Add(new(x - Side / 2, float.Sin(x * 0.6f) * float.Cos(z * 0.5f) * 0.7f, z - Side / 2));
@@ -71,14 +71,14 @@ public sealed class Picking : GalleryScene
         mesh.SetPositions([.. points]);
         mesh.SetNormals([.. points.ConvertAll(p => Vector3.Normalize(new(-float.Cos((p.X + 12) * 0.6f) * 0.4f, 1, 0)))]);
         mesh.SetTriangles([.. triangles]);
-        MeshCollider collider = Body("Ground", mesh, Color.Parse("A89B7C")).Object.Add<MeshCollider>();
+        var collider = Body("Ground", mesh, Color.Parse("A89B7C")).Object.Add<MeshCollider>();
         collider.Mesh = new CollisionMesh([.. points], [.. triangles]);
         return collider;
     }
 
     static MeshRenderer Body(string name, Mesh mesh, Color color)
     {
-        MeshRenderer body = new SceneObject(name).Add<MeshRenderer>();
+        var body = new SceneObject(name).Add<MeshRenderer>();
         (body.Mesh, body.SharedMaterials) = (mesh, [new Material(Shader.Find("Lit")!) { Color = color }]);
         body.SharedMaterial!.Set("_OutLineWidth", 1.5f);
         return body;

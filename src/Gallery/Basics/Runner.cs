@@ -1,10 +1,10 @@
-namespace Gallery.Basics;
-
 using Gallery.Interface;
-using Platform.Interface;
-using Platform.Core;
 using Platform.Collisions;
+using Platform.Core;
+using Platform.Interface;
 using Platform.Tweens;
+
+namespace Gallery.Basics;
 
 /// <summary>Someone runs through rewards and a barrier; each is a 2D trigger that acts once.</summary>
 public sealed class Runner : InterfaceScene
@@ -14,13 +14,13 @@ public sealed class Runner : InterfaceScene
     protected override void Build()
     {
         base.Build();
-        SceneObject track = Picture(Root, "Track", 60, 210, 1160, 300, Skin.Sheet()).Object;
-        Label count = Text(track, "0", 40, 20, 200, 50, 32);
-        int touched = 0;
-        for (int i = 0; i < 5; i++)
+        var track = Picture(Root, "Track", 60, 210, 1160, 300, Skin.Sheet()).Object;
+        var count = Text(track, "0", 40, 20, 200, 50, 32);
+        var touched = 0;
+        for (var i = 0; i < 5; i++)
         {
-            Image item = Picture(track, "Item", 250 + i * 160, i == 2 ? 70 : 190, 50, 50, Skin.Disc(), i == 2 ? Skin.Silk : Skin.Gold);
-            BoxCollider2D area = item.Object.Add<BoxCollider2D>();
+            var item = Picture(track, "Item", 250 + i * 160, i == 2 ? 70 : 190, 50, 50, Skin.Disc(), i == 2 ? Skin.Silk : Skin.Gold);
+            var area = item.Object.Add<BoxCollider2D>();
             (area.IsTrigger, area.Size) = (true, new(50));
             item.Object.Add<Touched>().Call = () =>
             {
@@ -29,7 +29,7 @@ public sealed class Runner : InterfaceScene
                 area.Enabled = false;
             };
         }
-        Image runner = Picture(track, "Runner", 40, 180, 60, 60, Skin.Disc(), Skin.Jade);
+        var runner = Picture(track, "Runner", 40, 180, 60, 60, Skin.Disc(), Skin.Jade);
         runner.Object.Add<BoxCollider2D>().Size = new(60);
         Tween? run = null;
         Do("run to the end and back", () => run = new Sequence(runner).Append(runner.Transform.MoveXTo(runner.Transform.LocalPosition.X + 1000, 2).Eased(Ease.Linear))

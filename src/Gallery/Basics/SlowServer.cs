@@ -1,10 +1,10 @@
-namespace Gallery.Basics;
-
 using System;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using System.Threading.Tasks;
+
+namespace Gallery.Basics;
 
 /// <summary>Answers every request on this machine with so many bytes, a few at a time.</summary>
 sealed class SlowServer : IDisposable
@@ -20,11 +20,11 @@ sealed class SlowServer : IDisposable
             {
                 while (true)
                 {
-                    using TcpClient client = await listener.AcceptTcpClientAsync();
-                    NetworkStream stream = client.GetStream();
+                    using var client = await listener.AcceptTcpClientAsync();
+                    var stream = client.GetStream();
                     _ = await stream.ReadAsync(new byte[4096]);
                     await stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {parts * partSize}\r\nConnection: close\r\n\r\n"));
-                    for (int i = 0; i < parts; i++)
+                    for (var i = 0; i < parts; i++)
                     {
                         await stream.WriteAsync(new byte[partSize]);
                         await Task.Delay(milliseconds);

@@ -1,12 +1,12 @@
-namespace Gallery.Basics;
-
 using System.IO;
 using Gallery.Interface;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Interface;
-using Platform.Core;
 using Platform.Sound;
+
+namespace Gallery.Basics;
 
 /// <summary>Cues of two categories with a volume for each. Without a sound card the bars move all the same.</summary>
 public sealed class Sounds : InterfaceScene
@@ -16,8 +16,8 @@ public sealed class Sounds : InterfaceScene
     protected override void Build()
     {
         base.Build();
-        SceneObject panel = Picture(Root, "Panel", 290, 140, 700, 440, Skin.Sheet()).Object;
-        AudioSource source = panel.Add<AudioSource>();
+        var panel = Picture(Root, "Panel", 290, 140, 700, 440, Skin.Sheet()).Object;
+        var source = panel.Add<AudioSource>();
         LoadCues();
         Playback? drum = null, melody = null;
         Button strike = Button(panel, "击磬", 60, 60), play = Button(panel, "奏乐", 60, 130), fade = Button(panel, "渐弱", 200, 130);
@@ -59,9 +59,9 @@ public sealed class Sounds : InterfaceScene
     static Slider Volume(SceneObject panel, string name, string category, float y)
     {
         Text(panel, name, 60, y - 10, 80, 40);
-        Image track = Picture(panel, name, 150, y, 400, 20, Skin.Slip(), Skin.Mist);
-        Slider slider = track.Object.Add<Slider>();
-        Image knob = Picture(track.Object, "Knob", 0, 0, 28, 28, Skin.Disc(), Skin.Ink);
+        var track = Picture(panel, name, 150, y, 400, 20, Skin.Slip(), Skin.Mist);
+        var slider = track.Object.Add<Slider>();
+        var knob = Picture(track.Object, "Knob", 0, 0, 28, 28, Skin.Disc(), Skin.Ink);
         knob.RectTransform.Place(new(0.5f), default, new(28));
         (slider.TargetGraphic, slider.Handle, slider.Value) = (knob, knob.RectTransform, 1);
         Categories.SetVolume(category, 1);

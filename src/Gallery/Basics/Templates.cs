@@ -1,13 +1,13 @@
-namespace Gallery.Basics;
-
 using System.IO;
 using System.Text;
 using Gallery.Interface;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Interface;
-using Platform.Core;
 using Platform.Text;
+
+namespace Gallery.Basics;
 
 /// <summary>A text on the left, what it makes on the right. It travels through a bundle on its way.</summary>
 public sealed class Templates : InterfaceScene
@@ -50,15 +50,15 @@ public sealed class Templates : InterfaceScene
         Text(left, Source, 30, 20, 500, 620, 16, TextAlign.UpperLeft).ReadsTags = false;
 
         Directory.CreateDirectory(App.CacheFolder);
-        string file = Path.Combine(App.CacheFolder, "gallery.ab");
+        var file = Path.Combine(App.CacheFolder, "gallery.ab");
         BundleWriter.Write(file, [("UI/Lantern.template", Encoding.UTF8.GetBytes(Source))], new byte[16]);
-        Bundle bundle = Bundle.Open(file, 16)!;
-        SceneObject template = bundle.Load<SceneObject>("Lantern")!;
+        var bundle = Bundle.Open(file, 16)!;
+        var template = bundle.Load<SceneObject>("Lantern")!;
         bundle.Close(false);
         File.Delete(file);
 
-        Lantern[] lanterns = new Lantern[2];
-        for (int i = 0; i < lanterns.Length; i++)
+        var lanterns = new Lantern[2];
+        for (var i = 0; i < lanterns.Length; i++)
         {
             lanterns[i] = Objects.Copy(template, Place(right, "Place", 190 + i * 250, 300, 0, 0)).Get<Lantern>()!;
             lanterns[i].Name = $"Lantern {i}";

@@ -1,7 +1,7 @@
-namespace Gallery.Basics;
-
 using System;
 using System.IO;
+
+namespace Gallery.Basics;
 
 /// <summary>Plucked tones as wave files.</summary>
 static class Tones
@@ -24,8 +24,8 @@ static class Tones
         writer.Write(0x100002);
         writer.Write("data"u8);
         writer.Write(bytes);
-        foreach (float hertz in notes)
-            for (int i = 0; i < each; i++)
+        foreach (var hertz in notes)
+            for (var i = 0; i < each; i++)
             {
                 float t = (float)i / Rate, fade = MathF.Exp(-5 * t / length) * Math.Min(1, (each - i) / 200f);
                 writer.Write((short)(12_000 * fade * (MathF.Sin(MathF.Tau * hertz * t) + 0.4f * MathF.Sin(MathF.Tau * 2 * hertz * t))));

@@ -1,8 +1,8 @@
-namespace Gallery.Basics;
-
 using System;
-using Platform.Core;
 using Platform.Collisions;
+using Platform.Core;
+
+namespace Gallery.Basics;
 
 public sealed class Touched : Script, ITriggerListener
 {

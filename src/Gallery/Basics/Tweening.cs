@@ -1,13 +1,13 @@
-namespace Gallery.Basics;
-
 using System;
 using System.Linq;
 using System.Numerics;
 using Gallery.Interface;
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
 using Platform.Text;
 using Platform.Tweens;
+
+namespace Gallery.Basics;
 
 /// <summary>Every easing side by side, then a path, a shake, a sequence and a rolling number.</summary>
 public sealed class Tweening : InterfaceScene
@@ -28,10 +28,10 @@ public sealed class Tweening : InterfaceScene
 
     void Eases(SceneObject panel)
     {
-        Ease[] eases = Enum.GetValues<Ease>();
-        Transform[] discs = new Transform[eases.Length];
+        var eases = Enum.GetValues<Ease>();
+        var discs = new Transform[eases.Length];
         float start = 0;
-        for (int i = 0; i < eases.Length; i++)
+        for (var i = 0; i < eases.Length; i++)
         {
             Text(panel, eases[i].ToString(), 30, 40 + i * 100, 110, 40);
             Picture(panel, "Track", 150, 58 + i * 100, Way + 40, 4, color: Skin.Silk);
@@ -40,7 +40,7 @@ public sealed class Tweening : InterfaceScene
         }
         Do("send the discs", () =>
         {
-            for (int i = 0; i < discs.Length; i++) discs[i].MoveXTo(start + Way, 1.5f).Eased(eases[i]);
+            for (var i = 0; i < discs.Length; i++) discs[i].MoveXTo(start + Way, 1.5f).Eased(eases[i]);
         });
         WaitUntil("they part on their way", () => discs.Max(d => d.LocalPosition.X) - discs.Min(d => d.LocalPosition.X) > 80);
         WaitUntil("all arrive at the same place", () => discs.All(d => d.LocalPosition.X == start + Way));
@@ -48,7 +48,7 @@ public sealed class Tweening : InterfaceScene
 
     void Flight(SceneObject panel)
     {
-        Transform coin = Picture(panel, "Coin", 40, 230, 44, 44, Skin.Disc(), Skin.Gold).Transform;
+        var coin = Picture(panel, "Coin", 40, 230, 44, 44, Skin.Disc(), Skin.Gold).Transform;
         Vector3 from = coin.LocalPosition, to = from + new Vector3(420, 0, 0);
         Do("throw the coin", () => coin.MoveAlong([from, (from + to) / 2 + new Vector3(0, 170, 0), to], 1).Eased(Ease.Linear));
         WaitUntil("it flies over the middle", () => coin.LocalPosition.Y > from.Y + 150);
@@ -57,11 +57,11 @@ public sealed class Tweening : InterfaceScene
 
     void Stamp(SceneObject panel)
     {
-        Image seal = Picture(panel, "Seal", 195, 320, 160, 160, Skin.Slip(), Skin.Vermilion);
+        var seal = Picture(panel, "Seal", 195, 320, 160, 160, Skin.Slip(), Skin.Vermilion);
         seal.RectTransform.Pivot = new Vector2(0.5f);
         seal.RectTransform.AnchoredPosition += new Vector2(80, -80);
         Text(seal.Object, "印", 0, 0, 160, 160, 90, TextAlign.MiddleCenter).Color = Skin.Paper;
-        CanvasGroup group = seal.Object.Add<CanvasGroup>();
+        var group = seal.Object.Add<CanvasGroup>();
         group.Alpha = 0;
         Sequence? show = null;
         Do("stamp the seal", () =>

@@ -1,13 +1,13 @@
-namespace Gallery.Battles;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Animation;
+using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Core;
 using Platform.World;
+
+namespace Gallery.Battles;
 
 /// <summary>What the shaders show of a fighter's state: the flash of a hit, the end; and the soul rings and the beast of a hero.</summary>
 sealed class Aura : Script
@@ -34,10 +34,10 @@ sealed class Aura : Script
     /// <summary>One ring round the feet for each year, coloured by age.</summary>
     public void AddRings(IReadOnlyList<int> years)
     {
-        for (int i = 0; i < years.Count; i++)
+        for (var i = 0; i < years.Count; i++)
         {
             if (Resources.Load<SceneObject>($"Effect/Eff_Hero_SoulRing_Preview_{SoulRingTool.GetSoulRingColorByYear(years[i])}") is not { } template) return;
-            SceneObject ring = Objects.Copy(template, Transform);
+            var ring = Objects.Copy(template, Transform);
             block.Clear();
             block.Set("_Radius", 0.6f + i * 0.12f);
             block.Set("_Height", 0.03f + i * 0.004f);
@@ -78,7 +78,7 @@ sealed class Aura : Script
         bool isHit = Time.Now < hitUntil, ends = Time.Now > endsAt;
         if (!isHit && !glows && !ends) return;
         glows = isHit;
-        foreach (Renderer r in skins)
+        foreach (var r in skins)
         {
             if (!r.Exists()) continue;
             r.GetBlock(block);

@@ -1,10 +1,10 @@
-namespace Gallery.Battles;
-
 using System.Linq;
 using Gallery.World;
 using Looks;
-using Platform.Files;
 using Platform.Core;
+using Platform.Files;
+
+namespace Gallery.Battles;
 
 /// <summary>Five heroes against three waves and a boss, shown from the records that the battle sends.</summary>
 public class Battle : WorldScene
@@ -24,11 +24,11 @@ public class Battle : WorldScene
         Stage.Signs.Eye = Eye;
         Stage.Spells = Stage.Object.Add<Spells>();
         Stage.Spells.Voices = Stage.Voices = Stage.Object.Add<Voices>();
-        FightCamera view = Eye.Object.Add<FightCamera>();
+        var view = Eye.Object.Add<FightCamera>();
         view.Stage = Stage;
         Edges = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Screen")!, Root.Transform).Add<Edges>();
         (Edges.Stage, Edges.View) = (Stage, view);
-        Herald herald = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Herald")!, Root.Transform).Add<Herald>();
+        var herald = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Herald")!, Root.Transform).Add<Herald>();
         (herald.Stage, herald.Place) = (Stage, Edges.PlaceName);
         Stage.Open(Dungeon, 7);
         Watch();

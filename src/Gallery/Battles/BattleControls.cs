@@ -1,7 +1,7 @@
-namespace Gallery.Battles;
-
 using System.Linq;
 using System.Numerics;
+
+namespace Gallery.Battles;
 
 /// <summary>The same battle, led by the buttons.</summary>
 public sealed class BattleControls : Battle

@@ -1,18 +1,18 @@
-namespace Gallery.Battles;
-
 using DataProperty;
 using Platform.Animation;
-using Platform.Files;
 using Platform.Core;
+using Platform.Files;
 using Platform.World;
+
+namespace Gallery.Battles;
 
 /// <summary>Finds the figure of a hero or monster, with its weapons in hand.</summary>
 static class Cast
 {
     public static SceneObject Hero(int id)
     {
-        SceneObject figure = Make(ModelId("HeroCard", id));
-        Data? looks = Row("HeroCardClient", id);
+        var figure = Make(ModelId("HeroCard", id));
+        var looks = Row("HeroCardClient", id);
         Arm(figure, looks?.GetInt("Weapon_L") ?? 0);
         Arm(figure, looks?.GetInt("Weapon_R") ?? 0);
         return figure;
@@ -35,7 +35,7 @@ static class Cast
     static void Arm(SceneObject figure, int model)
     {
         if (Load(model) is not { } weapon) return;
-        string dummy = Row("Model", model)!.GetString("dummy");
+        var dummy = Row("Model", model)!.GetString("dummy");
         if (figure.AllInChildren<Transform>(true).Find(t => t.Name == dummy) is { } hand) Objects.Copy(weapon, hand).Transform.ResetLocal();
     }
 

@@ -1,9 +1,9 @@
-namespace Gallery.Battles;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
+
+namespace Gallery.Battles;
 
 /// <summary>The rules let fighters stand in each other. In the picture they make room, the lighter one more than the heavier.</summary>
 sealed class Crowd
@@ -16,18 +16,18 @@ sealed class Crowd
     public void Part(IEnumerable<Fighter> all)
     {
         standing.Clear();
-        foreach (Fighter fighter in all)
+        foreach (var fighter in all)
         {
             fighter.Aside *= MathF.Exp(-Return * Time.Delta);
             if (!fighter.IsDead) standing.Add(fighter);
         }
-        for (int i = 0; i < standing.Count; i++)
-            for (int j = i + 1; j < standing.Count; j++) Part(standing[i], standing[j]);
+        for (var i = 0; i < standing.Count; i++)
+            for (var j = i + 1; j < standing.Count; j++) Part(standing[i], standing[j]);
     }
 
     static void Part(Fighter one, Fighter other)
     {
-        Vector3 between = other.Transform.Position - one.Transform.Position;
+        var between = other.Transform.Position - one.Transform.Position;
         Vector2 way = new(between.X, between.Z * Depth);
         float distance = way.Length(), missing = one.Radius + other.Radius - distance;
         if (missing <= 0) return;

@@ -1,11 +1,11 @@
-namespace Gallery.Battles;
-
 using System;
 using System.Linq;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
 using ServerShared;
+
+namespace Gallery.Battles;
 
 /// <summary>One skill of the hero in front: fills up with its energy; a click casts it.</summary>
 sealed class Disc : Script
@@ -28,15 +28,15 @@ sealed class Disc : Script
     public void Show(Stage on, Fighter owner, int id, string taken = "")
     {
         stage = on;
-        float left = 1 - owner.Skills![id];
+        var left = 1 - owner.Skills![id];
         grey.SetActive(left > 0 || owner.IsDead);
         sector.FillAmount = left;
         if (id == skill && owner.BaseId == hero) return;
         (hero, skill) = (owner.BaseId, id);
         if (id == owner.Skills.Soul) return;
-        string name = Cast.NameOf("Skill", id);
+        var name = Cast.NameOf("Skill", id);
         sign.Text = name.Length == 0 ? "" : name.FirstOrDefault(c => !taken.Contains(c), name[0]).ToString();
-        int place = SkillLibrary.GetSkillModel(id)?.SoulRingPos ?? 0;
+        var place = SkillLibrary.GetSkillModel(id)?.SoulRingPos ?? 0;
         ring.Color = ages[place > 0 && place <= owner.Rings.Length ? SoulRingTool.GetSoulRingColorByYear(owner.Rings[place - 1]) : 0];
     }
 

@@ -1,14 +1,14 @@
-namespace Gallery.Battles;
-
 using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Gallery.Skin;
+using Gallery.Skins;
+using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Gallery.Battles;
 
 /// <summary>What stands at the edges of the battle: the boss, the flow of time, the party and the skills of the hero in front.</summary>
 sealed class Edges : Script
@@ -51,17 +51,17 @@ sealed class Edges : Script
         bossScroll = Transform.Find("Boss")!.Object;
         (bossLife, bossName, bossPercent) = (bossScroll.Part<Image>("Life/Fill"), bossScroll.Part<Label>("Names/Name"), bossScroll.Part<Label>("Percent"));
         bossScroll.Part<Label>("Layers").Text = "";
-        for (int i = 0; i < cards.Length; i++)
+        for (var i = 0; i < cards.Length; i++)
         {
-            int place = i;
-            SceneObject card = Transform.Find($"Team/Hero{i + 1}")!.Object;
+            var place = i;
+            var card = Transform.Find($"Team/Hero{i + 1}")!.Object;
             cards[i] = card.Add<Card>();
             card.Get<Button>()!.OnClick.Add(() => front = place);
         }
-        for (int i = 0; i < discs.Length; i++) skills[i] = Transform.Find(discs[i])!.Object.Add<Disc>();
+        for (var i = 0; i < discs.Length; i++) skills[i] = Transform.Find(discs[i])!.Object.Add<Disc>();
         stick = Transform.Find("Stick")!.Object.Add<Stick>();
         Object.Part<Button>("Attack").OnClick.Add(() => Stage.CastAll());
-        foreach (Button button in Object.AllInChildren<Button>(true)) button.OnClick.Add(() => Stage.Voices.Play("UI_button"));
+        foreach (var button in Object.AllInChildren<Button>(true)) button.OnClick.Add(() => Stage.Voices.Play("UI_button"));
     }
 
     protected override void OnLateUpdate()
@@ -85,11 +85,11 @@ sealed class Edges : Script
 
     void ShowParty()
     {
-        int living = -1;
-        bool fell = false;
-        foreach (Fighter hero in Stage.Fighters.Values)
+        var living = -1;
+        var fell = false;
+        foreach (var hero in Stage.Fighters.Values)
         {
-            int place = hero.Place - 1;
+            var place = hero.Place - 1;
             if (hero.IsFoe || place < 0 || place >= cards.Length) continue;
             hero.IsSteered = place == front;
             (cards[place].Life, cards[place].Energy, cards[place].IsSteered) = (hero.Life, hero.Skills![hero.Skills.Soul], hero.IsSteered);
@@ -103,9 +103,9 @@ sealed class Edges : Script
 
     void ShowSkills(Fighter hero)
     {
-        int next = 0;
-        string taken = "";
-        foreach (int skill in hero.Skills!.Ids)
+        var next = 0;
+        var taken = "";
+        foreach (var skill in hero.Skills!.Ids)
         {
             if (skill == hero.Skills.Soul) skills[^1].Show(Stage, hero, skill);
             else if (next < skills.Length - 1)
@@ -118,8 +118,8 @@ sealed class Edges : Script
 
     Toggle Switch(string name, Action<bool> act)
     {
-        Toggle toggle = Object.Part<Toggle>(name);
-        Label sign = Object.Part<Label>(name + "/Sign");
+        var toggle = Object.Part<Toggle>(name);
+        var sign = Object.Part<Label>(name + "/Sign");
         toggle.OnChanged.Add(on =>
         {
             act(on);
@@ -131,12 +131,12 @@ sealed class Edges : Script
 
     Button AddStep()
     {
-        SceneObject made = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/SmallButton")!, Transform);
+        var made = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/SmallButton")!, Transform);
         Objects.DestroyNow(made.Get<Toggle>());
         made.Transform.Find("On")!.Object.SetActive(false);
         ((RectTransform)made.Transform).Place(Vector2.One, new(-164, -18), new(38, 38));
         made.Part<Label>("Sign").Text = "步";
-        Button button = made.Add<Button>();
+        var button = made.Add<Button>();
         button.OnClick.Add(() => Stage.Step());
         return button;
     }

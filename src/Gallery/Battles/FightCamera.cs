@@ -1,9 +1,9 @@
-namespace Gallery.Battles;
-
 using System;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Gallery.Battles;
 
 /// <summary>Keeps all who still fight in the picture, and comes nearer when they stand close.</summary>
 sealed class FightCamera : Script
@@ -24,7 +24,7 @@ sealed class FightCamera : Script
     {
         if (shown != Stage.Round) (shown, distance) = (Stage.Round, Opening);
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-        foreach (Fighter fighter in Stage.Fighters.Values)
+        foreach (var fighter in Stage.Fighters.Values)
         {
             if (fighter.IsDead) continue;
             low = Vector3.Min(low, fighter.Transform.Position);
@@ -32,10 +32,10 @@ sealed class FightCamera : Script
         }
         if (low.X <= high.X)
         {
-            float soft = 1 - MathF.Exp(-1.6f * Time.UnscaledDelta);
+            var soft = 1 - MathF.Exp(-1.6f * Time.UnscaledDelta);
             middle = Vector3.Lerp(middle, (low + high) / 2 + new Vector3(0, LookHeight, LowEdge), soft);
             // Depth shows at half its length; the boss needs room above.
-            float wanted = MathF.Max(high.X - low.X, (high.Z - low.Z) * 1.2f) * 0.9f + (Stage.Boss.Exists() ? 6 : 4.4f);
+            var wanted = MathF.Max(high.X - low.X, (high.Z - low.Z) * 1.2f) * 0.9f + (Stage.Boss.Exists() ? 6 : 4.4f);
             distance = float.Lerp(distance, Math.Clamp(wanted, Near, Far), soft);
         }
         float down = (Down - Way.Y * 14) * MathF.PI / 180, round = Way.X * 0.7f;

@@ -1,5 +1,3 @@
-namespace Gallery.Battles;
-
 using System;
 using System.Collections.Generic;
 using System.Linq;
@@ -7,6 +5,8 @@ using System.Numerics;
 using Platform.Animation;
 using Platform.Core;
 using ServerModels;
+
+namespace Gallery.Battles;
 
 /// <summary>One fighter as the records tell of it. It is led by them and decides nothing.</summary>
 sealed class Fighter : Script
@@ -54,7 +54,7 @@ sealed class Fighter : Script
     protected override void OnCreate()
     {
         Aura = Object.Add<Aura>();
-        List<AnimController> all = Object.AllInChildren<AnimController>(true);
+        var all = Object.AllInChildren<AnimController>(true);
         body = all[0];
         weapons = [.. all.Skip(1)];
         clips = body.Controller is { } c ? [.. c.Clips.Select(static clip => clip.Name)] : [];
@@ -91,7 +91,7 @@ sealed class Fighter : Script
         float now = Time.Now, end = now + skill.DuringTime;
         if (skill.LoopAnim is { } loop)
         {
-            float last = skill.EndAnim is { } final ? LengthOf(final) : 0;
+            var last = skill.EndAnim is { } final ? LengthOf(final) : 0;
             acts.Enqueue((skill.StartAnim!, now + LengthOf(skill.StartAnim!)));
             acts.Enqueue((loop, end - last));
             if (last > 0) acts.Enqueue((skill.EndAnim!, end));
@@ -123,15 +123,15 @@ sealed class Fighter : Script
 
     protected override void OnUpdate()
     {
-        Vector2 way = goal - at;
+        var way = goal - at;
         float left = way.Length(), step = speed * Time.Delta;
         at = left <= step ? goal : at + way / left * step;
         lag *= MathF.Exp(-10 * Time.Delta);
         Transform.Position = new(at.X + lag.X + Aside.X, 0, at.Y + lag.Y + Aside.Y);
-        float rest = MathF.IEEERemainder(turn - Transform.EulerAngles.Y, 360);
+        var rest = MathF.IEEERemainder(turn - Transform.EulerAngles.Y, 360);
         Transform.EulerAngles = new(0, Transform.EulerAngles.Y + rest * (1 - MathF.Exp(-TurnSpeed * Time.Delta)), 0);
         while (acts.TryPeek(out var act) && act.Until <= Time.Now) acts.Dequeue();
-        bool runs = left > step && speed > 0;
+        var runs = left > step && speed > 0;
         Show(IsDead ? "died" : acts.TryPeek(out var now) ? now.Clip : runs ? "arun" : "astd");
         body.Speed = runs && shown == "arun" ? speed / RunSpeed : 1;
     }
@@ -140,11 +140,11 @@ sealed class Fighter : Script
     {
         if (clip == shown) return;
         shown = clip;
-        string known = clips.Contains(clip) ? clip : clip switch { "arun" => "run", "astd" or "died" => "idle", _ => "wave" };
+        var known = clips.Contains(clip) ? clip : clip switch { "arun" => "run", "astd" or "died" => "idle", _ => "wave" };
         if (clip is not ("arun" or "astd")) Voices.Play($"{Model}_{clip}");
         float fade = clip is "arun" or "astd" ? 0.18f : 0.08f, length = MathF.Max(0.1f, LengthOf(known));
         body.CrossFade(known, fade / length);
-        foreach (AnimController weapon in weapons) weapon.Play(known);
+        foreach (var weapon in weapons) weapon.Play(known);
     }
 
     float LengthOf(string clip) => body.Controller?.Clips.FirstOrDefault(c => c.Name == clip)?.Length ?? 0;

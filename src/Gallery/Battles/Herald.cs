@@ -1,13 +1,13 @@
-namespace Gallery.Battles;
-
 using System;
 using System.Linq;
 using System.Numerics;
 using CommonUtility;
+using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Gallery.Battles;
 
 /// <summary>Unrolls a scroll when a battle begins and when it is decided, and draws a veil of paper between two battles.</summary>
 sealed class Herald : Script
@@ -46,19 +46,19 @@ sealed class Herald : Script
         else if (!decided && Stage.Result is { } result)
         {
             decided = true;
-            bool won = result == DungeonResult.Success;
+            var won = result == DungeonResult.Success;
             Tell(won ? "胜" : "败", won ? "大获全胜" : "来日再战", $"用时 {Stage.Clock}" + (won ? $"　尚立 {Stage.Standing.Count()} 人" : ""), float.MaxValue);
             seal.Sprite = Resources.Load<SpriteSheet>("UI/Skin")!.Find(won ? "Seal" : "SealInk");
             Stage.Voices.Play(won ? "UI_win" : "UI_loss");
         }
-        float step = MathF.Min(Time.UnscaledDelta, LongestStep);
-        bool ends = Stage.Rest < Veiling;
+        var step = MathF.Min(Time.UnscaledDelta, LongestStep);
+        var ends = Stage.Rest < Veiling;
         thick = Math.Clamp(thick + (ends ? step : -step) / Veiling, 0, 1);
         open = Math.Clamp(open + (Time.RealNow < until && !ends ? step : -step) / Unrolling, 0, 1);
         veil.Color = veil.Color.WithAlpha(thick);
         veil.Object.SetActive(thick > 0);
         scroll.Object.SetActive(open > 0);
-        float soft = open * open * (3 - 2 * open);
+        var soft = open * open * (3 - 2 * open);
         scroll.Size = scroll.Size with { X = float.Lerp(Rolled, width, soft) };
         words.Alpha = Math.Clamp(open * 3 - 2, 0, 1);
     }

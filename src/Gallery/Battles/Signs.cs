@@ -1,15 +1,15 @@
-namespace Gallery.Battles;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using CommonUtility;
 using Message.Gate.Protocol.GateC;
+using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
-using static Gallery.Skin.Palette;
+using static Gallery.Skins.Palette;
+
+namespace Gallery.Battles;
 
 /// <summary>Everything written over the fighters: names, life, numbers, what they cast. Nothing lies on anything else.</summary>
 sealed class Signs : Script
@@ -30,16 +30,16 @@ sealed class Signs : Script
 
     public void Follow(Fighter fighter)
     {
-        Tag tag = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/NameTag")!, Transform).Add<Tag>();
+        var tag = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/NameTag")!, Transform).Add<Tag>();
         (tag.Owner, tag.Signs) = (fighter, this);
         tags.Add(tag);
     }
 
     public void Count(Fighter target, MSG_ZGC_DAMAGE hit)
     {
-        long amount = hit.Damage + hit.ExtraDamage;
+        var amount = hit.Damage + hit.ExtraDamage;
         var kind = (DamageType)hit.DamageType;
-        bool isPlain = kind == DamageType.Normal;
+        var isPlain = kind == DamageType.Normal;
         // Beside the body, away from whoever struck.
         float aside = target.IsFoe ? 52 : -52;
         if (hit.Dodge) Write(target, "闪", 20, Ink, Paper, aside);
@@ -54,21 +54,21 @@ sealed class Signs : Script
     {
         if (great)
         {
-            SceneObject cry = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Cry")!, Transform.Parent);
+            var cry = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Cry")!, Transform.Parent);
             cry.Part<Label>("Text").Text = skill;
             ((RectTransform)cry.Transform).Place(new(0, 0.5f), new(96, 10), new(92, 330));
             Objects.Destroy(cry, 0.95f);
             return;
         }
-        Word word = Write(caster, skill, 19, caster.IsFoe ? Foe : Ink, Paper, 0, caster.Head + new Vector3(0, 0.55f, 0));
+        var word = Write(caster, skill, 19, caster.IsFoe ? Foe : Ink, Paper, 0, caster.Head + new Vector3(0, 0.55f, 0));
         word.Life = 1.1f;
     }
 
     /// <summary>Where a point of the world lies on the canvas.</summary>
     public Vector3 Place(Vector3 point)
     {
-        Vector3 screen = Eye.WorldToScreen(point);
-        return ((RectTransform)Transform).ScreenToLocal(new(screen.X, screen.Y), Object.GetInParents<Canvas>()!.EventCamera, out Vector2 at) ? new Vector3(at, 0) : default;
+        var screen = Eye.WorldToScreen(point);
+        return ((RectTransform)Transform).ScreenToLocal(new(screen.X, screen.Y), Object.GetInParents<Canvas>()!.EventCamera, out var at) ? new Vector3(at, 0) : default;
     }
 
     public void Rest(Word word)
@@ -81,7 +81,7 @@ sealed class Signs : Script
     // The nearest stands where it wants to; those behind it move up.
     protected override void OnLateUpdate()
     {
-        for (int i = tags.Count - 1; i >= 0; i--)
+        for (var i = tags.Count - 1; i >= 0; i--)
         {
             if (tags[i].Refresh()) continue;
             Objects.Destroy(tags[i].Object);
@@ -89,11 +89,11 @@ sealed class Signs : Script
         }
         tags.Sort(nearestFirst);
         taken.Clear();
-        foreach (Tag tag in tags)
+        foreach (var tag in tags)
         {
             if (!tag.IsShown) continue;
-            Vector2 at = tag.Wish;
-            for (int i = 0; i < taken.Count; i++)
+            var at = tag.Wish;
+            for (var i = 0; i < taken.Count; i++)
             {
                 if (!Meet(at, tag.Size, taken[i].At, taken[i].Size)) continue;
                 at.Y = taken[i].At.Y + (taken[i].Size.Y + tag.Size.Y) / 2 + 1;
@@ -106,27 +106,27 @@ sealed class Signs : Script
 
     void Add(Fighter target, long amount, float size, Color color, Color outline, float aside, string sign = "", string? seal = null)
     {
-        foreach (Word shown in words)
+        foreach (var shown in words)
         {
             if (shown.Target != target || shown.Amount == 0 || shown.Color != color || shown.Age > Together) continue;
             shown.Amount += amount;
             shown.Write($"{sign}{shown.Amount}");
             return;
         }
-        Word word = Write(target, $"{sign}{amount}", size, color, outline, aside);
+        var word = Write(target, $"{sign}{amount}", size, color, outline, aside);
         word.Amount = amount;
         if (seal is not null) word.Mark(seal);
     }
 
     Word Write(Fighter target, string text, float size, Color color, Color outline, float aside, Vector3? place = null)
     {
-        if (!resting.TryPop(out Word? word))
+        if (!resting.TryPop(out var word))
         {
             word = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Number")!, Transform).Add<Word>();
             word.Signs = this;
         }
-        Vector3 at = place ?? target.Chest;
-        Vector3 middle = Place(at);
+        var at = place ?? target.Chest;
+        var middle = Place(at);
         Vector2 box = new(text.Length * size * (text[0] > 0xff ? 1 : 0.6f) + 24, size), free = FindRoom(new(middle.X, middle.Y), box, aside);
         words.Add(word);
         (word.Target, word.Box) = (target, box);
@@ -136,8 +136,8 @@ sealed class Signs : Script
 
     Vector2 FindRoom(Vector2 middle, Vector2 box, float aside)
     {
-        foreach (float side in (ReadOnlySpan<float>)[aside, -aside])
-            foreach (float line in lines)
+        foreach (var side in (ReadOnlySpan<float>)[aside, -aside])
+            foreach (var line in lines)
                 if (new Vector2(side, line * box.Y) is var free && IsFree(middle + free, box)) return free;
         return new(aside, 0);
     }
@@ -146,7 +146,7 @@ sealed class Signs : Script
 
     bool IsFree(Vector2 at, Vector2 box)
     {
-        foreach (Word word in words)
+        foreach (var word in words)
             if (Meet(at, box, word.Place, word.Box)) return false;
         foreach (var (tag, size) in taken)
             if (Meet(at, box, tag, size)) return false;

@@ -1,9 +1,9 @@
-namespace Gallery.Battles;
-
 using System;
 using System.Collections.Generic;
 using CommonUtility;
 using ServerShared;
+
+namespace Gallery.Battles;
 
 /// <summary>The skills that the player casts for one hero, and how far they are charged.</summary>
 sealed class SkillSet

@@ -1,13 +1,13 @@
-namespace Gallery.Battles;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using DataProperty;
 using Engine;
-using Platform.Files;
 using Platform.Core;
+using Platform.Files;
 using ServerShared;
+
+namespace Gallery.Battles;
 
 /// <summary>Shows the effects that the tables name. Their objects serve again and again.</summary>
 sealed class Spells : Script
@@ -47,14 +47,14 @@ sealed class Spells : Script
     /// <param name="seconds">From now until it strikes.</param>
     public void Play(string[]? names, Fighter caster, Fighter? target, float seconds = 0, float size = 1)
     {
-        foreach (string name in names ?? [])
+        foreach (var name in names ?? [])
         {
             if (Find(name) is not { } info) continue;
             if (info.Force && target is null) continue;
-            float begin = Time.Now + seconds - (info.Force ? Flight : 0);
-            Fighter on = info.Attach == (int)EffectAtachType.Target && target is not null ? target : caster;
-            float life = info.Force ? Flight : info.Life >= Endless ? Boon : info.Life;
-            Vector3 ahead = info.ForwardCaster && !info.Force && on == caster ? Reach(caster, target) : default;
+            var begin = Time.Now + seconds - (info.Force ? Flight : 0);
+            var on = info.Attach == (int)EffectAtachType.Target && target is not null ? target : caster;
+            var life = info.Force ? Flight : info.Life >= Endless ? Boon : info.Life;
+            var ahead = info.ForwardCaster && !info.Force && on == caster ? Reach(caster, target) : default;
             shown.Add(new() { Info = info, On = on, Goal = info.Force ? target : null, Begin = begin, End = begin + life, Size = size, Ahead = ahead });
         }
     }
@@ -63,24 +63,24 @@ sealed class Spells : Script
     public void Burst(string[]? names, Fighter caster, Fighter target)
     {
         if (shown.Exists(s => s.On == target && s.Side != default && s.Begin > Time.Now - BetweenBursts)) return;
-        int before = shown.Count;
+        var before = shown.Count;
         Play(names, caster, target, 0, Small);
-        Vector3 way = caster.Transform.Position - target.Transform.Position;
-        for (int i = before; i < shown.Count; i++) shown[i].Side = Vector3.Normalize(way + new Vector3(0, 0, 0.01f)) * target.Radius * 0.8f;
+        var way = caster.Transform.Position - target.Transform.Position;
+        for (var i = before; i < shown.Count; i++) shown[i].Side = Vector3.Normalize(way + new Vector3(0, 0, 0.01f)) * target.Radius * 0.8f;
     }
 
     /// <summary>What harms shows as long as the buff lasts, a boon when it comes.</summary>
     public void Keep(int buff, Fighter owner)
     {
-        float end = BuffLibrary.GetBuffModel(buff)?.Debuff == true ? float.MaxValue : Time.Now + Boon;
-        foreach (string name in DataListManager.Inst.GetData("BattleBuffEffect", buff)?.Get("Effect")?.Split("||") ?? [])
+        var end = BuffLibrary.GetBuffModel(buff)?.Debuff == true ? float.MaxValue : Time.Now + Boon;
+        foreach (var name in DataListManager.Inst.GetData("BattleBuffEffect", buff)?.Get("Effect")?.Split("||") ?? [])
             if (Find(name) is { } info && !shown.Exists(s => s.Info == info && s.On == owner && s.Buff != 0 && s.End < float.MaxValue))
                 shown.Add(new() { Info = info, On = owner, Begin = Time.Now, End = end, Buff = buff });
     }
 
     public void Stop(int buff, Fighter owner)
     {
-        foreach (Shown s in shown)
+        foreach (var s in shown)
         {
             if (s.Buff != buff || s.On != owner || s.End < float.MaxValue) continue;
             s.End = Time.Now;
@@ -90,9 +90,9 @@ sealed class Spells : Script
 
     protected override void OnLateUpdate()
     {
-        for (int i = shown.Count - 1; i >= 0; i--)
+        for (var i = shown.Count - 1; i >= 0; i--)
         {
-            Shown s = shown[i];
+            var s = shown[i];
             if (s.Begin > Time.Now) continue;
             if (s.End <= Time.Now || !s.On.Exists() || s.End == float.MaxValue && s.On.IsDead)
             {
@@ -111,7 +111,7 @@ sealed class Spells : Script
 
     bool IsDoubled(Shown s)
     {
-        foreach (Shown other in shown)
+        foreach (var other in shown)
             if (other.Object is not null && other.Buff != 0 && other.On == s.On && other.Info == s.Info) return true;
         return false;
     }
@@ -119,7 +119,7 @@ sealed class Spells : Script
     static Vector3 Reach(Fighter caster, Fighter? target)
     {
         if (target is null) return default;
-        Vector3 way = target.Transform.Position - caster.Transform.Position;
+        var way = target.Transform.Position - caster.Transform.Position;
         float length = way.Length(), free = length - target.Radius - Stroke;
         return free > 0 ? way * (free / length) : default;
     }
@@ -142,14 +142,14 @@ sealed class Spells : Script
 
     EffectInfo? Find(string name)
     {
-        if (known.TryGetValue(name, out EffectInfo? info)) return info;
+        if (known.TryGetValue(name, out var info)) return info;
         return known[name] = DataListManager.Inst.GetData("BattleEffect", name) is { } row ? DataWrapper.ParseBattleEffect(row) : null;
     }
 
     SceneObject Take(string path)
     {
-        if (resting.TryGetValue(path, out Stack<SceneObject>? idle) && idle.TryPop(out SceneObject? used)) return used;
-        SceneObject made = Resources.Load<SceneObject>("Effect/" + path) is { } template ? Objects.Copy(template, Transform) : new SceneObject(path, Transform);
+        if (resting.TryGetValue(path, out var idle) && idle.TryPop(out var used)) return used;
+        var made = Resources.Load<SceneObject>("Effect/" + path) is { } template ? Objects.Copy(template, Transform) : new SceneObject(path, Transform);
         made.SetActive(false);
         return made;
     }
@@ -157,7 +157,7 @@ sealed class Spells : Script
     void Rest(string path, SceneObject used)
     {
         used.SetActive(false);
-        if (!resting.TryGetValue(path, out Stack<SceneObject>? idle)) resting[path] = idle = new();
+        if (!resting.TryGetValue(path, out var idle)) resting[path] = idle = new();
         idle.Push(used);
     }
 }

@@ -1,5 +1,3 @@
-namespace Gallery.Battles;
-
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -9,6 +7,8 @@ using Message.Gate.Protocol.GateC;
 using Platform.Core;
 using ServerModels;
 using ServerShared;
+
+namespace Gallery.Battles;
 
 sealed partial class Stage
 {
@@ -22,21 +22,21 @@ sealed partial class Stage
         switch (record)
         {
             case MSG_GC_BROADCAST_LIST list:
-                foreach (MSG_GC_BROADCAST_INFO entry in list.List) Hear(entry);
+                foreach (var entry in list.List) Hear(entry);
                 break;
             case MSG_GC_HERO_ENTER_LIST list:
-                foreach (MSG_ZGC_HERO_SIMPLE_INFO hero in list.HeroList) Enter(hero);
+                foreach (var hero in list.HeroList) Enter(hero);
                 break;
             case MSG_GC_MONSTER_ENTER_LIST list:
-                foreach (MSG_ZGC_MONSTER_SIMPLE_INFO monster in list.MonList) Enter(monster);
+                foreach (var monster in list.MonList) Enter(monster);
                 break;
             case MSG_ZGC_DAMAGE damage: Hurt(damage); break;
             case MSG_ZGC_SKILL_ENERGY energy: SkillsOf(energy.HeroId).Charge(energy.SkillId, energy.Energy, energy.EnergyLimit); break;
             case MSG_ZGC_SKILL_ENERGY_LIST list:
-                foreach (MSG_ZGC_SKILL_ENERGY energy in list.List) Hear(energy);
+                foreach (var energy in list.List) Hear(energy);
                 break;
             case MSG_ZGC_ADD_NORMAL_SKILL_ENERGY list:
-                foreach (MSG_ZGC_SKILL_ENERGY_INFO energy in list.EnergyInfo) Find(list.InstanceId)?.Skills?.Charge(energy.SkillId, energy.Energy);
+                foreach (var energy in list.EnergyInfo) Find(list.InstanceId)?.Skills?.Charge(energy.SkillId, energy.Energy);
                 break;
         }
     }
@@ -54,14 +54,14 @@ sealed partial class Stage
         if (entry.AddBuff is { } added) ChangeBuff(added.InstanceId, added.BuffId, true);
         if (entry.RemoveBuff is { } removed) ChangeBuff(removed.InstanceId, removed.BuffId, false);
         if (entry.ReviveInfo is { } revived) Find(revived.InstanceId)?.Rise();
-        if (entry.MonsterLeave is { } gone) foreach (int id in gone.InstanceIdList.Keys) Leave(id);
-        if (entry.HeroLeave is { } left) foreach (int id in left.InstanceIdList) Leave(id);
+        if (entry.MonsterLeave is { } gone) foreach (var id in gone.InstanceIdList.Keys) Leave(id);
+        if (entry.HeroLeave is { } left) foreach (var id in left.InstanceIdList) Leave(id);
     }
 
     void Enter(MSG_ZGC_HERO_SIMPLE_INFO hero)
     {
         if (Fighters.ContainsKey(hero.InstanceId)) return;
-        Fighter fighter = Add(Cast.Hero(hero.HeroId), "HeroCard", hero.HeroId, hero.InstanceId, new(hero.PosX, hero.PosY));
+        var fighter = Add(Cast.Hero(hero.HeroId), "HeroCard", hero.HeroId, hero.InstanceId, new(hero.PosX, hero.PosY));
         (fighter.Hp, fighter.MaxHp) = (hero.HP?.Join() ?? 0, hero.MaxHP?.Join() ?? 0);
         (fighter.Place, fighter.Rings, fighter.Skills) = (hero.EquipIndex, [.. hero.SoulRingYears], SkillsOf(hero.HeroId));
         fighter.Aura.AddRings(fighter.Rings);
@@ -70,10 +70,10 @@ sealed partial class Stage
 
     void Enter(MSG_ZGC_MONSTER_SIMPLE_INFO info)
     {
-        MSG_ZGC_MONSTER_INFO monster = info.MonsterInfo;
+        var monster = info.MonsterInfo;
         if (Fighters.ContainsKey(monster.InstanceId)) return;
         if (!Fighters.Values.Any(static f => f.IsFoe)) Wave++;
-        Fighter fighter = Add(Cast.Monster(monster.MonsterId), "Monster", monster.MonsterId, monster.InstanceId, new(monster.PosX, monster.PosY));
+        var fighter = Add(Cast.Monster(monster.MonsterId), "Monster", monster.MonsterId, monster.InstanceId, new(monster.PosX, monster.PosY));
         (fighter.Hp, fighter.MaxHp, fighter.IsFoe) = (monster.Hp, monster.MaxHp, true);
         if (info.Borning)
         {
@@ -89,9 +89,9 @@ sealed partial class Stage
     {
         figure.Name = Cast.NameOf(table, baseId);
         figure.SetLayer(World.WorldScene.Figures, true);
-        Fighter fighter = figure.Add<Fighter>();
+        var fighter = figure.Add<Fighter>();
         (fighter.BaseId, fighter.Model, fighter.Voices) = (baseId, Cast.ModelOf(table, baseId), Voices);
-        Vec2 middle = battle!.Dungeon?.DungeonModel.CenterPoint ?? new Vec2(place.X, place.Y);
+        var middle = battle!.Dungeon?.DungeonModel.CenterPoint ?? new Vec2(place.X, place.Y);
         fighter.Enter(place, new Vector2(middle.x, middle.y) - place);
         return Fighters[id] = fighter;
     }
@@ -101,7 +101,7 @@ sealed partial class Stage
         if (Find(cast.CasterId) is not { } caster || SkillLibrary.GetSkillModel(cast.SkillId) is not { } skill) return;
         caster.Look(new(cast.AngleX, cast.AngleY));
         caster.Act(skill);
-        SkillEffectData looks = skill.GetSkillClientEff(0);
+        var looks = skill.GetSkillClientEff(0);
         Spells.Play(looks.SelfEffect, caster, Find(cast.TargetId), skill.EffectTime, skill.IsSkill() ? Spells.Large : Spells.Small);
         Spells.Play(looks.SoulEffect, caster, null);
         if (skill.IsSkill() && !skill.IsRealBodySkill()) Signs.Say(caster, Cast.NameOf("Skill", cast.SkillId), skill.Type == SkillType.Body);
@@ -111,7 +111,7 @@ sealed partial class Stage
     {
         if (Find(strike.CasterId) is not { } caster || SkillLibrary.GetSkillModel(strike.SkillId)?.GetSkillClientEff(0) is not { } looks) return;
         Spells.Play(looks.TargetEffect, caster, Find(strike.TargetId));
-        foreach (MSG_ZGC_DAMAGE damage in strike.DamageList)
+        foreach (var damage in strike.DamageList)
         {
             Hurt(damage);
             if (damage.Damage > 0 && Find(damage.TargetId) is { } target) Spells.Burst(looks.TargetHitEffect, caster, target);
@@ -133,7 +133,7 @@ sealed partial class Stage
         else Spells.Stop(buff, fighter);
         if (!comes || fighter.IsFoe || BuffLibrary.GetBuffModel(buff)?.BuffType != BuffType.DisableRealBody) return;
         // One at a time: they are large.
-        foreach (Fighter other in Fighters.Values) other.Aura.HideSoul();
+        foreach (var other in Fighters.Values) other.Aura.HideSoul();
         fighter.Aura.ShowSoul(fighter.BaseId);
     }
 
@@ -148,7 +148,7 @@ sealed partial class Stage
 
     void Leave(int id)
     {
-        if (!Fighters.Remove(id, out Fighter? fighter)) return;
+        if (!Fighters.Remove(id, out var fighter)) return;
         fighter.Die();
         Spells.Play(["death"], fighter, null, 0.9f);
         fighter.Aura.Dissolve(1.2f, 1.2f);
@@ -158,5 +158,5 @@ sealed partial class Stage
 
     Fighter? Find(int id) => Fighters.GetValueOrDefault(id);
 
-    SkillSet SkillsOf(int hero) => skillSets.TryGetValue(hero, out SkillSet? known) ? known : skillSets[hero] = new();
+    SkillSet SkillsOf(int hero) => skillSets.TryGetValue(hero, out var known) ? known : skillSets[hero] = new();
 }

@@ -1,15 +1,16 @@
-namespace Gallery.Battles;
-
 using System;
 using System.Collections.Generic;
 using System.Linq;
 using CommonUtility;
 using DataProperty;
+
 using global::Battle;
 using Logger;
-using Platform.Devices;
 using Platform.Core;
+using Platform.Devices;
 using ServerShared;
+
+namespace Gallery.Battles;
 
 /// <summary>Runs a battle; its figures follow what it sends.</summary>
 sealed partial class Stage : Script
@@ -87,7 +88,7 @@ sealed partial class Stage : Script
     public void CastAll()
     {
         foreach (var (hero, skills) in skillSets)
-            foreach (int skill in skills.Ids) CastSkill(hero, skill);
+            foreach (var skill in skills.Ids) CastSkill(hero, skill);
     }
 
     protected override void OnUpdate()
@@ -99,7 +100,7 @@ sealed partial class Stage : Script
         }
         else if (Wave > 0 && greeting > 0) greeting -= Time.Delta;
         // Few pictures and a hurried clock must not change who wins.
-        else for (float left = Time.Delta; left > 0; left -= LongestStep) battle.Step(Math.Min(left, LongestStep));
+        else for (var left = Time.Delta; left > 0; left -= LongestStep) battle.Step(Math.Min(left, LongestStep));
         Time.Scale = IsPaused ? 0 : Time.RealNow < slowUntil ? Speed * Slowed : Speed;
         stepping = false;
         crowd.Part(Fighters.Values);
@@ -111,7 +112,7 @@ sealed partial class Stage : Script
         if (!isOver)
         {
             (isOver, Rest) = (true, Pause);
-            foreach (Fighter hero in Standing) hero.Win();
+            foreach (var hero in Standing) hero.Win();
         }
         Rest -= Time.UnscaledDelta;
         if (Rest <= 0) Open(dungeon, seed + 1);
@@ -126,7 +127,7 @@ sealed partial class Stage : Script
         Boss = null;
         (Wave, isOver) = (0, false);
         Time.Scale = 1;
-        foreach (Fighter fighter in Fighters.Values) Objects.Destroy(fighter.Object);
+        foreach (var fighter in Fighters.Values) Objects.Destroy(fighter.Object);
         Fighters.Clear();
         skillSets.Clear();
         Log.enable = false;

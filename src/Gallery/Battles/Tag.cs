@@ -1,15 +1,15 @@
-namespace Gallery.Battles;
-
 using System;
-using System.Numerics;
 using System.Linq;
+using System.Numerics;
 using CommonUtility;
-using Gallery.Skin;
+using Gallery.Skins;
+using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
 using ServerShared;
+
+namespace Gallery.Battles;
 
 /// <summary>Name and life over a fighter's head, and small signs of what he suffers.</summary>
 sealed class Tag : Script
@@ -35,7 +35,7 @@ sealed class Tag : Script
     {
         life = Object.Part<Image>("Life/Fill");
         (name, steered) = (Transform.Find("Name")!.Object, Transform.Find("Steered")!.Object);
-        for (int i = 0; i < states.Length; i++)
+        for (var i = 0; i < states.Length; i++)
         {
             var place = (RectTransform)SceneObject.Create<RectTransform>("State", Transform).Transform;
             place.Place(new(0.5f), new(42 + i * (SignSize + 1), -9), new(SignSize));
@@ -48,7 +48,7 @@ sealed class Tag : Script
     protected override void OnStart()
     {
         came = Time.Now;
-        Label label = name.Get<Label>()!;
+        var label = name.Get<Label>()!;
         label.Text = Owner.Object.Name;
         if (Owner.IsFoe) (label.Color, life.Color) = (Palette.Foe, Palette.FoeLife);
     }
@@ -66,7 +66,7 @@ sealed class Tag : Script
         if (!Owner.Exists()) return false;
         // He may rise again.
         Transform.LocalScale = Owner.IsDead ? Vector3.Zero : Vector3.One;
-        Vector3 head = Signs.Place(Owner.Head);
+        var head = Signs.Place(Owner.Head);
         Wish = new(head.X, head.Y);
         life.FillAmount = Owner.Life;
         steered.SetActive(Owner.IsSteered);
@@ -79,9 +79,9 @@ sealed class Tag : Script
     void ShowStates()
     {
         listed = Owner.BuffChanges;
-        SpriteSheet sheet = Resources.Load<SpriteSheet>("UI/Buffs")!;
+        var sheet = Resources.Load<SpriteSheet>("UI/Buffs")!;
         string[] signs = [.. Owner.Buffs.Select(static id => SignOf(BuffLibrary.GetBuffModel(id)?.BuffType)).OfType<string>().Distinct().Take(MostSigns)];
-        for (int i = 0; i < MostSigns; i++)
+        for (var i = 0; i < MostSigns; i++)
         {
             states[i].Object.SetActive(i < signs.Length);
             if (i < signs.Length) states[i].Sprite = sheet.Find(signs[i]);

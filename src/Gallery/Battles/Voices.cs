@@ -1,9 +1,9 @@
-namespace Gallery.Battles;
-
 using System.Collections.Generic;
 using DataProperty;
 using Platform.Core;
 using Platform.Sound;
+
+namespace Gallery.Battles;
 
 /// <summary>Plays the cues that the tables name, few enough at a time to be told apart.</summary>
 sealed class Voices : Script
@@ -24,7 +24,7 @@ sealed class Voices : Script
     {
         if (Find(name) is not { } cue) return;
         playing.RemoveAll(static p => p.Status == PlaybackStatus.Removed);
-        if (playing.Count >= Most || began.TryGetValue(cue, out float last) && Time.RealNow < last + Apart) return;
+        if (playing.Count >= Most || began.TryGetValue(cue, out var last) && Time.RealNow < last + Apart) return;
         began[cue] = Time.RealNow;
         playing.Add(near.Play(cue));
     }
@@ -46,7 +46,7 @@ sealed class Voices : Script
 
     string? Find(string name)
     {
-        if (cues.TryGetValue(name, out string? cue)) return cue;
+        if (cues.TryGetValue(name, out var cue)) return cue;
         if (DataListManager.Inst.GetData("Sound", name) is not { } row) return cues[name] = null;
         if (DataListManager.Inst.GetData("CueSheet", row.GetInt("CueSheetID"))?.Name is { Length: > 0 } sheet) Cues.AddSheet(sheet, $"Sound/{sheet}.acb", $"Sound/{sheet}.awb");
         return cues[name] = row.GetString("path");

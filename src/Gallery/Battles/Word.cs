@@ -1,11 +1,11 @@
-namespace Gallery.Battles;
-
 using System;
 using System.Numerics;
+using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Gallery.Battles;
 
 /// <summary>A number or name that rises a little and fades.</summary>
 sealed class Word : Script
@@ -68,14 +68,14 @@ sealed class Word : Script
 
     void PutSeal()
     {
-        float size = label.FontSize * 0.8f;
+        var size = label.FontSize * 0.8f;
         ((RectTransform)seal!.Transform).Place(new(0.5f), new(-label.PreferredWidth / 2 - size * 0.6f, 1), new(size));
         seal.Part<Label>("Sign").FontSize = size * 0.75f;
     }
 
     void Put()
     {
-        float t = Age / Life;
+        var t = Age / Life;
         Transform.LocalPosition = Signs.Place(at) + new Vector3(beside.X, beside.Y + Rise * MathF.Sqrt(t), 0);
         // It lands heavily.
         Transform.LocalScale = new Vector3(1 + 0.4f * MathF.Max(0, 1 - Age * 9));

@@ -1,8 +1,8 @@
-namespace Gallery.Interface;
-
 using System;
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
+
+namespace Gallery.Interface;
 
 /// <summary>Fills and empties its image.</summary>
 sealed class Breathing : Script

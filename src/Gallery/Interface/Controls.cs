@@ -1,10 +1,10 @@
-namespace Gallery.Interface;
-
 using System.Numerics;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
 using Platform.Text;
+
+namespace Gallery.Interface;
 
 /// <summary>Every control once, used by hand.</summary>
 public sealed class Controls : InterfaceScene
@@ -21,7 +21,7 @@ public sealed class Controls : InterfaceScene
         Sliders(left);
         Choice(left);
         Text(left, "没有余地时向上展开", 30, 590, 260, 40, 16);
-        Dropdown low = Box(left, 290, 590);
+        var low = Box(left, 290, 590);
         Text(right, "输入", 30, 18, 300, 44, 30);
         Inputs(right);
         List(right);
@@ -31,11 +31,11 @@ public sealed class Controls : InterfaceScene
 
     void Buttons(SceneObject panel)
     {
-        int clicks = 0;
-        Label count = Text(panel, "还没有点击", 180, 80, 200, 40);
-        Button button = Button(panel, "点我", 30, 80);
+        var clicks = 0;
+        var count = Text(panel, "还没有点击", 180, 80, 200, 40);
+        var button = Button(panel, "点我", 30, 80);
         button.OnClick.Add(() => count.Text = $"点击了 <color=#DB3A22>{++clicks}</color> 次");
-        Button off = Button(panel, "不可用", 430, 80);
+        var off = Button(panel, "不可用", 430, 80);
         off.OnClick.Add(() => clicks += 100);
         off.Interactable = false;
         Do("click a button", () => Hand.Click(button));
@@ -45,12 +45,12 @@ public sealed class Controls : InterfaceScene
 
     void Toggles(SceneObject panel)
     {
-        ToggleGroup group = Place(panel, "Toggles", 30, 145, 520, 40).Object.Add<ToggleGroup>();
+        var group = Place(panel, "Toggles", 30, 145, 520, 40).Object.Add<ToggleGroup>();
         string[] names = ["剑", "盾", "弓"];
-        Toggle[] toggles = new Toggle[names.Length];
-        for (int i = 0; i < names.Length; i++)
+        var toggles = new Toggle[names.Length];
+        for (var i = 0; i < names.Length; i++)
         {
-            Image box = Picture(group.Object, names[i], i * 130, 5, 30, 30, Skin.Slip(), Skin.Paper);
+            var box = Picture(group.Object, names[i], i * 130, 5, 30, 30, Skin.Slip(), Skin.Paper);
             toggles[i] = box.Object.Add<Toggle>();
             toggles[i].Mark = Picture(box.Object, "Mark", 5, 5, 20, 20, Skin.Disc(), Skin.Vermilion);
             toggles[i].Group = group;
@@ -63,12 +63,12 @@ public sealed class Controls : InterfaceScene
 
     void Sliders(SceneObject panel)
     {
-        Label value = Text(panel, "", 430, 205, 130, 40);
-        Image track = Picture(panel, "Slider", 30, 215, 380, 20, Skin.Slip(), Skin.Mist);
-        Slider slider = track.Object.Add<Slider>();
+        var value = Text(panel, "", 430, 205, 130, 40);
+        var track = Picture(panel, "Slider", 30, 215, 380, 20, Skin.Slip(), Skin.Mist);
+        var slider = track.Object.Add<Slider>();
         slider.Fill = Picture(track.Object, "Fill", 0, 0, 0, 0, color: Skin.Jade).RectTransform;
         slider.Fill.Stretch(0, 3, 0, 3);
-        Image knob = Picture(track.Object, "Knob", 0, 0, 28, 28, Skin.Disc(), Skin.Ink);
+        var knob = Picture(track.Object, "Knob", 0, 0, 28, 28, Skin.Disc(), Skin.Ink);
         knob.RectTransform.Place(new Vector2(0.5f), Vector2.Zero, new Vector2(28));
         (slider.TargetGraphic, slider.Handle, slider.Max) = (knob, knob.RectTransform, 100);
         slider.OnChanged.Add(v => value.Text = $"{v:0} %");
@@ -76,7 +76,7 @@ public sealed class Controls : InterfaceScene
         Do("drag the slider", () => Hand.Drag(knob, new Vector2(100, 0)));
         Check("the value follows", () => slider.Value > 40);
 
-        Image clock = Picture(panel, "Cooling", 30, 265, 80, 80, Skin.Disc(), Skin.Silk);
+        var clock = Picture(panel, "Cooling", 30, 265, 80, 80, Skin.Disc(), Skin.Silk);
         (clock.Kind, clock.FillMethod, clock.FillOrigin) = (ImageKind.Filled, FillMethod.Radial360, 2);
         Picture(panel, "Ring", 30, 265, 80, 80, Skin.Ring(), Skin.Gold).TakesHits = false;
         slider.OnChanged.Add(v => clock.FillAmount = v / 100);
@@ -85,13 +85,13 @@ public sealed class Controls : InterfaceScene
 
     static Dropdown Box(SceneObject panel, float x, float y)
     {
-        Image box = Picture(panel, "Dropdown", x, y, 260, 40, Skin.Slip(), Skin.Paper);
-        Dropdown dropdown = box.Object.Add<Dropdown>();
+        var box = Picture(panel, "Dropdown", x, y, 260, 40, Skin.Slip(), Skin.Paper);
+        var dropdown = box.Object.Add<Dropdown>();
         dropdown.Caption = Text(box.Object, "", 12, 0, 220, 40);
         Text(box.Object, "▼", 225, 0, 30, 40, 14, TextAlign.MiddleCenter);
-        Image list = Picture(box.Object, "Template", 0, 42, 260, 120, Skin.Slip(), Skin.Paper);
-        Image entry = Picture(list.Object, "Entry", 0, 0, 260, 40, Skin.Slip(), Skin.Paper);
-        Toggle toggle = entry.Object.Add<Toggle>();
+        var list = Picture(box.Object, "Template", 0, 42, 260, 120, Skin.Slip(), Skin.Paper);
+        var entry = Picture(list.Object, "Entry", 0, 0, 260, 40, Skin.Slip(), Skin.Paper);
+        var toggle = entry.Object.Add<Toggle>();
         Text(entry.Object, "", 40, 0, 200, 40);
         toggle.Mark = Picture(entry.Object, "Mark", 14, 14, 12, 12, Skin.Disc(), Skin.Jade);
         dropdown.Template = list.RectTransform;
@@ -102,7 +102,7 @@ public sealed class Controls : InterfaceScene
 
     void Choice(SceneObject panel)
     {
-        Dropdown dropdown = Box(panel, 150, 285);
+        var dropdown = Box(panel, 150, 285);
         Do("open the list", () => Hand.Click(dropdown));
         Check("it is open", () => dropdown.IsOpen);
         Do("choose the second entry", () => Hand.Click(Hand.CenterOf(dropdown) - new Vector2(0, 82 * Hand.Height / 720f)));
@@ -111,14 +111,14 @@ public sealed class Controls : InterfaceScene
 
     InputField Field(SceneObject panel, string hint, float y, float height, bool multiLine)
     {
-        Image box = Picture(panel, "Field", 30, y, 530, height, Skin.Slip(), Color.White);
-        RectTransform window = Place(box.Object, "Window", 10, 4, 510, height - 8);
+        var box = Picture(panel, "Field", 30, y, 530, height, Skin.Slip(), Color.White);
+        var window = Place(box.Object, "Window", 10, 4, 510, height - 8);
         window.Object.Add<RectMask>();
-        TextAlign align = multiLine ? TextAlign.UpperLeft : TextAlign.MiddleLeft;
-        InputField field = box.Object.Add<InputField>();
+        var align = multiLine ? TextAlign.UpperLeft : TextAlign.MiddleLeft;
+        var field = box.Object.Add<InputField>();
         field.Enabled = false;
         field.TextComponent = Text(window.Object, "", 0, 0, 510, height - 8, 20, align);
-        Label placeholder = Text(window.Object, hint, 0, 0, 510, height - 8, 20, align);
+        var placeholder = Text(window.Object, hint, 0, 0, 510, height - 8, 20, align);
         placeholder.Color = Skin.Silk.WithAlpha(0.6f);
         (field.Placeholder, field.MultiLine, field.Enabled) = (placeholder, multiLine, true);
         return field;
@@ -145,24 +145,24 @@ public sealed class Controls : InterfaceScene
 
     void List(SceneObject panel)
     {
-        Image frame = Picture(panel, "List", 30, 265, 505, 365, Skin.Slip(), Skin.Mist);
-        ScrollView view = Picture(frame.Object, "View", 1, 1, 503, 363, color: Color.Clear).Object.Add<ScrollView>();
+        var frame = Picture(panel, "List", 30, 265, 505, 365, Skin.Slip(), Skin.Mist);
+        var view = Picture(frame.Object, "View", 1, 1, 503, 363, color: Color.Clear).Object.Add<ScrollView>();
         view.Object.Add<RectMask>();
         view.Horizontal = false;
         view.Content = Place(view.Object, "Content", 0, 0, 503, 0);
-        ColumnLayout column = view.Content.Object.Add<ColumnLayout>();
+        var column = view.Content.Object.Add<ColumnLayout>();
         (column.Spacing, column.Padding, column.ControlsWidth, column.ExpandsWidth) = (6, new Vector4(8), true, true);
         view.Content.Object.Add<ContentFitter>().Vertical = Fit.Preferred;
         string[] heroes = ["沈磐", "裴惊鸿", "顾长川", "云笺", "燕疏"];
-        for (int i = 0; i < 40; i++)
+        for (var i = 0; i < 40; i++)
         {
-            Image row = Picture(view.Content.Object, $"Row {i}", 0, 0, 480, 48, Skin.Slip(), Skin.Paper);
+            var row = Picture(view.Content.Object, $"Row {i}", 0, 0, 480, 48, Skin.Slip(), Skin.Paper);
             Picture(row.Object, "Sign", 8, 8, 32, 32, Skin.Disc(), i % 2 == 0 ? Skin.Jade : Skin.Vermilion);
             Text(row.Object, $"{heroes[i % heroes.Length]}  第 {i + 1} 位", 52, 0, 300, 48);
         }
-        Image track = Picture(panel, "Bar", 541, 265, 16, 365, Skin.Slip(), Skin.Mist);
+        var track = Picture(panel, "Bar", 541, 265, 16, 365, Skin.Slip(), Skin.Mist);
         view.VerticalBar = track.Object.Add<Scrollbar>();
-        Image handle = Picture(track.Object, "Handle", 0, 0, 0, 0, color: Skin.Silk);
+        var handle = Picture(track.Object, "Handle", 0, 0, 0, 0, color: Skin.Silk);
         handle.RectTransform.Stretch();
         (view.VerticalBar.Direction, view.VerticalBar.TargetGraphic, view.VerticalBar.Handle) = (Direction.BottomToTop, handle, handle.RectTransform);
         Do("drag the list", () => Hand.Drag(view, new Vector2(0, 150)));

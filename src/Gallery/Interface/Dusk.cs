@@ -1,16 +1,16 @@
-namespace Gallery.Interface;
-
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Gallery.Interface;
 
 /// <summary>Tints a graphic's mesh from its upper to its lower edge.</summary>
 sealed class Dusk : Component, IMeshModifier
 {
     public void ModifyMesh(MeshBuilder mesh)
     {
-        Rect rect = ((RectTransform)Transform).Rect;
-        foreach (ref QuadVertex v in mesh.Vertices)
+        var rect = ((RectTransform)Transform).Rect;
+        foreach (ref var v in mesh.Vertices)
             v.Color = (Color)v.Color * Color.Lerp(Skin.Vermilion, Skin.Gold, (v.Position.Y - rect.Y) / rect.Height);
     }
 }

@@ -1,10 +1,10 @@
-namespace Gallery.Interface;
-
 using System.Numerics;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
 using Platform.Text;
+
+namespace Gallery.Interface;
 
 /// <summary>A canvas of 1280 x 720 units and short ways to put things on it. Places count from the upper left.</summary>
 public abstract class InterfaceScene : GalleryScene
@@ -16,7 +16,7 @@ public abstract class InterfaceScene : GalleryScene
 
     protected override void Build()
     {
-        Camera camera = new SceneObject("Camera").Add<Camera>();
+        var camera = new SceneObject("Camera").Add<Camera>();
         (camera.Orthographic, camera.Clear, camera.Background) = (true, ClearMode.Color, Skin.Mist);
         Root = SceneObject.Create<RectTransform>("Canvas");
         Root.Add<CanvasScaler>().ReferenceResolution = page;
@@ -28,9 +28,9 @@ public abstract class InterfaceScene : GalleryScene
     protected Camera AddEye()
     {
         Root.Layer = Ui;
-        Camera front = Root.Get<Canvas>()!.Camera!;
+        var front = Root.Get<Canvas>()!.Camera!;
         (front.CullingMask, front.Clear, front.Depth) = (1 << Ui, ClearMode.Depth, 10);
-        Camera eye = new SceneObject("Eye") { Tag = "MainCamera" }.Add<Camera>();
+        var eye = new SceneObject("Eye") { Tag = "MainCamera" }.Add<Camera>();
         (eye.FieldOfView, eye.CullingMask, eye.Background) = (42, ~(1 << Ui), Skin.Mist);
         return eye;
     }
@@ -46,21 +46,21 @@ public abstract class InterfaceScene : GalleryScene
 
     protected static Image Picture(SceneObject parent, string name, float x, float y, float width, float height, Sprite? sprite = null, Color? color = null)
     {
-        Image image = Place(parent, name, x, y, width, height).Object.Add<Image>();
+        var image = Place(parent, name, x, y, width, height).Object.Add<Image>();
         (image.Sprite, image.Kind, image.Color) = (sprite, sprite is null || sprite.Border == Vector4.Zero ? ImageKind.Simple : ImageKind.Sliced, color ?? Color.White);
         return image;
     }
 
     protected static Label Text(SceneObject parent, string text, float x, float y, float width, float height, float size = 20, TextAlign align = TextAlign.MiddleLeft)
     {
-        Label label = Place(parent, "Text", x, y, width, height).Object.Add<Label>();
+        var label = Place(parent, "Text", x, y, width, height).Object.Add<Label>();
         (label.Text, label.FontSize, label.Align, label.Color, label.TakesHits) = (text, size, align, Skin.Ink, false);
         return label;
     }
 
     protected static Button Button(SceneObject parent, string text, float x, float y, float width = 120, float height = 40)
     {
-        Button button = Picture(parent, text, x, y, width, height, Skin.Slip(), Skin.Paper).Object.Add<Button>();
+        var button = Picture(parent, text, x, y, width, height, Skin.Slip(), Skin.Paper).Object.Add<Button>();
         Text(button.Object, text, 0, 0, width, height, 20, TextAlign.MiddleCenter);
         return button;
     }

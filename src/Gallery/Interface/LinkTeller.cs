@@ -1,8 +1,8 @@
-namespace Gallery.Interface;
-
 using System;
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
+
+namespace Gallery.Interface;
 
 /// <summary>Calls back with the id of the clicked link.</summary>
 sealed class LinkTeller : Component, IPointerClickHandler
@@ -11,7 +11,7 @@ sealed class LinkTeller : Component, IPointerClickHandler
 
     public void OnPointerClick(PointerEvent e)
     {
-        RichLabel text = Object.Get<RichLabel>()!;
+        var text = Object.Get<RichLabel>()!;
         if (text.FindLink(e.Position, e.PressCamera) is >= 0 and var link) Tell?.Invoke(text.LinkId(link));
     }
 }

@@ -1,10 +1,10 @@
-namespace Gallery.Interface;
-
 using System.Numerics;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
 using Platform.Text;
+
+namespace Gallery.Interface;
 
 /// <summary>Images of every kind, masks, groups, and meshes made by hand.</summary>
 public sealed class Pictures : InterfaceScene
@@ -14,7 +14,7 @@ public sealed class Pictures : InterfaceScene
     protected override void Build()
     {
         base.Build();
-        SceneObject sheet = Picture(Root, "Sheet", 30, 30, 1220, 660, Skin.Sheet()).Object;
+        var sheet = Picture(Root, "Sheet", 30, 30, 1220, 660, Skin.Sheet()).Object;
         Kinds(sheet);
         Fillings(sheet);
         Masks(sheet);
@@ -32,14 +32,14 @@ public sealed class Pictures : InterfaceScene
         Place(sheet, "Star", 860, 30, 110, 110).Object.Add<Star>().Color = Skin.Vermilion;
         Picture(sheet, "Dusk", 1010, 30, 180, 110).Object.Add<Dusk>();
         string[] names = ["拉伸 simple", "九宫 sliced", "平铺 tiled", "保持比例 aspect", "自绘 own mesh", "渐变 modifier"];
-        for (int i = 0; i < names.Length; i++) Caption(sheet, names[i], 30 + i * 196, 145);
+        for (var i = 0; i < names.Length; i++) Caption(sheet, names[i], 30 + i * 196, 145);
     }
 
     static void Fillings(SceneObject sheet)
     {
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
-            Image image = Picture(sheet, "Filled", 40 + i * 130, 195, 100, 100, Skin.Slip(), Skin.Jade);
+            var image = Picture(sheet, "Filled", 40 + i * 130, 195, 100, 100, Skin.Slip(), Skin.Jade);
             (image.Kind, image.FillMethod, image.FillAmount) = (ImageKind.Filled, (FillMethod)i, 0.7f);
             Caption(sheet, $"{(FillMethod)i}", i * 130, 300);
             image.Object.Add<Breathing>();
@@ -48,28 +48,28 @@ public sealed class Pictures : InterfaceScene
 
     void Masks(SceneObject sheet)
     {
-        Image round = Picture(sheet, "Round", 720, 195, 120, 120, Skin.Disc(), Skin.Mist);
+        var round = Picture(sheet, "Round", 720, 195, 120, 120, Skin.Disc(), Skin.Mist);
         round.Object.Add<Mask>();
-        Image inside = Picture(round.Object, "Inside", 20, 20, 120, 120, Skin.Disc(), Skin.Vermilion);
+        var inside = Picture(round.Object, "Inside", 20, 20, 120, 120, Skin.Disc(), Skin.Vermilion);
         inside.Object.Add<Mask>();
         Text(inside.Object, "云栖墨台云栖墨台云栖墨台", 0, 0, 120, 120, 28);
         Caption(sheet, "形状 two shapes", 690, 320);
 
-        RectMask window = Place(sheet, "Window", 900, 195, 120, 120).Object.Add<RectMask>();
+        var window = Place(sheet, "Window", 900, 195, 120, 120).Object.Add<RectMask>();
         Picture(window.Object, "Back", 0, 0, 120, 120, color: Skin.Mist);
-        Image turned = Picture(window.Object, "Turned", 20, 20, 120, 120, Skin.Slip(), Skin.Jade);
+        var turned = Picture(window.Object, "Turned", 20, 20, 120, 120, Skin.Slip(), Skin.Jade);
         turned.Transform.LocalEulerAngles = new Vector3(0, 0, 20);
         Caption(sheet, "矩形 rectangle", 870, 320);
 
-        RectMask tilted = Place(sheet, "Tilted", 1070, 195, 110, 110).Object.Add<RectMask>();
+        var tilted = Place(sheet, "Tilted", 1070, 195, 110, 110).Object.Add<RectMask>();
         tilted.Transform.LocalEulerAngles = new Vector3(0, 0, -15);
-        Image back = Picture(tilted.Object, "Back", -50, -50, 220, 220, color: Skin.Gold);
+        var back = Picture(tilted.Object, "Back", -50, -50, 220, 220, color: Skin.Gold);
         Text(back.Object, "斜的窗", 55, 90, 120, 40, 30);
         Caption(sheet, "斜的 turned", 1040, 320);
         Do("look at the cut-off corner", () => Hand.Move(Hand.CenterOf(window)));
         Check("what a mask hides is not hit", () =>
         {
-            Vector2 outside = Hand.CenterOf(window) + new Vector2(70, 0) * (Hand.Height / 720f);
+            var outside = Hand.CenterOf(window) + new Vector2(70, 0) * (Hand.Height / 720f);
             return HitTest.First(Hand.CenterOf(turned), out _) == turned && HitTest.First(outside, out _) != turned;
         });
     }
@@ -77,15 +77,15 @@ public sealed class Pictures : InterfaceScene
     void Groups(SceneObject sheet)
     {
         Material grey = new(Shader.Find("UI/Gray")!);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
-            Image card = Picture(sheet, "Card", 40 + i * 290, 390, 260, 220, Skin.Sheet());
+            var card = Picture(sheet, "Card", 40 + i * 290, 390, 260, 220, Skin.Sheet());
             Text(card.Object, $"{100 - i * 25} %", 20, 20, 200, 50, 32);
             Button(card.Object, "按钮", 20, 120, 140);
             Picture(card.Object, "Coin", 180, 24, 52, 52, Skin.Coin()).Material = i % 2 == 0 ? null : grey;
             card.Object.Add<CanvasGroup>().Alpha = 1 - i * 0.25f;
         }
-        CanvasGroup last = sheet.AllInChildren<CanvasGroup>()[^1];
+        var last = sheet.AllInChildren<CanvasGroup>()[^1];
         Do("let the pointer through the last card", () => last.BlocksRaycasts = false);
         Check("the sheet behind is hit", () => HitTest.First(Hand.CenterOf(last), out _)?.Name == "Sheet");
     }

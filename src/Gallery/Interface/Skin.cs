@@ -1,10 +1,10 @@
-namespace Gallery.Interface;
-
 using System;
 using System.Numerics;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
+
+namespace Gallery.Interface;
 
 /// <summary>Paper, ink and silk for the gallery's panels.</summary>
 static class Skin
@@ -30,8 +30,8 @@ static class Skin
     /// <param name="color">Of a pixel, seen from the middle.</param>
     static Sprite Paint(string name, int size, float border, Func<Vector2, Color> color)
     {
-        byte[] pixels = new byte[size * size * 4];
-        for (int i = 0; i < size * size; i++)
+        var pixels = new byte[size * size * 4];
+        for (var i = 0; i < size * size; i++)
         {
             Color32 c = color(new Vector2(i % size + 0.5f, i / size + 0.5f) - new Vector2(size / 2f));
             (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) = (c.R, c.G, c.B, c.A);

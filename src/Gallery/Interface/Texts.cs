@@ -1,10 +1,10 @@
-namespace Gallery.Interface;
-
 using System.Numerics;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
 using Platform.Text;
+
+namespace Gallery.Interface;
 
 /// <summary>What texts can do: sizes, borders, colours, links, pictures, wrapping, rare signs.</summary>
 public sealed class Texts : InterfaceScene
@@ -26,7 +26,7 @@ public sealed class Texts : InterfaceScene
     void Sizes(SceneObject panel)
     {
         float y = 20;
-        foreach (float size in (float[])[12, 15, 20, 28, 40, 50])
+        foreach (var size in (float[])[12, 15, 20, 28, 40, 50])
         {
             Text(panel, $"{size} 云栖墨台 Ink 0123", 30, y, 540, size * 1.5f, size);
             y += size * 1.45f + 2;
@@ -38,32 +38,32 @@ public sealed class Texts : InterfaceScene
     {
         string[] words = ["7205", "暴 18642", "+860"];
         Color[] colors = [Color.White, Skin.Vermilion, Skin.Jade];
-        for (int i = 0; i < words.Length; i++)
+        for (var i = 0; i < words.Length; i++)
         {
-            Label number = Text(panel, words[i], 30 + i * 180, 355, 190, 70, 36);
+            var number = Text(panel, words[i], 30 + i * 180, 355, 190, 70, 36);
             (number.Color, number.OutlineWidth, number.OutlineColor) = (colors[i], 4, i == 1 ? Skin.Gold : Skin.Ink);
         }
-        Image dark = Picture(panel, "Dark", 30, 440, 530, 190, color: Skin.Ink);
-        Label text = Text(dark.Object, Poem, 20, 10, 490, 170, 22, TextAlign.UpperLeft);
+        var dark = Picture(panel, "Dark", 30, 440, 530, 190, color: Skin.Ink);
+        var text = Text(dark.Object, Poem, 20, 10, 490, 170, 22, TextAlign.UpperLeft);
         (text.Color, text.LineSpacing) = (Skin.Paper, 1.1f);
         Check("a long text breaks into lines inside its rectangle", () => text.Lines.Lines.Count > 2 && text.Lines.Width <= 490);
     }
 
     void Links(SceneObject panel)
     {
-        string clicked = "";
-        Sprite coin = Skin.Coin();
-        Label answer = Text(panel, "", 30, 130, 530, 40);
-        RichLabel rich = Place(panel, "Rich", 30, 30, 530, 100).Object.Add<RichLabel>();
+        var clicked = "";
+        var coin = Skin.Coin();
+        var answer = Text(panel, "", 30, 130, 530, 40);
+        var rich = Place(panel, "Rich", 30, 30, 530, 100).Object.Add<RichLabel>();
         (rich.FontSize, rich.Color, rich.Sprites) = (24, Skin.Ink, new SpriteSheet { Sprites = [coin] });
         rich.Text = "<link=\"hero\"><color=#DB3A22>[顾长川]</color></link> 以 <sprite name=\"coin\"> 300 买下 <link=\"sword\"><color=#1FA287>[青锋剑]</color></link>，点一点名字。";
         rich.Object.Add<LinkTeller>().Tell = id => answer.Text = $"点到了：{clicked = id}";
         Do("click the second link", () =>
         {
             PlacedGlyph sign = default;
-            foreach (PlacedGlyph glyph in rich.Lines.Glyphs)
+            foreach (var glyph in rich.Lines.Glyphs)
                 if (glyph.Link == 1) sign = glyph;
-            Vector3 at = rich.RectTransform.ToWorld(new Vector3(rich.RectTransform.Rect.X + sign.X + 5, rich.RectTransform.Rect.Max.Y + sign.Y + 5, 0));
+            var at = rich.RectTransform.ToWorld(new Vector3(rich.RectTransform.Rect.X + sign.X + 5, rich.RectTransform.Rect.Max.Y + sign.Y + 5, 0));
             at = rich.Canvas!.EventCamera!.WorldToScreen(at);
             Hand.Click(new Vector2(at.X, at.Y));
         });
@@ -72,13 +72,13 @@ public sealed class Texts : InterfaceScene
 
     static void Alignment(SceneObject panel)
     {
-        for (int i = 0; i < 9; i++)
+        for (var i = 0; i < 9; i++)
         {
-            Image box = Picture(panel, "Box", 30 + i % 3 * 180, 190 + i / 3 * 110, 170, 100, Skin.Slip(), Skin.Mist);
+            var box = Picture(panel, "Box", 30 + i % 3 * 180, 190 + i / 3 * 110, 170, 100, Skin.Slip(), Skin.Mist);
             Text(box.Object, "左中右\n上下", 6, 4, 158, 92, 20, (TextAlign)i);
         }
-        Image narrow = Picture(panel, "Narrow", 30, 530, 530, 100, Skin.Slip(), Skin.Paper);
-        Label cut = Text(narrow.Object, Poem, 10, 6, 510, 88, 20, TextAlign.UpperLeft);
+        var narrow = Picture(panel, "Narrow", 30, 530, 530, 100, Skin.Slip(), Skin.Paper);
+        var cut = Text(narrow.Object, Poem, 10, 6, 510, 88, 20, TextAlign.UpperLeft);
         cut.Truncates = true;
     }
 }

@@ -1,11 +1,11 @@
-namespace Gallery.Look;
-
-using Gallery.Skin;
+using Gallery.Skins;
 using Platform.Animation;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
 using Platform.World;
-using static Props;
+using static Gallery.Look.Props;
+
+namespace Gallery.Look;
 
 /// <summary>Five heroes against a dragon and its beasts, again and again: everybody strikes in the same moment.</summary>
 public sealed class Arena : PaintedScene
@@ -59,7 +59,7 @@ public sealed class Arena : PaintedScene
         dancer = Figure("Hero/BladeDancer", 0, -1.4f, 78, ("ThinSword", "R"));
         slash = Add("Effect/slash", dancer);
         slash.Transform.LocalPosition = new(0, .5f, .1f);
-        Cues leap = dancer.Add<Cues>();
+        var leap = dancer.Add<Cues>();
         leap.Height = Curve.Parse("0 0; 0.8 0 0 0; 1.2 1.7 0 0; 1.65 0 -2 0; 3.2 0");
         leap.Play(0, "astd").Play(Strike - .32f, "soul_end").Play(2.3f, "astd").Show(Strike - .08f, slash, 1);
 

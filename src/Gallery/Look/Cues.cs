@@ -1,11 +1,11 @@
-namespace Gallery.Look;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Animation;
 using Platform.Core;
 using Platform.Tweens;
+
+namespace Gallery.Look;
 
 /// <summary>What someone does again and again: at such a second of each round, this.</summary>
 public sealed class Cues : Script
@@ -20,7 +20,7 @@ public sealed class Cues : Script
 
     public Cues At(float seconds, Action act)
     {
-        int place = all.Count;
+        var place = all.Count;
         while (place > 0 && all[place - 1].At > seconds) place--;
         all.Insert(place, (seconds, act));
         return this;
@@ -29,10 +29,10 @@ public sealed class Cues : Script
     /// <summary>A clip of its own, and of what it holds.</summary>
     public Cues Play(float seconds, string clip)
     {
-        List<AnimController> moving = Object.AllInChildren<AnimController>(true);
+        var moving = Object.AllInChildren<AnimController>(true);
         return At(seconds, () =>
         {
-            foreach (AnimController c in moving) c.CrossFade(clip, .1f);
+            foreach (var c in moving) c.CrossFade(clip, .1f);
         });
     }
 
@@ -50,16 +50,16 @@ public sealed class Cues : Script
     /// <summary>Lets the effect fly, nose first.</summary>
     public Cues Send(float seconds, SceneObject effect, Vector3 from, Vector3 to, float length)
     {
-        Transform moved = effect.Transform;
+        var moved = effect.Transform;
         moved.Position = from;
         moved.LookAt(to);
-        Tween flight = TransformTweens.Number(effect, 0, 1, length, way => moved.Position = Vector3.Lerp(from, to, way)).Eased(Ease.Linear).Keep();
+        var flight = TransformTweens.Number(effect, 0, 1, length, way => moved.Position = Vector3.Lerp(from, to, way)).Eased(Ease.Linear).Keep();
         return At(seconds, () => moved.Position = from).Show(seconds, effect, length).At(seconds, flight.Restart);
     }
 
     protected override void OnUpdate()
     {
-        float now = Time.Now - began;
+        var now = Time.Now - began;
         while (next < all.Count && all[next].At <= now) all[next++].Do();
         if (Height is not null) Transform.Position = Transform.Position with { Y = Height.Evaluate(now) };
         if (now < Length) return;

@@ -1,13 +1,13 @@
-namespace Gallery.Look;
-
 using System.Numerics;
-using Gallery.Skin;
+using Gallery.Skins;
 using Platform.Animation;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
 using Platform.World;
-using static Props;
+using static Gallery.Look.Props;
+
+namespace Gallery.Look;
 
 /// <summary>Seen from near: the lancer's great thrust, with his battle soul behind him.</summary>
 public sealed class GreatSkill : PaintedScene
@@ -29,12 +29,12 @@ public sealed class GreatSkill : PaintedScene
         PropertyBlock wide = new();
         wide.Set("_Line", new Vector4(4.4f, .26f, .1f, .25f));
         thrust.GetInChildren<Renderer>()!.SetBlock(wide);
-        Cues great = lancer.Add<Cues>();
+        var great = lancer.Add<Cues>();
         great.Height = Curve.Parse("0 0; 0.9 0 0 0; 1.4 0.42 0 0; 1.9 0.3; 2.2 0; 3.2 0");
         great.Play(0, "soul_start").Play(.6f, "soul_loop").Play(Strike - .22f, "soul_end").Play(2.5f, "astd")
             .Show(.4f, Rising(lancer, 2, 3, 4), 2.2f).Show(Strike - .06f, thrust, 1).Show(Strike, hit, 1);
 
-        SceneObject soul = Figure("Soul/Qilin", -1.5f, -2.2f, 62);
+        var soul = Figure("Soul/Qilin", -1.5f, -2.2f, 62);
         Material gold = new(Shader.Find("CharacterShader_Rim_Alpha")!);
         gold.Set("_RimColor", Color.Parse("C98A1C"));
         soul.GetInChildren<SkinnedRenderer>()!.SharedMaterials = [gold];
@@ -48,7 +48,7 @@ public sealed class GreatSkill : PaintedScene
         guardian.Add<Cues>().Play(0, "astd");
         dancer.Add<Cues>().Play(0, "arun");
         scribe.Add<Cues>().Play(0, "skill1").Play(1.3f, "astd");
-        foreach (SceneObject fallen in (SceneObject[])[archer, wolf]) fallen.Get<AnimController>()!.Play("died", 0, .97f);
+        foreach (var fallen in (SceneObject[])[archer, wolf]) fallen.Get<AnimController>()!.Play("died", 0, .97f);
         archer.Add<Cues>().Show(.5f, Add("Effect/heal", archer), 2.2f);
         Add("Effect/death", wolf);
 
@@ -69,7 +69,7 @@ public sealed class GreatSkill : PaintedScene
     // The skill's name, written down the left side.
     SceneObject Cry()
     {
-        SceneObject cry = Add("UI/Battle/Cry", Root);
+        var cry = Add("UI/Battle/Cry", Root);
         ((RectTransform)cry.Transform).Place(Vector2.UnitY, new(90, -92), new(92, 330));
         return cry;
     }

@@ -1,22 +1,22 @@
-namespace Gallery.Look;
-
 using System.Numerics;
-using Gallery.Skin;
+using Gallery.Skins;
 using Gallery.World;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
 using Platform.Tweens;
-using static Props;
+using static Gallery.Look.Props;
+
+namespace Gallery.Look;
 
 /// <summary>Names, life and numbers over the fighters.</summary>
 sealed class Overhead(SceneObject canvas, Camera eye)
 {
     public NameTag Name(SceneObject who, string name, float life, float height = 2.25f, bool isFoe = false, bool isSteered = false)
     {
-        SceneObject tag = Add("UI/Battle/NameTag", canvas);
-        Label label = tag.Part<Label>("Name");
-        Image bar = tag.Part<Image>("Life/Fill");
+        var tag = Add("UI/Battle/NameTag", canvas);
+        var label = tag.Part<Label>("Name");
+        var bar = tag.Part<Image>("Life/Fill");
         (label.Text, bar.FillAmount) = (name, life);
         if (isFoe) (label.Color, bar.Color) = (Palette.Foe, Palette.FoeLife);
         tag.Transform.Find("Steered")!.Object.SetActive(isSteered);
@@ -30,7 +30,7 @@ sealed class Overhead(SceneObject canvas, Camera eye)
     {
         const float size = 38;
         SceneObject number = Number(who, at, text, size, above, 7, Palette.Wound, Palette.Paper), seal = Add("UI/Control/Seal", number);
-        Label sign = seal.GetInChildren<Label>(true)!;
+        var sign = seal.GetInChildren<Label>(true)!;
         (sign.Text, sign.FontSize) = ("暴", size * .56f);
         ((RectTransform)seal.Transform).Place(new(.5f), new(-size * 1.95f, 0), new(size * .76f));
     }
@@ -38,12 +38,12 @@ sealed class Overhead(SceneObject canvas, Camera eye)
     // Jumps up at this second of each round.
     SceneObject Number(SceneObject who, float at, string text, float size, Vector3 above, float tilt, Color color, Color outline)
     {
-        SceneObject number = Add("UI/Battle/Number", canvas);
-        Label label = number.GetInChildren<Label>()!;
+        var number = Add("UI/Battle/Number", canvas);
+        var label = number.GetInChildren<Label>()!;
         (label.Text, label.FontSize, label.Color, label.OutlineColor) = (text, size, color, outline);
         number.Transform.LocalEulerAngles = new(0, 0, tilt);
         Follow(number, who, above);
-        Tween pop = number.Transform.ScaleTo(1, .16f).Keep();
+        var pop = number.Transform.ScaleTo(1, .16f).Keep();
         who.Get<Cues>()!.Show(at, number, .9f).At(at, () =>
         {
             number.Transform.LocalScale = new(1.7f);
@@ -54,7 +54,7 @@ sealed class Overhead(SceneObject canvas, Camera eye)
 
     NameTag Follow(SceneObject sign, SceneObject who, Vector3 above)
     {
-        NameTag tag = sign.Add<NameTag>();
+        var tag = sign.Add<NameTag>();
         (tag.Owner, tag.Eye, tag.Above) = (who.Transform, eye, above);
         return tag;
     }

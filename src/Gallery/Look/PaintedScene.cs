@@ -1,11 +1,11 @@
-namespace Gallery.Look;
-
 using System.Numerics;
 using Gallery.Interface;
 using Looks;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Gallery.Look;
 
 /// <summary>A painted place with a sharp canvas in front of it.</summary>
 public abstract class PaintedScene : InterfaceScene
@@ -18,7 +18,7 @@ public abstract class PaintedScene : InterfaceScene
     {
         base.Build();
         Ground = Props.Add("Scene/Arena/Arena").Get<Landscape>()!;
-        Transform view = Ground.Transform.Find("View")!;
+        var view = Ground.Transform.Find("View")!;
         Eye = AddEye();
         Look(view.Position, view.EulerAngles);
         Eye.Object.Add<InkCamera>();

@@ -1,12 +1,12 @@
-namespace Gallery.Look;
-
 using System.Linq;
 using System.Numerics;
 using Looks;
+using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Core;
 using Platform.World;
+
+namespace Gallery.Look;
 
 /// <summary>Puts figures and effects on the scene. Places are as on the picture: x to the right, z towards the eye.</summary>
 static class Props
@@ -25,9 +25,9 @@ static class Props
     /// <param name="weapons">Each with the hand that holds it, "L" or "R".</param>
     public static SceneObject Figure(string path, float x, float z, float turn, params (string Name, string Hand)[] weapons)
     {
-        string model = $"Character/{path}/{AssetPath.Last(path)}";
-        SceneObject figure = Add(model).At(x, 0, z);
-        foreach ((string weapon, string hand) in weapons)
+        var model = $"Character/{path}/{AssetPath.Last(path)}";
+        var figure = Add(model).At(x, 0, z);
+        foreach (var (weapon, hand) in weapons)
             Add($"Character/Weapon/{weapon}/{weapon}", figure.AllInChildren<Transform>(true).First(t => t.Name == "Dummy_Weapon_" + hand).Object);
         figure.Transform.EulerAngles = new(0, -turn, 0);
         FarShape.Add(figure, model);
@@ -37,7 +37,7 @@ static class Props
     /// <summary>Rings of these colours lie round the hero's feet.</summary>
     public static void Standing(SceneObject hero, float radius, params int[] colors)
     {
-        for (int i = 0; i < colors.Length; i++)
+        for (var i = 0; i < colors.Length; i++)
         {
             PropertyBlock block = new();
             block.Set("_Radius", radius + i * .16f);
@@ -49,8 +49,8 @@ static class Props
     /// <summary>Rings of these colours rise when the effect begins.</summary>
     public static SceneObject Rising(SceneObject hero, params int[] colors)
     {
-        SceneObject set = Add($"Effect/SoulRings_{colors.Length}", hero);
-        for (int i = 0; i < colors.Length; i++) Add($"Effect/Eff_Hero_SoulRing_Preview_{colors[i]}", set.Transform.Find($"Eff_hunhuan_guadian2_0{i + 1}")!.Object);
+        var set = Add($"Effect/SoulRings_{colors.Length}", hero);
+        for (var i = 0; i < colors.Length; i++) Add($"Effect/Eff_Hero_SoulRing_Preview_{colors[i]}", set.Transform.Find($"Eff_hunhuan_guadian2_0{i + 1}")!.Object);
         return set;
     }
 

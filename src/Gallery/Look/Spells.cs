@@ -1,9 +1,9 @@
-namespace Gallery.Look;
-
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
 using Platform.Text;
+
+namespace Gallery.Look;
 
 /// <summary>Every effect over and over, each with its name.</summary>
 public sealed class Spells : PaintedScene
@@ -27,9 +27,9 @@ public sealed class Spells : PaintedScene
         Look(new(0, 10.5f, 17), new(32, 180, 0));
 
         List<SceneObject> shown = [];
-        for (int i = 0; i < names.Length; i++)
+        for (var i = 0; i < names.Length; i++)
         {
-            SceneObject effect = Props.Add("Effect/" + names[i]);
+            var effect = Props.Add("Effect/" + names[i]);
             effect.Transform.Position = new((3.5f - i % Columns) * 2.4f, 0, (i / Columns - .6f) * 4.6f);
             effect.Transform.EulerAngles = new(0, -75, 0);
             if (names[i] == "range_rect") effect.Transform.LocalScale = new(1, 1, 2.6f);
@@ -40,7 +40,7 @@ public sealed class Spells : PaintedScene
                 effect.SetActive(true);
             });
             shown.Add(effect);
-            Vector3 at = Eye.WorldToViewport(effect.Transform.Position);
+            var at = Eye.WorldToViewport(effect.Transform.Position);
             Text(Root, names[i], at.X * 1280 - 80, (1 - at.Y) * 720 + 22, 160, 24, 16, TextAlign.MiddleCenter);
         }
         Check("every name has its effect", () => shown.TrueForAll(static e => e.Transform.ChildCount > 0));
@@ -48,8 +48,8 @@ public sealed class Spells : PaintedScene
 
     static void AddRings(SceneObject set)
     {
-        int color = 0;
-        foreach (Transform node in set.Transform)
+        var color = 0;
+        foreach (var node in set.Transform)
             if (node.Name.StartsWith("Eff_", System.StringComparison.Ordinal))
                 Props.Add($"Effect/Eff_Hero_SoulRing_Preview_{color++ / 2 % 5 + 1}", node.Object);
     }

@@ -1,13 +1,13 @@
-namespace Gallery.Look;
-
 using System;
 using System.Linq;
 using System.Numerics;
 using Looks;
 using Platform.Animation;
+using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Core;
+
+namespace Gallery.Look;
 
 /// <summary>The square before the gate, with people about.</summary>
 public sealed class Town : GalleryScene
@@ -20,20 +20,20 @@ public sealed class Town : GalleryScene
 
     protected override void Build()
     {
-        SceneLoad load = Scenes.Load("Zone/town");
+        var load = Scenes.Load("Zone/town");
         WaitUntil("the town is there", () => load.Done);
         Do("people come", () =>
         {
-            Landscape place = Landscape.Current!;
-            Camera eye = new SceneObject("Eye") { Tag = "MainCamera" }.Add<Camera>();
-            Transform view = place.Transform.Find("View")!;
+            var place = Landscape.Current!;
+            var eye = new SceneObject("Eye") { Tag = "MainCamera" }.Add<Camera>();
+            var view = place.Transform.Find("View")!;
             (eye.Transform.Position, eye.Transform.Rotation, eye.FieldOfView) = (view.Position, view.Rotation, 42);
             eye.Object.Add<InkCamera>();
-            int columns = (int)MathF.Ceiling(MathF.Sqrt(People));
-            for (int i = 0; i < People; i++)
+            var columns = (int)MathF.Ceiling(MathF.Sqrt(People));
+            for (var i = 0; i < People; i++)
             {
-                string path = $"Character/Hero/{bodies[i % 5]}/{bodies[i % 5]}";
-                SceneObject body = Objects.Copy(Resources.Load<SceneObject>(path)!);
+                var path = $"Character/Hero/{bodies[i % 5]}/{bodies[i % 5]}";
+                var body = Objects.Copy(Resources.Load<SceneObject>(path)!);
                 FarShape.Add(body, path);
                 body.Transform.Position = place.Transform.Position + new Vector3(i % columns + Noise.Chance(i, 1) * .6f, 0, i / columns + Noise.Chance(i, 2) * .6f) * (11f / columns) - new Vector3(5.8f, 0, 5.5f);
                 body.Transform.EulerAngles = new(0, Noise.Chance(i, 3) * 360, 0);

@@ -1,14 +1,14 @@
-namespace Gallery.World;
-
 using System;
 using System.Numerics;
 using Gallery.Basics;
 using Gallery.Interface;
+using Platform.Core;
 using Platform.Effects;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
 using Platform.World;
+
+namespace Gallery.World;
 
 /// <summary>
 /// Bloom and tilt-shift on the main camera, one figure outside of them, another camera's picture on the interface, a lamp
@@ -23,19 +23,19 @@ public sealed class Cameras : WorldScene
     protected override void Build()
     {
         base.Build();
-        for (int i = 0; i < 5; i++) Figure($"Figure{i}", new(i * 1.6f - 4, 0, i), 180 + i * 20, Skin.Gold);
+        for (var i = 0; i < 5; i++) Figure($"Figure{i}", new(i * 1.6f - 4, 0, i), 180 + i * 20, Skin.Gold);
         Body("Glow", Shapes.Capsule(0.4f, 0.8f), new(3, 2.6f, 1.6f)).Transform.Position = new(0, 2.6f, 1);
-        Bloom bloom = Eye.Object.Add<Bloom>();
+        var bloom = Eye.Object.Add<Bloom>();
         (bloom.threshhold, bloom.intensity) = (0.92f, 0.8f);
         Eye.Object.Add<TiltShift>();
 
-        SceneObject plain = Figure("Plain", new(4, 0, -1), 200, Color.White);
+        var plain = Figure("Plain", new(4, 0, -1), 200, Color.White);
         plain.SetLayer(Sharp, true);
         Eye.CullingMask &= ~(1 << Sharp);
-        Camera after = new SceneObject("Camera_NoBloom", Eye.Transform).Add<Camera>();
+        var after = new SceneObject("Camera_NoBloom", Eye.Transform).Add<Camera>();
         (after.CullingMask, after.Clear, after.Depth, after.FieldOfView) = (1 << Sharp, ClearMode.Nothing, 1, Eye.FieldOfView);
 
-        Camera portrait = new SceneObject("Portrait").Add<Camera>();
+        var portrait = new SceneObject("Portrait").Add<Camera>();
         portrait.Transform.Position = new(-4, 1.6f, -2.2f);
         portrait.Transform.LookAt(new(-4, 1.5f, 0));
         (portrait.FieldOfView, portrait.CullingMask, portrait.Background) = (30, 1 << Figures, Skin.Paper);
@@ -43,7 +43,7 @@ public sealed class Cameras : WorldScene
         Picture(Root, "Frame", 1020, 40, 230, 260, Skin.Sheet());
         Place(Root, "Picture", 1030, 50, 210, 240).Object.Add<RawImage>().Texture = portrait.Target;
 
-        Light lamp = new SceneObject("Lamp").Add<Light>();
+        var lamp = new SceneObject("Lamp").Add<Light>();
         (lamp.Kind, lamp.Color, lamp.Range, lamp.Intensity) = (LightKind.Point, Skin.Vermilion, 5, 0.35f);
         lamp.Object.Add<EachFrame>().Show = () => lamp.Transform.Position = new(MathF.Sin(Time.Now) * 4, 1, MathF.Cos(Time.Now) * 3);
 

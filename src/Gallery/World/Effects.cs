@@ -1,13 +1,13 @@
-namespace Gallery.World;
-
 using System;
 using System.Numerics;
 using Gallery.Basics;
 using Gallery.Interface;
 using Platform.Animation;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
 using Platform.Particles;
+
+namespace Gallery.World;
 
 /// <summary>Fire, a burst with ribbons, drops on the ground, a blade's trail.</summary>
 public sealed class Effects : WorldScene
@@ -18,9 +18,9 @@ public sealed class Effects : WorldScene
     {
         base.Build();
         ParticleSystem fire = Fire(new(-4, 0, 0)), burst = Burst(), drops = Drops();
-        TrailRenderer blade = Blade();
+        var blade = Blade();
         WaitUntil("the burst flies", () => burst.Count == 40, 3);
-        int left = -1;
+        var left = -1;
         Do("switch the fire off and on", () =>
         {
             fire.Object.SetActive(false);
@@ -34,7 +34,7 @@ public sealed class Effects : WorldScene
 
     internal static ParticleSystem Fire(Vector3 at)
     {
-        ParticleSystem fire = New("Fire", at, new(-90, 0, 0));
+        var fire = New("Fire", at, new(-90, 0, 0));
         (fire.Rate, fire.Gravity, fire.Lifetime, fire.Size, fire.Spin) = (70, -1, new(0.6f, 1.2f), new(0.15f, 0.35f), new(-90, 90));
         (fire.ColorOverLife, fire.SizeOverLife) = (Gradient.Parse("#EDAA22 0; #DB3A22 0.5; #DB3A2200 1"), Curve.Parse("0 0.4; 0.2 1; 1 0.1"));
         return fire;
@@ -42,7 +42,7 @@ public sealed class Effects : WorldScene
 
     static ParticleSystem Burst()
     {
-        ParticleSystem burst = New("Burst", new(-1, 1.2f, 0), default);
+        var burst = New("Burst", new(-1, 1.2f, 0), default);
         (burst.Rate, burst.Shape, burst.Gravity, burst.Duration) = (0, EmitterShape.Sphere, 6, 1.4f);
         (burst.Speed, burst.Size, burst.Color, burst.TrailMaterial) = (new(3, 5), new(0.05f, 0.12f), Skin.Jade, new Material(Shader.Find("Effect")!));
         burst.Bursts.Add(new(0.2f, 40));
@@ -51,7 +51,7 @@ public sealed class Effects : WorldScene
 
     static ParticleSystem Drops()
     {
-        ParticleSystem drops = New("Drops", new(2.5f, 3, 0), new(90, 0, 0));
+        var drops = New("Drops", new(2.5f, 3, 0), new(90, 0, 0));
         (drops.Rate, drops.Shape, drops.ShapeSize, drops.Speed) = (60, EmitterShape.Box, new(2, 2, 0), new(3, 4));
         (drops.Facing, drops.Stretch, drops.Size, drops.Color, drops.Lifetime) = (ParticleFacing.Flight, 0.08f, new(0.03f, 0.04f), Color.Parse("3F5877"), new(0.75f, 0.75f));
         return drops;
@@ -59,7 +59,7 @@ public sealed class Effects : WorldScene
 
     static TrailRenderer Blade()
     {
-        TrailRenderer blade = new SceneObject("Blade").Add<TrailRenderer>();
+        var blade = new SceneObject("Blade").Add<TrailRenderer>();
         (blade.SharedMaterial, blade.Lifetime, blade.Width) = (new Material(Shader.Find("Effect")!), 0.5f, 0.5f);
         (blade.WidthOverLength, blade.Colors) = (Curve.Parse("0 0.1; 0.3 1; 1 0"), Gradient.Parse("#DB3A22 0; #201D1D 0.6; #201D1D00 1"));
         blade.Object.Add<EachFrame>().Show = () => blade.Transform.Position = new(4.5f + MathF.Sin(Time.Now * 6), 1.4f + MathF.Cos(Time.Now * 6), 0);
@@ -68,7 +68,7 @@ public sealed class Effects : WorldScene
 
     static ParticleSystem New(string name, Vector3 at, Vector3 angles)
     {
-        ParticleSystem system = new SceneObject(name).Add<ParticleSystem>();
+        var system = new SceneObject(name).Add<ParticleSystem>();
         (system.Transform.Position, system.Transform.EulerAngles) = (at, angles);
         system.SharedMaterial = new Material(Shader.Find("Effect")!) { MainTexture = Skin.Disc().Texture };
         return system;

@@ -1,11 +1,11 @@
-namespace Gallery.World;
-
 using System.Numerics;
 using Gallery.Interface;
 using Platform.Animation;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
 using Platform.World;
+
+namespace Gallery.World;
 
 /// <summary>
 /// Drawing by hand: light in flat steps, outlines that swell away from the light, inner lines where the part numbers in the
@@ -78,18 +78,18 @@ public sealed class Ink : WorldScene
         Eye.PictureScale = 2;
         Eye.Object.Add<LastPass>().Material = new Material(Shader.Load(Paper, "Gallery/Paper"));
         string[] colors = ["7C5A3C", "8E4F58", "3F5877", "67704A"];
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
-            SceneObject figure = Figure($"Figure{i}", new(i * 2 - 3, 0, i % 2 - 3), 160 + i * 25, Color.Parse(colors[i]));
+            var figure = Figure($"Figure{i}", new(i * 2 - 3, 0, i % 2 - 3), 160 + i * 25, Color.Parse(colors[i]));
             figure.Get<AnimController>()!.Play(i % 2 == 0 ? "run" : "wave", 0, i * 0.2f);
-            SkinnedRenderer skin = figure.GetInChildren<SkinnedRenderer>()!;
+            var skin = figure.GetInChildren<SkinnedRenderer>()!;
             skin.SharedMaterial = ink;
             PropertyBlock block = new();
             skin.GetBlock(block);
             block.Set("_Part", i * 10 + 1);
             block.Set("_OutLineWidth", 2.5f);
             skin.SetBlock(block);
-            MeshRenderer belt = Belt(ink, i * 10 + 2);
+            var belt = Belt(ink, i * 10 + 2);
             belt.Transform.SetParent(figure.Transform.Find("Hips"), false);
         }
         Effects.Fire(new(0, 0, -1));
@@ -99,7 +99,7 @@ public sealed class Ink : WorldScene
     // A part of its own: between it and the body runs an inner line.
     static MeshRenderer Belt(Material ink, int part)
     {
-        MeshRenderer belt = new SceneObject("Belt") { Layer = Figures }.Add<MeshRenderer>();
+        var belt = new SceneObject("Belt") { Layer = Figures }.Add<MeshRenderer>();
         (belt.Mesh, belt.SharedMaterial) = (Shapes.Box(new(0.36f, 0.1f, 0.36f)), ink);
         PropertyBlock block = new();
         block.Set("_Color", Skin.Paper);

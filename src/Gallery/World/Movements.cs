@@ -1,12 +1,12 @@
-namespace Gallery.World;
-
 using System.Numerics;
 using Gallery.Interface;
 using Platform.Animation;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
 using Platform.Text;
+
+namespace Gallery.World;
 
 /// <summary>One figure changes its state softly, one plays another clip under the same name, one tells of its steps.</summary>
 public sealed class Movements : WorldScene
@@ -22,16 +22,16 @@ public sealed class Movements : WorldScene
         own["idle"] = other.Controller!.Clips[2];
         other.Controller = own;
 
-        Label steps = Text(Root, "", 900, 60, 300, 60, 30);
-        int count = 0;
-        StepCounter counter = loud.Object.Add<StepCounter>();
+        var steps = Text(Root, "", 900, 60, 300, 60, 30);
+        var count = 0;
+        var counter = loud.Object.Add<StepCounter>();
         counter.Tell = text => steps.Text = $"{text} {++count}";
-        AnimClip run = Tapping(loud.Controller!.Clips[1]);
+        var run = Tapping(loud.Controller!.Clips[1]);
         loud.Controller = new OverrideController(loud.Controller) { ["run"] = run };
         loud.Play("run");
 
-        Transform leg = soft.Transform.Find("Hips/LegL")!;
-        bool between = false;
+        var leg = soft.Transform.Find("Hips/LegL")!;
+        var between = false;
         Do("fade from standing to running", () =>
         {
             soft.CrossFade("run", 0.6f);
@@ -45,11 +45,11 @@ public sealed class Movements : WorldScene
 
     AnimController Add(string name, float x)
     {
-        SceneObject figure = Figure(name, new(x, 0, -2), 200, Color.Parse("8FA6A3"));
-        RectTransform place = Place(Root, name, 0, 0, 90, 30);
+        var figure = Figure(name, new(x, 0, -2), 200, Color.Parse("8FA6A3"));
+        var place = Place(Root, name, 0, 0, 90, 30);
         place.Pivot = new(0.5f, 0);
         Text(place.Object, name, 0, 0, 90, 30, 22, TextAlign.MiddleCenter);
-        NameTag tag = place.Object.Add<NameTag>();
+        var tag = place.Object.Add<NameTag>();
         (tag.Owner, tag.Eye) = (figure.Transform, Eye);
         return figure.Get<AnimController>()!;
     }
@@ -57,7 +57,7 @@ public sealed class Movements : WorldScene
     // Clips are shared: the events go into a copy.
     static AnimClip Tapping(AnimClip run)
     {
-        AnimClip copy = run.Copy();
+        var copy = run.Copy();
         copy.Events.Add(new(0.1f, nameof(StepCounter.OnStep), "左"));
         copy.Events.Add(new(0.45f, nameof(StepCounter.OnStep), "右"));
         return copy;

@@ -1,10 +1,10 @@
-namespace Gallery.World;
-
 using System.Numerics;
 using Gallery.Interface;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Gallery.World;
 
 /// <summary>A name and a life bar over someone's head, placed after everything has moved.</summary>
 public sealed class NameTag : Script
@@ -21,9 +21,9 @@ public sealed class NameTag : Script
     protected override void OnLateUpdate()
     {
         if (!Owner.Exists() || !Eye.Exists()) return;
-        Vector3 head = Eye.WorldToScreen(Owner.Position + Above);
+        var head = Eye.WorldToScreen(Owner.Position + Above);
         var rect = (RectTransform)Transform;
-        if (((RectTransform)Transform.Parent!).ScreenToLocal(new(head.X, head.Y), rect.Object.GetInParents<Canvas>()!.EventCamera, out Vector2 at))
+        if (((RectTransform)Transform.Parent!).ScreenToLocal(new(head.X, head.Y), rect.Object.GetInParents<Canvas>()!.EventCamera, out var at))
             rect.LocalPosition = new Vector3(at, 0);
     }
 }

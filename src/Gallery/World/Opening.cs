@@ -1,5 +1,3 @@
-namespace Gallery.World;
-
 using System;
 using System.Collections.Generic;
 using System.Linq;
@@ -8,12 +6,14 @@ using Gallery.Interface;
 using Gallery.Look;
 using Looks;
 using Platform.Animation;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
 using Platform.Particles;
 using Platform.Text;
 using Platform.World;
+
+namespace Gallery.World;
 
 /// <summary>The first page: what the layer can do in one picture, with the list of all scenes in front of it.</summary>
 public sealed class Opening : WorldScene
@@ -41,18 +41,18 @@ public sealed class Opening : WorldScene
     {
         base.Build();
         var names = new Overhead(Root, Eye);
-        foreach ((string name, string path, string clip, float x, float z, string weapon, string hand) in cast)
+        foreach ((var name, var path, var clip, var x, var z, var weapon, var hand) in cast)
         {
-            SceneObject figure = weapon.Length > 0 ? Props.Figure(path, x, z, 0, (weapon, hand)) : Props.Figure(path, x, z, 0);
+            var figure = weapon.Length > 0 ? Props.Figure(path, x, z, 0, (weapon, hand)) : Props.Figure(path, x, z, 0);
             figure.Transform.LookAt(new(-fire.X, 0, fire.Y));
             figure.Get<AnimController>()!.Play(clip, 0, tags.Count * .13f);
-            float height = path.StartsWith("Hero") ? 2.3f : MathF.Min(3.7f, figure.GetInChildren<SkinnedRenderer>()!.LocalBounds.Max.Y + .2f);
+            var height = path.StartsWith("Hero") ? 2.3f : MathF.Min(3.7f, figure.GetInChildren<SkinnedRenderer>()!.LocalBounds.Max.Y + .2f);
             tags.Add(names.Name(figure, name, 1 - tags.Count * .07f, height, path.StartsWith("Monster")));
         }
-        SceneObject flames = Props.Add("Effect/burn");
+        var flames = Props.Add("Effect/burn");
         (flames.Transform.Position, flames.Transform.LocalScale) = (new(-fire.X, 0, fire.Y), new(1.5f));
-        ParticleSystem sparks = flames.GetInChildren<ParticleSystem>()!;
-        ScrollView list = Panel();
+        var sparks = flames.GetInChildren<ParticleSystem>()!;
+        var list = Panel();
         WaitUntil("the fire burns", () => sparks.Count > 5);
         Do("scroll the list", () => Hand.Drag(list, new(0, 120)));
         Check("the list moved", () => list.Position.Y < .95f);
@@ -70,19 +70,19 @@ public sealed class Opening : WorldScene
 
     ScrollView Panel()
     {
-        Image sheet = Picture(Root, "Sheet", 0, 0, 320, 640, Skin.Sheet());
+        var sheet = Picture(Root, "Sheet", 0, 0, 320, 640, Skin.Sheet());
         sheet.RectTransform.Place(new(1, .5f), new(-30, 0), new(320, 640));
         Text(sheet.Object, Title, 24, 16, 270, 40, 26);
-        ScrollView view = Picture(sheet.Object, "View", 16, 66, 288, 556, color: Color.Clear).Object.Add<ScrollView>();
+        var view = Picture(sheet.Object, "View", 16, 66, 288, 556, color: Color.Clear).Object.Add<ScrollView>();
         view.Object.Add<RectMask>();
         view.Horizontal = false;
         view.Content = Place(view.Object, "Content", 0, 0, 288, GalleryScenes.All.Count * 60);
-        for (int i = 0; i < GalleryScenes.All.Count; i++)
+        for (var i = 0; i < GalleryScenes.All.Count; i++)
         {
-            Type type = GalleryScenes.All[i];
-            Button row = Button(view.Content.Object, "", 0, i * 60, 288, 54);
+            var type = GalleryScenes.All[i];
+            var row = Button(view.Content.Object, "", 0, i * 60, 288, 54);
             Text(row.Object, type.Name, 14, 4, 260, 26, 19);
-            Label title = Text(row.Object, GalleryScenes.Make(type).Title, 14, 29, 268, 20, 13);
+            var title = Text(row.Object, GalleryScenes.Make(type).Title, 14, 29, 268, 20, 13);
             (title.Color, title.Wraps) = (Skin.Silk, false);
             row.OnClick.Add(() => Chosen = type);
         }

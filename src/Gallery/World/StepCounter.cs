@@ -1,7 +1,7 @@
-namespace Gallery.World;
-
 using System;
 using Platform.Core;
+
+namespace Gallery.World;
 
 public sealed class StepCounter : Component
 {

@@ -1,11 +1,11 @@
-namespace Gallery.World;
-
 using System.Numerics;
 using Gallery.Interface;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
 using Platform.World;
+
+namespace Gallery.World;
 
 /// <summary>A ground in the sun with a canvas in front of it. What lies on the layer of the figures throws shadows.</summary>
 public abstract class WorldScene : InterfaceScene
@@ -32,7 +32,7 @@ public abstract class WorldScene : InterfaceScene
 
     protected static MeshRenderer Body(string name, Mesh mesh, Color color, int layer = 0)
     {
-        MeshRenderer body = new SceneObject(name) { Layer = layer }.Add<MeshRenderer>();
+        var body = new SceneObject(name) { Layer = layer }.Add<MeshRenderer>();
         (body.Mesh, body.SharedMaterials) = (mesh, [new Material(Shader.Find("Lit")!) { Color = color }]);
         return body;
     }
@@ -40,7 +40,7 @@ public abstract class WorldScene : InterfaceScene
     /// <summary>In a colour of its own over the material that all share.</summary>
     protected static SceneObject Figure(string name, Vector3 at, float turn, Color color)
     {
-        SceneObject figure = PlainFigure.Create(name);
+        var figure = PlainFigure.Create(name);
         figure.SetLayer(Figures, true);
         (figure.Transform.Position, figure.Transform.EulerAngles) = (at, new(0, turn, 0));
         PropertyBlock block = new();
@@ -53,13 +53,13 @@ public abstract class WorldScene : InterfaceScene
     // One camera sees the figures as the sun does; what it saw is thrown on everything else.
     static void AddSun()
     {
-        Light sun = new SceneObject("Sun").Add<Light>();
+        var sun = new SceneObject("Sun").Add<Light>();
         (sun.Transform.EulerAngles, sun.Intensity) = (new(50, 40, 0), 0.55f);
         sun.Transform.Position = -sun.Transform.Forward * 25;
-        Camera seen = sun.Object.Add<Camera>();
+        var seen = sun.Object.Add<Camera>();
         (seen.Orthographic, seen.OrthographicSize, seen.OnlyPass, seen.CullingMask) = (true, 11, "Shadow", 1 << Figures);
         (seen.Clear, seen.Background, seen.Target) = (ClearMode.Color, Color.Clear, new RenderTexture("Shadows", 1024, 1024, false));
-        Projector shadow = sun.Object.Add<Projector>();
+        var shadow = sun.Object.Add<Projector>();
         (shadow.Orthographic, shadow.OrthographicSize, shadow.IgnoreLayers) = (true, 11, 1 << Figures);
         shadow.Material = new Material(Shader.Find("Projector/Shadow")!);
         shadow.Material.Set("_ShadowTex", seen.Target);

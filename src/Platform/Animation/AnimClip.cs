@@ -1,7 +1,7 @@
-namespace Platform.Animation;
-
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Animation;
 
 /// <summary>A movement that all who have the same parts can share, events included: ask before adding one.</summary>
 public sealed class AnimClip : EngineObject

@@ -1,11 +1,11 @@
-namespace Platform.Animation;
-
 using System;
 using System.Collections.Generic;
 using System.Reflection;
-using Platform.Devices;
 using Platform.Core;
+using Platform.Devices;
 using Platform.World;
+
+namespace Platform.Animation;
 
 public enum Culling : byte
 {
@@ -49,8 +49,8 @@ public sealed class AnimController : Component
     /// <summary>A number for a state's name, the same in every run.</summary>
     public static int Hash(string state)
     {
-        uint hash = 2166136261;
-        foreach (char c in state) hash = (hash ^ c) * 16777619;
+        var hash = 2166136261;
+        foreach (var c in state) hash = (hash ^ c) * 16777619;
         return (int)hash;
     }
 
@@ -94,7 +94,7 @@ public sealed class AnimController : Component
     /// <summary>If one of these is playing.</summary>
     internal void Stop(Dictionary<string, ClipState>.ValueCollection own)
     {
-        foreach (ClipState state in own)
+        foreach (var state in own)
         {
             if (ReferenceEquals(state, current)) current = null;
         }
@@ -103,7 +103,7 @@ public sealed class AnimController : Component
     internal void Step()
     {
         if (current is null) return;
-        float delta = (UnscaledTime ? Time.UnscaledDelta : Time.Delta) * Speed;
+        var delta = (UnscaledTime ? Time.UnscaledDelta : Time.Delta) * Speed;
         // What starts in this frame shows its first pose in it.
         if (!fresh) current.Time += delta * current.Speed;
         if (IsFading)
@@ -114,10 +114,10 @@ public sealed class AnimController : Component
         RaiseEvents();
         if (current?.Clip is not { } clip || Culling == Culling.StateOnlyOffScreen && !IsSeen()) return;
         rig ??= new Rig(Transform);
-        BoundClip now = rig.Bind(clip);
+        var now = rig.Bind(clip);
         if (IsFading && !frozen && previous!.Clip is { } old)
         {
-            BoundClip before = rig.Bind(old);
+            var before = rig.Bind(old);
             rig.Begin();
             rig.Apply(before, previous.ClipTime);
             rig.Keep();
@@ -132,7 +132,7 @@ public sealed class AnimController : Component
     ClipState? Find(string state)
     {
         if (!Controller.Exists() || !Controller.Has(state)) return null;
-        if (!states.TryGetValue(state, out ClipState? found)) states[state] = found = new(state, null);
+        if (!states.TryGetValue(state, out var found)) states[state] = found = new(state, null);
         // The clip may have been replaced since.
         found.Clip = Controller.ClipOf(state);
         return found;
@@ -148,18 +148,18 @@ public sealed class AnimController : Component
 
     void RaiseEvents()
     {
-        ClipState state = current!;
+        var state = current!;
         float from = eventsUpTo, to = state.Time, length = state.Length;
-        bool withStart = fresh;
+        var withStart = fresh;
         fresh = false;
         eventsUpTo = to;
         if (state.Clip is not { Events.Count: > 0 } clip || length <= 0) return;
-        int rounds = clip.Loop ? (int)MathF.Floor(to / length) : 0;
-        for (int round = clip.Loop ? (int)MathF.Floor(from / length) : 0; round <= rounds; round++)
+        var rounds = clip.Loop ? (int)MathF.Floor(to / length) : 0;
+        for (var round = clip.Loop ? (int)MathF.Floor(from / length) : 0; round <= rounds; round++)
         {
-            for (int i = 0; i < clip.Events.Count; i++)
+            for (var i = 0; i < clip.Events.Count; i++)
             {
-                float at = clip.Events[i].Time + round * length;
+                var at = clip.Events[i].Time + round * length;
                 if ((at > from || withStart && at >= from) && at <= to) Raise(clip.Events[i]);
                 // The call may have started something else.
                 if (!ReferenceEquals(current, state) || eventsUpTo != to) return;
@@ -169,8 +169,8 @@ public sealed class AnimController : Component
 
     void Raise(ClipEvent e)
     {
-        IReadOnlyList<Component> parts = Object.Components;
-        for (int i = 0; i < parts.Count; i++)
+        var parts = Object.Components;
+        for (var i = 0; i < parts.Count; i++)
         {
             if (MethodTable.Find(parts[i].GetType(), e.Function, 1) is not { } method) continue;
             try { method.Invoke(parts[i], BindingFlags.DoNotWrapExceptions, null, [e.Text], null); }
@@ -187,7 +187,7 @@ public sealed class AnimController : Component
             renderers.Clear();
             Object.AllInChildren(renderers, true);
         }
-        foreach (Renderer r in renderers)
+        foreach (var r in renderers)
         {
             if (r.WasSeen) return true;
         }

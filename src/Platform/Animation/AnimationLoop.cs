@@ -1,9 +1,9 @@
-namespace Platform.Animation;
-
 using System;
 using System.Collections.Generic;
-using Platform.Devices;
 using Platform.Core;
+using Platform.Devices;
+
+namespace Platform.Animation;
 
 /// <summary>Poses all running animators, once a frame, in the order in which they began.</summary>
 static class AnimationLoop
@@ -21,20 +21,20 @@ static class AnimationLoop
     // A gap, because events may remove what is being walked.
     public static void Remove(AnimController a)
     {
-        int at = all.IndexOf(a);
+        var at = all.IndexOf(a);
         if (at >= 0) all[at] = null;
     }
 
     static void Step()
     {
         int end = all.Count, kept = 0;
-        for (int i = 0; i < end; i++)
+        for (var i = 0; i < end; i++)
         {
             if (all[i] is not { } a) continue;
             try { a.Step(); }
             catch (Exception e) { EngineLog.Error($"{a.Object.Path}: {e}"); }
         }
-        for (int i = 0; i < all.Count; i++)
+        for (var i = 0; i < all.Count; i++)
         {
             if (all[i] is { } a) all[kept++] = a;
         }

@@ -1,6 +1,6 @@
-namespace Platform.Animation;
-
 using System.Numerics;
+
+namespace Platform.Animation;
 
 static class Blend
 {

@@ -1,7 +1,7 @@
-namespace Platform.Animation;
-
-using Platform.Devices;
 using Platform.Core;
+using Platform.Devices;
+
+namespace Platform.Animation;
 
 /// <summary>A clip and the parts of one object that it moves.</summary>
 sealed class BoundClip
@@ -13,12 +13,12 @@ sealed class BoundClip
         Clip = clip;
         Places = new int[clip.Bones.Count];
         Hints = new int[clip.Bones.Count];
-        for (int i = 0; i < Places.Length; i++) Places[i] = rig.Place(clip.Bones[i].Path);
+        for (var i = 0; i < Places.Length; i++) Places[i] = rig.Place(clip.Bones[i].Path);
         setters = new MemberSetter?[clip.Values.Count];
-        for (int i = 0; i < setters.Length; i++)
+        for (var i = 0; i < setters.Length; i++)
         {
-            ValueTrack track = clip.Values[i];
-            Transform? target = track.Path.Length == 0 ? root : root.Find(track.Path);
+            var track = clip.Values[i];
+            var target = track.Path.Length == 0 ? root : root.Find(track.Path);
             if (target is not null) setters[i] = MemberSetter.For(target.Object, track.Member);
             if (setters[i] is null) EngineLog.Warning($"{root.Object.Path}: clip {clip.Name} finds no {track.Path}:{track.Member}");
         }
@@ -32,6 +32,6 @@ sealed class BoundClip
 
     public void SetValues(float time)
     {
-        for (int i = 0; i < setters.Length; i++) setters[i]?.Set(Clip.Values[i].Curve.Evaluate(time));
+        for (var i = 0; i < setters.Length; i++) setters[i]?.Set(Clip.Values[i].Curve.Evaluate(time));
     }
 }

@@ -1,9 +1,9 @@
-namespace Platform.Animation;
-
 using System;
 using System.Globalization;
 using Platform.Files;
 using Platform.Templates;
+
+namespace Platform.Animation;
 
 /// <summary>
 /// Clips as text: "length: 0.5", "loop: true", "event: 0.2 Function text", then for each moved object its path ("." for the
@@ -15,7 +15,7 @@ static class ClipFile
     {
         var clip = new AnimClip(file.Name);
         float length = 0;
-        foreach (TextNode line in TextParser.Parse(new TextAsset(file.Bytes).Text).Children)
+        foreach (var line in TextParser.Parse(new TextAsset(file.Bytes).Text).Children)
         {
             try
             {
@@ -24,11 +24,11 @@ static class ClipFile
                     case "length": length = float.Parse(line.Value!, CultureInfo.InvariantCulture); break;
                     case "loop": clip.Loop = bool.Parse(line.Value!); break;
                     case "event":
-                        string[] words = line.Value!.Split(' ', 3);
+                        var words = line.Value!.Split(' ', 3);
                         clip.Events.Add(new(float.Parse(words[0], CultureInfo.InvariantCulture), words[1], words.Length > 2 ? words[2] : ""));
                         break;
                     default:
-                        foreach (TextNode track in line.Children) clip.Add(line.Key == "." ? "" : line.Key, track.Key, Curve.Parse(track.Value!));
+                        foreach (var track in line.Children) clip.Add(line.Key == "." ? "" : line.Key, track.Key, Curve.Parse(track.Value!));
                         break;
                 }
             }
@@ -46,7 +46,7 @@ static class ClipFile
     {
         var controller = new ControllerAsset();
         string? first = null;
-        foreach (TextNode line in TextParser.Parse(new TextAsset(file.Bytes).Text).Children)
+        foreach (var line in TextParser.Parse(new TextAsset(file.Bytes).Text).Children)
         {
             if (line.Key == "default") first = line.Value;
             else if (line.Value is null) controller.Add(new AnimClip(line.Key));

@@ -1,7 +1,7 @@
-namespace Platform.Animation;
-
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Animation;
 
 /// <summary>Plays clips by name without a controller, through the animator on the same object.</summary>
 public sealed class ClipPlayer : Component
@@ -21,9 +21,9 @@ public sealed class ClipPlayer : Component
     {
         get
         {
-            if (states.TryGetValue(clip, out ClipState? state)) return state;
+            if (states.TryGetValue(clip, out var state)) return state;
             if (Clip.Exists() && Clip.Name == clip) return states[clip] = new(clip, Clip);
-            foreach (AnimClip c in Clips)
+            foreach (var c in Clips)
             {
                 if (c && c.Name == clip) return states[clip] = new(clip, c);
             }

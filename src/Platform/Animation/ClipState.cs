@@ -22,7 +22,7 @@ public sealed class ClipState(string name, AnimClip? clip)
     {
         get
         {
-            float length = Length;
+            var length = Length;
             if (length <= 0) return 0;
             if (Clip!.Loop) return Time - System.MathF.Floor(Time / length) * length;
             return System.Math.Clamp(Time, 0, length);

@@ -1,7 +1,7 @@
-namespace Platform.Animation;
-
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Animation;
 
 /// <summary>States by name, each with the clip it plays. A state bears the name of its clip unless another is given.</summary>
 public class ControllerAsset : EngineObject

@@ -1,8 +1,8 @@
-namespace Platform.Animation;
-
 using System;
 using System.Collections.Generic;
 using System.Globalization;
+
+namespace Platform.Animation;
 
 /// <summary>What a curve gives before its first and after its last key.</summary>
 public enum CurveWrap : byte { Clamp, Loop, PingPong }
@@ -43,7 +43,7 @@ public sealed class Curve
         int low = 0, high = keys.Length - 1;
         while (high - low > 1)
         {
-            int middle = (low + high) / 2;
+            var middle = (low + high) / 2;
             if (keys[middle].Time <= time) low = middle;
             else high = middle;
         }
@@ -53,15 +53,15 @@ public sealed class Curve
     public static Curve Parse(string text)
     {
         var keys = new List<CurveKey>();
-        CurveWrap wrap = CurveWrap.Clamp;
-        foreach (string part in text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        var wrap = CurveWrap.Clamp;
+        foreach (var part in text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
             if (Enum.TryParse(part, true, out CurveWrap named) && !char.IsDigit(part[0]))
             {
                 wrap = named;
                 continue;
             }
-            float[] n = Array.ConvertAll(part.Split(' ', StringSplitOptions.RemoveEmptyEntries), static s => float.Parse(s, CultureInfo.InvariantCulture));
+            var n = Array.ConvertAll(part.Split(' ', StringSplitOptions.RemoveEmptyEntries), static s => float.Parse(s, CultureInfo.InvariantCulture));
             if (n.Length is not (2 or 4)) throw new FormatException($"\"{part}\" is no key: a time and a value, or also two slopes");
             keys.Add(n.Length == 4 ? new(n[0], n[1], n[2], n[3]) : new(n[0], n[1], float.NaN, float.NaN));
         }
@@ -71,16 +71,16 @@ public sealed class Curve
     static Curve Straight(ReadOnlySpan<(float Time, float Value)> points)
     {
         var keys = new List<CurveKey>();
-        foreach ((float time, float value) in points) keys.Add(new(time, value, float.NaN, float.NaN));
+        foreach (var (time, value) in points) keys.Add(new(time, value, float.NaN, float.NaN));
         return new([.. Straighten(keys)]);
     }
 
     // Where no slope is given the line runs straight to the neighbour.
     static List<CurveKey> Straighten(List<CurveKey> keys)
     {
-        for (int i = 0; i < keys.Count; i++)
+        for (var i = 0; i < keys.Count; i++)
         {
-            CurveKey k = keys[i];
+            var k = keys[i];
             if (!float.IsNaN(k.In)) continue;
             float before = i > 0 ? Slope(keys[i - 1], k) : 0, after = i + 1 < keys.Count ? Slope(k, keys[i + 1]) : 0;
             keys[i] = k with { In = before, Out = after };
@@ -92,7 +92,7 @@ public sealed class Curve
 
     static float Wrapped(float time, float first, float last, CurveWrap wrap)
     {
-        float length = last - first;
+        var length = last - first;
         if (wrap == CurveWrap.Clamp || length <= 0) return Math.Clamp(time, first, last);
         float rounds = MathF.Floor((time - first) / length), rest = time - first - rounds * length;
         return first + (wrap == CurveWrap.PingPong && (int)rounds % 2 != 0 ? length - rest : rest);
@@ -100,7 +100,7 @@ public sealed class Curve
 
     static float Between(in CurveKey a, in CurveKey b, float time)
     {
-        float length = b.Time - a.Time;
+        var length = b.Time - a.Time;
         if (length <= 0) return b.Value;
         // An endless slope means a step.
         if (float.IsInfinity(a.Out) || float.IsInfinity(b.In)) return time >= b.Time ? b.Value : a.Value;

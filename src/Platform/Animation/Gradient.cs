@@ -1,9 +1,9 @@
-namespace Platform.Animation;
-
 using System;
 using System.Collections.Generic;
 using System.Globalization;
 using Platform.Graphics;
+
+namespace Platform.Animation;
 
 public readonly record struct GradientKey(float Time, Color Color);
 
@@ -24,7 +24,7 @@ public sealed class Gradient
     {
         if (keys.Length == 0) return Color.White;
         if (time <= keys[0].Time) return keys[0].Color;
-        for (int i = 1; i < keys.Length; i++)
+        for (var i = 1; i < keys.Length; i++)
         {
             if (time < keys[i].Time) return Color.Lerp(keys[i - 1].Color, keys[i].Color, (time - keys[i - 1].Time) / (keys[i].Time - keys[i - 1].Time));
         }
@@ -34,9 +34,9 @@ public sealed class Gradient
     public static Gradient Parse(string text)
     {
         var keys = new List<GradientKey>();
-        foreach (string part in text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        foreach (var part in text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
-            string[] words = part.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            var words = part.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             keys.Add(new(words.Length > 1 ? float.Parse(words[1], CultureInfo.InvariantCulture) : 0, Color.Parse(words[0])));
         }
         return new([.. keys]);

@@ -1,11 +1,11 @@
-namespace Platform.Animation;
-
 using System;
 using System.Numerics;
 using System.Reflection;
 using System.Runtime.CompilerServices;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Animation;
 
 /// <summary>Writes a number into a component: a whole member, or one part of a vector or colour. Costs no garbage.</summary>
 abstract class MemberSetter
@@ -15,15 +15,15 @@ abstract class MemberSetter
     /// <returns>None when the object has no such component or member.</returns>
     public static MemberSetter? For(SceneObject o, string member)
     {
-        string[] words = member.Split('.');
+        var words = member.Split('.');
         if (words is ["Object", "Active"]) return new Switch(o.SetActive);
         if (words.Length < 2) return null;
-        foreach (Component component in o.Components)
+        foreach (var component in o.Components)
         {
-            for (Type? t = component.GetType(); t != null && t != typeof(Component); t = t.BaseType)
+            for (var t = component.GetType(); t != null && t != typeof(Component); t = t.BaseType)
             {
                 if (t.Name != words[0]) continue;
-                PropertyInfo? p = component.GetType().GetProperty(words[1]);
+                var p = component.GetType().GetProperty(words[1]);
                 return p?.SetMethod is null ? null : Make(component, p, words.Length > 2 ? words[2] : "");
             }
         }
@@ -32,10 +32,10 @@ abstract class MemberSetter
 
     static MemberSetter? Make(Component component, PropertyInfo p, string part)
     {
-        Type type = p.PropertyType;
+        var type = p.PropertyType;
         if (type == typeof(float)) return new Number(p.SetMethod!.CreateDelegate<Action<float>>(component));
         if (type == typeof(bool)) return new Switch(p.SetMethod!.CreateDelegate<Action<bool>>(component));
-        int index = part.Length == 1 ? "XYZW".IndexOf(part[0]) is >= 0 and var i ? i : "RGBA".IndexOf(part[0]) : -1;
+        var index = part.Length == 1 ? "XYZW".IndexOf(part[0]) is >= 0 and var i ? i : "RGBA".IndexOf(part[0]) : -1;
         if (index < 0) return null;
         if (type == typeof(Vector2) && index < 2) return new Part<Vector2>(component, p, index);
         if (type == typeof(Vector3) && index < 3) return new Part<Vector3>(component, p, index);
@@ -61,7 +61,7 @@ abstract class MemberSetter
 
         public override void Set(float value)
         {
-            T all = get();
+            var all = get();
             Unsafe.Add(ref Unsafe.As<T, float>(ref all), index) = value;
             set(all);
         }

@@ -1,7 +1,7 @@
-namespace Platform.Animation;
-
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Animation;
 
 /// <summary>The states of another controller with clips of its own in place of those of the same name.</summary>
 public sealed class OverrideController(ControllerAsset? baseController = null) : ControllerAsset
@@ -26,9 +26,9 @@ public sealed class OverrideController(ControllerAsset? baseController = null) :
             var all = new List<AnimClip>();
             if (Base.Exists())
             {
-                foreach (AnimClip clip in Base.Clips) all.Add(this[clip.Name] ?? clip);
+                foreach (var clip in Base.Clips) all.Add(this[clip.Name] ?? clip);
             }
-            foreach (AnimClip clip in own.Values)
+            foreach (var clip in own.Values)
             {
                 if (clip && !all.Contains(clip)) all.Add(clip);
             }
@@ -43,7 +43,7 @@ public sealed class OverrideController(ControllerAsset? baseController = null) :
         {
             if (own.GetValueOrDefault(clipName) is { IsDestroyed: false } clip) return clip;
             if (!Base.Exists()) return null;
-            foreach (AnimClip c in Base.Clips)
+            foreach (var c in Base.Clips)
             {
                 if (c.Name == clipName) return c;
             }

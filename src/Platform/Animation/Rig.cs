@@ -1,9 +1,9 @@
-namespace Platform.Animation;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
+
+namespace Platform.Animation;
 
 /// <summary>The objects that clips move, how they stand at rest, and the poses being mixed for them.</summary>
 sealed class Rig(Transform root)
@@ -21,19 +21,19 @@ sealed class Rig(Transform root)
 
     public BoundClip Bind(AnimClip clip)
     {
-        if (bound.TryGetValue(clip, out BoundClip? b) && b.Fits(clip)) return b;
+        if (bound.TryGetValue(clip, out var b) && b.Fits(clip)) return b;
         return bound[clip] = new BoundClip(clip, this, root);
     }
 
     /// <summary>-1 when there is no such object.</summary>
     public int Place(string path)
     {
-        if (places.TryGetValue(path, out int place)) return place;
-        Transform? t = path.Length == 0 ? root : root.Find(path);
+        if (places.TryGetValue(path, out var place)) return place;
+        var t = path.Length == 0 ? root : root.Find(path);
         if (t is null) return places[path] = -1;
         if (count == rest.Length)
         {
-            int size = Math.Max(8, count * 2);
+            var size = Math.Max(8, count * 2);
             Array.Resize(ref rest, size);
             Array.Resize(ref pose, size);
             Array.Resize(ref from, size);
@@ -48,12 +48,12 @@ sealed class Rig(Transform root)
 
     public void Apply(BoundClip clip, float time)
     {
-        List<BoneTrack> tracks = clip.Clip.Bones;
-        for (int i = 0; i < tracks.Count; i++)
+        var tracks = clip.Clip.Bones;
+        for (var i = 0; i < tracks.Count; i++)
         {
-            int place = clip.Places[i];
+            var place = clip.Places[i];
             if (place < 0) continue;
-            Vector4 value = tracks[i].Sample(time, ref clip.Hints[i]);
+            var value = tracks[i].Sample(time, ref clip.Hints[i]);
             switch (tracks[i].Kind)
             {
                 case TrackKind.Position: pose[place].Position = value; break;
@@ -71,10 +71,10 @@ sealed class Rig(Transform root)
 
     public void Mix(float share)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
-            ref Bone a = ref from[i];
-            ref Bone b = ref pose[i];
+            ref var a = ref from[i];
+            ref var b = ref pose[i];
             b.Position = Vector4.Lerp(a.Position, b.Position, share);
             b.Rotation = Blend.Turn(a.Rotation, b.Rotation, share);
             b.Scale = Vector4.Lerp(a.Scale, b.Scale, share);
@@ -83,11 +83,11 @@ sealed class Rig(Transform root)
 
     public void Write()
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
-            Transform t = transforms[i];
+            var t = transforms[i];
             if (t.IsDestroyed) continue;
-            ref Bone b = ref pose[i];
+            ref var b = ref pose[i];
             t.LocalPosition = new(b.Position.X, b.Position.Y, b.Position.Z);
             t.LocalRotation = new(b.Rotation.X, b.Rotation.Y, b.Rotation.Z, b.Rotation.W);
             t.LocalScale = new(b.Scale.X, b.Scale.Y, b.Scale.Z);
@@ -96,7 +96,7 @@ sealed class Rig(Transform root)
 
     static Bone Read(Transform t)
     {
-        Quaternion q = t.LocalRotation;
+        var q = t.LocalRotation;
         return new() { Position = new(t.LocalPosition, 0), Rotation = new(q.X, q.Y, q.Z, q.W), Scale = new(t.LocalScale, 0) };
     }
 }

@@ -1,7 +1,7 @@
-namespace Platform.Collisions;
-
 using System.Numerics;
 using Platform.Graphics;
+
+namespace Platform.Collisions;
 
 public sealed class BoxCollider : Collider
 {
@@ -13,7 +13,7 @@ public sealed class BoxCollider : Collider
 
     private protected override bool Meets(Vector3 origin, Vector3 direction, float length, out float distance)
     {
-        Vector3 half = Vector3.Abs(Size) / 2;
+        var half = Vector3.Abs(Size) / 2;
         return Boxes.Enters(Center - half, Center + half, origin, direction, length, out distance);
     }
 }

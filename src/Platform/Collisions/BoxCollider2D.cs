@@ -1,7 +1,7 @@
-namespace Platform.Collisions;
-
 using System;
 using System.Numerics;
+
+namespace Platform.Collisions;
 
 public sealed class BoxCollider2D : Collider2D
 {
@@ -13,7 +13,7 @@ public sealed class BoxCollider2D : Collider2D
     {
         get
         {
-            Vector2 half = Size / 2;
+            var half = Size / 2;
             (corners[0], corners[1], corners[2], corners[3]) = (-half, new(-half.X, half.Y), half, new(half.X, -half.Y));
             return corners;
         }

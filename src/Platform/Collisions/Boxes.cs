@@ -1,14 +1,14 @@
-namespace Platform.Collisions;
-
 using System;
 using System.Numerics;
+
+namespace Platform.Collisions;
 
 static class Boxes
 {
     /// <summary>Where the ray enters the box; none when it starts inside.</summary>
     public static bool Enters(Vector3 min, Vector3 max, Vector3 origin, Vector3 direction, float length, out float distance)
     {
-        bool meets = Crosses(min, max, origin, Vector3.One / direction, length, out distance);
+        var meets = Crosses(min, max, origin, Vector3.One / direction, length, out distance);
         return meets && distance > 0;
     }
 
@@ -16,7 +16,7 @@ static class Boxes
     public static bool Crosses(Vector3 min, Vector3 max, Vector3 origin, Vector3 inverse, float length, out float distance)
     {
         float near = 0, far = length;
-        for (int axis = 0; axis < 3; axis++)
+        for (var axis = 0; axis < 3; axis++)
         {
             if (float.IsInfinity(inverse[axis]))
             {

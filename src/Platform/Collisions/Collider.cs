@@ -1,8 +1,8 @@
-namespace Platform.Collisions;
-
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Collisions;
 
 /// <summary>A shape that rays hit while it runs.</summary>
 public abstract class Collider : Component
@@ -14,10 +14,10 @@ public abstract class Collider : Component
     public bool Raycast(Ray ray, float length, out Hit hit)
     {
         hit = default;
-        Vector3 direction = Angles.Normalize(ray.Direction);
-        if (direction == Vector3.Zero || !Matrix4x4.Invert(Transform.LocalToWorld, out Matrix4x4 toLocal)) return false;
+        var direction = Angles.Normalize(ray.Direction);
+        if (direction == Vector3.Zero || !Matrix4x4.Invert(Transform.LocalToWorld, out var toLocal)) return false;
         // The local direction keeps the scale, so distances along it are those of the world.
-        if (!Meets(Vector3.Transform(ray.Origin, toLocal), Vector3.TransformNormal(direction, toLocal), length, out float distance)) return false;
+        if (!Meets(Vector3.Transform(ray.Origin, toLocal), Vector3.TransformNormal(direction, toLocal), length, out var distance)) return false;
         hit = new(this, ray.Origin + direction * distance, distance);
         return true;
     }

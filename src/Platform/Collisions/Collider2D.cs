@@ -1,9 +1,9 @@
-namespace Platform.Collisions;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
+
+namespace Platform.Collisions;
 
 /// <summary>A flat shape seen along the world's z axis.</summary>
 public abstract class Collider2D : Component
@@ -27,11 +27,11 @@ public abstract class Collider2D : Component
 
     ReadOnlySpan<Vector2> Outline()
     {
-        ReadOnlySpan<Vector2> corners = Corners;
+        var corners = Corners;
         if (outline.Length != corners.Length) outline = new Vector2[corners.Length];
-        for (int i = 0; i < corners.Length; i++)
+        for (var i = 0; i < corners.Length; i++)
         {
-            Vector3 p = Transform.ToWorld(new(corners[i] + Offset, 0));
+            var p = Transform.ToWorld(new(corners[i] + Offset, 0));
             outline[i] = new(p.X, p.Y);
         }
         return outline;

@@ -1,8 +1,8 @@
-namespace Platform.Collisions;
-
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Collisions;
 
 public sealed class MeshCollider : Collider
 {

@@ -1,14 +1,14 @@
-namespace Platform.Collisions;
-
 using System;
 using System.Numerics;
+
+namespace Platform.Collisions;
 
 /// <summary>Closed outlines, also hollow ones.</summary>
 static class Outlines
 {
     public static bool Contains(ReadOnlySpan<Vector2> outline, Vector2 p)
     {
-        bool inside = false;
+        var inside = false;
         for (int i = 0, j = outline.Length - 1; i < outline.Length; j = i++)
         {
             Vector2 a = outline[i], b = outline[j];

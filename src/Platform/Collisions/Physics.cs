@@ -1,7 +1,7 @@
-namespace Platform.Collisions;
-
 using System.Collections.Generic;
 using System.Numerics;
+
+namespace Platform.Collisions;
 
 /// <summary>Questions about the running colliders. Nothing here moves by itself.</summary>
 public static class Physics
@@ -21,10 +21,10 @@ public static class Physics
     public static void RayAll(Ray ray, float length, int layerMask, List<Hit> hits)
     {
         hits.Clear();
-        foreach (Collider collider in Colliders)
+        foreach (var collider in Colliders)
         {
-            if ((1 << collider.Object.Layer & layerMask) == 0 || !collider.Raycast(ray, length, out Hit hit)) continue;
-            int at = hits.Count;
+            if ((1 << collider.Object.Layer & layerMask) == 0 || !collider.Raycast(ray, length, out var hit)) continue;
+            var at = hits.Count;
             while (at > 0 && hits[at - 1].Distance > hit.Distance) at--;
             hits.Insert(at, hit);
         }

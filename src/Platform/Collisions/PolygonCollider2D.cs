@@ -1,7 +1,7 @@
-namespace Platform.Collisions;
-
 using System;
 using System.Numerics;
+
+namespace Platform.Collisions;
 
 public sealed class PolygonCollider2D : Collider2D
 {

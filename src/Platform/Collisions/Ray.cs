@@ -1,6 +1,6 @@
-namespace Platform.Collisions;
-
 using System.Numerics;
+
+namespace Platform.Collisions;
 
 public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
 {

@@ -1,7 +1,7 @@
-namespace Platform.Collisions;
-
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Collisions;
 
 /// <summary>After each fixed step: which colliders came into which trigger areas.</summary>
 static class Triggers
@@ -17,15 +17,15 @@ static class Triggers
     {
         all.Remove(collider);
         collider.Inside.Clear();
-        foreach (Collider2D other in all) other.Inside.Remove(collider);
+        foreach (var other in all) other.Inside.Remove(collider);
     }
 
     static void Step()
     {
-        foreach (Collider2D trigger in all)
+        foreach (var trigger in all)
         {
             if (!trigger.IsTrigger) continue;
-            foreach (Collider2D other in all)
+            foreach (var other in all)
             {
                 if (ReferenceEquals(trigger, other)) continue;
                 if (!trigger.Overlaps(other)) trigger.Inside.Remove(other);
@@ -33,7 +33,7 @@ static class Triggers
                 else if (trigger.Inside.Add(other) && !(other.IsTrigger && other.Inside.Contains(trigger))) entered.Add((trigger, other));
             }
         }
-        foreach ((Collider2D trigger, Collider2D other) in entered)
+        foreach (var (trigger, other) in entered)
         {
             Tell(trigger, other);
             Tell(other, trigger);
@@ -45,7 +45,7 @@ static class Triggers
     static void Tell(Collider2D at, Collider2D other)
     {
         if (!at.IsRunning || !other.IsRunning) return;
-        for (int i = 0; i < at.Object.Components.Count; i++)
+        for (var i = 0; i < at.Object.Components.Count; i++)
             if (at.Object.Components[i] is ITriggerListener listener) at.Object.Components[i].Guard(_ => listener.OnTriggerEnter(other));
     }
 }

@@ -1,7 +1,7 @@
-namespace Platform.Core;
-
 using System;
 using System.Numerics;
+
+namespace Platform.Core;
 
 /// <summary>Rotations in the engine's left-handed space; degrees.</summary>
 public static class Angles
@@ -10,34 +10,34 @@ public static class Angles
 
     public static Quaternion FromEuler(Vector3 degrees)
     {
-        Vector3 r = degrees * ToRadians;
+        var r = degrees * ToRadians;
         return Quaternion.CreateFromYawPitchRoll(r.Y, r.X, r.Z);
     }
 
     public static Vector3 ToEuler(Quaternion q)
     {
         Vector3 forward = Vector3.Transform(Vector3.UnitZ, q), right = Vector3.Transform(Vector3.UnitX, q);
-        float pitch = MathF.Asin(Math.Clamp(-forward.Y, -1, 1));
+        var pitch = MathF.Asin(Math.Clamp(-forward.Y, -1, 1));
         // Straight up or down yaw and roll are one turn; yaw takes it all.
         if (Math.Abs(forward.Y) > 0.999999f) return Wrap(new Vector3(pitch, MathF.Atan2(-right.Z, right.X), 0));
-        Vector3 up = Vector3.Transform(Vector3.UnitY, q);
+        var up = Vector3.Transform(Vector3.UnitY, q);
         return Wrap(new Vector3(pitch, MathF.Atan2(forward.X, forward.Z), MathF.Atan2(right.Y, up.Y)));
     }
 
     public static Quaternion About(Vector3 axis, float degrees)
     {
-        Vector3 unit = Normalize(axis);
+        var unit = Normalize(axis);
         return unit == Vector3.Zero ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(unit, degrees * ToRadians);
     }
 
     /// <summary>Forward along the direction. A direction of no length gives no turn.</summary>
     public static Quaternion LookRotation(Vector3 direction, Vector3 up)
     {
-        Vector3 z = Normalize(direction);
+        var z = Normalize(direction);
         if (z == Vector3.Zero) return Quaternion.Identity;
-        Vector3 x = Normalize(Vector3.Cross(up, z));
+        var x = Normalize(Vector3.Cross(up, z));
         if (x == Vector3.Zero) x = Normalize(Vector3.Cross(Math.Abs(z.Y) > 0.9f ? -MathF.Sign(z.Y) * Vector3.UnitZ : Vector3.UnitY, z));
-        Vector3 y = Vector3.Cross(z, x);
+        var y = Vector3.Cross(z, x);
         return Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(new(
             x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1)));
     }
@@ -45,14 +45,14 @@ public static class Angles
     /// <summary>0 to 180; 0 when one of them has no length.</summary>
     public static float Between(Vector3 a, Vector3 b)
     {
-        float lengths = MathF.Sqrt(a.LengthSquared() * b.LengthSquared());
+        var lengths = MathF.Sqrt(a.LengthSquared() * b.LengthSquared());
         return lengths < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Vector3.Dot(a, b) / lengths, -1, 1)) * ToDegrees;
     }
 
     /// <summary>By the shorter way; the share is held within 0 and 1.</summary>
     public static float Lerp(float from, float to, float share)
     {
-        float way = (to - from) % 360;
+        var way = (to - from) % 360;
         if (way > 180) way -= 360;
         else if (way < -180) way += 360;
         return from + way * Math.Clamp(share, 0, 1);
@@ -61,7 +61,7 @@ public static class Angles
     /// <summary>Zero for a vector of nearly no length.</summary>
     public static Vector3 Normalize(Vector3 v)
     {
-        float length = v.Length();
+        var length = v.Length();
         return length > 1e-5f ? v / length : Vector3.Zero;
     }
 
@@ -72,7 +72,7 @@ public static class Angles
 
     static float Wrap(float radians)
     {
-        float degrees = radians * ToDegrees;
+        var degrees = radians * ToDegrees;
         // A hair below zero would read as 360.
         return degrees < -1e-4f ? degrees + 360 : Math.Max(0, degrees);
     }

@@ -1,7 +1,7 @@
-namespace Platform.Core;
-
 using System;
 using System.Numerics;
+
+namespace Platform.Core;
 
 /// <summary>Chance for looks and sounds. Nothing that decides a battle may ask here.</summary>
 public static class Chance

@@ -1,7 +1,7 @@
-namespace Platform.Core;
-
 using System.Collections;
 using System.Collections.Generic;
+
+namespace Platform.Core;
 
 public struct ChildWalk(Transform parent) : IEnumerator<Transform>
 {
@@ -12,7 +12,7 @@ public struct ChildWalk(Transform parent) : IEnumerator<Transform>
 
     public bool MoveNext()
     {
-        List<Transform> children = parent.Children;
+        var children = parent.Children;
         // The last one left its place: the rest has moved up by one.
         if (next > 0 && (next > children.Count || !ReferenceEquals(children[next - 1], Current)) && !children.Contains(Current)) next--;
         if (next >= children.Count) return false;

@@ -1,7 +1,7 @@
-namespace Platform.Core;
-
 using System;
 using Platform.Devices;
+
+namespace Platform.Core;
 
 /// <summary>A part of a scene object. Hooks run only while the object is in a scene, never on a template.</summary>
 public abstract class Component : EngineObject
@@ -51,7 +51,7 @@ public abstract class Component : EngineObject
             created = true;
             Guard(static c => c.OnCreate());
         }
-        bool run = enabled && created && Object.ActiveInHierarchy && !IsDestroyed;
+        var run = enabled && created && Object.ActiveInHierarchy && !IsDestroyed;
         if (run == IsRunning) return;
         IsRunning = run;
         if (run)

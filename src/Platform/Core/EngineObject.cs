@@ -1,6 +1,6 @@
-namespace Platform.Core;
-
 using System.Threading;
+
+namespace Platform.Core;
 
 /// <summary>
 /// Everything the engine creates and destroys. From its destruction on it equals null and converts to false;

@@ -1,6 +1,6 @@
-namespace Platform.Core;
-
 using System.Diagnostics.CodeAnalysis;
+
+namespace Platform.Core;
 
 public static class EngineObjectExtensions
 {

@@ -1,11 +1,11 @@
-namespace Platform.Core;
-
 using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using Platform.Devices;
 using Platform.Graphics;
 using Platform.Interface;
+
+namespace Platform.Core;
 
 /// <summary>One call a frame. Subsystems hang their step into a phase once, from their static constructor.</summary>
 public static class FrameLoop
@@ -69,7 +69,7 @@ public static class FrameLoop
         Routines.Clear();
         TimedCalls.Clear();
         Objects.ClearDue();
-        foreach (ScriptList list in new[] { starts, updates, lateUpdates, fixedSteps, tools }) list.Clear();
+        foreach (var list in new[] { starts, updates, lateUpdates, fixedSteps, tools }) list.Clear();
         Time.Reset();
     }
 
@@ -85,13 +85,13 @@ public static class FrameLoop
     static void RunPosted()
     {
         // Calls posted by these calls wait for the next frame.
-        for (int left = posted.Count; left > 0 && posted.TryDequeue(out Action? call); left--) Try(call);
+        for (var left = posted.Count; left > 0 && posted.TryDequeue(out var call); left--) Try(call);
     }
 
     static void Finish(FramePhase phase)
     {
-        List<Action> own = steps[(int)phase];
-        for (int i = 0; i < own.Count; i++) Try(own[i]);
+        var own = steps[(int)phase];
+        for (var i = 0; i < own.Count; i++) Try(own[i]);
     }
 
     static void Try(Action step)
@@ -103,7 +103,7 @@ public static class FrameLoop
     static List<Action>[] NewSteps()
     {
         var lists = new List<Action>[(int)FramePhase.Destruction + 1];
-        for (int i = 0; i < lists.Length; i++) lists[i] = [];
+        for (var i = 0; i < lists.Length; i++) lists[i] = [];
         return lists;
     }
 }

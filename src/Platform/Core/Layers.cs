@@ -1,6 +1,6 @@
-namespace Platform.Core;
-
 using System;
+
+namespace Platform.Core;
 
 /// <summary>Names of the 32 layers. The program sets its own at start.</summary>
 public static class Layers
@@ -14,8 +14,8 @@ public static class Layers
 
     public static int Mask(params ReadOnlySpan<string> layers)
     {
-        int mask = 0;
-        foreach (string layer in layers)
+        var mask = 0;
+        foreach (var layer in layers)
             if (Number(layer) is >= 0 and int number) mask |= 1 << number;
         return mask;
     }

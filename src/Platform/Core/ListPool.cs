@@ -1,6 +1,6 @@
-namespace Platform.Core;
-
 using System.Collections.Generic;
+
+namespace Platform.Core;
 
 /// <summary>Lists for walks that may change what they walk. Main thread only.</summary>
 static class ListPool<T>
@@ -9,7 +9,7 @@ static class ListPool<T>
 
     public static List<T> Take(List<T> content)
     {
-        List<T> list = free.Count > 0 ? free.Pop() : [];
+        var list = free.Count > 0 ? free.Pop() : [];
         list.AddRange(content);
         return list;
     }

@@ -1,8 +1,8 @@
-namespace Platform.Core;
-
 using System;
 using System.Collections.Concurrent;
 using System.Reflection;
+
+namespace Platform.Core;
 
 /// <summary>Methods by name, for timed calls, messages and connections made in templates.</summary>
 static class MethodTable
@@ -13,8 +13,8 @@ static class MethodTable
     /// <summary>The nearest method of the name and number of parameters, private ones of base classes included.</summary>
     public static MethodInfo? Find(Type type, string name, int parameters) => table.GetOrAdd((type, name, parameters), static key =>
     {
-        for (Type? t = key.Item1; t != null; t = t.BaseType)
-            foreach (MethodInfo method in t.GetMethods(Any | BindingFlags.DeclaredOnly))
+        for (var t = key.Item1; t != null; t = t.BaseType)
+            foreach (var method in t.GetMethods(Any | BindingFlags.DeclaredOnly))
                 if (method.Name == key.Item2 && method.GetParameters().Length == key.Item3) return method;
         return null;
     });
@@ -23,7 +23,7 @@ static class MethodTable
 
     public static Action Action(object target, string name)
     {
-        MethodInfo method = Need(target, name);
+        var method = Need(target, name);
         return method.ReturnType == typeof(void) ? method.CreateDelegate<Action>(target) : () => Call(target, name);
     }
 

@@ -1,11 +1,11 @@
-namespace Platform.Core;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Reflection;
 using Platform.Devices;
 using Platform.Templates;
+
+namespace Platform.Core;
 
 /// <summary>Making, finding and ending objects.</summary>
 /// <remarks>Inside a namespace Platform.X put "using Platform.Core;" below the namespace line, else the name means the namespace.</remarks>
@@ -19,7 +19,7 @@ public static class Objects
     /// </summary>
     public static T Copy<T>(T template, Transform? parent = null) where T : EngineObject
     {
-        T copy = Prepare(template, out SceneObject root);
+        var copy = Prepare(template, out var root);
         root.Enter(parent);
         return copy;
     }
@@ -27,7 +27,7 @@ public static class Objects
     /// <summary>Placed in the world before its hooks run.</summary>
     public static T Copy<T>(T template, Vector3 position, Quaternion rotation, Transform? parent = null) where T : EngineObject
     {
-        T copy = Prepare(template, out SceneObject root);
+        var copy = Prepare(template, out var root);
         if (parent is not null) root.Transform.Attach(parent);
         (root.Transform.Position, root.Transform.Rotation) = (position, rotation);
         root.Enter(parent);
@@ -62,9 +62,9 @@ public static class Objects
     public static SceneObject? Find(string path)
     {
         path = path.TrimStart('/');
-        int slash = path.IndexOf('/');
+        var slash = path.IndexOf('/');
         string first = slash < 0 ? path : path[..slash], rest = slash < 0 ? "" : path[(slash + 1)..];
-        foreach (SceneObject root in Scenes.Roots())
+        foreach (var root in Scenes.Roots())
             if (Find(root, first, rest) is { } found) return found;
         return null;
     }
@@ -72,7 +72,7 @@ public static class Objects
     public static List<SceneObject> FindWithTag(string tag)
     {
         List<SceneObject> found = [];
-        foreach (Transform transform in FindComponents<Transform>())
+        foreach (var transform in FindComponents<Transform>())
             if (transform.Object.Tag == tag) found.Add(transform.Object);
         return found;
     }
@@ -80,7 +80,7 @@ public static class Objects
     /// <summary>The first on an active object.</summary>
     public static T? FindComponent<T>() where T : class
     {
-        foreach (SceneObject root in Scenes.Roots())
+        foreach (var root in Scenes.Roots())
             if (root.GetInChildren<T>() is { } found) return found;
         return null;
     }
@@ -88,7 +88,7 @@ public static class Objects
     public static List<T> FindComponents<T>(bool inactive = false) where T : class
     {
         List<T> found = [];
-        foreach (SceneObject root in Scenes.Roots()) root.AllInChildren(found, inactive);
+        foreach (var root in Scenes.Roots()) root.AllInChildren(found, inactive);
         return found;
     }
 
@@ -110,9 +110,9 @@ public static class Objects
     {
         // What a hook dooms while objects end waits for the next frame.
         int end = doomed.Count, kept = 0;
-        for (int i = 0; i < end; i++)
+        for (var i = 0; i < end; i++)
         {
-            (EngineObject o, double due) = doomed[i];
+            var (o, due) = doomed[i];
             if (due <= Time.NowExact) DestroyNow(o);
             else doomed[kept++] = doomed[i];
         }
@@ -122,7 +122,7 @@ public static class Objects
     static void Deliver(SceneObject target, string method, string text)
     {
         if (!target) return;
-        foreach (Script script in target.AllOf<Script>())
+        foreach (var script in target.AllOf<Script>())
         {
             if (MethodTable.Find(script.GetType(), method, 1) is { } full) script.Guard(s => full.Invoke(s, BindingFlags.DoNotWrapExceptions, null, [text], null));
             else if (MethodTable.Find(script.GetType(), method, 0) is { } bare) script.Guard(s => bare.Invoke(s, BindingFlags.DoNotWrapExceptions, null, null, null));
@@ -132,7 +132,7 @@ public static class Objects
     static T Prepare<T>(T template, out SceneObject root) where T : EngineObject
     {
         if (!template.Exists()) throw new ArgumentException("nothing to copy: the template is none or destroyed", nameof(template));
-        SceneObject source = template as SceneObject ?? (template as Component)?.Object
+        var source = template as SceneObject ?? (template as Component)?.Object
             ?? throw new ArgumentException($"{template} is no scene object and no component", nameof(template));
         TreeCopier copier = new();
         root = copier.Copy([source])[0];
@@ -147,7 +147,7 @@ public static class Objects
             if (rest.Length == 0) return at;
             if (at.Transform.Find(rest) is { } end && end.Object.ActiveInHierarchy) return end.Object;
         }
-        foreach (Transform child in at.Transform)
+        foreach (var child in at.Transform)
             if (Find(child.Object, name, rest) is { } found) return found;
         return null;
     }

@@ -1,7 +1,7 @@
-namespace Platform.Core;
-
 using System;
 using System.Collections;
+
+namespace Platform.Core;
 
 /// <summary>A method that goes on over frames. Yields null (next frame), Seconds, EndOfFrame, an IOperation or another IEnumerator.</summary>
 public sealed class Routine : IOperation
@@ -33,7 +33,7 @@ public sealed class Routine : IOperation
     internal void Step()
     {
         inStep = true;
-        bool more = false;
+        var more = false;
         try { more = steps.MoveNext(); }
         catch (Exception e) { owner.Report(e); }
         inStep = false;

@@ -1,6 +1,6 @@
-namespace Platform.Core;
-
 using System.Collections.Generic;
+
+namespace Platform.Core;
 
 static class Routines
 {
@@ -28,9 +28,9 @@ static class Routines
     static void Walk(bool atEnd)
     {
         int end = all.Count, kept = 0;
-        for (int i = 0; i < end; i++)
+        for (var i = 0; i < end; i++)
         {
-            Routine routine = all[i];
+            var routine = all[i];
             if (!routine.Done && routine.WaitsForEndOfFrame == atEnd && routine.IsDue) routine.Step();
             if (!routine.Done) all[kept++] = routine;
         }

@@ -1,7 +1,7 @@
-namespace Platform.Core;
-
 using System;
 using System.Collections.Generic;
+
+namespace Platform.Core;
 
 /// <summary>A set of root objects that comes and goes as one.</summary>
 public sealed class Scene(string name, int index = -1)

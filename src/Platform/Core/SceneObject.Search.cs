@@ -1,15 +1,15 @@
-namespace Platform.Core;
-
 using System;
 using System.Collections.Generic;
 using System.Linq;
+
+namespace Platform.Core;
 
 /// <remarks>Components are found by class or by an interface that they implement.</remarks>
 public sealed partial class SceneObject
 {
     public T? Get<T>() where T : class
     {
-        for (int i = 0; i < components.Count; i++)
+        for (var i = 0; i < components.Count; i++)
             if (components[i] is T found) return found;
         return null;
     }
@@ -37,7 +37,7 @@ public sealed partial class SceneObject
     /// <summary>The nearest, this object included.</summary>
     public T? GetInParents<T>() where T : class
     {
-        for (Transform? t = Transform; t is not null; t = t.Parent)
+        for (var t = Transform; t is not null; t = t.Parent)
             if (t.Object.Get<T>() is { } found) return found;
         return null;
     }
@@ -47,16 +47,16 @@ public sealed partial class SceneObject
     T? FirstBelow<T>(bool inactive) where T : class
     {
         if (Get<T>() is { } own) return own;
-        foreach (Transform child in Transform)
+        foreach (var child in Transform)
             if ((inactive || child.Object.ActiveSelf) && child.Object.FirstBelow<T>(inactive) is { } found) return found;
         return null;
     }
 
     void AllBelow<T>(List<T> found, bool inactive) where T : class
     {
-        for (int i = 0; i < components.Count; i++)
+        for (var i = 0; i < components.Count; i++)
             if (components[i] is T own) found.Add(own);
-        foreach (Transform child in Transform)
+        foreach (var child in Transform)
             if (inactive || child.Object.ActiveSelf) child.Object.AllBelow(found, inactive);
     }
 }

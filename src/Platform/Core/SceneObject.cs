@@ -1,7 +1,7 @@
-namespace Platform.Core;
-
 using System;
 using System.Collections.Generic;
+
+namespace Platform.Core;
 
 /// <summary>A named thing in a scene: a transform, components, an activity state and a layer.</summary>
 public sealed partial class SceneObject : EngineObject
@@ -51,7 +51,7 @@ public sealed partial class SceneObject : EngineObject
     public void SetLayer(int layer, bool wholeTree)
     {
         Layer = layer;
-        if (wholeTree) foreach (Transform child in Transform) child.Object.SetLayer(layer, true);
+        if (wholeTree) foreach (var child in Transform) child.Object.SetLayer(layer, true);
     }
 
     public T Add<T>() where T : Component => (T)Add(typeof(T));
@@ -59,7 +59,7 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>Runs OnCreate before it returns if the object is active. A kind of Transform takes the place of the present one.</summary>
     public Component Add(Type type)
     {
-        Component component = AddSilently(type);
+        var component = AddSilently(type);
         component.Refresh();
         return component;
     }
@@ -71,7 +71,7 @@ public sealed partial class SceneObject : EngineObject
         if (component is not Transform transform) components.Add(component);
         else
         {
-            Transform old = Transform;
+            var old = Transform;
             components[0] = Transform = transform;
             transform.TakePlaceOf(old);
             old.MarkDestroyed();
@@ -89,40 +89,40 @@ public sealed partial class SceneObject : EngineObject
     // All are there before the first one wakes; they wake in their order.
     internal static void EnterAll(Scene scene, SceneObject[] roots)
     {
-        foreach (SceneObject root in roots) scene.Add(root);
-        foreach (SceneObject root in roots) root.SetHierarchy(true);
-        foreach (SceneObject root in roots)
+        foreach (var root in roots) scene.Add(root);
+        foreach (var root in roots) root.SetHierarchy(true);
+        foreach (var root in roots)
             if (root) root.RefreshComponents();
     }
 
     internal void RefreshActive()
     {
-        bool above = Transform.Parent is { } parent ? parent.Object.ActiveInHierarchy : OwnScene is not null;
+        var above = Transform.Parent is { } parent ? parent.Object.ActiveInHierarchy : OwnScene is not null;
         if (SetHierarchy(above)) RefreshComponents();
     }
 
     // Two passes: whoever asks from a hook finds the whole tree in its new state.
     bool SetHierarchy(bool above)
     {
-        bool active = above && ActiveSelf && !IsDestroyed;
+        var active = above && ActiveSelf && !IsDestroyed;
         if (active == ActiveInHierarchy) return false;
         ActiveInHierarchy = active;
-        foreach (Transform child in Transform) child.Object.SetHierarchy(active);
+        foreach (var child in Transform) child.Object.SetHierarchy(active);
         return true;
     }
 
     // Hooks may add, remove and move what is being walked, hence the copies.
     void RefreshComponents()
     {
-        List<Component> own = ListPool<Component>.Take(components);
-        foreach (Component component in own)
+        var own = ListPool<Component>.Take(components);
+        foreach (var component in own)
         {
             component.Refresh();
             if (!ActiveInHierarchy) component.Deactivated();
         }
         ListPool<Component>.Give(own);
-        List<Transform> children = ListPool<Transform>.Take(Transform.Children);
-        foreach (Transform child in children)
+        var children = ListPool<Transform>.Take(Transform.Children);
+        foreach (var child in children)
             if (!child.IsDestroyed) child.Object.RefreshComponents();
         ListPool<Transform>.Give(children);
     }
@@ -149,8 +149,8 @@ public sealed partial class SceneObject : EngineObject
     void End()
     {
         ending = true;
-        for (int i = 0; i < components.Count; i++) components[i].End();
-        for (int i = 0; i < Transform.ChildCount; i++)
+        for (var i = 0; i < components.Count; i++) components[i].End();
+        for (var i = 0; i < Transform.ChildCount; i++)
             if (!Transform.Child(i).Object.ending) Transform.Child(i).Object.End();
     }
 
@@ -158,11 +158,11 @@ public sealed partial class SceneObject : EngineObject
     {
         ActiveInHierarchy = false;
         MarkDestroyed();
-        foreach (Component component in components)
+        foreach (var component in components)
         {
             component.Release();
             component.MarkDestroyed();
         }
-        foreach (Transform child in Transform) child.Object.MarkTree();
+        foreach (var child in Transform) child.Object.MarkTree();
     }
 }

@@ -1,10 +1,10 @@
-namespace Platform.Core;
-
 using System;
 using System.Collections.Generic;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Templates;
+
+namespace Platform.Core;
 
 /// <summary>The loaded scenes, and one beside them for objects that stay when scenes go.</summary>
 public static class Scenes
@@ -41,9 +41,9 @@ public static class Scenes
     /// <summary>Objects that stay come first, then the scenes as they were loaded.</summary>
     internal static IEnumerable<SceneObject> Roots()
     {
-        foreach (SceneObject root in kept.Roots) yield return root;
-        foreach (Scene scene in loaded)
-            foreach (SceneObject root in scene.Roots) yield return root;
+        foreach (var root in kept.Roots) yield return root;
+        foreach (var scene in loaded)
+            foreach (var root in scene.Roots) yield return root;
     }
 
     internal static void Keep(SceneObject root)
@@ -63,17 +63,17 @@ public static class Scenes
 
     static void ClearLoaded()
     {
-        foreach (Scene scene in loaded) scene.Clear();
+        foreach (var scene in loaded) scene.Clear();
         loaded.Clear();
     }
 
     static void Step()
     {
         if (loads.Count == 0) return;
-        SceneLoad load = loads[0];
+        var load = loads[0];
         if (load.Asset is null)
         {
-            int index = IndexOf(load.Path);
+            var index = IndexOf(load.Path);
             load.Asset = AssetSearch.Find(null, index < 0 ? load.Path : BuiltIn[index], typeof(SceneAsset)) as SceneAsset;
             load.Progress = 0.9f;
             if (load.Asset is not null) return;
@@ -99,8 +99,8 @@ public static class Scenes
 
     static int IndexOf(string nameOrPath)
     {
-        string path = nameOrPath.EndsWith(SceneAsset.Extension, StringComparison.Ordinal) ? AssetPath.WithoutExtension(nameOrPath) : nameOrPath;
-        int index = BuiltIn.IndexOf(path);
+        var path = nameOrPath.EndsWith(SceneAsset.Extension, StringComparison.Ordinal) ? AssetPath.WithoutExtension(nameOrPath) : nameOrPath;
+        var index = BuiltIn.IndexOf(path);
         return index >= 0 ? index : BuiltIn.FindIndex(p => AssetPath.Last(p) == path);
     }
 }

@@ -1,9 +1,9 @@
-namespace Platform.Core;
-
 using System;
 using System.Collections;
 using System.Collections.Generic;
 using Platform.Interface;
+
+namespace Platform.Core;
 
 /// <summary>A component with per-frame steps, routines and timed calls. Which steps a class overrides is found out once.</summary>
 public abstract class Script : Component
@@ -53,7 +53,7 @@ public abstract class Script : Component
 
     public void Stop(string method)
     {
-        for (int i = (routines?.Count ?? 0) - 1; i >= 0; i--)
+        for (var i = (routines?.Count ?? 0) - 1; i >= 0; i--)
             if (i < routines!.Count && routines[i].Name == method) routines[i].Stop();
     }
 

@@ -1,9 +1,9 @@
-namespace Platform.Core;
-
 using System;
 using System.Collections.Concurrent;
 using System.Reflection;
 using Platform.Interface;
+
+namespace Platform.Core;
 
 [Flags]
 enum ScriptHooks { None = 0, Start = 1, Update = 2, LateUpdate = 4, FixedStep = 8, Tool = 16 }
@@ -19,7 +19,7 @@ static class ScriptHookTable
 
     static ScriptHooks Find(Type type, string name, ScriptHooks hook, params Type[] parameters)
     {
-        MethodInfo method = type.GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, parameters)!;
+        var method = type.GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, parameters)!;
         return method.GetBaseDefinition().DeclaringType == typeof(Script) && method.DeclaringType != typeof(Script) ? hook : ScriptHooks.None;
     }
 }

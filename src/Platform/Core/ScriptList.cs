@@ -1,6 +1,6 @@
-namespace Platform.Core;
-
 using System;
+
+namespace Platform.Core;
 
 /// <summary>The running scripts that take one kind of step, in the order in which they were enabled.</summary>
 /// <remarks>A script that stopped running drops out in the next pass. One added during a pass waits for the next.</remarks>
@@ -27,7 +27,7 @@ sealed class ScriptList(ScriptHooks hook)
             {
                 while (i < end)
                 {
-                    Script script = items[i++];
+                    var script = items[i++];
                     if (!script.IsRunning)
                     {
                         script.Listed &= ~hook;
@@ -48,9 +48,9 @@ sealed class ScriptList(ScriptHooks hook)
     /// <summary>Also takes those that are added meanwhile; each script runs once.</summary>
     public void RunOnce()
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
-            Script script = items[i];
+            var script = items[i];
             script.Listed &= ~hook;
             if (!script.IsRunning || script.HasStarted) continue;
             script.HasStarted = true;
@@ -62,7 +62,7 @@ sealed class ScriptList(ScriptHooks hook)
 
     public void Clear()
     {
-        for (int i = 0; i < count; i++) items[i].Listed &= ~hook;
+        for (var i = 0; i < count; i++) items[i].Listed &= ~hook;
         Array.Clear(items, 0, count);
         count = 0;
     }

@@ -1,6 +1,6 @@
-namespace Platform.Core;
-
 using System;
+
+namespace Platform.Core;
 
 /// <summary>
 /// Templates set and copies carry over: public fields, public read/write properties of the engine's own components,

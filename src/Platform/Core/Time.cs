@@ -1,6 +1,6 @@
-namespace Platform.Core;
-
 using System;
+
+namespace Platform.Core;
 
 /// <summary>The one clock of the frame. Seconds; everything stands still within a frame.</summary>
 public static class Time

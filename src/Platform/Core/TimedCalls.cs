@@ -1,7 +1,7 @@
-namespace Platform.Core;
-
 using System;
 using System.Collections.Generic;
+
+namespace Platform.Core;
 
 static class TimedCalls
 {
@@ -14,14 +14,14 @@ static class TimedCalls
     // A call may add, cancel or destroy, so each pass looks for the earliest that is due.
     public static void Step()
     {
-        int end = calls.Count;
+        var end = calls.Count;
         while (end-- > 0)
         {
-            int next = -1;
-            for (int i = 0; i < calls.Count; i++)
+            var next = -1;
+            for (var i = 0; i < calls.Count; i++)
                 if (calls[i].Due <= Time.NowExact && (next < 0 || calls[i].Due < calls[next].Due)) next = i;
             if (next < 0) return;
-            (Script owner, Action call, _) = calls[next];
+            (var owner, var call, _) = calls[next];
             calls.RemoveAt(next);
             if (!owner) continue;
             try { call(); }

@@ -1,10 +1,10 @@
-namespace Platform.Core;
-
 using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Devices;
+
+namespace Platform.Core;
 
 public partial class Transform : IEnumerable<Transform>
 {
@@ -41,8 +41,8 @@ public partial class Transform : IEnumerable<Transform>
     /// <summary>By direct path, "A/B/C"; inactive ones included.</summary>
     public Transform? Find(string path)
     {
-        Transform? at = this;
-        foreach (Range part in path.AsSpan().Split('/'))
+        var at = this;
+        foreach (var part in path.AsSpan().Split('/'))
         {
             at = at.ChildNamed(path.AsSpan()[part]);
             if (at is null) return null;
@@ -52,7 +52,7 @@ public partial class Transform : IEnumerable<Transform>
 
     public bool IsUnder(Transform other)
     {
-        for (Transform? t = this; t is not null; t = t.parent)
+        for (var t = this; t is not null; t = t.parent)
             if (ReferenceEquals(t, other)) return true;
         return false;
     }
@@ -68,9 +68,9 @@ public partial class Transform : IEnumerable<Transform>
             return;
         }
         Vector3 position = Position, scale = WorldScale;
-        Quaternion turn = Rotation;
+        var turn = Rotation;
         // Whoever leaves a parent that stays over scenes stays too.
-        Scene home = Object.Scene ?? Scenes.Active;
+        var home = Object.Scene ?? Scenes.Active;
         Detach();
         Object.OwnScene?.Remove(Object);
         if (next is null) home.Add(Object);
@@ -103,7 +103,7 @@ public partial class Transform : IEnumerable<Transform>
     internal void Detach()
     {
         if (parent is null) return;
-        Transform old = parent;
+        var old = parent;
         old.Children.Remove(this);
         parent = null;
         MarkMoved();
@@ -114,7 +114,7 @@ public partial class Transform : IEnumerable<Transform>
     {
         parent = old.parent;
         if (parent is not null) parent.Children[parent.Children.IndexOf(old)] = this;
-        foreach (Transform child in old.Children) child.parent = this;
+        foreach (var child in old.Children) child.parent = this;
         Children.AddRange(old.Children);
         old.Children.Clear();
         (localPosition, localRotation, localScale) = (old.localPosition, old.localRotation, old.localScale);
@@ -131,13 +131,13 @@ public partial class Transform : IEnumerable<Transform>
 
     void TellParentChanged()
     {
-        foreach (Component component in Object.Components) component.Guard(static c => c.OnParentChanged());
-        foreach (Transform child in this) child.TellParentChanged();
+        foreach (var component in Object.Components) component.Guard(static c => c.OnParentChanged());
+        foreach (var child in this) child.TellParentChanged();
     }
 
     Transform? ChildNamed(ReadOnlySpan<char> name)
     {
-        for (int i = 0; i < Children.Count; i++)
+        for (var i = 0; i < Children.Count; i++)
             if (name.SequenceEqual(Children[i].Object.Name)) return Children[i];
         return null;
     }

@@ -1,7 +1,7 @@
-namespace Platform.Core;
-
 using System;
 using System.Numerics;
+
+namespace Platform.Core;
 
 /// <summary>
 /// Placement in a left-handed space: x right, y up, z forward; yaw 0 looks along +z and grows toward +x.
@@ -93,15 +93,15 @@ public partial class Transform : Component
         }
     }
 
-    public Matrix4x4 WorldToLocal => Matrix4x4.Invert(LocalToWorld, out Matrix4x4 inverse) ? inverse : Matrix4x4.Identity;
+    public Matrix4x4 WorldToLocal => Matrix4x4.Invert(LocalToWorld, out var inverse) ? inverse : Matrix4x4.Identity;
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, LocalToWorld);
 
     /// <summary>Along an axis that is scaled to nothing the result is 0.</summary>
     public Vector3 ToLocal(Vector3 world)
     {
-        if (Matrix4x4.Invert(LocalToWorld, out Matrix4x4 inverse)) return Vector3.Transform(world, inverse);
-        Vector3 turned = Vector3.Transform(world - Position, Quaternion.Inverse(Rotation));
+        if (Matrix4x4.Invert(LocalToWorld, out var inverse)) return Vector3.Transform(world, inverse);
+        var turned = Vector3.Transform(world - Position, Quaternion.Inverse(Rotation));
         return Angles.DivideOrZero(turned, WorldScale);
     }
 
@@ -114,7 +114,7 @@ public partial class Transform : Component
     /// <summary>About an axis through its position, in degrees.</summary>
     public void Rotate(Vector3 axis, float degrees, bool worldAxis = false)
     {
-        Quaternion turn = Angles.About(axis, degrees);
+        var turn = Angles.About(axis, degrees);
         if (worldAxis) Rotation = turn * Rotation;
         else LocalRotation = Quaternion.Normalize(localRotation * turn);
     }
@@ -143,7 +143,7 @@ public partial class Transform : Component
         if (stale) return;
         stale = true;
         Version++;
-        for (int i = 0; i < Children.Count; i++) Children[i].MarkStale();
+        for (var i = 0; i < Children.Count; i++) Children[i].MarkStale();
     }
 
     void Update()

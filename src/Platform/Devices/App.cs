@@ -1,8 +1,8 @@
-namespace Platform.Devices;
-
 using System;
 using System.IO;
 using Platform.Core;
+
+namespace Platform.Devices;
 
 /// <summary>What the program sets at start and everyone may read.</summary>
 public static class App
@@ -41,7 +41,7 @@ public static class App
 
     static void Tell(Action<Script> hook)
     {
-        foreach (Script script in Objects.FindComponents<Script>())
+        foreach (var script in Objects.FindComponents<Script>())
             if (script.IsRunning) script.Guard(c => hook((Script)c));
     }
 }

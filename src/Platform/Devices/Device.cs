@@ -1,5 +1,3 @@
-namespace Platform.Devices;
-
 using System;
 using System.Globalization;
 using System.IO;
@@ -7,6 +5,8 @@ using System.Linq;
 using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
 using Platform.Files;
+
+namespace Platform.Devices;
 
 public enum NetworkKind { None, Carrier, Local }
 
@@ -47,7 +47,7 @@ public static class Device
     {
         get
         {
-            string? folder = Path.GetFullPath(App.DataFolder);
+            var folder = Path.GetFullPath(App.DataFolder);
             while (folder != null && !Directory.Exists(folder)) folder = Path.GetDirectoryName(folder);
             return folder is null ? 0 : new DriveInfo(folder).AvailableFreeSpace;
         }

@@ -1,6 +1,6 @@
-namespace Platform.Devices;
-
 using System;
+
+namespace Platform.Devices;
 
 public enum LogLevel { Info, Warning, Error }
 

@@ -1,6 +1,6 @@
-namespace Platform.Devices;
-
 using System.Numerics;
+
+namespace Platform.Devices;
 
 public enum LocationStatus { Stopped, Starting, Running, Failed }
 

@@ -1,7 +1,7 @@
-namespace Platform.Effects;
-
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Effects;
 
 /// <summary>Lets what is brighter than the threshold shine over its surroundings.</summary>
 public sealed class Bloom : CameraEffect
@@ -19,13 +19,13 @@ public sealed class Bloom : CameraEffect
         bright ??= new(Shader.Find("Picture/Bright")!);
         blur ??= new(Shader.Find("Picture/Blur")!);
         add ??= new(Shader.Find("Picture/Add")!);
-        RenderTexture picture = brush.Picture;
+        var picture = brush.Picture;
         int width = System.Math.Max(1, picture.Width / 4), height = System.Math.Max(1, picture.Height / 4);
         RenderTexture a = RenderTextures.Take(width, height, false), b = RenderTextures.Take(width, height, false);
         bright.Set("_Threshold", threshhold);
         brush.Draw(picture, a, bright);
-        float step = blurSize * height / 720;
-        for (int round = 1; round <= 2; round++)
+        var step = blurSize * height / 720;
+        for (var round = 1; round <= 2; round++)
         {
             blur.Set("_Step", new System.Numerics.Vector4(step * round / width, 0, 0, 0));
             brush.Draw(a, b, blur);

@@ -1,8 +1,8 @@
-namespace Platform.Effects;
-
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Effects;
 
 /// <summary>Keeps a band across the picture sharp and blurs what lies above and below it.</summary>
 public sealed class TiltShift : CameraEffect
@@ -21,10 +21,10 @@ public sealed class TiltShift : CameraEffect
         if (blurSize <= 0) return;
         blur ??= new(Shader.Find("Picture/Blur")!);
         mix ??= new(Shader.Find("Picture/Band")!);
-        RenderTexture picture = brush.Picture;
+        var picture = brush.Picture;
         int width = System.Math.Max(1, picture.Width / 2), height = System.Math.Max(1, picture.Height / 2);
         RenderTexture a = RenderTextures.Take(width, height, false), b = RenderTextures.Take(width, height, false);
-        float step = blurSize / 720 / 2;
+        var step = blurSize / 720 / 2;
         blur.Set("_Step", new Vector4(step * height / width, 0, 0, 0));
         brush.Draw(picture, a, blur);
         blur.Set("_Step", new Vector4(0, step, 0, 0));

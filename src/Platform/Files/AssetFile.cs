@@ -1,6 +1,6 @@
-namespace Platform.Files;
-
 using System;
+
+namespace Platform.Files;
 
 /// <summary>The content of one file, and the place it came from for others that it names.</summary>
 /// <param name="Path">With its extension, segments separated by "/".</param>
@@ -12,7 +12,7 @@ public sealed record AssetFile(string Path, byte[] Bytes, IAssetSource Source)
     /// <summary>A file named relative to this one; none if it does not exist.</summary>
     public byte[]? ReadBeside(string relative)
     {
-        int slash = Path.LastIndexOf('/');
+        var slash = Path.LastIndexOf('/');
         return Source.Read(slash < 0 ? relative : Path[..(slash + 1)] + Uri.UnescapeDataString(relative));
     }
 }

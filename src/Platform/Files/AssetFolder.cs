@@ -1,8 +1,8 @@
-namespace Platform.Files;
-
 using System;
 using System.Collections.Generic;
 using System.IO;
+
+namespace Platform.Files;
 
 public sealed class AssetFolder(string root) : IAssetSource
 {
@@ -13,10 +13,10 @@ public sealed class AssetFolder(string root) : IAssetSource
 
     public IEnumerable<string> Paths(string folder)
     {
-        string full = Path.Combine(Root, folder);
+        var full = Path.Combine(Root, folder);
         if (folder.Length > 0 && !AssetPath.IsInside(folder) || !Directory.Exists(full)) return [];
-        string[] files = Directory.GetFiles(full, "*", SearchOption.AllDirectories);
-        for (int i = 0; i < files.Length; i++) files[i] = Path.GetRelativePath(Root, files[i]).Replace('\\', '/');
+        var files = Directory.GetFiles(full, "*", SearchOption.AllDirectories);
+        for (var i = 0; i < files.Length; i++) files[i] = Path.GetRelativePath(Root, files[i]).Replace('\\', '/');
         Array.Sort(files, StringComparer.Ordinal);
         return files;
     }

@@ -1,18 +1,18 @@
-namespace Platform.Files;
-
 using System;
 using System.Collections.Generic;
 using Platform.Animation;
+using Platform.Collisions;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Film;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
-using Platform.Collisions;
 using Platform.Sound;
 using Platform.Templates;
 using Platform.Text;
 using Platform.World.Models;
+
+namespace Platform.Files;
 
 /// <summary>Which files become which assets. Each part of the engine adds its own kinds at start.</summary>
 public static class AssetKinds
@@ -53,9 +53,9 @@ public static class AssetKinds
     /// <summary>A path without extension may mean several files: the first kind that gives the type and has its file.</summary>
     internal static string? FindFile(IAssetSource source, string path, Type type)
     {
-        foreach (Kind kind in kinds)
+        foreach (var kind in kinds)
             if (type.IsAssignableFrom(kind.Type))
-                foreach (string extension in kind.Extensions)
+                foreach (var extension in kind.Extensions)
                     if (source.Has(path + extension)) return path + extension;
         return AssetPath.Extension(path).Length > 0 && source.Has(path) ? path : null;
     }
@@ -63,8 +63,8 @@ public static class AssetKinds
     /// <summary>None, after one line in the log, when the file cannot become such an asset.</summary>
     internal static EngineObject? Read(AssetFile file, Type type)
     {
-        string extension = AssetPath.Extension(file.Path);
-        Kind? kind = kinds.Find(k => type.IsAssignableFrom(k.Type) && Array.IndexOf(k.Extensions, extension) >= 0);
+        var extension = AssetPath.Extension(file.Path);
+        var kind = kinds.Find(k => type.IsAssignableFrom(k.Type) && Array.IndexOf(k.Extensions, extension) >= 0);
         // Any file can be had as bytes.
         if (kind is null && type.IsAssignableFrom(typeof(TextAsset))) return new TextAsset(file.Bytes) { Name = file.Name };
         if (kind is null) return null;

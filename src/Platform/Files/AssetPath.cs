@@ -1,8 +1,8 @@
-namespace Platform.Files;
-
 using System;
 using System.IO;
 using Platform.Devices;
+
+namespace Platform.Files;
 
 public static class AssetPath
 {
@@ -18,7 +18,7 @@ public static class AssetPath
         int mark = path.IndexOf(PackageMark, StringComparison.Ordinal), length = PackageMark.Length;
         if (mark < 0) (mark, length) = (path.IndexOf(PackageUrlMark, StringComparison.Ordinal), PackageUrlMark.Length);
         if (mark < 0) return path;
-        string inside = path[(mark + length)..];
+        var inside = path[(mark + length)..];
         return IsInside(inside) ? Path.Combine(App.StreamingFolder, inside) : throw new FormatException($"{inside} leads out of the package");
     }
 

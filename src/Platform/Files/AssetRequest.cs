@@ -1,8 +1,8 @@
-namespace Platform.Files;
-
 using System;
-using Platform.Devices;
 using Platform.Core;
+using Platform.Devices;
+
+namespace Platform.Files;
 
 /// <summary>Something that is being read. Ends on the main thread, at the start of a frame.</summary>
 public sealed class AssetRequest<T> : IOperation where T : class
@@ -23,7 +23,7 @@ public sealed class AssetRequest<T> : IOperation where T : class
     internal void Finish(T? result)
     {
         (Result, Done) = (result, true);
-        foreach (Action<T?> call in Delegate.EnumerateInvocationList(completed))
+        foreach (var call in Delegate.EnumerateInvocationList(completed))
         {
             try { call(result); }
             catch (Exception e) { EngineLog.Error($"{call.Method.DeclaringType?.Name}.{call.Method.Name}: {e}"); }

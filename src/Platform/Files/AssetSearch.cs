@@ -1,10 +1,10 @@
-namespace Platform.Files;
-
 using System;
 using System.Linq;
 using Platform.Animation;
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
+
+namespace Platform.Files;
 
 /// <summary>
 /// Where an asset that another one names is looked for: beside it, in the open bundles, among the built-in ones.
@@ -19,7 +19,7 @@ static class AssetSearch
         if (type == typeof(Sprite) && path.LastIndexOf('#') is > 0 and var cut)
             return (Find(first, path[..cut], typeof(SpriteSheet)) as SpriteSheet)?.Find(path[(cut + 1)..]);
         if (first is Bundle own && own.LoadPath(path, type) is { } near) return near;
-        foreach (Bundle bundle in Bundle.All)
+        foreach (var bundle in Bundle.All)
             if (!ReferenceEquals(bundle, first) && bundle.LoadPath(path, type) is { } found) return found;
         return Resources.Load(path, type);
     }

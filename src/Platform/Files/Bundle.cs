@@ -1,14 +1,14 @@
-namespace Platform.Files;
-
 using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Threading.Tasks;
 using Microsoft.Win32.SafeHandles;
-using Platform.Devices;
 using Platform.Core;
+using Platform.Devices;
 using Platform.Templates;
+
+namespace Platform.Files;
 
 /// <summary>One file that holds many assets. They are asked for by the last segment of their path, with or without extension.</summary>
 public sealed class Bundle : EngineObject, IAssetSource
@@ -24,11 +24,11 @@ public sealed class Bundle : EngineObject, IAssetSource
     Bundle(string path, long offset)
     {
         this.offset = offset;
-        using (FileStream stream = File.OpenRead(path)) entries = BundleEntry.ReadAll(stream, offset);
+        using (var stream = File.OpenRead(path)) entries = BundleEntry.ReadAll(stream, offset);
         file = File.OpenHandle(path);
         Name = Path.GetFileName(path);
-        foreach (BundleEntry entry in entries) names.TryAdd(AssetPath.WithoutExtension(AssetPath.Last(entry.Path)), entry);
-        foreach (BundleEntry entry in entries) names[AssetPath.Last(entry.Path)] = paths[entry.Path] = entry;
+        foreach (var entry in entries) names.TryAdd(AssetPath.WithoutExtension(AssetPath.Last(entry.Path)), entry);
+        foreach (var entry in entries) names[AssetPath.Last(entry.Path)] = paths[entry.Path] = entry;
     }
 
     /// <summary>In the order in which they were opened.</summary>
@@ -44,7 +44,7 @@ public sealed class Bundle : EngineObject, IAssetSource
         AssetRequest<Bundle> request = new();
         Task.Run(() =>
         {
-            Bundle? bundle = TryOpen(path, offset);
+            var bundle = TryOpen(path, offset);
             FrameLoop.Post(() => request.Finish(Register(bundle)));
         });
         return request;
@@ -56,7 +56,7 @@ public sealed class Bundle : EngineObject, IAssetSource
     public EngineObject? Load(string name, Type type)
     {
         if (IsDestroyed) return null;
-        if (!names.TryGetValue(name, out BundleEntry entry) && !names.TryGetValue(AssetPath.WithoutExtension(name), out entry)) return null;
+        if (!names.TryGetValue(name, out var entry) && !names.TryGetValue(AssetPath.WithoutExtension(name), out entry)) return null;
         return Load(entry, type);
     }
 
@@ -69,7 +69,7 @@ public sealed class Bundle : EngineObject, IAssetSource
     /// <param name="withAssets">Else what was taken from it stays usable.</param>
     public void Close(bool withAssets)
     {
-        if (withAssets) foreach (EngineObject asset in loaded.Values) Objects.DestroyNow(asset);
+        if (withAssets) foreach (var asset in loaded.Values) Objects.DestroyNow(asset);
         Objects.DestroyNow(this);
     }
 
@@ -87,7 +87,7 @@ public sealed class Bundle : EngineObject, IAssetSource
     EngineObject? Load(BundleEntry entry, Type type)
     {
         if (loaded.GetValueOrDefault((entry.Path, type)) is { } known && known) return known;
-        EngineObject? asset = AssetKinds.Read(new(entry.Path, Read(entry), this), type);
+        var asset = AssetKinds.Read(new(entry.Path, Read(entry), this), type);
         if (asset is not null) loaded[(entry.Path, type)] = asset;
         return asset;
     }
@@ -95,9 +95,9 @@ public sealed class Bundle : EngineObject, IAssetSource
     byte[] Read(BundleEntry entry)
     {
         var bytes = new byte[entry.Length];
-        for (int at = 0; at < bytes.Length;)
+        for (var at = 0; at < bytes.Length;)
         {
-            int read = RandomAccess.Read(file, bytes.AsSpan(at), offset + entry.Start + at);
+            var read = RandomAccess.Read(file, bytes.AsSpan(at), offset + entry.Start + at);
             if (read == 0) throw new EndOfStreamException($"{Name} ends inside {entry.Path}");
             at += read;
         }

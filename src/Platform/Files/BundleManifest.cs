@@ -1,8 +1,8 @@
-namespace Platform.Files;
-
 using System;
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Files;
 
 /// <summary>Which bundle needs which others. Text of lines "bundle: needed, needed".</summary>
 public sealed class BundleManifest : EngineObject
@@ -11,9 +11,9 @@ public sealed class BundleManifest : EngineObject
 
     public BundleManifest(string text)
     {
-        foreach (string line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
-            int colon = line.IndexOf(':');
+            var colon = line.IndexOf(':');
             if (colon < 0) throw new FormatException($"\"{line}\" is no line of a manifest");
             direct[line[..colon].Trim()] = line[(colon + 1)..].Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
         }
@@ -32,7 +32,7 @@ public sealed class BundleManifest : EngineObject
 
     void Collect(string bundle, List<string> all, HashSet<string> met)
     {
-        foreach (string needed in direct.GetValueOrDefault(bundle, []))
+        foreach (var needed in direct.GetValueOrDefault(bundle, []))
         {
             if (!met.Add(needed)) continue;
             Collect(needed, all, met);

@@ -1,8 +1,8 @@
-namespace Platform.Files;
-
 using System.Collections.Generic;
 using System.IO;
 using System.Text;
+
+namespace Platform.Files;
 
 /// <summary>Writes bundles: mark, number of files, then path and length of each, then their bytes in the same order.</summary>
 public static class BundleWriter
@@ -16,11 +16,11 @@ public static class BundleWriter
         writer.Write(lead ?? []);
         writer.Write(Mark);
         writer.Write(content.Count);
-        foreach ((string path, byte[] bytes) in content)
+        foreach (var (path, bytes) in content)
         {
             writer.Write(path);
             writer.Write(bytes.Length);
         }
-        foreach ((_, byte[] bytes) in content) writer.Write(bytes);
+        foreach ((_, var bytes) in content) writer.Write(bytes);
     }
 }

@@ -1,6 +1,6 @@
-namespace Platform.Files;
-
 using System.Collections.Generic;
+
+namespace Platform.Files;
 
 /// <summary>A folder or bundle that assets are read from. Paths carry their extension.</summary>
 public interface IAssetSource

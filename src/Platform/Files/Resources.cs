@@ -1,10 +1,10 @@
-namespace Platform.Files;
-
 using System;
 using System.Collections.Generic;
 using System.Threading.Tasks;
-using Platform.Devices;
 using Platform.Core;
+using Platform.Devices;
+
+namespace Platform.Files;
 
 /// <summary>The assets that come with the program, by path without extension. One asset serves all who ask.</summary>
 public static class Resources
@@ -30,7 +30,7 @@ public static class Resources
     public static AssetRequest<EngineObject> LoadAsync(string path, Type type)
     {
         AssetRequest<EngineObject> request = new();
-        AssetFolder source = Folder;
+        var source = Folder;
         if (Known(path, type) is { } known) request.Finish(known);
         else if (AssetKinds.FindFile(source, path, type) is not { } file) request.Finish(null);
         else Task.Run(() =>
@@ -47,9 +47,9 @@ public static class Resources
     public static List<EngineObject> LoadAll(string path, Type type)
     {
         List<EngineObject> all = [];
-        foreach (string file in Folder.Paths(path))
+        foreach (var file in Folder.Paths(path))
         {
-            string name = AssetPath.WithoutExtension(file);
+            var name = AssetPath.WithoutExtension(file);
             if ((Known(name, type) ?? Keep(name, type, new(file, Folder.Read(file)!, Folder))) is { } asset) all.Add(asset);
         }
         return all;
@@ -61,7 +61,7 @@ public static class Resources
     /// <summary>Lets go of everything; what is still in use elsewhere stays and is found again.</summary>
     public static void ReleaseUnused()
     {
-        foreach (((string, Type) key, EngineObject asset) in held)
+        foreach (((string, Type) key, var asset) in held)
             if (asset) released[key] = new(asset);
         held.Clear();
     }
@@ -69,13 +69,13 @@ public static class Resources
     static EngineObject? Known(string path, Type type)
     {
         if (held.GetValueOrDefault((path, type)) is { } asset && asset) return asset;
-        if (!released.Remove((path, type), out WeakReference<EngineObject>? weak) || !weak.TryGetTarget(out asset) || !asset) return null;
+        if (!released.Remove((path, type), out var weak) || !weak.TryGetTarget(out asset) || !asset) return null;
         return held[(path, type)] = asset;
     }
 
     static EngineObject? Keep(string path, Type type, AssetFile file)
     {
-        EngineObject? asset = AssetKinds.Read(file, type);
+        var asset = AssetKinds.Read(file, type);
         if (asset is not null) held[(path, type)] = asset;
         return asset;
     }

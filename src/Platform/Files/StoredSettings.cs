@@ -1,11 +1,11 @@
-namespace Platform.Files;
-
 using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Text.Json;
 using Platform.Devices;
+
+namespace Platform.Files;
 
 /// <summary>Small values that outlive the program. Each change is on the disk when the call returns.</summary>
 public static class StoredSettings
@@ -29,16 +29,16 @@ public static class StoredSettings
     public static string GetText(string key, string otherwise = "") => Values.GetValueOrDefault(key, otherwise);
     /// <summary>The default also for a text that is no number.</summary>
     public static int GetInt(string key, int otherwise = 0) =>
-        int.TryParse(GetText(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : otherwise;
+        int.TryParse(GetText(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
     public static float GetFloat(string key, float otherwise = 0) =>
-        float.TryParse(GetText(key), CultureInfo.InvariantCulture, out float value) ? value : otherwise;
+        float.TryParse(GetText(key), CultureInfo.InvariantCulture, out var value) ? value : otherwise;
 
     public static void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
     public static void Set(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
     public static void Set(string key, string value)
     {
-        if (Values.TryGetValue(key, out string? old) && old == value) return;
+        if (Values.TryGetValue(key, out var old) && old == value) return;
         Values[key] = value;
         Write();
     }
@@ -54,7 +54,7 @@ public static class StoredSettings
         if (!File.Exists(SettingsFile)) return read;
         try
         {
-            foreach ((string key, string value) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(SettingsFile)) ?? []) read[key] = value;
+            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(SettingsFile)) ?? []) read[key] = value;
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {

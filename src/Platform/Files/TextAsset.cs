@@ -1,7 +1,7 @@
-namespace Platform.Files;
-
 using System.Text;
 using Platform.Core;
+
+namespace Platform.Files;
 
 /// <summary>A file as it is: text in UTF-8, or any bytes.</summary>
 public sealed class TextAsset(byte[] bytes) : EngineObject

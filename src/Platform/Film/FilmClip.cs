@@ -1,13 +1,13 @@
-namespace Platform.Film;
-
 using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Text;
-using Platform.Files;
 using Platform.Core;
+using Platform.Files;
 using Platform.Sound;
+
+namespace Platform.Film;
 
 /// <summary>
 /// Pictures with sound in one file, laid out as a bundle: "rate.txt" with the pictures for a second, the pictures in the order
@@ -25,12 +25,12 @@ public sealed class FilmClip : EngineObject
     public FilmClip(byte[] file)
     {
         this.file = file;
-        List<BundleEntry> entries = BundleEntry.ReadAll(new MemoryStream(file), 0);
+        var entries = BundleEntry.ReadAll(new MemoryStream(file), 0);
         pictures = entries.FindAll(e => e.Path.StartsWith("pictures/", StringComparison.Ordinal));
         pictures.Sort((a, b) => string.CompareOrdinal(a.Path, b.Path));
-        foreach (BundleEntry entry in entries) others[entry.Path] = entry;
+        foreach (var entry in entries) others[entry.Path] = entry;
         if (pictures.Count == 0) throw new InvalidDataException("a film without pictures");
-        if (!float.TryParse(Text("rate.txt"), CultureInfo.InvariantCulture, out float rate) || rate is not (> 0 and < 1000))
+        if (!float.TryParse(Text("rate.txt"), CultureInfo.InvariantCulture, out var rate) || rate is not (> 0 and < 1000))
             throw new InvalidDataException("a film without its rate");
         Rate = rate;
     }
@@ -45,15 +45,15 @@ public sealed class FilmClip : EngineObject
 
     internal SoundClip? Sound(int track)
     {
-        if (!sounds.TryGetValue(track, out SoundClip? clip))
-            sounds[track] = clip = others.TryGetValue($"sound{track}.wav", out BundleEntry entry) ? WaveFile.Read(Bytes(entry).Span) : null;
+        if (!sounds.TryGetValue(track, out var clip))
+            sounds[track] = clip = others.TryGetValue($"sound{track}.wav", out var entry) ? WaveFile.Read(Bytes(entry).Span) : null;
         return clip;
     }
 
     internal string Subtitle(int track, float time)
     {
         if (!subtitles.TryGetValue(track, out var lines)) subtitles[track] = lines = ReadSubtitles(Text($"subtitles{track}.txt"));
-        foreach ((float begin, float end, string text) in lines)
+        foreach (var (begin, end, text) in lines)
             if (time >= begin && time < end) return text;
         return "";
     }
@@ -61,13 +61,13 @@ public sealed class FilmClip : EngineObject
     static List<(float, float, string)> ReadSubtitles(string text)
     {
         List<(float, float, string)> lines = [];
-        foreach (string line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             if (line.Split(' ', 3) is [string begin, string end, string shown]
-                && float.TryParse(begin, CultureInfo.InvariantCulture, out float from) && float.TryParse(end, CultureInfo.InvariantCulture, out float to))
+                && float.TryParse(begin, CultureInfo.InvariantCulture, out var from) && float.TryParse(end, CultureInfo.InvariantCulture, out var to))
                 lines.Add((from, to, shown));
         return lines;
     }
 
-    string Text(string name) => others.TryGetValue(name, out BundleEntry entry) ? Encoding.UTF8.GetString(Bytes(entry).Span).Trim() : "";
+    string Text(string name) => others.TryGetValue(name, out var entry) ? Encoding.UTF8.GetString(Bytes(entry).Span).Trim() : "";
     ReadOnlyMemory<byte> Bytes(BundleEntry entry) => file.AsMemory((int)entry.Start, entry.Length);
 }

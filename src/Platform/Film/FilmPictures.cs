@@ -1,11 +1,11 @@
-namespace Platform.Film;
-
 using System;
 using System.Threading.Tasks;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Graphics;
-using Platform.Core;
 using SkiaSharp;
+
+namespace Platform.Film;
 
 /// <summary>Unpacks pictures beside the game, one ahead, into one texture.</summary>
 sealed class FilmPictures
@@ -31,8 +31,8 @@ sealed class FilmPictures
             next = null;
         }
         if (next is not null || Index == film.PictureCount - 1) return;
-        int wanted = Math.Clamp(Math.Max(index, Index + 1), 0, film.PictureCount - 1);
-        byte[] room = spare;
+        var wanted = Math.Clamp(Math.Max(index, Index + 1), 0, film.PictureCount - 1);
+        var room = spare;
         spare = [];
         next = Task.Run(() => Unpack(film, wanted, room));
     }
@@ -60,8 +60,8 @@ sealed class FilmPictures
 
     static unsafe Unpacked? Unpack(FilmClip film, int index, byte[] room)
     {
-        using SKData data = SKData.CreateCopy(film.Picture(index).Span);
-        using SKCodec? codec = SKCodec.Create(data);
+        using var data = SKData.CreateCopy(film.Picture(index).Span);
+        using var codec = SKCodec.Create(data);
         if (codec is null)
         {
             EngineLog.Error($"film {film.Name}: picture {index} is broken");

@@ -1,13 +1,13 @@
-namespace Platform.Film;
-
 using System;
 using System.Collections.Generic;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Interface;
 using Platform.Graphics;
-using Platform.Core;
+using Platform.Interface;
 using Platform.Sound;
+
+namespace Platform.Film;
 
 /// <summary>Plays films one after another in real time. The picture is a texture; a raw image shows it when given.</summary>
 public sealed class FilmPlayer : Script
@@ -104,7 +104,7 @@ public sealed class FilmPlayer : Script
     protected internal override void OnUpdate()
     {
         if (!IsPlaying || queue.Count == 0) return;
-        (FilmClip clip, bool repeats) = queue[0];
+        var (clip, repeats) = queue[0];
         time += Time.UnscaledDelta * Speed;
         if (time >= clip.Length && !Advance(repeats)) return;
         if (sound is not null) (sound.Speed, sound.Volume) = (Speed, Volume);

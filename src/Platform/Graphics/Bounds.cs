@@ -1,6 +1,6 @@
-namespace Platform.Graphics;
-
 using System.Numerics;
+
+namespace Platform.Graphics;
 
 /// <summary>A box along the axes of its space.</summary>
 public record struct Bounds(Vector3 Center, Vector3 Extents)
@@ -16,7 +16,7 @@ public record struct Bounds(Vector3 Center, Vector3 Extents)
 
     public readonly bool Contains(Vector3 p)
     {
-        Vector3 d = Vector3.Abs(p - Center);
+        var d = Vector3.Abs(p - Center);
         return d.X <= Extents.X && d.Y <= Extents.Y && d.Z <= Extents.Z;
     }
 

@@ -1,9 +1,9 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
+
+namespace Platform.Graphics;
 
 /// <summary>
 /// Looks along its forward axis. The scale of its parents moves it but does not stretch what it sees.
@@ -23,7 +23,7 @@ public sealed class Camera : Component
         get
         {
             Camera? found = null;
-            foreach (Camera c in all)
+            foreach (var c in all)
             {
                 if (c.Object.Tag == "MainCamera") return c;
                 if (found is null && c.Target == null) found = c;
@@ -81,35 +81,35 @@ public sealed class Camera : Component
     /// <summary>z is the distance along the camera's view, below 0 behind it.</summary>
     public Vector3 WorldToScreen(Vector3 point)
     {
-        Vector3 v = WorldToViewport(point);
+        var v = WorldToViewport(point);
         return new(v.X * PixelWidth, v.Y * PixelHeight, v.Z);
     }
 
     /// <summary>0 to 1 from the bottom left.</summary>
     public Vector3 WorldToViewport(Vector3 point)
     {
-        Vector3 seen = Vector3.Transform(point, WorldToCamera);
-        Vector4 clip = Vector4.Transform(seen, Projection);
-        float w = clip.W == 0 ? 1e-6f : clip.W;
+        var seen = Vector3.Transform(point, WorldToCamera);
+        var clip = Vector4.Transform(seen, Projection);
+        var w = clip.W == 0 ? 1e-6f : clip.W;
         return new(clip.X / w * .5f + .5f, clip.Y / w * .5f + .5f, seen.Z);
     }
 
     /// <summary>From the near plane; the direction has length 1.</summary>
     public (Vector3 Origin, Vector3 Direction) ScreenToRay(Vector2 screen)
     {
-        float half = HeightAt(1) / 2;
+        var half = HeightAt(1) / 2;
         Vector2 at = new((screen.X / PixelWidth * 2 - 1) * half * Aspect, (screen.Y / PixelHeight * 2 - 1) * half);
-        Transform t = Transform;
-        Vector3 side = t.Right * at.X + t.Up * at.Y;
+        var t = Transform;
+        var side = t.Right * at.X + t.Up * at.Y;
         if (Orthographic) return (t.Position + side + t.Forward * Near, t.Forward);
-        Vector3 along = t.Forward + side;
+        var along = t.Forward + side;
         return (t.Position + along * Near, Vector3.Normalize(along));
     }
 
     /// <summary>The point at this distance along the view.</summary>
     public Vector3 ScreenToWorld(Vector3 screen)
     {
-        (Vector3 origin, Vector3 direction) = ScreenToRay(new(screen.X, screen.Y));
+        var (origin, direction) = ScreenToRay(new(screen.X, screen.Y));
         return origin + direction * ((screen.Z - Near) / Vector3.Dot(direction, Transform.Forward));
     }
 
@@ -119,7 +119,7 @@ public sealed class Camera : Component
     /// <summary>In view, and not too far for its layer.</summary>
     public bool Sees(in Bounds bounds, int layer)
     {
-        float limit = cullDistances[layer];
+        var limit = cullDistances[layer];
         return (limit <= 0 || Vector3.DistanceSquared(bounds.Center, Transform.Position) <= limit * limit) && Frustum.Touches(bounds);
     }
 
@@ -136,9 +136,9 @@ public sealed class Camera : Component
     /// <summary>Appends the running ones, lower depth first.</summary>
     internal static void Sorted(List<Camera> to)
     {
-        foreach (Camera c in all)
+        foreach (var c in all)
         {
-            int at = to.Count;
+            var at = to.Count;
             while (at > 0 && to[at - 1].Depth > c.Depth) at--;
             to.Insert(at, c);
         }

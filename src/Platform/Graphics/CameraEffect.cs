@@ -1,6 +1,6 @@
-namespace Platform.Graphics;
-
 using Platform.Core;
+
+namespace Platform.Graphics;
 
 /// <summary>Changes the finished picture of the camera on the same object, in the order of the components.</summary>
 public abstract class CameraEffect : Component

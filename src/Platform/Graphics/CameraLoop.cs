@@ -1,11 +1,11 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Platform.Core;
 using Platform.World;
+
+namespace Platform.Graphics;
 
 /// <summary>
 /// Lets the cameras draw, once a frame. Cameras with effects draw into a picture that reaches the window when the last of
@@ -40,8 +40,8 @@ static class CameraLoop
         RenderTextures.Age();
         cameras.Clear();
         Camera.Sorted(cameras);
-        int onWindow = 0;
-        for (int i = 0; i < cameras.Count; i++)
+        var onWindow = 0;
+        for (var i = 0; i < cameras.Count; i++)
         {
             // A picture that another camera shows must be ready first.
             if (cameras[i].Target.Exists()) Render(cameras[i]);
@@ -59,19 +59,19 @@ static class CameraLoop
 
     static void DrawGroup(List<Camera> group, int first, int end, RenderTexture? target)
     {
-        int onPicture = first;
-        for (int i = first; i < end; i++)
+        var onPicture = first;
+        for (var i = first; i < end; i++)
         {
             if (NeedsPicture(group[i]) || onPicture == i && i > first && group[i].Clear == ClearMode.Nothing) onPicture = i + 1;
         }
         if (onPicture > first)
         {
-            Camera last = group[onPicture - 1];
-            float scale = group[first].PictureScale;
-            int samples = last.AllowMultisampling ? Math.Max(1, Devices.App.QualitySamples) : 1;
-            RenderTexture picture = RenderTextures.Take((int)(last.PixelWidth * scale), (int)(last.PixelHeight * scale), true, samples);
+            var last = group[onPicture - 1];
+            var scale = group[first].PictureScale;
+            var samples = last.AllowMultisampling ? Math.Max(1, Devices.App.QualitySamples) : 1;
+            var picture = RenderTextures.Take((int)(last.PixelWidth * scale), (int)(last.PixelHeight * scale), true, samples);
             Material? pass = null;
-            for (int i = first; i < onPicture; i++)
+            for (var i = first; i < onPicture; i++)
             {
                 Draw(group[i], picture);
                 pass = group[i].Object.Get<LastPass>() is { IsRunning: true } own ? own.Material.OrNull() : pass;
@@ -79,14 +79,14 @@ static class CameraLoop
             brush!.Draw(picture, target, pass ?? copy!);
             RenderTextures.Give(picture);
         }
-        for (int i = onPicture; i < end; i++) Draw(group[i], target);
+        for (var i = onPicture; i < end; i++) Draw(group[i], target);
     }
 
     static void Draw(Camera camera, RenderTexture? target)
     {
         camera.Aim();
         painter!.SetTarget(target);
-        IGraphicsDevice device = painter.Device;
+        var device = painter.Device;
         if (camera.Clear != ClearMode.Nothing)
             device.Clear(camera.Clear == ClearMode.Depth ? null : camera.Background, true);
         painter.SetView(camera.WorldToClip, camera.Transform.Position);
@@ -96,8 +96,8 @@ static class CameraLoop
         Draw(camera, list.Entries);
         if (target is null) return;
         brush!.Picture = target;
-        IReadOnlyList<Component> parts = camera.Object.Components;
-        for (int i = 0; i < parts.Count; i++)
+        var parts = camera.Object.Components;
+        for (var i = 0; i < parts.Count; i++)
         {
             if (parts[i] is CameraEffect { IsRunning: true } effect) effect.Apply(brush);
         }
@@ -106,7 +106,7 @@ static class CameraLoop
     // Neighbours of one shader are drawn pass by pass, so that the program changes once a pass and not once a thing.
     static void Draw(Camera camera, ReadOnlySpan<DrawEntry> entries)
     {
-        bool projected = false;
+        var projected = false;
         for (int i = 0, next; i < entries.Length; i = next)
         {
             next = i + 1;
@@ -120,18 +120,18 @@ static class CameraLoop
                 if (camera.Replacement == null && camera.OnlyPass is null) Draw(entries[i], null, null);
                 continue;
             }
-            Shader shader = camera.Replacement.OrNull() ?? material.Shader;
+            var shader = camera.Replacement.OrNull() ?? material.Shader;
             if (entries[i].Queue < DrawList.FirstTransparent)
             {
                 while (next < entries.Length && entries[next].Queue < DrawList.FirstTransparent &&
                     entries[next].Material is { } m && (camera.Replacement.Exists() || ReferenceEquals(m.Shader, shader))) next++;
             }
-            int passes = camera.Replacement.Exists() ? 1 : shader.Passes.Length;
-            for (int p = 0; p < passes; p++)
+            var passes = camera.Replacement.Exists() ? 1 : shader.Passes.Length;
+            for (var p = 0; p < passes; p++)
             {
-                ShaderPass pass = shader.Passes[p];
+                var pass = shader.Passes[p];
                 if (camera.Replacement == null && (camera.OnlyPass is { } only ? pass.Name != only : pass.Name == "Shadow")) continue;
-                for (int e = i; e < next; e++) Draw(entries[e], entries[e].Material, pass);
+                for (var e = i; e < next; e++) Draw(entries[e], entries[e].Material, pass);
             }
         }
         if (!projected) Projector.DrawAll(painter!, camera, entries);
@@ -146,8 +146,8 @@ static class CameraLoop
     static bool NeedsPicture(Camera camera)
     {
         if (camera.PictureScale != 1 || Devices.App.QualitySamples > 1 && camera.AllowMultisampling && !camera.Orthographic) return true;
-        IReadOnlyList<Component> parts = camera.Object.Components;
-        for (int i = 0; i < parts.Count; i++)
+        var parts = camera.Object.Components;
+        for (var i = 0; i < parts.Count; i++)
         {
             if (parts[i] is CameraEffect { IsRunning: true } or LastPass { IsRunning: true }) return true;
         }

@@ -1,8 +1,8 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Globalization;
 using System.Numerics;
+
+namespace Platform.Graphics;
 
 /// <summary>Straight (not premultiplied) colour, each part 0 to 1.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)
@@ -22,14 +22,14 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         color = default;
         if (text.StartsWith("#")) text = text[1..];
         if (text.Length is not (3 or 6 or 8) ||
-            !uint.TryParse(text, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint v)) return false;
+            !uint.TryParse(text, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var v)) return false;
         if (text.Length == 3) v = (v >> 8) * 0x110000 + (v >> 4 & 15) * 0x1100 + (v & 15) * 0x11;
         if (text.Length != 8) v = v << 8 | 255;
         color = new Color((v >> 24) / 255f, (v >> 16 & 255) / 255f, (v >> 8 & 255) / 255f, (v & 255) / 255f);
         return true;
     }
 
-    public static Color Parse(string text) => TryParse(text, out Color c) ? c : throw new FormatException($"\"{text}\" is no colour");
+    public static Color Parse(string text) => TryParse(text, out var c) ? c : throw new FormatException($"\"{text}\" is no colour");
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
     public static Color operator *(Color a, float f) => new(a.R * f, a.G * f, a.B * f, a.A * f);

@@ -1,7 +1,7 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Runtime.InteropServices;
+
+namespace Platform.Graphics;
 
 /// <summary>Colour of a vertex or pixel, as it lies in memory.</summary>
 [StructLayout(LayoutKind.Sequential)]

@@ -1,11 +1,11 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
+
+namespace Platform.Graphics;
 
 /// <summary>
 /// What one camera draws, in order. In the world solid things come first, those of one shader together, then clear ones
@@ -38,10 +38,10 @@ public sealed class DrawList
         entries.Clear();
         eye = camera.Transform.Position;
         forward = camera.Transform.Forward;
-        IReadOnlyList<IDrawn> all = Drawn.All;
-        for (int i = all.Count - 1; i >= 0; i--)
+        var all = Drawn.All;
+        for (var i = all.Count - 1; i >= 0; i--)
         {
-            IDrawn what = all[i];
+            var what = all[i];
             if ((camera.CullingMask >> what.Transform.Object.Layer & 1) == 0) continue;
             try { what.Collect(camera, this); }
             catch (Exception e) { Drawn.Drop(what, e); }
@@ -51,9 +51,9 @@ public sealed class DrawList
 
     static int CompareInWorld(DrawEntry a, DrawEntry b)
     {
-        bool clear = a.Queue >= FirstTransparent;
+        var clear = a.Queue >= FirstTransparent;
         if (clear != b.Queue >= FirstTransparent) return clear ? 1 : -1;
-        int result = clear ? a.Order.CompareTo(b.Order) : 0;
+        var result = clear ? a.Order.CompareTo(b.Order) : 0;
         if (result == 0) result = a.Queue.CompareTo(b.Queue);
         if (result != 0) return result;
         if (clear) result = b.Distance.CompareTo(a.Distance);
@@ -67,14 +67,14 @@ public sealed class DrawList
 
     static int CompareInPicture(DrawEntry a, DrawEntry b)
     {
-        int result = a.Order.CompareTo(b.Order);
+        var result = a.Order.CompareTo(b.Order);
         if (result == 0) result = HierarchyOrder.Compare(a.What.Transform, b.What.Transform);
         return result != 0 ? result : Last(a, b);
     }
 
     static int Last(in DrawEntry a, in DrawEntry b)
     {
-        int result = a.What.Transform.Id.CompareTo(b.What.Transform.Id);
+        var result = a.What.Transform.Id.CompareTo(b.What.Transform.Id);
         return result != 0 ? result : a.Part.CompareTo(b.Part);
     }
 }

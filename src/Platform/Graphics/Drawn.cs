@@ -1,9 +1,9 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Collections.Generic;
-using Platform.Devices;
 using Platform.Core;
+using Platform.Devices;
+
+namespace Platform.Graphics;
 
 /// <summary>All that cameras can show. Things enter when they become active and leave when they cease to be.</summary>
 public static class Drawn
@@ -35,8 +35,8 @@ public static class Drawn
 
     public static void Remove(IDrawn what)
     {
-        if (!places.Remove(what, out int place)) return;
-        IDrawn last = all[^1];
+        if (!places.Remove(what, out var place)) return;
+        var last = all[^1];
         all.RemoveAt(all.Count - 1);
         if (ReferenceEquals(last, what)) return;
         all[place] = last;

@@ -1,6 +1,6 @@
-namespace Platform.Graphics;
-
 using System.Numerics;
+
+namespace Platform.Graphics;
 
 /// <summary>What a camera can see, as six planes that look inwards.</summary>
 public readonly struct Frustum
@@ -9,7 +9,7 @@ public readonly struct Frustum
 
     public Frustum(in Matrix4x4 worldToClip)
     {
-        Matrix4x4 m = Matrix4x4.Transpose(worldToClip);
+        var m = Matrix4x4.Transpose(worldToClip);
         Vector4 x = new(m.M11, m.M12, m.M13, m.M14), y = new(m.M21, m.M22, m.M23, m.M24),
             z = new(m.M31, m.M32, m.M33, m.M34), w = new(m.M41, m.M42, m.M43, m.M44);
         (left, right, bottom, top, near, far) = (w + x, w - x, w + y, w - y, w + z, w - z);

@@ -1,6 +1,6 @@
-namespace Platform.Graphics;
-
 using Platform.World;
+
+namespace Platform.Graphics;
 
 /// <summary>The device that textures, shaders and meshes live on. Set it before the first of them is made.</summary>
 public static class Gpu

@@ -1,6 +1,6 @@
-namespace Platform.Graphics;
-
 using Platform.Core;
+
+namespace Platform.Graphics;
 
 /// <summary>Something that cameras show while it is in <see cref="Drawn"/>.</summary>
 public interface IDrawn

@@ -1,7 +1,7 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Numerics;
+
+namespace Platform.Graphics;
 
 /// <summary>
 /// What draws. Everything is named by a number; 0 is none, and as a target it is the window.

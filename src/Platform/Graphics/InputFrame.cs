@@ -1,9 +1,9 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
+
+namespace Platform.Graphics;
 
 /// <summary>Input of one frame. The window fills it; tests do through <see cref="NullWindow.Next"/>.</summary>
 public sealed class InputFrame
@@ -51,7 +51,7 @@ public sealed class InputFrame
     public void Repeat(Key key) => repeated[(int)key] = true;
     public void Type(ReadOnlySpan<char> text)
     {
-        foreach (char c in text) typed.Add(c);
+        foreach (var c in text) typed.Add(c);
     }
     public void Touch(int finger, Vector2 position) => touches.Add(new(finger, position));
 }

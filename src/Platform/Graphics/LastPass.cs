@@ -1,6 +1,6 @@
-namespace Platform.Graphics;
-
 using Platform.Core;
+
+namespace Platform.Graphics;
 
 /// <summary>
 /// Brings the picture of this camera, and of those before it, to the window through a material; "_MainTex" is the picture

@@ -1,7 +1,7 @@
-namespace Platform.Graphics;
-
 using System.Numerics;
 using Platform.Core;
+
+namespace Platform.Graphics;
 
 /// <summary>A shader and the values it is drawn with.</summary>
 public sealed class Material : EngineObject

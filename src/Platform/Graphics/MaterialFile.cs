@@ -1,9 +1,9 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Globalization;
 using Platform.Files;
 using Platform.Templates;
+
+namespace Platform.Graphics;
 
 /// <summary>
 /// Materials as text: "shader: Name", "queue: 3000", then the values by their names: a number, a colour ("#DB3A22"),
@@ -14,9 +14,9 @@ static class MaterialFile
     public static Material Read(AssetFile file)
     {
         Material? m = null;
-        foreach (TextNode line in TextParser.Parse(new TextAsset(file.Bytes).Text).Children)
+        foreach (var line in TextParser.Parse(new TextAsset(file.Bytes).Text).Children)
         {
-            string value = line.Value ?? "";
+            var value = line.Value ?? "";
             if (line.Key == "shader") m = new(Shader.Find(value) ?? throw new FormatException($"line {line.Line}: there is no shader {value}")) { Name = file.Name };
             else if (m is null) throw new FormatException($"line {line.Line}: the shader comes first");
             else if (line.Key == "queue") m.Queue = int.Parse(value, CultureInfo.InvariantCulture);
@@ -29,12 +29,12 @@ static class MaterialFile
 
     static void Set(Material m, TextNode line, string value, AssetFile file)
     {
-        string[] words = value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var words = value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var v = new float[4];
-        bool numbers = words.Length is > 0 and <= 4;
-        for (int i = 0; numbers && i < words.Length; i++) numbers = float.TryParse(words[i], CultureInfo.InvariantCulture, out v[i]);
+        var numbers = words.Length is > 0 and <= 4;
+        for (var i = 0; numbers && i < words.Length; i++) numbers = float.TryParse(words[i], CultureInfo.InvariantCulture, out v[i]);
         if (numbers) m.Set(line.Key, new System.Numerics.Vector4(v[0], v[1], v[2], v[3]));
-        else if (value.StartsWith('#') && Color.TryParse(value, out Color c)) m.Set(line.Key, c);
+        else if (value.StartsWith('#') && Color.TryParse(value, out var c)) m.Set(line.Key, c);
         else m.Set(line.Key, (Texture?)AssetSearch.Find(file.Source, value, typeof(Texture)) ?? throw new FormatException($"line {line.Line}: there is no texture {value}"));
     }
 }

@@ -1,9 +1,9 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Platform.Core;
+
+namespace Platform.Graphics;
 
 /// <summary>
 /// Triangles on the device. Arrays can be given again at any time: those of a dynamic mesh keep their memory, so new
@@ -82,7 +82,7 @@ public sealed class Mesh(string name, bool dynamic = false) : EngineObject
     void Measure(ReadOnlySpan<Vector3> points)
     {
         Vector3 low = points.IsEmpty ? default : points[0], high = low;
-        foreach (Vector3 p in points)
+        foreach (var p in points)
         {
             low = Vector3.Min(low, p);
             high = Vector3.Max(high, p);

@@ -1,8 +1,8 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+
+namespace Platform.Graphics;
 
 /// <summary>Draws nothing and remembers what it was asked to draw.</summary>
 public sealed class NullGraphics : IGraphicsDevice
@@ -24,7 +24,7 @@ public sealed class NullGraphics : IGraphicsDevice
 
     /// <summary>What the program was last given under this name.</summary>
     public ReadOnlySpan<float> Uniform(int ofProgram, string name) =>
-        locations.TryGetValue((ofProgram, name), out int l) && uniforms.TryGetValue(l, out float[]? v) ? v : default;
+        locations.TryGetValue((ofProgram, name), out var l) && uniforms.TryGetValue(l, out var v) ? v : default;
 
     public int CreateTexture(int width, int height, PixelFormat format, ReadOnlySpan<byte> pixels, bool mipmaps) => New();
     public void UpdateTexture(int texture, PixelRect area, ReadOnlySpan<byte> pixels) { }
@@ -47,7 +47,7 @@ public sealed class NullGraphics : IGraphicsDevice
 
     public int UniformLocation(int program, string name)
     {
-        if (!locations.TryGetValue((program, name), out int l)) locations[(program, name)] = l = locations.Count;
+        if (!locations.TryGetValue((program, name), out var l)) locations[(program, name)] = l = locations.Count;
         return l;
     }
 
@@ -56,7 +56,7 @@ public sealed class NullGraphics : IGraphicsDevice
 
     public void SetUniform(int location, int size, ReadOnlySpan<float> values)
     {
-        if (!uniforms.TryGetValue(location, out float[]? v) || v.Length != values.Length) uniforms[location] = v = new float[values.Length];
+        if (!uniforms.TryGetValue(location, out var v) || v.Length != values.Length) uniforms[location] = v = new float[values.Length];
         values.CopyTo(v);
     }
 

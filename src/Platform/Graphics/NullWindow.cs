@@ -1,6 +1,6 @@
-namespace Platform.Graphics;
-
 using System;
+
+namespace Platform.Graphics;
 
 /// <summary>For tests and for running without a window.</summary>
 public sealed class NullWindow : IWindow
@@ -20,7 +20,7 @@ public sealed class NullWindow : IWindow
     public void Read(InputFrame input)
     {
         input.Begin();
-        Action<InputFrame>? now = Next;
+        var now = Next;
         Next = null;
         now?.Invoke(input);
     }

@@ -1,9 +1,9 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Platform.Core;
+
+namespace Platform.Graphics;
 
 /// <summary>Draws meshes with materials and sends only the values that changed since the program's last call.</summary>
 /// <remarks>
@@ -48,7 +48,7 @@ public sealed class Painter(IGraphicsDevice device)
     {
         if (part.Count == 0 || pass.Condition >= 0 && IsZero(pass.Condition, material, block)) return;
         device.UseProgram(pass.Program);
-        foreach (ShaderUniform u in pass.Uniforms) Send(u, material, block);
+        foreach (var u in pass.Uniforms) Send(u, material, block);
         float skinned = bones.IsEmpty ? 0 : 1;
         if (pass.SkinnedNow != skinned)
         {
@@ -63,7 +63,7 @@ public sealed class Painter(IGraphicsDevice device)
 
     PixelRect? Area(Material material, PropertyBlock? block, float z)
     {
-        PropertyBlock? from = block?.Find(minX) >= 0 ? block : material.Values.Find(minX) >= 0 ? material.Values : null;
+        var from = block?.Find(minX) >= 0 ? block : material.Values.Find(minX) >= 0 ? material.Values : null;
         if (from is null) return null;
         (int X, int Y) low = Pixel(from.GetFloat(minX), from.GetFloat(minY), z), high = Pixel(from.GetFloat(maxX), from.GetFloat(maxY), z);
         return new(low.X, low.Y, Math.Max(0, high.X - low.X), Math.Max(0, high.Y - low.Y));
@@ -71,7 +71,7 @@ public sealed class Painter(IGraphicsDevice device)
 
     (int X, int Y) Pixel(float x, float y, float z)
     {
-        Vector4 p = Vector4.Transform(new Vector4(x, y, z, 1), view);
+        var p = Vector4.Transform(new Vector4(x, y, z, 1), view);
         int width = Target?.Width ?? Screen.Width, height = Target?.Height ?? Screen.Height;
         // An area without end must still fit into a number.
         return ((int)MathF.Round((Math.Clamp(p.X / p.W, -2, 2) + 1) / 2 * width), (int)MathF.Round((Math.Clamp(p.Y / p.W, -2, 2) + 1) / 2 * height));
@@ -79,14 +79,14 @@ public sealed class Painter(IGraphicsDevice device)
 
     bool IsZero(int id, Material material, PropertyBlock? block)
     {
-        int at = Find(id, material, block, out PropertyBlock? from);
+        var at = Find(id, material, block, out var from);
         return at < 0 || from!.Vector(at).X == 0;
     }
 
     /// <returns>The place in the block that gives the value, or -1.</returns>
     int Find(int id, Material material, PropertyBlock? block, out PropertyBlock? from)
     {
-        int at = (from = block)?.Find(id) ?? -1;
+        var at = (from = block)?.Find(id) ?? -1;
         if (at < 0) at = (from = material.Values).Find(id);
         if (at < 0) at = (from = Globals).Find(id);
         return at < 0 ? (from = material.Shader.Defaults).Find(id) : at;
@@ -94,7 +94,7 @@ public sealed class Painter(IGraphicsDevice device)
 
     void Send(ShaderUniform u, Material material, PropertyBlock? block)
     {
-        int at = Find(u.Id, material, block, out PropertyBlock? from);
+        var at = Find(u.Id, material, block, out var from);
         switch (u.Kind)
         {
             case UniformKind.Sampler:
@@ -115,7 +115,7 @@ public sealed class Painter(IGraphicsDevice device)
         if (u.Sent && u.Vector == v) return;
         u.Sent = true;
         u.Vector = v;
-        int size = (int)u.Kind + 1;
+        var size = (int)u.Kind + 1;
         device.SetUniform(u.Location, size, MemoryMarshal.CreateReadOnlySpan(ref v.X, size));
     }
 

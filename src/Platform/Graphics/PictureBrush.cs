@@ -1,6 +1,6 @@
-namespace Platform.Graphics;
-
 using System.Numerics;
+
+namespace Platform.Graphics;
 
 /// <summary>Draws whole pictures through materials.</summary>
 public sealed class PictureBrush(Painter painter)

@@ -1,6 +1,6 @@
-namespace Platform.Graphics;
-
 using System;
+
+namespace Platform.Graphics;
 
 /// <summary>Whole pixels of a picture or target, counted from the bottom left.</summary>
 public readonly record struct PixelRect(int X, int Y, int Width, int Height)

@@ -1,7 +1,7 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Numerics;
+
+namespace Platform.Graphics;
 
 /// <summary>From a left-handed view, z forward, to clip space: the one place where the world's handedness meets the device.</summary>
 static class Projections
@@ -10,7 +10,7 @@ static class Projections
     /// <param name="fieldOfView">Degrees from the lower to the upper edge.</param>
     public static Matrix4x4 Make(bool orthographic, float halfHeight, float fieldOfView, float aspect, float near, float far)
     {
-        float depth = far - near;
+        var depth = far - near;
         Matrix4x4 m = default;
         if (orthographic)
         {

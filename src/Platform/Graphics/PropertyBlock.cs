@@ -1,7 +1,7 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Numerics;
+
+namespace Platform.Graphics;
 
 /// <summary>Shader values by name: those of a material, of one renderer, or of the whole picture.</summary>
 public sealed class PropertyBlock
@@ -24,19 +24,19 @@ public sealed class PropertyBlock
     public void Set(int id, Color v) => Set(id, v.ToVector());
     public void Set(int id, Vector4 v)
     {
-        int i = Place(id);
+        var i = Place(id);
         vectors[i] = v;
     }
 
     public void Set(int id, Texture? v)
     {
-        int i = Place(id);
+        var i = Place(id);
         objects[i] = v;
     }
 
     public void Set(int id, in Matrix4x4 v)
     {
-        int i = Place(id);
+        var i = Place(id);
         if (objects[i] is MatrixBox box) box.Value = v;
         else objects[i] = new MatrixBox { Value = v };
     }
@@ -57,12 +57,12 @@ public sealed class PropertyBlock
     public void CopyTo(PropertyBlock other)
     {
         other.Clear();
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             if (objects[i] is MatrixBox box) other.Set(ids[i], box.Value);
             else
             {
-                int to = other.Place(ids[i]);
+                var to = other.Place(ids[i]);
                 other.vectors[to] = vectors[i];
                 other.objects[to] = objects[i];
             }
@@ -77,11 +77,11 @@ public sealed class PropertyBlock
 
     int Place(int id)
     {
-        int i = Find(id);
+        var i = Find(id);
         if (i >= 0) return i;
         if (count == ids.Length)
         {
-            int size = Math.Max(4, count * 2);
+            var size = Math.Max(4, count * 2);
             Array.Resize(ref ids, size);
             Array.Resize(ref vectors, size);
             Array.Resize(ref objects, size);

@@ -1,7 +1,7 @@
-namespace Platform.Graphics;
-
 using System.Numerics;
 using System.Runtime.InteropServices;
+
+namespace Platform.Graphics;
 
 /// <summary>A point of the interface, of a particle or of a trail. The colour is straight, not premultiplied.</summary>
 [StructLayout(LayoutKind.Sequential)]

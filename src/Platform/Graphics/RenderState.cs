@@ -1,6 +1,6 @@
-namespace Platform.Graphics;
-
 using System;
+
+namespace Platform.Graphics;
 
 /// <summary>Maximum keeps the larger of old and new in each channel.</summary>
 public enum Blend : byte { None, Alpha, Premultiplied, Additive, Multiply, Maximum }

@@ -1,6 +1,6 @@
-namespace Platform.Graphics;
-
 using System;
+
+namespace Platform.Graphics;
 
 /// <summary>A picture that cameras and passes draw into.</summary>
 public sealed class RenderTexture : Texture
@@ -10,7 +10,7 @@ public sealed class RenderTexture : Texture
     public RenderTexture(string name, int width, int height, bool depth = true, int samples = 1, PixelFormat format = PixelFormat.Rgba32)
         : base(name, width, height, 0)
     {
-        target = Device.CreateTarget(width, height, format, depth, samples, out int texture);
+        target = Device.CreateTarget(width, height, format, depth, samples, out var texture);
         Handle = texture;
         // Where samples mix with a clear background.
         IsPremultiplied = true;

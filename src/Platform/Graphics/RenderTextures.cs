@@ -1,7 +1,7 @@
-namespace Platform.Graphics;
-
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Graphics;
 
 /// <summary>Pictures for a moment: given back, they serve the next who asks for the same kind.</summary>
 public static class RenderTextures
@@ -14,9 +14,9 @@ public static class RenderTextures
     /// <summary>Its content is what the last user left.</summary>
     public static RenderTexture Take(int width, int height, bool depth = true, int samples = 1, PixelFormat format = PixelFormat.Rgba32)
     {
-        for (int i = free.Count - 1; i >= 0; i--)
+        for (var i = free.Count - 1; i >= 0; i--)
         {
-            RenderTexture t = free[i].Texture;
+            var t = free[i].Texture;
             if (!t || !t.IsUsable || t.Width != width || t.Height != height || t.HasDepth != depth || t.Samples != samples || t.Format != format) continue;
             free.RemoveAt(i);
             return t;
@@ -27,7 +27,7 @@ public static class RenderTextures
     public static void Give(RenderTexture? texture)
     {
         if (!texture.Exists()) return;
-        foreach ((RenderTexture t, _) in free)
+        foreach ((var t, _) in free)
         {
             if (ReferenceEquals(t, texture)) return;
         }
@@ -37,7 +37,7 @@ public static class RenderTextures
     /// <summary>Once a frame.</summary>
     internal static void Age()
     {
-        for (int i = free.Count - 1; i >= 0; i--)
+        for (var i = free.Count - 1; i >= 0; i--)
         {
             // The count begins anew with the clock.
             if (free[i].Since <= Time.FrameCount && Time.FrameCount - free[i].Since < Patience) continue;

@@ -1,10 +1,10 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Collections.Generic;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Core;
+
+namespace Platform.Graphics;
 
 /// <summary>Passes made from text, see <see cref="ShaderText"/> for its form.</summary>
 public sealed class Shader : EngineObject
@@ -42,14 +42,14 @@ public sealed class Shader : EngineObject
     /// <summary>One that was loaded, that the layer has, or that comes as the file "Shaders/name.shader"; else none.</summary>
     public static Shader? Find(string name)
     {
-        if (byName.TryGetValue(name, out Shader? s) && s && s.device == Gpu.Device) return s;
-        string file = $"Shaders/{name}.shader";
+        if (byName.TryGetValue(name, out var s) && s && s.device == Gpu.Device) return s;
+        var file = $"Shaders/{name}.shader";
         return (BuiltInShaders.Text(name) ?? Resources.Load<TextAsset>(file)?.Text) is { } text ? Load(text, file) : null;
     }
 
     public ShaderPass? Pass(string name)
     {
-        foreach (ShaderPass p in passes)
+        foreach (var p in passes)
         {
             if (p.Name == name) return p;
         }
@@ -58,10 +58,10 @@ public sealed class Shader : EngineObject
 
     public bool Reads(string name)
     {
-        int id = ShaderProperty.Id(name);
-        foreach (ShaderPass p in passes)
+        var id = ShaderProperty.Id(name);
+        foreach (var p in passes)
         {
-            foreach (ShaderUniform u in p.Uniforms)
+            foreach (var u in p.Uniforms)
             {
                 if (u.Id == id) return true;
             }
@@ -71,17 +71,17 @@ public sealed class Shader : EngineObject
 
     protected internal override void Release()
     {
-        foreach (ShaderPass p in passes) device.DeleteProgram(p.Program);
+        foreach (var p in passes) device.DeleteProgram(p.Program);
     }
 
     static Shader Make(ShaderText text, string file)
     {
         var passes = new ShaderPass[text.Passes.Count];
-        for (int i = 0; i < passes.Length; i++)
+        for (var i = 0; i < passes.Length; i++)
         {
-            ShaderText.Pass p = text.Passes[i];
+            var p = text.Passes[i];
             string vertex = text.VertexOf(p), fragment = text.FragmentOf(p);
-            int program = Gpu.Device.CreateProgram(vertex, fragment, out string error);
+            var program = Gpu.Device.CreateProgram(vertex, fragment, out var error);
             if (program == 0) throw new FormatException($"pass {p.Name}: {error}");
             passes[i] = new(p, program, vertex + fragment);
         }

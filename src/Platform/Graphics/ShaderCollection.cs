@@ -1,9 +1,9 @@
-namespace Platform.Graphics;
-
 using System.Collections.Generic;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Core;
+
+namespace Platform.Graphics;
 
 /// <summary>Shaders to compile before they are needed: a text with one path on each line.</summary>
 public sealed class ShaderCollection : EngineObject
@@ -15,7 +15,7 @@ public sealed class ShaderCollection : EngineObject
 
     public void WarmUp()
     {
-        foreach (string path in paths)
+        foreach (var path in paths)
         {
             if (AssetSearch.Find(source, path, typeof(Shader)) is null) EngineLog.Warning($"{Name}: there is no shader {path}");
         }
@@ -24,7 +24,7 @@ public sealed class ShaderCollection : EngineObject
     internal static ShaderCollection Read(AssetFile file)
     {
         var result = new ShaderCollection(file.Source);
-        foreach (string line in new TextAsset(file.Bytes).Text.Split('\n'))
+        foreach (var line in new TextAsset(file.Bytes).Text.Split('\n'))
         {
             if (line.Trim() is { Length: > 0 } path && path[0] != '#') result.paths.Add(path);
         }

@@ -1,8 +1,8 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Collections.Generic;
 using System.Text.RegularExpressions;
+
+namespace Platform.Graphics;
 
 /// <summary>One way of drawing a mesh: a program and the state it needs.</summary>
 public sealed partial class ShaderPass
@@ -33,24 +33,24 @@ public sealed partial class ShaderPass
 
     static ShaderUniform[] Find(string sources, int program)
     {
-        IGraphicsDevice device = Gpu.Device;
+        var device = Gpu.Device;
         var found = new Dictionary<string, ShaderUniform>();
-        int slots = 0;
+        var slots = 0;
         device.UseProgram(program);
         foreach (Match m in Declaration().Matches(Comment().Replace(sources, "")))
         {
-            UniformKind kind = m.Groups[1].Value switch
+            var kind = m.Groups[1].Value switch
             {
                 "vec2" => UniformKind.Vec2, "vec3" => UniformKind.Vec3, "vec4" => UniformKind.Vec4,
                 "mat4" => UniformKind.Matrix, "sampler2D" => UniformKind.Sampler, "float" => UniformKind.Float,
                 var type => throw new FormatException($"a uniform cannot be of type {type}"),
             };
-            foreach (string part in m.Groups[2].Value.Split(','))
+            foreach (var part in m.Groups[2].Value.Split(','))
             {
-                string name = part.Trim();
+                var name = part.Trim();
                 if (found.ContainsKey(name) || name is "_World" or "_Skinned" || name.StartsWith("_Bones", StringComparison.Ordinal)) continue;
                 if (name.Contains('[')) throw new FormatException($"a uniform cannot be a list: {name}");
-                int location = device.UniformLocation(program, name);
+                var location = device.UniformLocation(program, name);
                 if (location < 0) continue;
                 var u = found[name] = new ShaderUniform(name, location, kind);
                 if (kind != UniformKind.Sampler) continue;
@@ -59,10 +59,10 @@ public sealed partial class ShaderPass
             }
         }
         var list = new List<ShaderUniform>();
-        foreach (ShaderUniform u in found.Values)
+        foreach (var u in found.Values)
         {
-            int end = u.Name.LastIndexOf('_');
-            if (end > 0 && u.Name[end..] is "_Size" or "_Premultiplied" && found.TryGetValue(u.Name[..end], out ShaderUniform? of)) u.Of = of;
+            var end = u.Name.LastIndexOf('_');
+            if (end > 0 && u.Name[end..] is "_Size" or "_Premultiplied" && found.TryGetValue(u.Name[..end], out var of)) u.Of = of;
             // Pictures first, so that what speaks of them finds them.
             list.Insert(u.Kind == UniformKind.Sampler ? 0 : list.Count, u);
         }

@@ -1,6 +1,6 @@
-namespace Platform.Graphics;
-
 using System.Collections.Generic;
+
+namespace Platform.Graphics;
 
 /// <summary>Names of shader values as numbers, the same for the whole run.</summary>
 public static class ShaderProperty
@@ -10,7 +10,7 @@ public static class ShaderProperty
 
     public static int Id(string name)
     {
-        if (ids.TryGetValue(name, out int id)) return id;
+        if (ids.TryGetValue(name, out var id)) return id;
         names.Add(name);
         return ids[name] = names.Count - 1;
     }

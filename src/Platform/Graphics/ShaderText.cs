@@ -1,11 +1,11 @@
-namespace Platform.Graphics;
-
 using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Numerics;
 using System.Text;
 using Platform.Files;
+
+namespace Platform.Graphics;
 
 /// <summary>
 /// The written form of a shader. Lines that begin with @ divide it:
@@ -47,8 +47,8 @@ sealed class ShaderText
     {
         var result = new ShaderText();
         StringBuilder? open = null;
-        int number = 0;
-        foreach (string line in text.Split('\n'))
+        var number = 0;
+        foreach (var line in text.Split('\n'))
         {
             number++;
             if (!line.StartsWith('@'))
@@ -75,8 +75,8 @@ sealed class ShaderText
             case "property": Defaults.Set(words[1], Numbers(words)); return null;
             case "common": return common;
             case "include":
-                string file = $"Shaders/{words[1]}.glsl";
-                foreach (string text in (Resources.Load<TextAsset>(file) ?? throw new FormatException($"there is no {file}")).Text.Split('\n'))
+                var file = $"Shaders/{words[1]}.glsl";
+                foreach (var text in (Resources.Load<TextAsset>(file) ?? throw new FormatException($"there is no {file}")).Text.Split('\n'))
                 {
                     if (text.StartsWith('@')) Order(Words(text), line, null);
                     else (open ?? common).Append(text).Append('\n');
@@ -84,7 +84,7 @@ sealed class ShaderText
                 return open is null ? null : Numbered(open, line);
             case "pass":
                 Passes.Add(new(words[1]));
-                foreach (string word in words.AsSpan(2)) Set(Passes[^1], word.Split('='));
+                foreach (var word in words.AsSpan(2)) Set(Passes[^1], word.Split('='));
                 return null;
             case "vertex" when Passes.Count > 0: return Numbered(Passes[^1].Vertex, line);
             case "fragment" when Passes.Count > 0: return Numbered(Passes[^1].Fragment, line);
@@ -101,13 +101,13 @@ sealed class ShaderText
     static Vector4 Numbers(string[] words)
     {
         Vector4 v = default;
-        for (int i = 2; i < words.Length; i++) v[i - 2] = float.Parse(words[i], CultureInfo.InvariantCulture);
+        for (var i = 2; i < words.Length; i++) v[i - 2] = float.Parse(words[i], CultureInfo.InvariantCulture);
         return v;
     }
 
     static void Set(Pass pass, string[] pair)
     {
-        RenderState s = pass.State;
+        var s = pass.State;
         switch (pair[0])
         {
             case "if": pass.Condition = pair[1]; break;

@@ -1,6 +1,6 @@
-namespace Platform.Graphics;
-
 using System.Numerics;
+
+namespace Platform.Graphics;
 
 enum UniformKind : byte { Float, Vec2, Vec3, Vec4, Matrix, Sampler }
 

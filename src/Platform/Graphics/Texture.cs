@@ -1,7 +1,7 @@
-namespace Platform.Graphics;
-
 using System;
 using Platform.Core;
+
+namespace Platform.Graphics;
 
 public class Texture : EngineObject
 {

@@ -1,9 +1,9 @@
-namespace Platform.Graphics;
-
 using System;
 using Platform.Devices;
 using Platform.Files;
 using SkiaSharp;
+
+namespace Platform.Graphics;
 
 /// <summary>Pictures in the usual formats: PNG, JPEG, WebP.</summary>
 public static class TextureFile
@@ -30,13 +30,13 @@ public static class TextureFile
     {
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, premultiplied ? SKAlphaType.Premul : SKAlphaType.Unpremul));
         pixels.CopyTo(bitmap.GetPixelSpan());
-        using SKData data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         return data.ToArray();
     }
 
     internal static Texture Read(byte[] bytes, string name, bool premultiply, bool mipmaps)
     {
-        using SKCodec codec = SKCodec.Create(new SKMemoryStream(bytes)) ?? throw new FormatException("is no picture");
+        using var codec = SKCodec.Create(new SKMemoryStream(bytes)) ?? throw new FormatException("is no picture");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, premultiply ? SKAlphaType.Premul : SKAlphaType.Unpremul);
         var pixels = new byte[info.BytesSize];
         unsafe

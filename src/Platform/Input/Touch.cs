@@ -1,6 +1,6 @@
-namespace Platform.Input;
-
 using System.Numerics;
+
+namespace Platform.Input;
 
 public enum TouchPhase { Began, Moved, Stationary, Ended, Cancelled }
 

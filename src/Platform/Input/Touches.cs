@@ -1,9 +1,9 @@
-namespace Platform.Input;
-
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Input;
 
 /// <summary>The fingers on the screen. Without a touch screen the held left mouse button is one.</summary>
 public static class Touches
@@ -23,36 +23,36 @@ public static class Touches
 
     static void Step()
     {
-        InputFrame input = Screen.Input;
+        var input = Screen.Input;
         raw.Clear();
-        for (int i = 0; i < input.Touches.Count; i++) raw.Add(input.Touches[i]);
+        for (var i = 0; i < input.Touches.Count; i++) raw.Add(input.Touches[i]);
         if (raw.Count == 0 && input.IsHeld(0)) raw.Add(new RawTouch(0, input.Mouse));
 
         before.Clear();
         before.AddRange(all);
         all.Clear();
-        foreach (RawTouch touch in raw)
+        foreach (var touch in raw)
         {
-            int known = Find(touch.Finger);
-            Vector2 delta = known < 0 ? default : touch.Position - before[known].Position;
-            TouchPhase phase = known < 0 ? TouchPhase.Began : delta == default ? TouchPhase.Stationary : TouchPhase.Moved;
+            var known = Find(touch.Finger);
+            var delta = known < 0 ? default : touch.Position - before[known].Position;
+            var phase = known < 0 ? TouchPhase.Began : delta == default ? TouchPhase.Stationary : TouchPhase.Moved;
             all.Add(new Touch(touch.Finger, phase, touch.Position, delta));
         }
-        foreach (Touch gone in before)
+        foreach (var gone in before)
             if (gone.Phase < TouchPhase.Ended && !IsHeld(gone.Finger))
                 all.Add(gone with { Phase = Screen.Window.HasFocus ? TouchPhase.Ended : TouchPhase.Cancelled, Delta = default });
     }
 
     static int Find(int finger)
     {
-        for (int i = 0; i < before.Count; i++)
+        for (var i = 0; i < before.Count; i++)
             if (before[i].Finger == finger && before[i].Phase < TouchPhase.Ended) return i;
         return -1;
     }
 
     static bool IsHeld(int finger)
     {
-        foreach (RawTouch touch in raw)
+        foreach (var touch in raw)
             if (touch.Finger == finger) return true;
         return false;
     }

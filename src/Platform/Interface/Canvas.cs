@@ -1,9 +1,9 @@
-namespace Platform.Interface;
-
 using System;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>
 /// Draws the graphics below it. The uppermost canvas fills its camera's picture; one below another draws with that one unless
@@ -43,7 +43,7 @@ public sealed class Canvas : Component
     /// <summary>What is drawn, or in which order, changed.</summary>
     public void MarkOrder()
     {
-        Canvas drawer = this;
+        var drawer = this;
         while (!drawer.OverrideSorting && drawer.Transform.Parent is { } parent && Above(parent) is { } above) drawer = above;
         drawer.Drawing?.MarkOrder();
     }
@@ -74,14 +74,14 @@ public sealed class Canvas : Component
     internal void Fit(bool places = true)
     {
         if (!IsRoot) return;
-        float depth = EventCamera?.Depth ?? float.MaxValue;
+        var depth = EventCamera?.Depth ?? float.MaxValue;
         if (depth != Depth) Canvases.MarkSorting();
         Depth = depth;
         if (Mode == CanvasMode.World) return;
         var rect = (RectTransform)Transform;
-        Vector2 pixels = Mode == CanvasMode.Camera ? new Vector2(Camera!.PixelWidth, Camera.PixelHeight) : new Vector2(Screen.Width, Screen.Height);
+        var pixels = Mode == CanvasMode.Camera ? new Vector2(Camera!.PixelWidth, Camera.PixelHeight) : new Vector2(Screen.Width, Screen.Height);
         if (pixels.X < 1 || pixels.Y < 1) return;
-        float scale = Object.Get<CanvasScaler>() is { IsRunning: true } scaler ? scaler.ScaleFor(pixels) : 1;
+        var scale = Object.Get<CanvasScaler>() is { IsRunning: true } scaler ? scaler.ScaleFor(pixels) : 1;
         if (scale != ScaleFactor)
         {
             ScaleFactor = scale;
@@ -100,8 +100,8 @@ public sealed class Canvas : Component
 
     void FitCamera(RectTransform rect, float height)
     {
-        Transform eye = Camera!.Transform;
-        float scale = Camera.HeightAt(PlaneDistance) / height;
+        var eye = Camera!.Transform;
+        var scale = Camera.HeightAt(PlaneDistance) / height;
         if (MathF.Abs(rect.LocalScale.X - scale) > scale * 1e-5f) rect.LocalScale = new Vector3(scale);
         // A camera that hangs below its canvas goes where that one is, else the two would chase each other.
         if (eye.IsUnder(rect)) Move(eye, rect.Position - rect.Forward * PlaneDistance, rect.Rotation);

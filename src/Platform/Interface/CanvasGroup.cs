@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>Opacity and pointer input of an object with everything below it.</summary>
 public sealed class CanvasGroup : Component
@@ -17,7 +17,7 @@ public sealed class CanvasGroup : Component
             if (field == value) return;
             field = value;
             if (Object is null || !IsRunning) return;
-            foreach (Selectable control in Object.AllInChildren<Selectable>()) control.ShowState();
+            foreach (var control in Object.AllInChildren<Selectable>()) control.ShowState();
         }
     } = true;
     public bool IgnoresParentGroups { get; set => Set(ref field, value); }
@@ -28,7 +28,7 @@ public sealed class CanvasGroup : Component
     /// <summary>All groups from here upwards let controls act.</summary>
     public static bool AllowsInteraction(Transform transform)
     {
-        for (Transform? t = transform; t is not null; t = t.Parent)
+        for (var t = transform; t is not null; t = t.Parent)
         {
             if (t.Object.Get<CanvasGroup>() is not { IsRunning: true } group) continue;
             if (!group.Interactable) return false;

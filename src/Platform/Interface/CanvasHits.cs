@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>Beside a canvas: its graphics can be hit by pointers. Each canvas needs its own.</summary>
 public sealed class CanvasHits : Component

@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System;
 using System.Numerics;
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>Beside the uppermost canvas: interface units in place of pixels, so that screens look alike at every resolution.</summary>
 public sealed class CanvasScaler : Component
@@ -13,7 +13,7 @@ public sealed class CanvasScaler : Component
 
     public float ScaleFor(Vector2 pixels)
     {
-        Vector2 scale = pixels / Vector2.Max(Vector2.One, ReferenceResolution);
+        var scale = pixels / Vector2.Max(Vector2.One, ReferenceResolution);
         return WidthOrHeight < 0 ? Math.Min(scale.X, scale.Y) : MathF.Pow(scale.X, 1 - WidthOrHeight) * MathF.Pow(scale.Y, WidthOrHeight);
     }
 }

@@ -1,9 +1,9 @@
-namespace Platform.Interface;
-
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>
 /// Something that a canvas draws. A derived class fills the mesh in OnPopulateMesh; that runs only after one of the Set...Dirty calls,
@@ -68,7 +68,7 @@ public abstract class Graphic : Script
     /// <summary>The plain one is a quad over the whole rectangle.</summary>
     protected virtual void OnPopulateMesh(MeshBuilder mesh)
     {
-        Rect r = RectTransform.Rect;
+        var r = RectTransform.Rect;
         mesh.AddQuad(r.Min, r.Max, new Vector4(0, 0, 1, 1), VertexColor);
     }
 
@@ -101,13 +101,13 @@ public abstract class Graphic : Script
     public bool IsHit(Vector2 screen, Camera? camera)
     {
         if (!RectTransform.Contains(screen, camera)) return false;
-        bool groups = true;
-        for (Transform? t = Transform; t is not null; t = t.Parent)
+        var groups = true;
+        for (var t = Transform; t is not null; t = t.Parent)
         {
-            IReadOnlyList<Component> components = t.Object.Components;
-            for (int i = 0; i < components.Count; i++)
+            var components = t.Object.Components;
+            for (var i = 0; i < components.Count; i++)
             {
-                Component component = components[i];
+                var component = components[i];
                 if (!component.IsRunning) continue;
                 if (component is CanvasGroup group && groups)
                 {
@@ -125,8 +125,8 @@ public abstract class Graphic : Script
         NeedsMesh = false;
         Mesh.Clear();
         OnPopulateMesh(Mesh);
-        IReadOnlyList<Component> components = Object.Components;
-        for (int i = 0; i < components.Count; i++)
+        var components = Object.Components;
+        for (var i = 0; i < components.Count; i++)
             if (components[i] is IMeshModifier modifier && components[i].IsRunning) modifier.ModifyMesh(Mesh);
     }
 

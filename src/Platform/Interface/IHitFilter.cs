@@ -1,7 +1,7 @@
-namespace Platform.Interface;
-
 using System.Numerics;
 using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>Decides, on a graphic or above it, whether a pointer inside the rectangle counts as a hit.</summary>
 public interface IHitFilter

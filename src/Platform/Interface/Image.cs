@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>Shows a sprite; without one, an area in its colour.</summary>
 public sealed class Image : Graphic, ILayoutElement
@@ -42,14 +42,14 @@ public sealed class Image : Graphic, ILayoutElement
 
     protected override void OnPopulateMesh(MeshBuilder mesh)
     {
-        Rect rect = RectTransform.Rect;
+        var rect = RectTransform.Rect;
         if (PreserveAspect && Shown is { } shaped && Kind is ImageKind.Simple or ImageKind.Filled) rect = Inside(rect, shaped.Extent);
         ImageMesh.Build(mesh, this, Shown, rect, VertexColor);
     }
 
     static Rect Inside(Rect rect, Vector2 shape)
     {
-        float scale = System.Math.Min(rect.Width / System.Math.Max(1, shape.X), rect.Height / System.Math.Max(1, shape.Y));
+        var scale = System.Math.Min(rect.Width / System.Math.Max(1, shape.X), rect.Height / System.Math.Max(1, shape.Y));
         return new Rect(rect.Center - shape * scale / 2, shape * scale);
     }
 

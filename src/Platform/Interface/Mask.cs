@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>Cuts everything below it to the shape of the graphic on the same object.</summary>
 public sealed class Mask : Component, IHitFilter

@@ -1,10 +1,10 @@
-namespace Platform.Interface;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>The points and triangles of one graphic, in its own space.</summary>
 public sealed class MeshBuilder
@@ -47,7 +47,7 @@ public sealed class MeshBuilder
     /// <param name="uv">xMin, yMin, xMax, yMax.</param>
     public void AddQuad(Vector2 min, Vector2 max, Vector4 uv, Color32 color)
     {
-        int first = vertices.Count;
+        var first = vertices.Count;
         AddVertex(new Vector3(min, 0), color, new Vector2(uv.X, uv.Y));
         AddVertex(new Vector3(min.X, max.Y, 0), color, new Vector2(uv.X, uv.W));
         AddVertex(new Vector3(max, 0), color, new Vector2(uv.Z, uv.W));

@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>A texture as it is, or a part of it.</summary>
 public sealed class RawImage : Graphic

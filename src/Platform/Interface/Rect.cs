@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using System.Numerics;
+
+namespace Platform.Interface;
 
 /// <summary>A rectangle, y upwards.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)

@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>Cuts everything below it to its rectangle. Costs no draw call, so lists should prefer it to <see cref="Mask"/>.</summary>
 public sealed class RectMask : Component, IHitFilter

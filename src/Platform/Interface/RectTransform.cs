@@ -1,9 +1,9 @@
-namespace Platform.Interface;
-
 using System;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>
 /// A place in the interface: a rectangle held by its parent's. The anchors are shares of the parent; where they lie apart
@@ -43,7 +43,7 @@ public sealed class RectTransform : Transform
     /// <summary>A fixed size, hung by one point of the parent and the same point of its own.</summary>
     public void Place(Vector2 anchor, Vector2 position, Vector2 fixedSize)
     {
-        bool turned = pivot != anchor;
+        var turned = pivot != anchor;
         anchorMin = anchorMax = pivot = anchor;
         (anchoredPosition, sizeDelta) = (position, fixedSize);
         Refresh(turned);
@@ -52,7 +52,7 @@ public sealed class RectTransform : Transform
     /// <param name="corners">Receives bottom left, top left, top right, bottom right.</param>
     public void GetWorldCorners(Span<Vector3> corners)
     {
-        Rect r = Rect;
+        var r = Rect;
         corners[0] = ToWorld(new Vector3(r.Min, 0));
         corners[1] = ToWorld(new Vector3(r.X, r.Max.Y, 0));
         corners[2] = ToWorld(new Vector3(r.Max, 0));
@@ -65,10 +65,10 @@ public sealed class RectTransform : Transform
         Span<Vector3> corners = stackalloc Vector3[4];
         other.GetWorldCorners(corners);
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
-        Matrix4x4 toLocal = WorldToLocal;
-        foreach (Vector3 corner in corners)
+        var toLocal = WorldToLocal;
+        foreach (var corner in corners)
         {
-            Vector3 p = Vector3.Transform(corner, toLocal);
+            var p = Vector3.Transform(corner, toLocal);
             low = Vector2.Min(low, new Vector2(p.X, p.Y));
             high = Vector2.Max(high, new Vector2(p.X, p.Y));
         }
@@ -81,18 +81,18 @@ public sealed class RectTransform : Transform
     public bool ScreenToLocal(Vector2 screen, Camera? camera, out Vector2 local)
     {
         local = default;
-        (Vector3 origin, Vector3 direction) = ScreenPoints.Ray(screen, camera);
-        Vector3 normal = Forward;
-        float slope = Vector3.Dot(direction, normal);
+        var (origin, direction) = ScreenPoints.Ray(screen, camera);
+        var normal = Forward;
+        var slope = Vector3.Dot(direction, normal);
         if (Math.Abs(slope) < 1e-6f) return false;
-        float way = Vector3.Dot(Position - origin, normal) / slope;
+        var way = Vector3.Dot(Position - origin, normal) / slope;
         if (way < 0) return false;
-        Vector3 hit = ToLocal(origin + direction * way);
+        var hit = ToLocal(origin + direction * way);
         local = new Vector2(hit.X, hit.Y);
         return true;
     }
 
-    public bool Contains(Vector2 screen, Camera? camera) => ScreenToLocal(screen, camera, out Vector2 local) && Rect.Contains(local);
+    public bool Contains(Vector2 screen, Camera? camera) => ScreenToLocal(screen, camera, out var local) && Rect.Contains(local);
 
     protected override void OnLocalPositionSet() => anchoredPosition = new Vector2(LocalPosition.X, LocalPosition.Y) - AnchorPoint;
 
@@ -119,13 +119,13 @@ public sealed class RectTransform : Transform
     // Sizes and places are always up to date: whoever reads them after a change finds the new ones.
     void Refresh(bool pivotChanged)
     {
-        Vector2 old = size;
+        var old = size;
         size = sizeDelta + (anchorMax - anchorMin) * ParentSize;
         PlaceLocal(new Vector3(AnchorPoint + anchoredPosition, LocalPosition.Z));
         if (size == old && !pivotChanged) return;
-        for (int i = 0; i < ChildCount; i++)
+        for (var i = 0; i < ChildCount; i++)
             if (Child(i) is RectTransform child) child.Refresh(false);
         if (!Object.ActiveInHierarchy) return;
-        for (int i = 0; i < Object.Components.Count; i++) Object.Components[i].Guard(static c => c.OnRectChanged());
+        for (var i = 0; i < Object.Components.Count; i++) Object.Components[i].Guard(static c => c.OnRectChanged());
     }
 }

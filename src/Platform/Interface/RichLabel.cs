@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>A text with links and pictures between its characters.</summary>
 public sealed class RichLabel : TextGraphic
@@ -19,7 +19,7 @@ public sealed class RichLabel : TextGraphic
 
     /// <returns>-1 when there is none under the point.</returns>
     public int FindLink(Vector2 screenPoint, Camera? camera) =>
-        RectTransform.ScreenToLocal(screenPoint, camera, out Vector2 local) ? Lines.LinkAt(ToLines(local)) : -1;
+        RectTransform.ScreenToLocal(screenPoint, camera, out var local) ? Lines.LinkAt(ToLines(local)) : -1;
 
     public int LinkCount => Lines.Links.Count;
     public string LinkId(int link) => Lines.Links[link];

@@ -1,7 +1,7 @@
-namespace Platform.Interface;
-
 using System.Numerics;
 using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>Between pixels from the bottom left and the world. A canvas without a camera has its pixels as world units, seen along +z.</summary>
 public static class ScreenPoints
@@ -12,7 +12,7 @@ public static class ScreenPoints
 
     public static Vector2 FromWorld(Vector3 point, Camera? camera)
     {
-        Vector3 seen = camera is null ? point : camera.WorldToScreen(point);
+        var seen = camera is null ? point : camera.WorldToScreen(point);
         return new Vector2(seen.X, seen.Y);
     }
 }

@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>A named part of a texture.</summary>
 /// <remarks>Rectangles in pixels from the bottom left; borders and padding as (left, bottom, right, top).</remarks>

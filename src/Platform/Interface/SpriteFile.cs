@@ -1,5 +1,3 @@
-namespace Platform.Interface;
-
 using System;
 using System.Collections.Generic;
 using System.Globalization;
@@ -7,6 +5,8 @@ using System.Numerics;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Templates;
+
+namespace Platform.Interface;
 
 /// <summary>
 /// Sprites as text: "texture: path", then one line for each sprite with its name, "coin: 0 0 32 32", and below it
@@ -19,7 +19,7 @@ static class SpriteFile
     {
         Texture? texture = null;
         List<Sprite> sprites = [];
-        foreach (TextNode line in TextParser.Parse(new TextAsset(file.Bytes).Text).Children)
+        foreach (var line in TextParser.Parse(new TextAsset(file.Bytes).Text).Children)
         {
             if (line.Key == "texture")
                 texture = (Texture?)AssetSearch.Find(file.Source, line.Value ?? "", typeof(Texture)) ?? throw new FormatException($"line {line.Line}: there is no texture {line.Value}");
@@ -39,7 +39,7 @@ static class SpriteFile
         Vector4 place = Numbers(line, 4), border = default, padding = default;
         Vector2? pivot = null;
         float density = 1;
-        foreach (TextNode detail in line.Children)
+        foreach (var detail in line.Children)
         {
             if (detail.Key == "border") border = Numbers(detail, 4);
             else if (detail.Key == "padding") padding = Numbers(detail, 4);
@@ -52,10 +52,10 @@ static class SpriteFile
 
     static Vector4 Numbers(TextNode line, int count)
     {
-        string[] words = (line.Value ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var words = (line.Value ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
         Vector4 v = default;
-        for (int i = 0; i < words.Length && i < 4; i++)
-            if (!float.TryParse(words[i], CultureInfo.InvariantCulture, out float part)) throw new FormatException($"line {line.Line}: \"{words[i]}\" is no number");
+        for (var i = 0; i < words.Length && i < 4; i++)
+            if (!float.TryParse(words[i], CultureInfo.InvariantCulture, out var part)) throw new FormatException($"line {line.Line}: \"{words[i]}\" is no number");
             else v[i] = part;
         return words.Length == count ? v : throw new FormatException($"line {line.Line}: {line.Key} takes {count} numbers");
     }

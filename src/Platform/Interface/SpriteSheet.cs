@@ -1,9 +1,9 @@
-namespace Platform.Interface;
-
 using System;
 using System.Collections.Generic;
 using System.Globalization;
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>Sprites by name or number, as texts show them between their characters.</summary>
 public sealed class SpriteSheet : EngineObject
@@ -12,8 +12,8 @@ public sealed class SpriteSheet : EngineObject
 
     public Sprite? Find(string nameOrNumber)
     {
-        foreach (Sprite sprite in Sprites)
+        foreach (var sprite in Sprites)
             if (sprite.Name == nameOrNumber) return sprite;
-        return int.TryParse(nameOrNumber, NumberStyles.None, CultureInfo.InvariantCulture, out int i) && i < Sprites.Count ? Sprites[i] : null;
+        return int.TryParse(nameOrNumber, NumberStyles.None, CultureInfo.InvariantCulture, out var i) && i < Sprites.Count ? Sprites[i] : null;
     }
 }

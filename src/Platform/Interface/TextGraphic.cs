@@ -1,10 +1,10 @@
-namespace Platform.Interface;
-
 using System;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
 using Platform.Text;
+
+namespace Platform.Interface;
 
 /// <summary>What plain and rich texts share. Tags colour parts of the text in both.</summary>
 public abstract class TextGraphic : Graphic, ILayoutElement
@@ -52,7 +52,7 @@ public abstract class TextGraphic : Graphic, ILayoutElement
     {
         get
         {
-            Vector2 room = RectTransform.Size;
+            var room = RectTransform.Size;
             if (setRoom == room) return layout;
             layout.Build(Text, Format, room);
             setRoom = room;
@@ -76,18 +76,18 @@ public abstract class TextGraphic : Graphic, ILayoutElement
     protected override void OnPopulateMesh(MeshBuilder mesh)
     {
         // One unit of the mesh is one unit of the interface, one texel one pixel of the screen.
-        float scale = Math.Max(0.01f, Canvas?.ScaleFactor ?? 1);
-        int pixels = Math.Max(1, (int)MathF.Round(FontSize * scale));
+        var scale = Math.Max(0.01f, Canvas?.ScaleFactor ?? 1);
+        var pixels = Math.Max(1, (int)MathF.Round(FontSize * scale));
         if (FontSize <= 0 || Text.Length == 0) return;
-        Color32 color = VertexColor;
+        var color = VertexColor;
         if (OutlineWidth > 0)
         {
-            Color32 outline = OutlineColor with { A = (byte)(OutlineColor.A * color.A / 255) };
-            foreach (ref readonly PlacedGlyph glyph in Visible) AddGlyph(mesh, glyph, pixels, scale, outline, OutlineWidth * scale);
+            var outline = OutlineColor with { A = (byte)(OutlineColor.A * color.A / 255) };
+            foreach (ref readonly var glyph in Visible) AddGlyph(mesh, glyph, pixels, scale, outline, OutlineWidth * scale);
         }
-        foreach (ref readonly PlacedGlyph glyph in Visible)
+        foreach (ref readonly var glyph in Visible)
         {
-            Color32 own = glyph.Color is { } tagged ? (Color32)(tagged * Tint) with { A = (byte)(tagged.A * color.A / 255) } : color;
+            var own = glyph.Color is { } tagged ? (Color32)(tagged * Tint) with { A = (byte)(tagged.A * color.A / 255) } : color;
             if (glyph.Picture is { } picture) AddPicture(mesh, glyph, picture, own.A);
             else AddGlyph(mesh, glyph, pixels, scale, own, 0);
         }
@@ -104,19 +104,19 @@ public abstract class TextGraphic : Graphic, ILayoutElement
     void AddGlyph(MeshBuilder mesh, in PlacedGlyph glyph, int pixels, float scale, Color32 color, float outline)
     {
         if (glyph.Picture is not null || glyph.Advance <= 0) return;
-        AtlasGlyph at = GlyphAtlas.Find(glyph.Glyph, pixels, outline);
+        var at = GlyphAtlas.Find(glyph.Glyph, pixels, outline);
         if (at.IsEmpty) return;
         mesh.UseTexture(GlyphAtlas.Page(at.Page));
-        Vector2 pen = FromLines(new Vector2(glyph.X, glyph.Y)) * scale;
-        Vector2 min = new Vector2(MathF.Round(pen.X) + at.Left, MathF.Round(pen.Y) + at.Top - at.Height) / scale;
-        Vector4 uv = new Vector4(at.X, at.Y, at.X + at.Width, at.Y + at.Height) / GlyphAtlas.PageSize;
+        var pen = FromLines(new Vector2(glyph.X, glyph.Y)) * scale;
+        var min = new Vector2(MathF.Round(pen.X) + at.Left, MathF.Round(pen.Y) + at.Top - at.Height) / scale;
+        var uv = new Vector4(at.X, at.Y, at.X + at.Width, at.Y + at.Height) / GlyphAtlas.PageSize;
         mesh.AddQuad(min, min + new Vector2(at.Width, at.Height) / scale, uv, at.Colored ? Color32.White with { A = color.A } : color);
     }
 
     void AddPicture(MeshBuilder mesh, in PlacedGlyph glyph, Sprite picture, byte alpha)
     {
         mesh.UseTexture(picture.Texture);
-        Vector2 min = FromLines(new Vector2(glyph.X, glyph.Y - FontSize * 0.15f));
+        var min = FromLines(new Vector2(glyph.X, glyph.Y - FontSize * 0.15f));
         mesh.AddQuad(min, min + new Vector2(glyph.Advance, FontSize), picture.Uv, Color32.White with { A = alpha });
     }
 

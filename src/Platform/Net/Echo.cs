@@ -1,9 +1,9 @@
-namespace Platform.Net;
-
 using System;
 using System.Net.NetworkInformation;
 using System.Threading.Tasks;
 using Platform.Core;
+
+namespace Platform.Net;
 
 /// <summary>One echo ("ping") to an address. It stays undone while no answer comes.</summary>
 public sealed class Echo : IDisposable
@@ -21,7 +21,7 @@ public sealed class Echo : IDisposable
     {
         try
         {
-            PingReply reply = await ping.SendPingAsync(address);
+            var reply = await ping.SendPingAsync(address);
             if (reply.Status == IPStatus.Success) FrameLoop.Post(() => (Milliseconds, Done) = ((int)reply.RoundtripTime, true));
         }
         // No right to send, no such host, given up: all the same as no answer.

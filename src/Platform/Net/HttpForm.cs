@@ -1,6 +1,6 @@
-namespace Platform.Net;
-
 using System.Net.Http;
+
+namespace Platform.Net;
 
 /// <summary>Fields and files of a form; sent as multipart.</summary>
 public sealed class HttpForm

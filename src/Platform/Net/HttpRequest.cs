@@ -1,5 +1,3 @@
-namespace Platform.Net;
-
 using System;
 using System.IO;
 using System.Net;
@@ -7,9 +5,11 @@ using System.Net.Http;
 using System.Text;
 using System.Threading;
 using System.Threading.Tasks;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Core;
+
+namespace Platform.Net;
 
 /// <summary>
 /// A transfer beside the game, begun at once. Only the bytes received change within a frame; that it is done shows at the start of one.
@@ -60,17 +60,17 @@ public sealed class HttpRequest : IOperation, IDisposable
 
     async Task Run(Func<HttpRequestMessage> message)
     {
-        int status = 0;
-        string error = "";
+        var status = 0;
+        var error = "";
         byte[] body = [];
-        bool broken = false;
+        var broken = false;
         try
         {
             if (Url.StartsWith("jar:file:", StringComparison.Ordinal)) (status, body) = (200, await File.ReadAllBytesAsync(AssetPath.Resolve(Url), stop.Token));
             else
             {
-                using HttpRequestMessage request = message();
-                using HttpResponseMessage answer = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop.Token);
+                using var request = message();
+                using var answer = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop.Token);
                 status = (int)answer.StatusCode;
                 if (status >= 400) error = $"HTTP {status} {answer.ReasonPhrase}";
                 expected = answer.Content.Headers.ContentLength ?? -1;
@@ -89,7 +89,7 @@ public sealed class HttpRequest : IOperation, IDisposable
 
     async Task<byte[]> ReadBody(HttpResponseMessage answer)
     {
-        await using Stream stream = await answer.Content.ReadAsStreamAsync(stop.Token);
+        await using var stream = await answer.Content.ReadAsStreamAsync(stop.Token);
         using MemoryStream whole = new();
         var part = new byte[64 * 1024];
         for (int read; (read = await stream.ReadAsync(part, stop.Token)) > 0; Interlocked.Add(ref received, read)) whole.Write(part, 0, read);

@@ -1,7 +1,7 @@
-namespace Platform.Particles;
-
 using System.Numerics;
 using Platform.Graphics;
+
+namespace Platform.Particles;
 
 struct Particle
 {

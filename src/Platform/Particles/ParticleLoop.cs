@@ -1,7 +1,7 @@
-namespace Platform.Particles;
-
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Particles;
 
 /// <summary>Moves all running particles and trails once a frame, when everything they hang on has found its place.</summary>
 static class ParticleLoop
@@ -26,7 +26,7 @@ static class ParticleLoop
 
     static void Step()
     {
-        for (int i = 0; i < systems.Count; i++) systems[i].Step();
-        for (int i = 0; i < trails.Count; i++) trails[i].Step();
+        for (var i = 0; i < systems.Count; i++) systems[i].Step();
+        for (var i = 0; i < trails.Count; i++) trails[i].Step();
     }
 }

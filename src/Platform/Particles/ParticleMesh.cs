@@ -1,9 +1,9 @@
-namespace Platform.Particles;
-
 using System;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Particles;
 
 /// <summary>The pictures and ribbons of one system, turned to one camera.</summary>
 sealed class ParticleMesh : IDisposable
@@ -16,15 +16,15 @@ sealed class ParticleMesh : IDisposable
 
     public void Build(ParticleSystem system, ReadOnlySpan<Particle> particles, Camera camera)
     {
-        Matrix4x4 toWorld = system.InWorld ? Matrix4x4.Identity : system.Transform.LocalToWorld;
-        float scale = system.InWorld ? 1 : system.Transform.WorldScale.X;
-        Transform eye = camera.Transform;
+        var toWorld = system.InWorld ? Matrix4x4.Identity : system.Transform.LocalToWorld;
+        var scale = system.InWorld ? 1 : system.Transform.WorldScale.X;
+        var eye = camera.Transform;
         Vector3 right = eye.Right, up = eye.Up, at = eye.Position;
-        bool trails = system.TrailMaterial.Exists();
+        var trails = system.TrailMaterial.Exists();
         if (corners.Length < particles.Length * 4) corners = new QuadVertex[particles.Length * 8];
         if (trails && ribbon.Length < particles.Length * Steps * 4) ribbon = new QuadVertex[particles.Length * Steps * 8];
         count = ribbonCount = 0;
-        foreach (ref readonly Particle p in particles)
+        foreach (ref readonly var p in particles)
         {
             float age = p.Age / p.Life, half = p.Size * scale * (system.SizeOverLife?.Evaluate(age) ?? 1) / 2;
             Vector3 place = Vector3.Transform(p.Position, toWorld), flight = Vector3.TransformNormal(p.Velocity, toWorld);
@@ -37,8 +37,8 @@ sealed class ParticleMesh : IDisposable
             }
             else
             {
-                (float sin, float cos) = MathF.SinCos(p.Turn * MathF.PI / 180);
-                (Vector3 a, Vector3 b) = system.Facing == ParticleFacing.Ground ? (Vector3.UnitX, Vector3.UnitZ) : (right, up);
+                var (sin, cos) = MathF.SinCos(p.Turn * MathF.PI / 180);
+                var (a, b) = system.Facing == ParticleFacing.Ground ? (Vector3.UnitX, Vector3.UnitZ) : (right, up);
                 x = (a * cos + b * sin) * half;
                 y = (b * cos - a * sin) * half;
             }
@@ -52,7 +52,7 @@ sealed class ParticleMesh : IDisposable
 
     public void Draw(Painter painter, bool trails, Material material, ShaderPass pass, PropertyBlock? block)
     {
-        Mesh mesh = trails ? ribbons! : pictures!;
+        var mesh = trails ? ribbons! : pictures!;
         painter.Draw(mesh, new(0, (trails ? ribbonCount : count) / 4 * 6), pass, pass.State, material, block, Matrix4x4.Identity, []);
     }
 
@@ -65,8 +65,8 @@ sealed class ParticleMesh : IDisposable
     /// <summary>Across the way and across the view.</summary>
     internal static Vector3 Side(Vector3 way, Vector3 toEye, Vector3 otherwise)
     {
-        Vector3 side = Vector3.Cross(way, toEye);
-        float length = side.Length();
+        var side = Vector3.Cross(way, toEye);
+        var length = side.Length();
         return length > 1e-6f ? side / length : otherwise;
     }
 
@@ -82,10 +82,10 @@ sealed class ParticleMesh : IDisposable
     void AddRibbon(Vector3 place, Vector3 flight, ParticleSystem system, Vector3 eye, Vector3 right, float half, Color32 color)
     {
         Vector3 from = place, side = Side(flight, eye - place, right) * half;
-        for (int i = 1; i <= Steps; i++)
+        for (var i = 1; i <= Steps; i++)
         {
             float back = system.TrailTime * i / Steps, a = (i - 1f) / Steps, b = i / (float)Steps;
-            Vector3 to = place - flight * back - new Vector3(0, system.Gravity * back * back / 2, 0);
+            var to = place - flight * back - new Vector3(0, system.Gravity * back * back / 2, 0);
             Color32 near = color with { A = (byte)(color.A * (1 - a)) }, far = color with { A = (byte)(color.A * (1 - b)) };
             ribbon[ribbonCount++] = new(from - side * (1 - a), new(a, 0), near);
             ribbon[ribbonCount++] = new(from + side * (1 - a), new(a, 1), near);
@@ -106,14 +106,14 @@ sealed class ParticleMesh : IDisposable
     static void Fill(Mesh mesh, ReadOnlySpan<QuadVertex> points)
     {
         mesh.SetQuads(points);
-        int needed = points.Length / 4 * 6;
+        var needed = points.Length / 4 * 6;
         if (mesh.Count < needed || mesh.Parts.IsEmpty) Index(mesh, Math.Max(64, points.Length / 2));
     }
 
     static void Index(Mesh mesh, int quads)
     {
         var indices = new int[quads * 6];
-        for (int q = 0; q < quads; q++)
+        for (var q = 0; q < quads; q++)
         {
             int i = q * 6, v = q * 4;
             (indices[i], indices[i + 1], indices[i + 2], indices[i + 3], indices[i + 4], indices[i + 5]) = (v, v + 1, v + 2, v, v + 2, v + 3);

@@ -1,12 +1,12 @@
-namespace Platform.Particles;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Animation;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
 using Platform.World;
+
+namespace Platform.Particles;
 
 /// <summary>
 /// Throws out small pictures. Begins anew whenever its object becomes active. Pairs of numbers are the least and the most
@@ -118,7 +118,7 @@ public sealed class ParticleSystem : Renderer
 
     internal void Step()
     {
-        float delta = UnscaledTime ? Time.UnscaledDelta : Time.Delta;
+        var delta = UnscaledTime ? Time.UnscaledDelta : Time.Delta;
         if (delta <= 0) return;
         Move(delta);
         if (IsEmitting) Emit(delta);
@@ -131,7 +131,7 @@ public sealed class ParticleSystem : Renderer
         if (time < 0) return;
         while (nextBurst < Bursts.Count && Bursts[nextBurst].Time <= time) Emit(Bursts[nextBurst++].Count);
         owed += Rate * Math.Min(delta, time);
-        int whole = (int)owed;
+        var whole = (int)owed;
         owed -= whole;
         Emit(whole);
         if (time < Duration) return;
@@ -142,13 +142,13 @@ public sealed class ParticleSystem : Renderer
 
     void Move(float delta)
     {
-        float keep = MathF.Max(0, 1 - Drag * delta);
+        var keep = MathF.Max(0, 1 - Drag * delta);
         // Down is down in the world, also for particles that move with their object.
         Vector3 pull = new(0, -Gravity * delta, 0);
         if (!InWorld && Gravity != 0) pull = Vector3.Transform(pull, Quaternion.Conjugate(Transform.Rotation));
-        for (int i = 0; i < Count; i++)
+        for (var i = 0; i < Count; i++)
         {
-            ref Particle p = ref particles[i];
+            ref var p = ref particles[i];
             p.Age += delta;
             if (p.Age >= p.Life)
             {
@@ -165,11 +165,11 @@ public sealed class ParticleSystem : Renderer
     Particle New()
     {
         Vector3 way = Vector3.UnitZ, at = default;
-        float round = Next() * MathF.Tau;
+        var round = Next() * MathF.Tau;
         switch (Shape)
         {
             case EmitterShape.Cone:
-                float lean = MathF.Sqrt(Next()) * Angle * MathF.PI / 180;
+                var lean = MathF.Sqrt(Next()) * Angle * MathF.PI / 180;
                 way = new(MathF.Sin(lean) * MathF.Cos(round), MathF.Sin(lean) * MathF.Sin(round), MathF.Cos(lean));
                 at = new Vector3(MathF.Cos(round), MathF.Sin(round), 0) * ShapeSize.X * MathF.Sqrt(Next());
                 break;
@@ -207,9 +207,9 @@ public sealed class ParticleSystem : Renderer
         }
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         float widest = 0;
-        for (int i = 0; i < Count; i++)
+        for (var i = 0; i < Count; i++)
         {
-            ref Particle p = ref particles[i];
+            ref var p = ref particles[i];
             low = Vector3.Min(low, p.Position);
             high = Vector3.Max(high, p.Position);
             widest = Math.Max(widest, p.Size + p.Velocity.Length() * Math.Max(Facing == ParticleFacing.Flight ? Stretch : 0, TrailMaterial is null ? 0 : TrailTime));
@@ -222,7 +222,7 @@ public sealed class ParticleSystem : Renderer
         if (Count == 0 || !camera.Sees(Bounds, Object.Layer)) return;
         MarkSeen();
         mesh.Build(this, particles.AsSpan(0, Count), camera);
-        Vector3 center = Bounds.Center;
+        var center = Bounds.Center;
         if (TrailMaterial.Exists()) list.Add(this, 1, TrailMaterial, SortingOrder, center);
         if (SharedMaterial is { IsDestroyed: false } m) list.Add(this, 0, m, SortingOrder, center);
     }

@@ -1,11 +1,11 @@
-namespace Platform.Particles;
-
 using System;
 using System.Numerics;
 using Platform.Animation;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
 using Platform.World;
+
+namespace Platform.Particles;
 
 /// <summary>A ribbon along the way that its object has come. Curve and gradient run from the object, 0, to the end, 1.</summary>
 public sealed class TrailRenderer : Renderer
@@ -35,7 +35,7 @@ public sealed class TrailRenderer : Renderer
         get
         {
             var b = new Bounds(Transform.Position, default);
-            for (int i = 0; i < count; i++) b.Include(At(i).Position);
+            for (var i = 0; i < count; i++) b.Include(At(i).Position);
             return b with { Extents = b.Extents + new Vector3(Width) };
         }
     }
@@ -64,9 +64,9 @@ public sealed class TrailRenderer : Renderer
 
     internal void Step()
     {
-        for (int i = 0; i < count; i++) At(i).Age += Time.Delta;
+        for (var i = 0; i < count; i++) At(i).Age += Time.Delta;
         while (count > 0 && At(count - 1).Age > Lifetime) count--;
-        Vector3 here = Transform.Position;
+        var here = Transform.Position;
         if (!Emitting || count > 0 && Vector3.DistanceSquared(here, At(0).Position) < MinDistance * MinDistance) return;
         if (count == knots.Length) Grow();
         first = (first + knots.Length - 1) % knots.Length;
@@ -89,12 +89,12 @@ public sealed class TrailRenderer : Renderer
     void Build(Vector3 eye, Vector3 right)
     {
         if (corners.Length < (count + 1) * 2) corners = new QuadVertex[(knots.Length + 1) * 2];
-        Vector3 before = Emitting ? Transform.Position : At(0).Position;
-        for (int i = 0; i <= count; i++)
+        var before = Emitting ? Transform.Position : At(0).Position;
+        for (var i = 0; i <= count; i++)
         {
             Vector3 here = i == 0 ? before : At(i - 1).Position, next = i < count ? At(i).Position : here;
-            float along = i == 0 ? 0 : Math.Min(1, At(i - 1).Age / Lifetime);
-            Vector3 side = ParticleMesh.Side(next - before, eye - here, right) * (Width / 2 * (WidthOverLength?.Evaluate(along) ?? 1));
+            var along = i == 0 ? 0 : Math.Min(1, At(i - 1).Age / Lifetime);
+            var side = ParticleMesh.Side(next - before, eye - here, right) * (Width / 2 * (WidthOverLength?.Evaluate(along) ?? 1));
             Color32 color = Colors?.Evaluate(along) ?? Color.White;
             corners[i * 2] = new(here - side, new(along, 0), color);
             corners[i * 2 + 1] = new(here + side, new(along, 1), color);
@@ -108,7 +108,7 @@ public sealed class TrailRenderer : Renderer
     void Index()
     {
         var indices = new int[knots.Length * 6];
-        for (int i = 0; i < knots.Length; i++)
+        for (var i = 0; i < knots.Length; i++)
         {
             int at = i * 6, v = i * 2;
             (indices[at], indices[at + 1], indices[at + 2], indices[at + 3], indices[at + 4], indices[at + 5]) = (v, v + 1, v + 3, v, v + 3, v + 2);
@@ -120,7 +120,7 @@ public sealed class TrailRenderer : Renderer
     void Grow()
     {
         var more = new Knot[knots.Length * 2];
-        for (int i = 0; i < count; i++) more[i] = At(i);
+        for (var i = 0; i < count; i++) more[i] = At(i);
         (knots, first) = (more, 0);
     }
 

@@ -1,7 +1,7 @@
-namespace Platform.Sound;
-
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Sound;
 
 /// <summary>Plays sounds for its object, several at a time. They end with it, not with its activity.</summary>
 public sealed class AudioSource : Component
@@ -26,12 +26,12 @@ public sealed class AudioSource : Component
 
     public void Stop(float fadeOut = 0)
     {
-        foreach (Playback playback in playing) playback.Stop(fadeOut);
+        foreach (var playback in playing) playback.Stop(fadeOut);
     }
 
     public void Pause(bool paused)
     {
-        foreach (Playback playback in playing) playback.Pause(paused);
+        foreach (var playback in playing) playback.Pause(paused);
     }
 
     internal void Forget(Playback playback) => playing.Remove(playback);

@@ -1,7 +1,7 @@
-namespace Platform.Sound;
-
 using System;
 using System.Collections.Generic;
+
+namespace Platform.Sound;
 
 /// <summary>Volumes that all cues of a category share, 0 to 1; 1 until set.</summary>
 public static class Categories

@@ -1,10 +1,10 @@
-namespace Platform.Sound;
-
 using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using Platform.Files;
+
+namespace Platform.Sound;
 
 /// <summary>
 /// The cues of one file and the bank with their sounds. A line is "cue: file category volume loop", of which only the file must stand there:
@@ -19,7 +19,7 @@ sealed class CueSheet
     public CueSheet(string name, string text, Bundle? bank)
     {
         (Name, this.bank) = (name, bank);
-        foreach (string line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             if (line[0] != '#') Add(line);
     }
 
@@ -29,7 +29,7 @@ sealed class CueSheet
 
     public SoundClip? Clip(Cue cue)
     {
-        if (!clips.TryGetValue(cue.File, out SoundClip? clip)) clips[cue.File] = clip = bank?.Load<SoundClip>(cue.File);
+        if (!clips.TryGetValue(cue.File, out var clip)) clips[cue.File] = clip = bank?.Load<SoundClip>(cue.File);
         return clip;
     }
 
@@ -37,13 +37,13 @@ sealed class CueSheet
 
     void Add(string line)
     {
-        int colon = line.IndexOf(':');
-        string[] words = line[(colon + 1)..].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var colon = line.IndexOf(':');
+        var words = line[(colon + 1)..].Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (colon < 1 || words.Length == 0) throw new InvalidDataException($"\"{line}\" is no cue");
         Cue cue = new(line[..colon].TrimEnd(), words[0]);
-        foreach (string word in words.AsSpan(1))
+        foreach (var word in words.AsSpan(1))
             if (word == "loop") cue = cue with { Loops = true };
-            else if (float.TryParse(word, CultureInfo.InvariantCulture, out float volume)) cue = cue with { Volume = volume };
+            else if (float.TryParse(word, CultureInfo.InvariantCulture, out var volume)) cue = cue with { Volume = volume };
             else cue = cue with { Category = word };
         cues[cue.Name] = cue;
     }

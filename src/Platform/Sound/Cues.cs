@@ -1,10 +1,10 @@
-namespace Platform.Sound;
-
 using System;
 using System.Collections.Generic;
 using System.IO;
 using Platform.Devices;
 using Platform.Files;
+
+namespace Platform.Sound;
 
 /// <summary>The loaded cue sheets. A cue plays only while a sheet that has it is loaded.</summary>
 public static class Cues
@@ -24,7 +24,7 @@ public static class Cues
     public static void AddSheet(string name, string cueFile, string bankFile)
     {
         if (sheets.Exists(s => s.Name == name) || Locate(cueFile) is not { } cues) return;
-        Bundle? bank = Locate(bankFile) is { } file ? Bundle.Open(file) : null;
+        var bank = Locate(bankFile) is { } file ? Bundle.Open(file) : null;
         try { sheets.Add(new(name, File.ReadAllText(cues), bank)); }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
@@ -43,7 +43,7 @@ public static class Cues
 
     internal static (Cue Cue, SoundClip Clip)? Find(string name)
     {
-        foreach (CueSheet sheet in sheets)
+        foreach (var sheet in sheets)
             if (sheet.Find(name) is { } cue && sheet.Clip(cue) is { } clip) return (cue, clip);
         return null;
     }
@@ -51,7 +51,7 @@ public static class Cues
     static string? Locate(string file)
     {
         if (!AssetPath.IsInside(file)) return null;
-        foreach (string folder in (ReadOnlySpan<string>)[LocalFolder, App.StreamingFolder, App.ContentFolder])
+        foreach (var folder in (ReadOnlySpan<string>)[LocalFolder, App.StreamingFolder, App.ContentFolder])
             if (folder.Length > 0 && Path.Combine(folder, file) is var path && File.Exists(path)) return path;
         return null;
     }

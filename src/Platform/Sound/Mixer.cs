@@ -1,7 +1,7 @@
-namespace Platform.Sound;
-
 using System;
 using Platform.Devices;
+
+namespace Platform.Sound;
 
 /// <summary>Adds up everything that plays. Without a device nothing calls it, and all playbacks keep their timing in silence.</summary>
 public static class Mixer
@@ -32,8 +32,8 @@ public static class Mixer
     public static void Fill(Span<float> stereo)
     {
         stereo.Clear();
-        foreach (Voice voice in voices) voice.Mix(stereo);
-        foreach (ref float sample in stereo) sample = Math.Clamp(sample, -1, 1);
+        foreach (var voice in voices) voice.Mix(stereo);
+        foreach (ref var sample in stereo) sample = Math.Clamp(sample, -1, 1);
     }
 
     internal static void Add(Voice voice) => voices = [.. voices, voice];

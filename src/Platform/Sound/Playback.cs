@@ -1,7 +1,7 @@
-namespace Platform.Sound;
-
 using System;
 using Platform.Core;
+
+namespace Platform.Sound;
 
 /// <summary>The handle of one sound that was started.</summary>
 public sealed class Playback

@@ -1,7 +1,7 @@
-namespace Platform.Sound;
-
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Sound;
 
 /// <summary>Moves all sounds on, once a frame.</summary>
 static class Playbacks
@@ -30,16 +30,16 @@ static class Playbacks
 
     static void Step()
     {
-        for (int i = playing.Count - 1; i >= 0; i--)
+        for (var i = playing.Count - 1; i >= 0; i--)
         {
-            (Playback playback, AudioSource source) = playing[i];
+            var (playback, source) = playing[i];
             playback.Step(source.Volume);
             if (playback.Status != PlaybackStatus.Removed) continue;
             playing.RemoveAt(i);
             source.Forget(playback);
             tails.Add((playback.Voice!, Time.RealNow + 1));
         }
-        for (int i = tails.Count - 1; i >= 0; i--)
+        for (var i = tails.Count - 1; i >= 0; i--)
         {
             if (!tails[i].Voice.IsOver && Time.RealNow < tails[i].Until) continue;
             Mixer.Remove(tails[i].Voice);

@@ -1,6 +1,6 @@
-namespace Platform.Sound;
-
 using Platform.Core;
+
+namespace Platform.Sound;
 
 /// <summary>Sound in memory: 16 bits, one or two channels, interleaved.</summary>
 public sealed class SoundClip(short[] samples, int channels, int rate) : EngineObject

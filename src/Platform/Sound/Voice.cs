@@ -1,6 +1,6 @@
-namespace Platform.Sound;
-
 using System;
+
+namespace Platform.Sound;
 
 /// <summary>One clip as the mixer hears it. The game writes the wishes, the mixer follows them without a click.</summary>
 sealed class Voice(SoundClip clip, bool loops, float from)
@@ -20,10 +20,10 @@ sealed class Voice(SoundClip clip, bool loops, float from)
         // What is paused or stopped falls silent within one call.
         float target = IsPaused || Ends ? 0 : Gain, level = gain, change = (target - level) / (stereo.Length / 2);
         if (IsOver || IsPaused && level == 0) return;
-        double step = (double)clip.Rate / Mixer.Rate * Speed;
-        short[] samples = clip.Samples;
+        var step = (double)clip.Rate / Mixer.Rate * Speed;
+        var samples = clip.Samples;
         int frames = clip.FrameCount, channels = clip.Channels;
-        for (int i = 0; i < stereo.Length; i += 2, position += step)
+        for (var i = 0; i < stereo.Length; i += 2, position += step)
         {
             if (position >= frames && loops && frames > 0) position %= frames;
             if (position >= frames)

@@ -1,8 +1,8 @@
-namespace Platform.Sound;
-
 using System;
 using System.Buffers.Binary;
 using System.IO;
+
+namespace Platform.Sound;
 
 /// <summary>Uncompressed .wav files with 8, 16, 24 or 32 bits; more than two channels keep the first two.</summary>
 public static class WaveFile
@@ -13,11 +13,11 @@ public static class WaveFile
     {
         if (file.Length < 12 || !file[..4].SequenceEqual("RIFF"u8) || !file[8..12].SequenceEqual("WAVE"u8)) throw new InvalidDataException("no wave file");
         int kind = 0, channels = 0, rate = 0, bits = 0;
-        for (int at = 12; at + 8 <= file.Length;)
+        for (var at = 12; at + 8 <= file.Length;)
         {
-            ReadOnlySpan<byte> name = file.Slice(at, 4);
-            int length = (int)Math.Min(BinaryPrimitives.ReadUInt32LittleEndian(file[(at + 4)..]), file.Length - at - 8);
-            ReadOnlySpan<byte> body = file.Slice(at + 8, length);
+            var name = file.Slice(at, 4);
+            var length = (int)Math.Min(BinaryPrimitives.ReadUInt32LittleEndian(file[(at + 4)..]), file.Length - at - 8);
+            var body = file.Slice(at + 8, length);
             if (name.SequenceEqual("fmt "u8) && length >= 16)
             {
                 kind = BinaryPrimitives.ReadUInt16LittleEndian(body);
@@ -28,7 +28,7 @@ public static class WaveFile
             }
             else if (name.SequenceEqual("data"u8))
             {
-                bool known = kind == Pcm && bits is 8 or 16 or 24 or 32 || kind == Float && bits == 32;
+                var known = kind == Pcm && bits is 8 or 16 or 24 or 32 || kind == Float && bits == 32;
                 if (!known || channels == 0 || rate <= 0) throw new InvalidDataException($"sound of kind {kind} with {bits} bits");
                 return new(Convert(body, channels, bits / 8, kind == Float), Math.Min(channels, 2), rate);
             }
@@ -42,9 +42,9 @@ public static class WaveFile
     {
         int kept = Math.Min(channels, 2), frames = data.Length / (channels * size);
         var samples = new short[frames * kept];
-        for (int i = 0; i < samples.Length; i++)
+        for (var i = 0; i < samples.Length; i++)
         {
-            ReadOnlySpan<byte> s = data.Slice((i / kept * channels + i % kept) * size, size);
+            var s = data.Slice((i / kept * channels + i % kept) * size, size);
             samples[i] = isFloat ? (short)(Math.Clamp(BinaryPrimitives.ReadSingleLittleEndian(s), -1, 1) * short.MaxValue)
                 : size == 1 ? (short)((s[0] - 128) << 8) : BinaryPrimitives.ReadInt16LittleEndian(s[(size - 2)..]);
         }

@@ -1,10 +1,10 @@
-namespace Platform.Templates;
-
 using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Reflection;
 using Platform.Core;
+
+namespace Platform.Templates;
 
 /// <summary>Component classes of all loaded assemblies, by bare or full name.</summary>
 static class ComponentTypes
@@ -15,7 +15,7 @@ static class ComponentTypes
     public static Type Find(string name)
     {
         if (!table.ContainsKey(name)) Scan();
-        List<Type>? types = table.GetValueOrDefault(name);
+        var types = table.GetValueOrDefault(name);
         if (types is null) throw new TemplateError($"there is no component {name}");
         if (types.Count > 1) throw new TemplateError($"{name} can be {string.Join(" or ", types.Select(t => t.FullName))}: give the full name");
         return types[0];
@@ -23,28 +23,28 @@ static class ComponentTypes
 
     static void Scan()
     {
-        foreach (Assembly assembly in AppDomain.CurrentDomain.GetAssemblies()) Scan(assembly);
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies()) Scan(assembly);
     }
 
     static void Scan(Assembly assembly)
     {
         if (!known.Add(assembly) || assembly.IsDynamic) return;
-        AssemblyName[] seen = assembly.GetReferencedAssemblies();
+        var seen = assembly.GetReferencedAssemblies();
         if (assembly != typeof(Component).Assembly && !seen.Any(a => a.Name == typeof(Component).Assembly.GetName().Name)) return;
-        foreach (Type type in assembly.GetTypes())
+        foreach (var type in assembly.GetTypes())
         {
             if (type.IsAbstract || type.IsGenericType || !typeof(Component).IsAssignableFrom(type)) continue;
             Add(type.Name, type);
             if (type.FullName != type.Name) Add(type.FullName!, type);
         }
         // A part of the game that no code has touched yet is not loaded by itself.
-        foreach (AssemblyName name in seen)
+        foreach (var name in seen)
             if (!name.Name!.StartsWith("System", StringComparison.Ordinal)) Scan(Assembly.Load(name));
     }
 
     static void Add(string name, Type type)
     {
-        if (table.TryGetValue(name, out List<Type>? types)) types.Add(type);
+        if (table.TryGetValue(name, out var types)) types.Add(type);
         else table[name] = [type];
     }
 }

@@ -1,8 +1,8 @@
-namespace Platform.Templates;
-
 using System;
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Templates;
 
 /// <summary>
 /// "@" is the root of the own tree, "@A/B" a child of it, "@." the object itself, "@./A" a child of that,
@@ -14,8 +14,8 @@ sealed class ReferenceReader(SceneObject self, IReadOnlyList<SceneObject> roots,
     public EngineObject Read(string text, Type type)
     {
         if (!text.StartsWith('@')) return Asset(text, type);
-        int colon = text.IndexOf(':');
-        SceneObject target = Target(colon < 0 ? text[1..] : text[1..colon]);
+        var colon = text.IndexOf(':');
+        var target = Target(colon < 0 ? text[1..] : text[1..colon]);
         if (colon >= 0) return target.Get(ComponentTypes.Find(text[(colon + 1)..])) ?? throw new TemplateError($"{target.Path} has no {text[(colon + 1)..]}");
         return Part(target, type);
     }
@@ -23,8 +23,8 @@ sealed class ReferenceReader(SceneObject self, IReadOnlyList<SceneObject> roots,
     EngineObject Asset(string path, Type type)
     {
         // A field may want one component of another template.
-        bool part = typeof(Component).IsAssignableFrom(type);
-        EngineObject asset = load(path, part ? typeof(SceneObject) : type) ?? throw new TemplateError($"there is no {type.Name} {path}");
+        var part = typeof(Component).IsAssignableFrom(type);
+        var asset = load(path, part ? typeof(SceneObject) : type) ?? throw new TemplateError($"there is no {type.Name} {path}");
         return part ? Part((SceneObject)asset, type) : asset;
     }
 
@@ -41,9 +41,9 @@ sealed class ReferenceReader(SceneObject self, IReadOnlyList<SceneObject> roots,
 
     Transform? FromRoots(string path)
     {
-        int slash = path.IndexOf('/');
-        string name = slash < 0 ? path : path[..slash];
-        foreach (SceneObject root in roots)
+        var slash = path.IndexOf('/');
+        var name = slash < 0 ? path : path[..slash];
+        foreach (var root in roots)
             if (root.Name == name) return slash < 0 ? root.Transform : root.Transform.Find(path[(slash + 1)..]);
         return null;
     }

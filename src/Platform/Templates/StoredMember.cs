@@ -1,8 +1,8 @@
-namespace Platform.Templates;
-
 using System;
 using System.Reflection;
 using Platform.Core;
+
+namespace Platform.Templates;
 
 /// <summary>A field or property that templates may set.</summary>
 sealed class StoredMember

@@ -1,10 +1,10 @@
-namespace Platform.Templates;
-
 using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Reflection;
 using Platform.Core;
+
+namespace Platform.Templates;
 
 static class StoredMembers
 {
@@ -25,10 +25,10 @@ static class StoredMembers
     static void Collect(Type type, List<StoredMember> members)
     {
         if (type.BaseType is { } above && above != typeof(EngineObject) && above != typeof(object)) Collect(above, members);
-        foreach (FieldInfo field in type.GetFields(Declared))
+        foreach (var field in type.GetFields(Declared))
             if (field.IsDefined(typeof(StoredAttribute)) || field.IsPublic && (!field.IsInitOnly || FillsInPlace(field.FieldType)))
                 Add(new(field), members);
-        foreach (PropertyInfo property in type.GetProperties(Declared))
+        foreach (var property in type.GetProperties(Declared))
         {
             if (property.GetMethod is null || property.GetIndexParameters().Length > 0) continue;
             if (property.IsDefined(typeof(StoredAttribute)) || property.GetMethod.IsPublic && (property.SetMethod is { IsPublic: true } || FillsInPlace(property.PropertyType)))
@@ -39,7 +39,7 @@ static class StoredMembers
     // An override takes the place of what it overrides.
     static void Add(StoredMember member, List<StoredMember> members)
     {
-        int at = members.FindIndex(m => m.Name == member.Name);
+        var at = members.FindIndex(m => m.Name == member.Name);
         if (at < 0) members.Add(member);
         else members[at] = member;
     }
@@ -48,8 +48,8 @@ static class StoredMembers
     static bool FillsInPlace(Type type)
     {
         if (!type.IsClass || type == typeof(string) || typeof(EngineObject).IsAssignableFrom(type)) return false;
-        for (Type? t = type; t != null; t = t.BaseType)
-            foreach (PropertyInfo property in t.GetProperties(Declared))
+        for (var t = type; t != null; t = t.BaseType)
+            foreach (var property in t.GetProperties(Declared))
                 if (property.IsDefined(typeof(StoredAttribute))) return true;
         return false;
     }

@@ -1,16 +1,16 @@
-namespace Platform.Templates;
-
 using System.Linq;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Core;
+
+namespace Platform.Templates;
 
 /// <summary>Templates (one root object) and scenes (many) from their files. What is wrong costs its field and one line in the log.</summary>
 static class TemplateFile
 {
     public static SceneObject ReadObject(AssetFile file)
     {
-        TemplateReader reader = Read(file);
+        var reader = Read(file);
         if (reader.Roots.Count != 1) reader.Errors.Add($"{file.Path}: holds {reader.Roots.Count} root objects instead of one");
         Report(reader);
         return reader.Roots.FirstOrDefault() ?? new SceneObject(file.Name, typeof(Transform));
@@ -18,7 +18,7 @@ static class TemplateFile
 
     public static SceneAsset ReadScene(AssetFile file)
     {
-        TemplateReader reader = Read(file);
+        var reader = Read(file);
         Report(reader);
         return new(reader.Roots);
     }

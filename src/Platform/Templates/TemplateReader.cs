@@ -1,9 +1,9 @@
-namespace Platform.Templates;
-
 using System;
 using System.Collections.Generic;
 using System.Globalization;
 using Platform.Core;
+
+namespace Platform.Templates;
 
 /// <summary>
 /// Makes objects of a text:
@@ -34,21 +34,21 @@ sealed class TemplateReader(string file, Func<string, Type, EngineObject?> load)
 
     public void Read(string text)
     {
-        foreach (TextNode node in TextParser.Parse(text).Children)
+        foreach (var node in TextParser.Parse(text).Children)
             if (node.Key == TextParser.ObjectKey) Build(node, null);
             else Errors.Add($"{file}({node.Line}): a file begins with \"object\", not with \"{node.Key}\"");
-        foreach ((Component component, TextNode node) in pending)
+        foreach (var (component, node) in pending)
         {
             ValueReader values = new(new(component.Object, Roots, load));
-            foreach (TextNode field in node.Children)
+            foreach (var field in node.Children)
                 Try(field, component.Object, $"{component.GetType().Name}.{field.Key}", () => values.ReadMember(component, field));
         }
     }
 
     void Build(TextNode node, SceneObject? parent)
     {
-        SceneObject o = Begin(node, parent);
-        foreach (TextNode line in node.Children)
+        var o = Begin(node, parent);
+        foreach (var line in node.Children)
         {
             if (line.Key == TemplateKey) continue;
             if (line.Key == TextParser.ObjectKey) Build(line, o);
@@ -68,7 +68,7 @@ sealed class TemplateReader(string file, Func<string, Type, EngineObject?> load)
         if (o is not null)
         {
             if (node.Value!.Length > 0) o.Name = node.Value;
-            foreach (Component component in o.AllInChildren<Component>(true)) copied.UnionWith([component, component.Object]);
+            foreach (var component in o.AllInChildren<Component>(true)) copied.UnionWith([component, component.Object]);
         }
         o ??= new(node.Value!, typeof(Transform));
         if (parent is null) Roots.Add(o);
@@ -83,13 +83,13 @@ sealed class TemplateReader(string file, Func<string, Type, EngineObject?> load)
             case "active": o.SetActive((bool)ValueReader.Scalar(line.Value ?? "", typeof(bool))!); break;
             case "tag": o.Tag = line.Value ?? ""; break;
             case "layer":
-                int layer = int.TryParse(line.Value, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : Layers.Number(line.Value ?? "");
+                var layer = int.TryParse(line.Value, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : Layers.Number(line.Value ?? "");
                 if (layer is < 0 or > 31) throw new TemplateError($"there is no layer {line.Value}");
                 o.SetLayer(layer, copied.Contains(o));
                 break;
             default:
-                Type type = ComponentTypes.Find(line.Key);
-                Component? there = o.Get(type);
+                var type = ComponentTypes.Find(line.Key);
+                var there = o.Get(type);
                 // Every object has a transform already.
                 pending.Add((there is not null && (there is Transform || copied.Contains(there)) ? there : o.AddSilently(type), line));
                 break;
@@ -101,7 +101,7 @@ sealed class TemplateReader(string file, Func<string, Type, EngineObject?> load)
         try { step(); }
         catch (Exception e)
         {
-            string reason = e is TemplateError or FormatException or OverflowException ? e.Message : $"{e.GetType().Name}: {e.Message}";
+            var reason = e is TemplateError or FormatException or OverflowException ? e.Message : $"{e.GetType().Name}: {e.Message}";
             Errors.Add($"{file}({at.Line}): {o.Path}: {what}: {reason}");
         }
     }

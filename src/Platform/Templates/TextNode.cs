@@ -1,6 +1,6 @@
-namespace Platform.Templates;
-
 using System.Collections.Generic;
+
+namespace Platform.Templates;
 
 /// <summary>A line of a template with the deeper lines below it: "Key: value", "Key" or "- value".</summary>
 sealed class TextNode(int line, string key, string? value)

@@ -1,7 +1,7 @@
-namespace Platform.Templates;
-
 using System;
 using System.Collections.Generic;
+
+namespace Platform.Templates;
 
 /// <summary>Lines become a tree by their indentation in spaces. Empty lines and lines that begin with # say nothing.</summary>
 static class TextParser
@@ -12,16 +12,16 @@ static class TextParser
     {
         TextNode root = new(0, "", null);
         Stack<(int Indent, TextNode Node)> above = new([(-1, root)]);
-        int number = 0;
-        foreach (ReadOnlySpan<char> raw in text.AsSpan().EnumerateLines())
+        var number = 0;
+        foreach (var raw in text.AsSpan().EnumerateLines())
         {
             number++;
             ReadOnlySpan<char> line = raw.TrimEnd(), content = line.TrimStart(' ');
             if (content.IsEmpty || content[0] == '#') continue;
             if (content[0] == '\t') throw new TemplateError($"line {number}: indent with spaces");
-            int indent = line.Length - content.Length;
+            var indent = line.Length - content.Length;
             while (above.Peek().Indent >= indent) above.Pop();
-            TextNode node = ParseLine(number, content.ToString());
+            var node = ParseLine(number, content.ToString());
             above.Peek().Node.Children.Add(node);
             above.Push((indent, node));
         }
@@ -32,7 +32,7 @@ static class TextParser
     {
         if (content == ItemKey || content.StartsWith("- ", StringComparison.Ordinal)) return new(number, ItemKey, Rest(content, 1));
         if (content == ObjectKey || content.StartsWith("object ", StringComparison.Ordinal)) return new(number, ObjectKey, Rest(content, ObjectKey.Length) ?? "");
-        int colon = content.IndexOf(':');
+        var colon = content.IndexOf(':');
         return colon < 0 ? new(number, content, null) : new(number, content[..colon].TrimEnd(), Rest(content, colon + 1));
     }
 
@@ -40,9 +40,9 @@ static class TextParser
     public static List<string> Split(string text)
     {
         List<string> parts = [];
-        int start = 0;
-        bool quoted = false;
-        for (int i = 0; i < text.Length; i++)
+        var start = 0;
+        var quoted = false;
+        for (var i = 0; i < text.Length; i++)
         {
             if (text[i] == '\\' && quoted) i++;
             else if (text[i] == '"') quoted = !quoted;
@@ -52,7 +52,7 @@ static class TextParser
                 start = i + 1;
             }
         }
-        string last = text[start..].Trim();
+        var last = text[start..].Trim();
         if (last.Length > 0) parts.Add(last);
         return parts;
     }

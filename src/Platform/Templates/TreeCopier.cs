@@ -1,11 +1,11 @@
-namespace Platform.Templates;
-
 using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Runtime.CompilerServices;
-using Platform.Devices;
 using Platform.Core;
+using Platform.Devices;
+
+namespace Platform.Templates;
 
 /// <summary>Copies a tree of objects with the stored members of its components; references inside it point into the copy.</summary>
 sealed class TreeCopier
@@ -17,8 +17,8 @@ sealed class TreeCopier
     public SceneObject[] Copy(IReadOnlyList<SceneObject> sources)
     {
         var roots = new SceneObject[sources.Count];
-        for (int i = 0; i < roots.Length; i++) roots[i] = Build(sources[i]);
-        foreach ((Component from, Component to) in components) CopyMembers(from, to, to);
+        for (var i = 0; i < roots.Length; i++) roots[i] = Build(sources[i]);
+        foreach (var (from, to) in components) CopyMembers(from, to, to);
         return roots;
     }
 
@@ -29,25 +29,25 @@ sealed class TreeCopier
         SceneObject copy = new(source.Name, source.Transform.GetType()) { Layer = source.Layer, Tag = source.Tag };
         copy.SetActive(source.ActiveSelf);
         copies[source] = copy;
-        foreach (Component from in source.Components)
+        foreach (var from in source.Components)
         {
-            Component to = from is Transform ? copy.Transform : copy.AddSilently(from.GetType());
+            var to = from is Transform ? copy.Transform : copy.AddSilently(from.GetType());
             to.Enabled = from.Enabled;
             copies[from] = to;
             components.Add((from, to));
         }
-        foreach (Transform child in source.Transform) Build(child.Object).Transform.Attach(copy.Transform);
+        foreach (var child in source.Transform) Build(child.Object).Transform.Attach(copy.Transform);
         return copy;
     }
 
     void CopyMembers(object from, object to, Component owner)
     {
-        foreach (StoredMember member in StoredMembers.Of(from.GetType()))
+        foreach (var member in StoredMembers.Of(from.GetType()))
         {
             if (!member.IsCopied || ValueKinds.Of(member.Type) == ValueKind.Foreign) continue;
             try
             {
-                object? value = member.Get(from);
+                var value = member.Get(from);
                 if (member.CanWrite) member.Set(to, Carry(value, owner));
                 else if (value != null && member.Get(to) is { } place) Fill(value, place, owner);
             }
@@ -61,17 +61,17 @@ sealed class TreeCopier
     object? Carry(object? value, Component owner)
     {
         if (value is null) return null;
-        Type type = value.GetType();
+        var type = value.GetType();
         switch (ValueKinds.Of(type))
         {
             case ValueKind.Object: return copies.GetValueOrDefault(value, value);
             case ValueKind.Array or ValueKind.List:
-                IList list = type.IsArray ? Array.CreateInstance(type.GetElementType()!, ((Array)value).Length) : (IList)Activator.CreateInstance(type)!;
+                var list = type.IsArray ? Array.CreateInstance(type.GetElementType()!, ((Array)value).Length) : (IList)Activator.CreateInstance(type)!;
                 Fill(value, list, owner);
                 return list;
             case ValueKind.Record:
-                if (!type.IsValueType && copies.TryGetValue(value, out object? known)) return known;
-                object record = type.IsValueType ? RuntimeHelpers.GetObjectValue(value) : Activator.CreateInstance(type)!;
+                if (!type.IsValueType && copies.TryGetValue(value, out var known)) return known;
+                var record = type.IsValueType ? RuntimeHelpers.GetObjectValue(value) : Activator.CreateInstance(type)!;
                 if (!type.IsValueType) copies[value] = record;
                 CopyMembers(value, record, owner);
                 return record;
@@ -88,7 +88,7 @@ sealed class TreeCopier
         }
         var list = (IList)to;
         if (!list.IsFixedSize) list.Clear();
-        for (int i = 0; i < items.Count; i++)
+        for (var i = 0; i < items.Count; i++)
             if (list.IsFixedSize) list[i] = Carry(items[i], owner);
             else list.Add(Carry(items[i], owner));
     }

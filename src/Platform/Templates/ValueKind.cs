@@ -1,11 +1,11 @@
-namespace Platform.Templates;
-
 using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Platform.Core;
+
+namespace Platform.Templates;
 
 /// <summary>What a copy does with a value.</summary>
 enum ValueKind
@@ -40,7 +40,7 @@ static class ValueKinds
         if (IsList(type)) return ValueKind.List;
         if (type.IsValueType) return HasReferences(type) ? ValueKind.Record : ValueKind.Plain;
         if (type.Assembly != typeof(EngineObject).Assembly && !IsMarked(type) || typeof(Delegate).IsAssignableFrom(type)) return ValueKind.Foreign;
-        bool record = !type.IsAbstract && type.GetConstructor(Type.EmptyTypes) != null && StoredMembers.Of(type).Exists(m => m.IsCopied);
+        var record = !type.IsAbstract && type.GetConstructor(Type.EmptyTypes) != null && StoredMembers.Of(type).Exists(m => m.IsCopied);
         return record ? ValueKind.Record : ValueKind.Shared;
     }
 

@@ -1,5 +1,3 @@
-namespace Platform.Templates;
-
 using System;
 using System.Collections;
 using System.Collections.Generic;
@@ -10,6 +8,8 @@ using System.Reflection;
 using System.Text.RegularExpressions;
 using Platform.Core;
 
+namespace Platform.Templates;
+
 /// <summary>
 /// Values by the type of their field. Lists stand on one line with commas or on lines of their own that begin with "-";
 /// records have their fields on deeper lines; a text may stand in quotation marks, with \n and \" inside; "none" is null.
@@ -18,7 +18,7 @@ sealed class ValueReader(ReferenceReader references)
 {
     public void ReadMember(object owner, TextNode node)
     {
-        StoredMember member = StoredMembers.Find(owner.GetType(), node.Key) ?? throw new TemplateError($"{owner.GetType().Name} has no such field");
+        var member = StoredMembers.Find(owner.GetType(), node.Key) ?? throw new TemplateError($"{owner.GetType().Name} has no such field");
         if (member.CanWrite) member.Set(owner, Read(node, member.Type));
         else Fill(member.Get(owner) ?? throw new TemplateError("cannot be set"), node);
     }
@@ -32,7 +32,7 @@ sealed class ValueReader(ReferenceReader references)
         if (node.Children.Count == 0 && node.Value is not null && Scalar(node.Value, type) is { } scalar) return scalar;
         if (type == typeof(string)) return "";
         if (type.IsPrimitive || type.IsEnum) throw new TemplateError("a value is missing");
-        object record = Activator.CreateInstance(type) ?? throw new TemplateError($"{type.Name} cannot be written in a template");
+        var record = Activator.CreateInstance(type) ?? throw new TemplateError($"{type.Name} cannot be written in a template");
         Fill(record, node);
         return record;
     }
@@ -40,10 +40,10 @@ sealed class ValueReader(ReferenceReader references)
     /// <summary>None when the type has no form on one line.</summary>
     public static object? Scalar(string text, Type type)
     {
-        CultureInfo invariant = CultureInfo.InvariantCulture;
+        var invariant = CultureInfo.InvariantCulture;
         if (type == typeof(string)) return Unquote(text);
-        if (type == typeof(bool)) return bool.TryParse(text, out bool flag) ? flag : throw new TemplateError($"\"{text}\" is neither true nor false");
-        if (type.IsEnum) return Enum.TryParse(type, text, true, out object? value) ? value : throw new TemplateError($"\"{text}\" is no {type.Name}");
+        if (type == typeof(bool)) return bool.TryParse(text, out var flag) ? flag : throw new TemplateError($"\"{text}\" is neither true nor false");
+        if (type.IsEnum) return Enum.TryParse(type, text, true, out var value) ? value : throw new TemplateError($"\"{text}\" is no {type.Name}");
         if (type.IsPrimitive)
         {
             try { return Convert.ChangeType(text, type, invariant); }
@@ -59,11 +59,11 @@ sealed class ValueReader(ReferenceReader references)
     // "1, 2, 3" for whatever is made of so many numbers: vectors, colours, rectangles.
     static object? FromNumbers(string text, Type type)
     {
-        string[] parts = text.Split(',', StringSplitOptions.TrimEntries);
+        var parts = text.Split(',', StringSplitOptions.TrimEntries);
         if (!type.IsValueType || !double.TryParse(parts[0], CultureInfo.InvariantCulture, out _)) return null;
-        foreach (ConstructorInfo constructor in type.GetConstructors())
+        foreach (var constructor in type.GetConstructors())
         {
-            ParameterInfo[] parameters = constructor.GetParameters();
+            var parameters = constructor.GetParameters();
             if (parameters.Length < parts.Length || !parameters.All(p => p.ParameterType.IsPrimitive)
                 || parameters.Skip(parts.Length).Any(p => !p.HasDefaultValue)) continue;
             return constructor.Invoke([.. parameters.Select((p, i) => i < parts.Length ? Scalar(parts[i], p.ParameterType) : p.DefaultValue)]);
@@ -73,11 +73,11 @@ sealed class ValueReader(ReferenceReader references)
 
     object ReadList(TextNode node, Type type)
     {
-        Type item = type.IsArray ? type.GetElementType()! : type.GetGenericArguments()[0];
-        IEnumerable<TextNode> nodes = node.Value is null ? node.Children : TextParser.Split(node.Value).Select(part => new TextNode(node.Line, TextParser.ItemKey, part));
+        var item = type.IsArray ? type.GetElementType()! : type.GetGenericArguments()[0];
+        var nodes = node.Value is null ? node.Children : TextParser.Split(node.Value).Select(part => new TextNode(node.Line, TextParser.ItemKey, part));
         List<object?> values = [.. nodes.Select(n => n.Key == TextParser.ItemKey ? Read(n, item) : throw new TemplateError($"line {n.Line}: an item begins with \"-\""))];
-        IList list = type.IsArray ? Array.CreateInstance(item, values.Count) : (IList)Activator.CreateInstance(type)!;
-        for (int i = 0; i < values.Count; i++)
+        var list = type.IsArray ? Array.CreateInstance(item, values.Count) : (IList)Activator.CreateInstance(type)!;
+        for (var i = 0; i < values.Count; i++)
             if (type.IsArray) list[i] = values[i];
             else list.Add(values[i]);
         return list;
@@ -88,7 +88,7 @@ sealed class ValueReader(ReferenceReader references)
         if (target is IList list)
         {
             list.Clear();
-            foreach (object? value in (IList)ReadList(node, target.GetType())) list.Add(value);
+            foreach (var value in (IList)ReadList(node, target.GetType())) list.Add(value);
         }
         else if (target is Interface.Connection connection) Connect(connection, node.Value ?? throw new TemplateError("a method is missing"));
         else if (node.Value is not null && StoredMembers.Of(target.GetType()) is [{ CanWrite: false } only]) Fill(only.Get(target)!, node);
@@ -96,14 +96,14 @@ sealed class ValueReader(ReferenceReader references)
         {
             // "- Field: value" opens a record in a list.
             if (node.Value is not null) ReadMember(target, TextParser.ParseLine(node.Line, node.Value));
-            foreach (TextNode field in node.Children) ReadMember(target, field);
+            foreach (var field in node.Children) ReadMember(target, field);
         }
     }
 
     // "@Panel:LoginPanel.Close"
     void Connect(Interface.Connection connection, string text)
     {
-        int dot = text.LastIndexOf('.');
+        var dot = text.LastIndexOf('.');
         if (dot < 0 || !text.Contains(':')) throw new TemplateError($"\"{text}\" is not of the form @object:Component.Method");
         connection.Target = (Component)references.Read(text[..dot], typeof(Component));
         connection.Method = text[(dot + 1)..];

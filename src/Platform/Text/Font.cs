@@ -1,13 +1,13 @@
-namespace Platform.Text;
-
 using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Core;
 using SkiaSharp;
+
+namespace Platform.Text;
 
 /// <summary>Font files in order of preference. A character that none of them has comes from the default font, then from those of the system.</summary>
 public sealed class Font : EngineObject
@@ -19,7 +19,7 @@ public sealed class Font : EngineObject
     public Font(string name, params ReadOnlySpan<string> files)
     {
         Name = name;
-        foreach (string file in files)
+        foreach (var file in files)
             if (!File.Exists(file) || !Add(File.ReadAllBytes(file))) EngineLog.Error($"font {name}: cannot read {file}");
         if (faces.Count == 0) faces.Add(SystemFace('中') ?? new FontFace(SKTypeface.Default));
     }
@@ -40,7 +40,7 @@ public sealed class Font : EngineObject
 
     public FontGlyph Find(int rune)
     {
-        if (glyphs.TryGetValue(rune, out FontGlyph known)) return known;
+        if (glyphs.TryGetValue(rune, out var known)) return known;
         return glyphs[rune] = IsInvisible(rune) ? new FontGlyph(faces[0], 0, 0) : Search(rune);
     }
 
@@ -53,13 +53,13 @@ public sealed class Font : EngineObject
 
     FontGlyph Search(int rune)
     {
-        foreach (FontFace face in faces)
+        foreach (var face in faces)
             if (face.GlyphOf(rune) is > 0 and var id) return new FontGlyph(face, id, face.AdvanceOf(id));
         if (Default != this) return Default.Find(rune);
         if (SystemFace(rune) is { } found)
         {
             faces.Add(found);
-            ushort id = found.GlyphOf(rune);
+            var id = found.GlyphOf(rune);
             return new FontGlyph(found, id, found.AdvanceOf(id));
         }
         // Glyph 0 is the typeface's own sign for "missing".

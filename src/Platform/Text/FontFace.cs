@@ -1,6 +1,6 @@
-namespace Platform.Text;
-
 using SkiaSharp;
+
+namespace Platform.Text;
 
 /// <summary>One typeface with its measures, as shares of the font size.</summary>
 public sealed class FontFace

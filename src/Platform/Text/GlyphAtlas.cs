@@ -1,10 +1,10 @@
-namespace Platform.Text;
-
 using System;
 using System.Collections.Generic;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
 using SkiaSharp;
+
+namespace Platform.Text;
 
 /// <summary>Every sign that was ever shown, drawn once for each size, on pages that are added as needed.</summary>
 public static class GlyphAtlas
@@ -28,7 +28,7 @@ public static class GlyphAtlas
     public static AtlasGlyph Find(FontGlyph glyph, int pixels, float outline = 0)
     {
         GlyphShape shape = new(glyph.Face.Id, glyph.Id, (ushort)Math.Clamp(pixels, 1, PageSize / 3), (ushort)Math.Clamp(outline * 4 + 0.5f, 0, PageSize / 2));
-        if (!glyphs.TryGetValue(shape, out AtlasGlyph known)) glyphs[shape] = known = Draw(glyph.Face, shape);
+        if (!glyphs.TryGetValue(shape, out var known)) glyphs[shape] = known = Draw(glyph.Face, shape);
         return known;
     }
 
@@ -40,7 +40,7 @@ public static class GlyphAtlas
 
     static void Clear()
     {
-        foreach (GlyphPage page in pages) Objects.DestroyNow(page.Texture);
+        foreach (var page in pages) Objects.DestroyNow(page.Texture);
         pages.Clear();
         glyphs.Clear();
         Generation++;
@@ -49,13 +49,13 @@ public static class GlyphAtlas
     static AtlasGlyph Draw(FontFace face, GlyphShape shape)
     {
         using SKFont font = new(face.Typeface, shape.Pixels) { Hinting = SKFontHinting.None, Subpixel = true, Edging = SKFontEdging.Antialias };
-        using SKPath? path = font.GetGlyphPath(shape.Id);
-        float outline = shape.Outline / 4f;
-        bool colored = path is null || path.IsEmpty;
+        using var path = font.GetGlyphPath(shape.Id);
+        var outline = shape.Outline / 4f;
+        var colored = path is null || path.IsEmpty;
         SKRect bounds;
         if (colored)
         {
-            font.GetGlyphWidths([shape.Id], out SKRect[] all);
+            font.GetGlyphWidths([shape.Id], out var all);
             bounds = all[0];
             if (bounds.IsEmpty || outline > 0) return default;
         }
@@ -84,7 +84,7 @@ public static class GlyphAtlas
         {
             using SKTextBlobBuilder text = new();
             text.AddRun([shape.Id], font, SKPoint.Empty);
-            using SKTextBlob? blob = text.Build();
+            using var blob = text.Build();
             if (blob is not null) canvas.DrawText(blob, 0, 0, paint);
         }
         return Place(Straight(bitmap.GetPixelSpan(), colored), width, height, left, -top, colored);
@@ -92,7 +92,7 @@ public static class GlyphAtlas
 
     static AtlasGlyph Place(ReadOnlySpan<byte> pixels, int width, int height, int left, int top, bool colored)
     {
-        int page = 0;
+        var page = 0;
         PixelRect area = default;
         while (page < pages.Count && !pages[page].TryPlace(width, height, out area)) page++;
         if (page == pages.Count)
@@ -107,11 +107,11 @@ public static class GlyphAtlas
     // Vertex colours multiply straight ones; a plain sign is white all over, also where it is clear.
     static byte[] Straight(ReadOnlySpan<byte> premultiplied, bool colored)
     {
-        byte[] pixels = premultiplied.ToArray();
-        for (int i = 0; i < pixels.Length; i += 4)
+        var pixels = premultiplied.ToArray();
+        for (var i = 0; i < pixels.Length; i += 4)
         {
             int alpha = pixels[i + 3];
-            for (int c = i; c < i + 3; c++)
+            for (var c = i; c < i + 3; c++)
                 pixels[c] = !colored ? (byte)255 : alpha == 0 ? (byte)0 : (byte)Math.Min(255, pixels[c] * 255 / alpha);
         }
         return pixels;

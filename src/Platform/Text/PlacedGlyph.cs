@@ -1,7 +1,7 @@
-namespace Platform.Text;
-
 using Platform.Graphics;
 using Platform.Interface;
+
+namespace Platform.Text;
 
 /// <summary>One character or picture of a text that is set. Origin: top left of its rectangle, y upwards.</summary>
 public struct PlacedGlyph

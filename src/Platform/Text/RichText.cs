@@ -1,8 +1,8 @@
-namespace Platform.Text;
-
 using System;
 using System.Collections.Generic;
 using Platform.Graphics;
+
+namespace Platform.Text;
 
 /// <summary>
 /// Cuts a text at its tags: <c>&lt;color=#RRGGBB&gt;</c> (also #RGB, #RRGGBBAA and names), <c>&lt;link="id"&gt;</c>,
@@ -27,28 +27,28 @@ static class RichText
         links.Clear();
         var colors = new Stack<Color32>();
         int start = 0, link = -1;
-        for (int at = text.IndexOf('<'); at >= 0; at = at < text.Length ? text.IndexOf('<', at) : -1)
+        for (var at = text.IndexOf('<'); at >= 0; at = at < text.Length ? text.IndexOf('<', at) : -1)
         {
-            ReadOnlySpan<char> rest = text.AsSpan(at + 1, Math.Min(LongestTag, text.Length - at - 1));
-            int end = rest.IndexOf('>');
-            if (end < 0 || !Split(rest[..end], out ReadOnlySpan<char> name, out ReadOnlySpan<char> value))
+            var rest = text.AsSpan(at + 1, Math.Min(LongestTag, text.Length - at - 1));
+            var end = rest.IndexOf('>');
+            if (end < 0 || !Split(rest[..end], out var name, out var value))
             {
                 at++;
                 continue;
             }
             TextRun before = new(start, at - start, colors.Count > 0 ? colors.Peek() : null, link);
-            bool known = true;
+            var known = true;
             string? picture = null;
             switch (name)
             {
-                case "color" when TryColor(value, out Color32 color): colors.Push(color); break;
+                case "color" when TryColor(value, out var color): colors.Push(color); break;
                 case "/color": colors.TryPop(out _); break;
                 case "link": link = links.Count; links.Add(value.ToString()); break;
                 case "/link": link = -1; break;
                 case "sprite": picture = value.ToString(); break;
                 default: known = false; break;
             }
-            int next = at + end + 2;
+            var next = at + end + 2;
             if (known)
             {
                 if (before.Length > 0) runs.Add(before);
@@ -64,7 +64,7 @@ static class RichText
     static bool TryColor(ReadOnlySpan<char> text, out Color32 color)
     {
         if (!text.StartsWith("#")) return names.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(text, out color);
-        bool known = Color.TryParse(text, out Color parsed);
+        var known = Color.TryParse(text, out var parsed);
         color = parsed;
         return known;
     }
@@ -72,9 +72,9 @@ static class RichText
     // "color=red", "link=\"a b\"", "sprite name=\"x\"", "sprite=\"sheet\" name=\"x\"" and "/color" all fit: the last value counts.
     static bool Split(ReadOnlySpan<char> tag, out ReadOnlySpan<char> name, out ReadOnlySpan<char> value)
     {
-        int end = tag.IndexOfAny(' ', '=');
+        var end = tag.IndexOfAny(' ', '=');
         name = end < 0 ? tag : tag[..end];
-        int equals = name is "sprite" ? tag.LastIndexOf('=') : tag.IndexOf('=');
+        var equals = name is "sprite" ? tag.LastIndexOf('=') : tag.IndexOf('=');
         value = equals < 0 ? default : tag[(equals + 1)..].Trim().Trim('"').Trim('\'');
         return name.StartsWith("/") ? end < 0 : !value.IsEmpty;
     }

@@ -1,6 +1,6 @@
-namespace Platform.Text;
-
 using Platform.Interface;
+
+namespace Platform.Text;
 
 /// <summary>How a text is set: everything but its colours and its room.</summary>
 /// <param name="Size">Height of the font in interface units.</param>

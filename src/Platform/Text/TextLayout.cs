@@ -1,10 +1,10 @@
-namespace Platform.Text;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Text;
 using Platform.Interface;
+
+namespace Platform.Text;
 
 /// <summary>Sets a text into lines. One object may be filled again and again; its lists keep their memory.</summary>
 public sealed class TextLayout
@@ -28,9 +28,9 @@ public sealed class TextLayout
     {
         get
         {
-            int sum = 0;
-            foreach (TextLine line in Lines)
-                for (int i = line.First; i < line.End; i++) sum += glyphs[i].Length;
+            var sum = 0;
+            foreach (var line in Lines)
+                for (var i = line.First; i < line.End; i++) sum += glyphs[i].Length;
             return sum;
         }
     }
@@ -49,7 +49,7 @@ public sealed class TextLayout
             runs.Clear();
             runs.Add(new TextRun(0, text.Length, null, -1));
         }
-        foreach (TextRun run in runs) Take(text, run, format);
+        foreach (var run in runs) Take(text, run, format);
         Break(format, room, text.Length);
         Align(format.Align, room);
     }
@@ -57,15 +57,15 @@ public sealed class TextLayout
     /// <summary>Where the caret stands before the character; the upper end of its line.</summary>
     public Vector2 CaretAt(int index)
     {
-        TextLine line = Lines[LineOf(index)];
-        for (int i = line.First; i < line.End; i++)
+        var line = Lines[LineOf(index)];
+        for (var i = line.First; i < line.End; i++)
             if (glyphs[i].Index >= index) return new Vector2(glyphs[i].X, line.Top);
         return new Vector2(line.End > line.First ? glyphs[line.End - 1].X + glyphs[line.End - 1].Advance : line.Left, line.Top);
     }
 
     public int LineOf(int index)
     {
-        int line = Lines.Count - 1;
+        var line = Lines.Count - 1;
         while (line > 0 && Lines[line].FirstIndex > index) line--;
         return line;
     }
@@ -73,23 +73,23 @@ public sealed class TextLayout
     /// <summary>The character before which a caret stands that is set at the point.</summary>
     public int IndexAt(Vector2 point)
     {
-        int at = 0;
+        var at = 0;
         while (at < Lines.Count - 1 && point.Y < Lines[at].Top - lineHeight) at++;
-        TextLine line = Lines[at];
-        for (int i = line.First; i < line.End; i++)
+        var line = Lines[at];
+        for (var i = line.First; i < line.End; i++)
             if (point.X < glyphs[i].X + glyphs[i].Advance / 2) return glyphs[i].Index;
         if (line.End == line.First) return line.FirstIndex;
         // Behind the last sign of a wrapped line is before the first of the next; stay on this one.
-        bool wrapped = at < Lines.Count - 1 && Lines[at + 1].First == line.End;
+        var wrapped = at < Lines.Count - 1 && Lines[at + 1].First == line.End;
         return wrapped ? glyphs[line.End - 1].Index : glyphs[line.End - 1].Index + glyphs[line.End - 1].Length;
     }
 
     public int LinkAt(Vector2 point)
     {
-        foreach (TextLine line in Lines)
+        foreach (var line in Lines)
         {
             if (point.Y > line.Top || point.Y < line.Top - lineHeight) continue;
-            for (int i = line.First; i < line.End; i++)
+            for (var i = line.First; i < line.End; i++)
                 if (point.X >= glyphs[i].X && point.X < glyphs[i].X + glyphs[i].Advance) return glyphs[i].Link;
         }
         return -1;
@@ -110,9 +110,9 @@ public sealed class TextLayout
         for (int i = run.Start, end = run.Start + run.Length, length; i < end; i += length)
         {
             // A lone half of a pair comes out as the replacement sign.
-            Rune.DecodeFromUtf16(text.AsSpan(i, end - i), out Rune rune, out length);
+            Rune.DecodeFromUtf16(text.AsSpan(i, end - i), out var rune, out length);
             if (rune.Value == '\r') continue;
-            FontGlyph glyph = format.Font.Find(rune.Value);
+            var glyph = format.Font.Find(rune.Value);
             Add(new PlacedGlyph
             {
                 Glyph = glyph, Rune = rune.Value, Advance = (rune.Value == '\t' ? 2 : glyph.Advance) * format.Size,
@@ -130,15 +130,15 @@ public sealed class TextLayout
     void Break(in TextFormat format, Vector2 room, int textLength)
     {
         Width = Height = 0;
-        int start = 0;
-        bool more = true;
+        var start = 0;
+        var more = true;
         while (more && !(format.Truncate && Lines.Count > 0 && Height + lineHeight > room.Y + 0.01f))
         {
             int end = start, allowed = -1;
             float x = 0;
             for (; end < count && glyphs[end].Rune != '\n'; end++)
             {
-                float next = x + glyphs[end].Advance;
+                var next = x + glyphs[end].Advance;
                 if (format.Wrap && next > room.X + 0.01f && end > start && !LineBreaks.IsSpace(glyphs[end].Rune))
                 {
                     if (allowed > start) end = allowed;
@@ -148,8 +148,8 @@ public sealed class TextLayout
                 if (end + 1 < count && LineBreaks.IsAllowed(glyphs[end].Rune, glyphs[end + 1].Rune)) allowed = end + 1;
             }
             float width = 0;
-            for (int i = start; i < end; i++) width += glyphs[i].Advance;
-            for (int i = end - 1; i >= start && i < count - 1 && LineBreaks.IsSpace(glyphs[i].Rune); i--) width -= glyphs[i].Advance;
+            for (var i = start; i < end; i++) width += glyphs[i].Advance;
+            for (var i = end - 1; i >= start && i < count - 1 && LineBreaks.IsSpace(glyphs[i].Rune); i--) width -= glyphs[i].Advance;
             Lines.Add(new TextLine(start, end, 0, width, -Height, start < count ? glyphs[start].Index : textLength));
             Width = Math.Max(Width, width);
             Height += lineHeight;
@@ -160,13 +160,13 @@ public sealed class TextLayout
 
     void Align(TextAlign align, Vector2 room)
     {
-        float down = (room.Y - Height) * ((int)align / 3) / 2;
-        for (int l = 0; l < Lines.Count; l++)
+        var down = (room.Y - Height) * ((int)align / 3) / 2;
+        for (var l = 0; l < Lines.Count; l++)
         {
-            TextLine line = Lines[l];
-            float x = (room.X - line.Width) * ((int)align % 3) / 2;
+            var line = Lines[l];
+            var x = (room.X - line.Width) * ((int)align % 3) / 2;
             Lines[l] = line = line with { Left = x, Top = line.Top - down };
-            for (int i = line.First; i < line.End; i++)
+            for (var i = line.First; i < line.End; i++)
             {
                 glyphs[i].X = x;
                 glyphs[i].Y = line.Top - ascent;

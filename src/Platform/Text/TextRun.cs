@@ -1,6 +1,6 @@
-namespace Platform.Text;
-
 using Platform.Graphics;
+
+namespace Platform.Text;
 
 /// <summary>A stretch of text that looks the same throughout, or one picture in the line.</summary>
 /// <param name="Start">First character in the source text, tags included in the count.</param>

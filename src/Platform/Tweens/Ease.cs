@@ -1,6 +1,6 @@
-namespace Platform.Tweens;
-
 using System;
+
+namespace Platform.Tweens;
 
 public enum Ease { OutQuad, Linear, InQuad, OutCubic, OutSine, OutBack }
 

@@ -1,6 +1,6 @@
-namespace Platform.Tweens;
-
 using Platform.Interface;
+
+namespace Platform.Tweens;
 
 /// <summary>Lengths in seconds.</summary>
 public static class InterfaceTweens

@@ -1,8 +1,8 @@
-namespace Platform.Tweens;
-
 using System;
 using System.Numerics;
 using Platform.Core;
+
+namespace Platform.Tweens;
 
 /// <summary>Leads a position along a smooth curve through points, at a speed that only the easing changes.</summary>
 public sealed class PathTween : Tween
@@ -19,25 +19,25 @@ public sealed class PathTween : Tween
         if (points.Length < 2) throw new ArgumentException("a path has at least two points", nameof(points));
         (this.set, this.points, this.resolution) = (set, points.ToArray(), resolution);
         ways = new float[(points.Length - 1) * resolution + 1];
-        for (int i = 1; i < ways.Length; i++)
+        for (var i = 1; i < ways.Length; i++)
             ways[i] = ways[i - 1] + Vector3.Distance(At((i - 1f) / resolution), At((float)i / resolution));
     }
 
     private protected override void Apply(float time)
     {
-        float way = (Length > 0 ? Eases.Apply(Curve, time / Length) : 1) * ways[^1];
-        int i = Math.Clamp(Array.BinarySearch(ways, way) is var found && found < 0 ? ~found : found, 1, ways.Length - 1);
-        float part = ways[i] > ways[i - 1] ? (way - ways[i - 1]) / (ways[i] - ways[i - 1]) : 1;
+        var way = (Length > 0 ? Eases.Apply(Curve, time / Length) : 1) * ways[^1];
+        var i = Math.Clamp(Array.BinarySearch(ways, way) is var found && found < 0 ? ~found : found, 1, ways.Length - 1);
+        var part = ways[i] > ways[i - 1] ? (way - ways[i - 1]) / (ways[i] - ways[i - 1]) : 1;
         set(At((i - 1 + part) / resolution));
     }
 
     // Catmull-Rom: the tangent at a point runs parallel to the line between its neighbours.
     Vector3 At(float t)
     {
-        int i = Math.Clamp((int)t, 0, points.Length - 2);
+        var i = Math.Clamp((int)t, 0, points.Length - 2);
         Vector3 b = points[i], c = points[i + 1];
         Vector3 a = i > 0 ? points[i - 1] : b * 2 - c, d = i + 2 < points.Length ? points[i + 2] : c * 2 - b;
-        float u = t - i;
+        var u = t - i;
         return 0.5f * (2 * b + (c - a) * u + (2 * a - 5 * b + 4 * c - d) * (u * u) + (3 * b - a - 3 * c + d) * (u * u * u));
     }
 }

@@ -1,8 +1,8 @@
-namespace Platform.Tweens;
-
 using System;
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Tweens;
 
 /// <summary>Tweens, pauses and calls one after another. A long frame passes through all that it covers, in order.</summary>
 public sealed class Sequence(EngineObject? target = null) : Tween(target, 0)
@@ -40,14 +40,14 @@ public sealed class Sequence(EngineObject? target = null) : Tween(target, 0)
     private protected override void NextPass()
     {
         next = 0;
-        foreach ((_, Tween? tween, _) in steps) tween?.Rewind();
+        foreach ((_, var tween, _) in steps) tween?.Rewind();
     }
 
     private protected override void Apply(float time)
     {
         while (next < steps.Count && steps[next].Start <= time && IsPlaying)
         {
-            (float start, Tween? tween, Action? call) = steps[next];
+            var (start, tween, call) = steps[next];
             Call(call);
             if (tween?.Target is { IsDestroyed: true }) tween.Kill();
             tween?.MoveTo(time - start);

@@ -1,8 +1,8 @@
-namespace Platform.Tweens;
-
 using System;
 using System.Numerics;
 using Platform.Core;
+
+namespace Platform.Tweens;
 
 /// <summary>Throws a value to and fro around where it stood and brings it back there.</summary>
 public sealed class Shake : Tween
@@ -22,12 +22,12 @@ public sealed class Shake : Tween
         (this.get, this.set) = (get, set);
         // Begins and ends at rest.
         throws = new Vector3[Math.Max(2, (int)(vibrations * Length)) + 1];
-        float angle = Chance.Between(0, 360);
-        for (int i = 1; i < throws.Length - 1; i++)
+        var angle = Chance.Between(0, 360);
+        for (var i = 1; i < throws.Length - 1; i++)
         {
             angle += 180 + Chance.Between(-randomness, randomness);
-            float share = fades ? 1 - (float)i / (throws.Length - 1) : 1;
-            (float sin, float cos) = MathF.SinCos(angle * MathF.PI / 180);
+            var share = fades ? 1 - (float)i / (throws.Length - 1) : 1;
+            var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
             throws[i] = new Vector3(cos, sin, i % 2 == 0 ? cos : -cos) * strength * share;
         }
     }
@@ -36,8 +36,8 @@ public sealed class Shake : Tween
 
     private protected override void Apply(float time)
     {
-        float at = Length > 0 ? time / Length * (throws.Length - 1) : throws.Length - 1;
-        int i = Math.Min((int)at, throws.Length - 2);
+        var at = Length > 0 ? time / Length * (throws.Length - 1) : throws.Length - 1;
+        var i = Math.Min((int)at, throws.Length - 2);
         set(rest + Vector3.Lerp(throws[i], throws[i + 1], Eases.Apply(Curve, at - i)));
     }
 }

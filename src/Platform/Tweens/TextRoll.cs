@@ -1,8 +1,8 @@
-namespace Platform.Tweens;
-
 using System;
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
+
+namespace Platform.Tweens;
 
 public sealed class TextRoll(TextGraphic label, string text, float length) : Tween(label, length)
 {
@@ -11,11 +11,11 @@ public sealed class TextRoll(TextGraphic label, string text, float length) : Twe
 
     static void Mix(Span<char> shown, (string Text, float Share) roll)
     {
-        int final = (int)(roll.Share * roll.Text.Length);
-        bool tag = false;
-        for (int i = 0; i < shown.Length; i++)
+        var final = (int)(roll.Share * roll.Text.Length);
+        var tag = false;
+        for (var i = 0; i < shown.Length; i++)
         {
-            char c = roll.Text[i];
+            var c = roll.Text[i];
             tag |= c == '<';
             shown[i] = i < final || tag || char.IsWhiteSpace(c) ? c : (char)('0' + Chance.Below(10));
             tag &= c != '>';

@@ -1,8 +1,8 @@
-namespace Platform.Tweens;
-
 using System;
 using System.Numerics;
 using Platform.Core;
+
+namespace Platform.Tweens;
 
 /// <summary>Lengths in seconds; everything local.</summary>
 public static class TransformTweens

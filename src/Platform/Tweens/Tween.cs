@@ -1,8 +1,8 @@
-namespace Platform.Tweens;
-
 using System;
-using Platform.Devices;
 using Platform.Core;
+using Platform.Devices;
+
+namespace Platform.Tweens;
 
 /// <summary>
 /// Something that runs over scaled time from the frame after it was made, or at once within the frame if it has no length.
@@ -89,9 +89,9 @@ public abstract class Tween : IOperation
             Begin();
             Call(started);
         }
-        float inside = time - delay;
-        bool over = passes > 0 && inside >= Length * passes;
-        int current = over ? passes - 1 : Length > 0 ? (int)(inside / Length) : pass;
+        var inside = time - delay;
+        var over = passes > 0 && inside >= Length * passes;
+        var current = over ? passes - 1 : Length > 0 ? (int)(inside / Length) : pass;
         for (; pass < current && IsPlaying; pass++)
         {
             Apply(Length);

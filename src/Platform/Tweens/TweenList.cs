@@ -1,7 +1,7 @@
-namespace Platform.Tweens;
-
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Tweens;
 
 /// <summary>Runs the playing tweens once a frame, in the order in which they were started.</summary>
 static class TweenList
@@ -26,7 +26,7 @@ static class TweenList
 
     public static void KillAll(EngineObject target, bool complete)
     {
-        for (int i = 0; i < playing.Count; i++)
+        for (var i = 0; i < playing.Count; i++)
             if (ReferenceEquals(playing[i].Target, target) || playing[i].Target is Component c && ReferenceEquals(c.Object, (target as Component)?.Object ?? target))
                 playing[i].Kill(complete);
     }
@@ -34,9 +34,9 @@ static class TweenList
     static void Step()
     {
         int end = playing.Count, kept = 0;
-        for (int i = 0; i < end; i++)
+        for (var i = 0; i < end; i++)
         {
-            Tween tween = playing[i];
+            var tween = playing[i];
             // Reads as none once destroyed, but was there.
             if (tween.Target is { IsDestroyed: true }) tween.Kill();
             // Made in this frame: no time has passed for it.

@@ -1,7 +1,7 @@
-namespace Platform.Tweens;
-
 using System;
 using Platform.Core;
+
+namespace Platform.Tweens;
 
 /// <summary>Leads one value from where it stands when the tween begins to its end value.</summary>
 public sealed class ValueTween<T> : Tween where T : struct

@@ -1,7 +1,7 @@
-namespace Platform.World;
-
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.World;
 
 public enum LightKind : byte { Directional, Point }
 

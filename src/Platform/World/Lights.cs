@@ -1,9 +1,9 @@
-namespace Platform.World;
-
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.World;
 
 /// <summary>Tells the shaders about the brightest sun and the four lamps nearest to what the camera looks at.</summary>
 public static class Lights
@@ -25,21 +25,21 @@ public static class Lights
 
     internal static void Prepare(Painter painter, Camera camera)
     {
-        PropertyBlock to = painter.Globals;
+        var to = painter.Globals;
         Light? sun = null;
-        Vector3 center = camera.Transform.Position + camera.Transform.Forward * 5;
+        var center = camera.Transform.Position + camera.Transform.Forward * 5;
         System.Span<(float Distance, int Index)> near = stackalloc (float, int)[Lamps];
         near.Fill((float.MaxValue, -1));
-        for (int i = 0; i < all.Count; i++)
+        for (var i = 0; i < all.Count; i++)
         {
-            Light light = all[i];
+            var light = all[i];
             if (light.Kind == LightKind.Directional)
             {
                 if (sun is null || light.Intensity > sun.Intensity) sun = light;
                 continue;
             }
-            float distance = Vector3.Distance(light.Transform.Position, center) - light.Range;
-            for (int slot = 0; slot < Lamps; slot++)
+            var distance = Vector3.Distance(light.Transform.Position, center) - light.Range;
+            for (var slot = 0; slot < Lamps; slot++)
             {
                 if (distance >= near[slot].Distance) continue;
                 near[slot..^1].CopyTo(near[(slot + 1)..]);
@@ -51,9 +51,9 @@ public static class Lights
         to.Set(color, sun is null ? default : sun.Color.ToVector() * sun.Intensity);
         to.Set(ambient, Ambient);
         to.Set(time, Time.Now);
-        for (int slot = 0; slot < Lamps; slot++)
+        for (var slot = 0; slot < Lamps; slot++)
         {
-            Light? lamp = near[slot].Index < 0 ? null : all[near[slot].Index];
+            var lamp = near[slot].Index < 0 ? null : all[near[slot].Index];
             to.Set(places[slot], lamp is null ? new Vector4(0, 0, 0, 1) : new Vector4(lamp.Transform.Position, lamp.Range));
             to.Set(colors[slot], lamp is null ? default : lamp.Color.ToVector() * lamp.Intensity);
         }
@@ -62,7 +62,7 @@ public static class Lights
     static int[] Ids(string name)
     {
         var ids = new int[Lamps];
-        for (int i = 0; i < Lamps; i++) ids[i] = ShaderProperty.Id(name + i);
+        for (var i = 0; i < Lamps; i++) ids[i] = ShaderProperty.Id(name + i);
         return ids;
     }
 }

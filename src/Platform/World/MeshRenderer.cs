@@ -1,8 +1,8 @@
-namespace Platform.World;
-
 using System;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.World;
 
 /// <summary>A mesh at the place of its object: one material for each part, the last one for all that are left.</summary>
 public class MeshRenderer : Renderer
@@ -13,12 +13,12 @@ public class MeshRenderer : Renderer
     private protected override void Collect(Camera camera, DrawList list)
     {
         if (Mesh == null || SharedMaterials.Length == 0) return;
-        Bounds bounds = Bounds;
+        var bounds = Bounds;
         if (!camera.Sees(bounds, Object.Layer)) return;
         MarkSeen();
         // More materials than parts: the further ones go over the whole mesh again.
-        int parts = Math.Max(Mesh!.Parts.Length, SharedMaterials.Length);
-        for (int i = 0; i < parts; i++)
+        var parts = Math.Max(Mesh!.Parts.Length, SharedMaterials.Length);
+        for (var i = 0; i < parts; i++)
         {
             if (SharedMaterials[Math.Min(i, SharedMaterials.Length - 1)] is { IsDestroyed: false } m) list.Add(this, i, m, SortingOrder, bounds.Center);
         }

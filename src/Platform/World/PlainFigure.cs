@@ -1,11 +1,11 @@
-namespace Platform.World;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Animation;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.World;
 
 /// <summary>A person of capsules on a skeleton, 1.8 high, with the states "idle", "run" and "wave": to try the layer without models.</summary>
 public static class PlainFigure
@@ -31,7 +31,7 @@ public static class PlainFigure
         var root = new SceneObject(name, parent);
         var joints = new Transform[bones.Length];
         var binds = new Matrix4x4[bones.Length];
-        for (int i = 0; i < bones.Length; i++)
+        for (var i = 0; i < bones.Length; i++)
         {
             joints[i] = new SceneObject(bones[i].Name, bones[i].Parent < 0 ? root.Transform : joints[bones[i].Parent]).Transform;
             joints[i].LocalPosition = bones[i].At;
@@ -56,12 +56,12 @@ public static class PlainFigure
         var normals = new List<Vector3>();
         var triangles = new List<int>();
         var owners = new List<Color32>();
-        for (int i = 0; i < bones.Length; i++)
+        for (var i = 0; i < bones.Length; i++)
         {
             Vector3 from = Place(i), way = bones[i].End;
-            int first = points.Count;
+            var first = points.Count;
             Shapes.Capsule(points, normals, triangles, bones[i].Radius, way.Length() + bones[i].Radius * 2, 12);
-            for (int p = first; p < points.Count; p++)
+            for (var p = first; p < points.Count; p++)
             {
                 points[p] += from + way / 2;
                 owners.Add(new((byte)i, 0, 0, 0));
@@ -93,14 +93,14 @@ public static class PlainFigure
     {
         const int Keys = 13;
         var clip = new AnimClip(name, length, loop: true);
-        foreach ((string path, Vector3 swing, float lean) in joints)
+        foreach (var (path, swing, lean) in joints)
         {
             var times = new float[Keys];
             var turns = new Vector4[Keys];
-            for (int k = 0; k < Keys; k++)
+            for (var k = 0; k < Keys; k++)
             {
                 times[k] = length * k / (Keys - 1);
-                Quaternion q = Angles.FromEuler(swing * MathF.Sin(MathF.Tau * k / (Keys - 1)) + new Vector3(lean, 0, 0));
+                var q = Angles.FromEuler(swing * MathF.Sin(MathF.Tau * k / (Keys - 1)) + new Vector3(lean, 0, 0));
                 turns[k] = new(q.X, q.Y, q.Z, q.W);
             }
             clip.Bones.Add(new(path, TrackKind.Rotation, times, turns));

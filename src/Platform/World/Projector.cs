@@ -1,10 +1,10 @@
-namespace Platform.World;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.World;
 
 /// <summary>
 /// Throws a picture on the solid things before it, by drawing them once more with its material. The shader gets
@@ -36,16 +36,16 @@ public sealed class Projector : Component
     internal static void DrawAll(Painter painter, Camera camera, ReadOnlySpan<DrawEntry> solid)
     {
         if (camera.OnlyPass is not null || camera.Replacement.Exists()) return;
-        foreach (Projector p in all)
+        foreach (var p in all)
         {
             if (!p.Material.Exists() || (camera.CullingMask >> p.Object.Layer & 1) == 0) continue;
-            Matrix4x4 toClip = p.WorldToClip;
+            var toClip = p.WorldToClip;
             var reach = new Frustum(toClip);
             painter.Globals.Set(matrix, toClip);
-            foreach (ref readonly DrawEntry entry in solid)
+            foreach (ref readonly var entry in solid)
             {
                 if (entry.What is not Renderer r || (p.IgnoreLayers >> r.Object.Layer & 1) != 0 || !reach.Touches(r.Bounds)) continue;
-                foreach (ShaderPass pass in p.Material.Shader.Passes) entry.What.Draw(painter, entry.Part, p.Material, pass);
+                foreach (var pass in p.Material.Shader.Passes) entry.What.Draw(painter, entry.Part, p.Material, pass);
             }
         }
     }

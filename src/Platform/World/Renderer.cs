@@ -1,8 +1,8 @@
-namespace Platform.World;
-
 using System;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.World;
 
 /// <summary>Shows something with materials while it runs.</summary>
 public abstract class Renderer : Component, IDrawn
@@ -83,7 +83,7 @@ public abstract class Renderer : Component, IDrawn
     {
         if (ownsMaterials)
         {
-            foreach (Material? m in materials) Objects.DestroyNow(m);
+            foreach (var m in materials) Objects.DestroyNow(m);
         }
         ownsMaterials = false;
     }

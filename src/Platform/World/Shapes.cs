@@ -1,9 +1,9 @@
-namespace Platform.World;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Graphics;
+
+namespace Platform.World;
 
 /// <summary>Plain bodies to build and test with.</summary>
 public static class Shapes
@@ -14,13 +14,13 @@ public static class Shapes
         var normals = new List<Vector3>();
         var uvs = new List<Vector2>();
         var triangles = new List<int>();
-        for (int side = 0; side < 6; side++)
+        for (var side = 0; side < 6; side++)
         {
             Vector3 n = default;
             n[side / 2] = side % 2 * 2 - 1;
             Vector3 u = new(n.Y, n.Z, n.X), v = Vector3.Cross(n, u);
-            int first = points.Count;
-            foreach (Vector2 c in (ReadOnlySpan<Vector2>)[new(0, 0), new(1, 0), new(1, 1), new(0, 1)])
+            var first = points.Count;
+            foreach (var c in (ReadOnlySpan<Vector2>)[new(0, 0), new(1, 0), new(1, 1), new(0, 1)])
             {
                 points.Add((n + u * (c.X * 2 - 1) + v * (c.Y * 2 - 1)) * size / 2);
                 normals.Add(n);
@@ -44,16 +44,16 @@ public static class Shapes
     /// <summary>Adds one to the lists.</summary>
     internal static void Capsule(List<Vector3> points, List<Vector3> normals, List<int> triangles, float radius, float height, int around)
     {
-        int rings = around / 2 + 2;
-        float straight = Math.Max(0, height / 2 - radius);
-        for (int r = 0; r < rings; r++)
+        var rings = around / 2 + 2;
+        var straight = Math.Max(0, height / 2 - radius);
+        for (var r = 0; r < rings; r++)
         {
             // The middle ring stands twice, at both ends of the straight part.
-            bool upper = r >= rings / 2;
-            float angle = MathF.PI * (r - (upper ? 1 : 0)) / (rings - 2) - MathF.PI / 2;
-            for (int i = 0; i <= around; i++)
+            var upper = r >= rings / 2;
+            var angle = MathF.PI * (r - (upper ? 1 : 0)) / (rings - 2) - MathF.PI / 2;
+            for (var i = 0; i <= around; i++)
             {
-                float turn = MathF.Tau * i / around;
+                var turn = MathF.Tau * i / around;
                 Vector3 n = new(MathF.Cos(angle) * MathF.Cos(turn), MathF.Sin(angle), MathF.Cos(angle) * MathF.Sin(turn));
                 normals.Add(n);
                 points.Add(n * radius + new Vector3(0, upper ? straight : -straight, 0));

@@ -1,9 +1,9 @@
-namespace Platform.World;
-
 using System;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.World;
 
 /// <summary>A mesh that bends with its bones. The device moves the points; here only the bones are gathered, once a frame.</summary>
 public sealed class SkinnedRenderer : MeshRenderer
@@ -35,11 +35,11 @@ public sealed class SkinnedRenderer : MeshRenderer
     void Pose()
     {
         posed = Time.FrameCount;
-        int count = Math.Min(Bones.Length, BindPoses.Length);
+        var count = Math.Min(Bones.Length, BindPoses.Length);
         if (pose.Length != count * 3) pose = new Vector4[count * 3];
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
-            Matrix4x4 m = Bones[i] is { IsDestroyed: false } bone ? BindPoses[i] * bone.LocalToWorld : Matrix4x4.CreateScale(0);
+            var m = Bones[i] is { IsDestroyed: false } bone ? BindPoses[i] * bone.LocalToWorld : Matrix4x4.CreateScale(0);
             pose[i * 3] = new(m.M11, m.M21, m.M31, m.M41);
             pose[i * 3 + 1] = new(m.M12, m.M22, m.M32, m.M42);
             pose[i * 3 + 2] = new(m.M13, m.M23, m.M33, m.M43);

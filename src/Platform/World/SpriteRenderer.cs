@@ -1,9 +1,9 @@
-namespace Platform.World;
-
 using System.Numerics;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Platform.World;
 
 /// <summary>A sprite in the world, without a canvas.</summary>
 public sealed class SpriteRenderer : Renderer
@@ -60,7 +60,7 @@ public sealed class SpriteRenderer : Renderer
     {
         (shown, tint, turned) = (sprite, Color, FlipX);
         Vector2 size = sprite.Size / Sprite.PixelsPerUnit, low = -sprite.Pivot * size, high = low + size;
-        Vector4 uv = sprite.Uv;
+        var uv = sprite.Uv;
         if (FlipX) (uv.X, uv.Z) = (uv.Z, uv.X);
         if (mesh is null)
         {

@@ -34,7 +34,7 @@ sealed class Members(Type type)
             return 3;
         }
 
-        MemberInfo? member = Nearest(Faces.SelectMany(t => t.GetProperties(ofClass ? OfClass : OfObject)).Where(p => p.Name == name && p.GetIndexParameters().Length == 0))
+        var member = Nearest(Faces.SelectMany(t => t.GetProperties(ofClass ? OfClass : OfObject)).Where(p => p.Name == name && p.GetIndexParameters().Length == 0))
             ?? (MemberInfo?)type.GetField(name, ofClass ? OfClass : OfObject);
         if (member == null || isCallback) return 0;
         for (var i = 0; i < 3; i++) Native.lua_pushnil(l);

@@ -14,8 +14,7 @@ public abstract class AllyCountBuff(FieldObject by, FieldObject on, int level, B
 
     protected override void Update(float dt)
     {
-        if (BaseApi.now <= nextCheckTime)
-            return;
+        if (BaseApi.now <= nextCheckTime) return;
         Check();
         nextCheckTime = BaseApi.now + Period;
     }

@@ -32,8 +32,7 @@ public partial class BaseBuff
     protected bool Tick(float dt)
     {
         elapsedTime += dt;
-        if (elapsedTime < deltaTime)
-            return false;
+        if (elapsedTime < deltaTime) return false;
         elapsedTime = 0;
         return true;
     }
@@ -62,8 +61,7 @@ public partial class BaseBuff
             UpdateBySpecialCondition();
             Update(dt);
         }
-        if (keepTime >= s)
-            isEnd = true;
+        if (keepTime >= s) isEnd = true;
     }
 
     public void OnEnd()
@@ -71,8 +69,7 @@ public partial class BaseBuff
         SendBuffEndMsg();
         End();
         isEnd = true;
-        if (ControlledBuff)
-            Tell(owner, TriggerMessageType.ControlledBuffEnd);
+        if (ControlledBuff) Tell(owner, TriggerMessageType.ControlledBuffEnd);
     }
 
     void DispatchBuffStartMessage()
@@ -82,8 +79,7 @@ public partial class BaseBuff
             Tell(caster, TriggerMessageType.CastControlledBuff);
             Tell(owner, TriggerMessageType.ControlledBuffStart);
         }
-        if (Debuff)
-            Tell(caster, TriggerMessageType.CastDebuff);
+        if (Debuff) Tell(caster, TriggerMessageType.CastDebuff);
         Tell(caster, TriggerMessageType.CastBuff);
         Tell(caster, TriggerMessageType.CastTypebuff);
         if (owner.SubcribedMessage(TriggerMessageType.BuffStartId))
@@ -95,8 +91,7 @@ public partial class BaseBuff
 
     void Tell(FieldObject fighter, TriggerMessageType type)
     {
-        if (fighter.SubcribedMessage(type))
-            fighter.DispatchMessage(type, this);
+        if (fighter.SubcribedMessage(type)) fighter.DispatchMessage(type, this);
     }
 
     public void SetBuffDuringTime(float time) => s = time;

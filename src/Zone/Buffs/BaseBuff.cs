@@ -71,8 +71,7 @@ public partial class BaseBuff
         this.buffModel = buffModel;
         InitParams();
         elapsedTime = deltaTime;
-        if (!buffModel.DispatchCureSKillMsg)
-            return;
+        if (!buffModel.DispatchCureSKillMsg) return;
         caster.DispatchCastCureSkillMsg([owner]);
         caster.DispatchSkillAddCureBuffMsg(owner);
     }
@@ -95,8 +94,7 @@ public partial class BaseBuff
     /// <summary>Rolls the chance; each call is a draw and may raise an event.</summary>
     public bool ProbabilityHappened()
     {
-        if (x < 1 || x <= 9999 && x < RAND.Range(1, 10000))
-            return false;
+        if (x < 1 || x <= 9999 && x < RAND.Range(1, 10000)) return false;
         if (owner.SubcribedMessage(TriggerMessageType.BuffHappend))
             owner.DispatchMessage(TriggerMessageType.BuffHappend, null);
         return true;
@@ -104,13 +102,11 @@ public partial class BaseBuff
 
     protected void AddListener(TriggerMessageType messageType, Action<object?> callback)
     {
-        if (messageType != TriggerMessageType.None)
-            owner.GetDispatcher()?.AddListener(messageType, callback);
+        if (messageType != TriggerMessageType.None) owner.GetDispatcher()?.AddListener(messageType, callback);
     }
 
     protected void RemoveListener(TriggerMessageType messageType, Action<object?> callback)
     {
-        if (messageType != TriggerMessageType.None)
-            owner.GetDispatcher()?.RemoveListener(messageType, callback);
+        if (messageType != TriggerMessageType.None) owner.GetDispatcher()?.RemoveListener(messageType, callback);
     }
 }

@@ -14,8 +14,7 @@ public static partial class BuffFactory
               ?? CreateAttribute(caster, owner, skillLevel, buffModel)
               ?? CreateControl(caster, owner, skillLevel, buffModel)
               ?? CreateCure(caster, owner, skillLevel, buffModel);
-        if (buff != null)
-            return buff;
+        if (buff != null) return buff;
         Log.Warn("create buff type {0} failed: not supported yet", buffModel.BuffType);
         return new BaseBuff(caster, owner, skillLevel, buffModel);
     }

@@ -14,8 +14,7 @@ public partial class BuffManager
             || addBuffList.Count >= MaxPending)
             return;
         var buff = BuffFactory.CreateBuff(caster, owner, skillLevel, model);
-        if (model.OverlayType == BuffOverlayType.PileById)
-            buff.SetPileNum(pileCount);
+        if (model.OverlayType == BuffOverlayType.PileById) buff.SetPileNum(pileCount);
         addBuffList.Add(buff);
     }
 
@@ -54,17 +53,14 @@ public partial class BuffManager
 
     public void AddBuffDelay(FieldObject caster, int buffId, int skillLevel, float delayTime)
     {
-        if (delayBuffList.Count < MaxDelayed)
-            delayBuffList.Add(new(caster, buffId, skillLevel, delayTime));
+        if (delayBuffList.Count < MaxDelayed) delayBuffList.Add(new(caster, buffId, skillLevel, delayTime));
     }
 
     /// <summary>Rolls dice and raises events: ask once.</summary>
     public bool CanRefuseDebuff()
     {
-        if (InBuffState(BuffType.Invincible) || InBuffState(BuffType.IgnoreDebuff))
-            return true;
-        if (!InBuffState(BuffType.RefuseDebuff) || !AnyHappens(BuffType.RefuseDebuff))
-            return false;
+        if (InBuffState(BuffType.Invincible) || InBuffState(BuffType.IgnoreDebuff)) return true;
+        if (!InBuffState(BuffType.RefuseDebuff) || !AnyHappens(BuffType.RefuseDebuff)) return false;
         owner.DispatchRefuseDebuffMsg();
         return true;
     }
@@ -72,12 +68,9 @@ public partial class BuffManager
     /// <inheritdoc cref="CanRefuseDebuff"/>
     public bool CanRefuseControlledBuff(BuffType buffType)
     {
-        if (InBuffState(BuffType.IgnoreControl))
-            return true;
-        if (!InBuffState(BuffType.DeControlledBuff))
-            return false;
-        if (buffType == BuffType.Dizzy && owner.InRealBody || AnyHappens(BuffType.DeControlledBuff))
-            return true;
+        if (InBuffState(BuffType.IgnoreControl)) return true;
+        if (!InBuffState(BuffType.DeControlledBuff)) return false;
+        if (buffType == BuffType.Dizzy && owner.InRealBody || AnyHappens(BuffType.DeControlledBuff)) return true;
         var chance = owner.GetRefuseControlledNature(buffType);
         return chance > 9999 || chance > 0 && chance >= RAND.Range(1, 10000);
     }

@@ -8,16 +8,14 @@ public partial class BuffManager
     public bool HaveBuff(int id)
     {
         foreach (var buff in buffList)
-            if (buff.Id == id)
-                return true;
+            if (buff.Id == id) return true;
         return InAddBuffList(id);
     }
 
     public bool InAddBuffList(int buffId)
     {
         foreach (var buff in addBuffList)
-            if (buff.Id == buffId)
-                return true;
+            if (buff.Id == buffId) return true;
         return false;
     }
 
@@ -27,16 +25,14 @@ public partial class BuffManager
     static bool HasCleanable(List<BaseBuff> buffs)
     {
         foreach (var buff in buffs)
-            if (buff.Debuff && buff.CleanUp)
-                return true;
+            if (buff.Debuff && buff.CleanUp) return true;
         return false;
     }
 
     public bool InControlledBuff()
     {
         foreach (var buff in buffList)
-            if (buff.ControlledBuff && !buff.IsEnd)
-                return true;
+            if (buff.ControlledBuff && !buff.IsEnd) return true;
         return false;
     }
 
@@ -44,16 +40,14 @@ public partial class BuffManager
     public BaseBuff? GetBuff(int buffId)
     {
         foreach (var buff in buffList)
-            if (buff.Id == buffId && !buff.IsEnd)
-                return buff;
+            if (buff.Id == buffId && !buff.IsEnd) return buff;
         return null;
     }
 
     public BaseBuff? GetBuffByType(BuffType type)
     {
         foreach (var buff in buffList)
-            if (buff.BuffType == type && !buff.IsEnd)
-                return buff;
+            if (buff.BuffType == type && !buff.IsEnd) return buff;
         return null;
     }
 
@@ -64,8 +58,7 @@ public partial class BuffManager
     {
         var total = 0;
         foreach (var buff in buffList)
-            if (buff.BuffType == buffType && !buff.IsEnd)
-                total += buff.M;
+            if (buff.BuffType == buffType && !buff.IsEnd) total += buff.M;
         return total;
     }
 
@@ -85,8 +78,7 @@ public partial class BuffManager
     {
         var count = 0;
         foreach (var buff in buffList)
-            if (counts(buff))
-                count++;
+            if (counts(buff)) count++;
         return count;
     }
 }

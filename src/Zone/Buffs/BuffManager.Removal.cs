@@ -5,8 +5,7 @@ public partial class BuffManager
 {
     public void RemoveBuff(BaseBuff buff)
     {
-        if (!removeBuffList.Contains(buff))
-            removeBuffList.Add(buff);
+        if (!removeBuffList.Contains(buff)) removeBuffList.Add(buff);
     }
 
     public void RemoveBuffsByType(BuffType buffType)
@@ -26,22 +25,19 @@ public partial class BuffManager
     public void CleanAllBuff()
     {
         foreach (var buff in buffList)
-            if (!buff.Debuff && buff.CleanUp)
-                RemoveBuff(buff);
+            if (!buff.Debuff && buff.CleanUp) RemoveBuff(buff);
     }
 
     public void CleanAllDebuff()
     {
         foreach (var buff in buffList)
-            if (buff.Debuff && buff.CleanUp)
-                RemoveBuff(buff);
+            if (buff.Debuff && buff.CleanUp) RemoveBuff(buff);
     }
 
     public void CleanAllDispelBuff()
     {
         foreach (var buff in buffList)
-            if (buff.Dispel)
-                RemoveBuff(buff);
+            if (buff.Dispel) RemoveBuff(buff);
     }
 
     public void RemoveRandomDebuff() => RemoveRandom(buffList.FindAll(buff => buff.Debuff && !buff.IsEnd && buff.CleanUp));
@@ -50,7 +46,6 @@ public partial class BuffManager
 
     void RemoveRandom(List<BaseBuff> candidates)
     {
-        if (candidates.Count > 0)
-            RemoveBuff(candidates[RAND.Range(0, candidates.Count - 1)]);
+        if (candidates.Count > 0) RemoveBuff(candidates[RAND.Range(0, candidates.Count - 1)]);
     }
 }

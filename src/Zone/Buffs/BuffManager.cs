@@ -39,22 +39,19 @@ public partial class BuffManager
         {
             var buff = buffList[i];
             buff.OnUpdate(dt);
-            if (buff.IsEnd)
-                removeBuffList.Add(buff);
+            if (buff.IsEnd) removeBuffList.Add(buff);
         }
     }
 
     void RemoveQueued()
     {
-        if (removeBuffList.Count == 0)
-            return;
+        if (removeBuffList.Count == 0) return;
         var removed = removeBuffList;
         removeBuffList = [];
         foreach (var buff in removed)
         {
             // A buff may stand in the queue twice.
-            if (!buffList.Remove(buff))
-                continue;
+            if (!buffList.Remove(buff)) continue;
             UpdateOvlayerCount(buff.Model, -1);
             buff.OnEnd();
             owner.BroadcastRemoveBuff(buff.Model);
@@ -63,18 +60,15 @@ public partial class BuffManager
 
     void StartPending()
     {
-        if (addBuffList.Count == 0)
-            return;
+        if (addBuffList.Count == 0) return;
         foreach (var buff in addBuffList.ToArray())
         {
-            if (!addBuffList.Remove(buff))
-                continue;
+            if (!addBuffList.Remove(buff)) continue;
             buffList.Add(buff);
             owner.BroadcastAddBuff(buff.Model);
             UpdateOvlayerCount(buff.Model, 1);
             buff.OnStart();
-            if (buffList.Count > MaxActive)
-                return;
+            if (buffList.Count > MaxActive) return;
         }
     }
 
@@ -84,8 +78,7 @@ public partial class BuffManager
         for (var i = 0; i < Math.Min(count, delayBuffList.Count); i++)
         {
             var delayed = delayBuffList[i];
-            if (!delayed.Check(dt))
-                continue;
+            if (!delayed.Check(dt)) continue;
             removeDelayBuffList.Add(delayed);
             AddBuff(delayed.Caster, delayed.BuffId, delayed.SkillLevel, 1);
         }
@@ -116,29 +109,25 @@ public partial class BuffManager
     public void DoSpecLogic(BuffType buffType, object? param)
     {
         for (var i = 0; i < buffList.Count; i++)
-            if (buffList[i].BuffType == buffType && !buffList[i].IsEnd)
-                buffList[i].SpecLogic(param);
+            if (buffList[i].BuffType == buffType && !buffList[i].IsEnd) buffList[i].SpecLogic(param);
     }
 
     public void EnhanceDebuffBuffTime(float time)
     {
         foreach (var buff in buffList)
-            if (buff.Debuff)
-                buff.AddTime(time);
+            if (buff.Debuff) buff.AddTime(time);
     }
 
     public void EnhanceTypefBuffTime(BuffType buffType, float time)
     {
         foreach (var buff in buffList)
-            if (buff.BuffType == buffType && !buff.IsEnd)
-                buff.AddTime(time);
+            if (buff.BuffType == buffType && !buff.IsEnd) buff.AddTime(time);
     }
 
     void UpdateOvlayerCount(BuffModel model, int count)
     {
         count += overlayList.GetValueOrDefault(model.BuffType);
-        if (count < 1)
-            overlayList.Remove(model.BuffType);
+        if (count < 1) overlayList.Remove(model.BuffType);
         else
             overlayList[model.BuffType] = count;
     }

@@ -14,8 +14,7 @@ public abstract class ControlReactionBuff : SwitchedNatureBuff
 
     void OnControlledBuffEnd(object? param)
     {
-        if (owner.BuffManager?.InControlledBuff() != true)
-            UnEffect();
+        if (owner.BuffManager?.InControlledBuff() != true) UnEffect();
     }
 
     protected override void End()

@@ -8,13 +8,11 @@ public abstract class FullHpBuff(FieldObject by, FieldObject on, int level, Buff
 
     protected override void OnDamage(object? param)
     {
-        if (!HpFits)
-            UnEffect();
+        if (!HpFits) UnEffect();
     }
 
     protected override void OnAddHp(object? param)
     {
-        if (param is long change && owner.GetHp() + change >= owner.GetMaxHp())
-            Effect();
+        if (param is long change && owner.GetHp() + change >= owner.GetMaxHp()) Effect();
     }
 }

@@ -22,8 +22,7 @@ public abstract class HpRateWithBuff : BaseBuff
 
     void OnBuffEnd(object? param)
     {
-        if (param is BuffEndTriMsg end && end.BuffId == n)
-            BreakOff();
+        if (param is BuffEndTriMsg end && end.BuffId == n) BreakOff();
     }
 
     protected override void End() => RemoveListener(TriggerMessageType.BuffEnd, OnBuffEnd);

@@ -10,8 +10,7 @@ public abstract class LowHpBuff(FieldObject by, FieldObject on, int level, BuffM
 
     protected override void Update(float dt)
     {
-        if (Tick(dt))
-            Look();
+        if (Tick(dt)) Look();
     }
 
     void Look() => Switch(owner.HpLessThanRate((int)c));

@@ -7,8 +7,7 @@ public abstract class OnceBuff(FieldObject by, FieldObject on, int level, BuffMo
 
     protected override void Start()
     {
-        if (happened)
-            return;
+        if (happened) return;
         Act();
         isEnd = happened = true;
     }

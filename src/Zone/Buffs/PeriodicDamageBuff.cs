@@ -6,7 +6,6 @@ public abstract class PeriodicDamageBuff(FieldObject by, FieldObject on, int lev
 {
     protected override void Update(float dt)
     {
-        if (Tick(dt))
-            owner.DoSpecDamage(caster, damageType, m, Id);
+        if (Tick(dt)) owner.DoSpecDamage(caster, damageType, m, Id);
     }
 }

@@ -11,24 +11,21 @@ public abstract class SwitchedBuff(FieldObject by, FieldObject on, int level, Bu
 
     public void Effect()
     {
-        if (effected)
-            return;
+        if (effected) return;
         effected = true;
         Apply();
     }
 
     public void UnEffect()
     {
-        if (!effected)
-            return;
+        if (!effected) return;
         effected = false;
         Withdraw();
     }
 
     protected void Switch(bool on)
     {
-        if (on)
-            Effect();
+        if (on) Effect();
         else
             UnEffect();
     }

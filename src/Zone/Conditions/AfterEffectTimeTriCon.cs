@@ -17,8 +17,7 @@ public sealed class AfterEffectTimeTriCon(BaseTrigger trigger, TriggerCondition 
 
     public override void Update(float dt)
     {
-        if (ready)
-            return;
+        if (ready) return;
         elapsedTime += dt;
         ready = elapsedTime >= triggerTime;
     }

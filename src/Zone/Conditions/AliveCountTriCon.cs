@@ -9,11 +9,9 @@ public class AliveCountTriCon(BaseTrigger trigger, TriggerCondition conditionTyp
     /// <returns>None without owner or map: no comparison holds then.</returns>
     protected int? CountAlive(bool isAlly)
     {
-        if (owner == null || CurMap == null)
-            return null;
+        if (owner == null || CurMap == null) return null;
         found.Clear();
-        if (isAlly)
-            SkillSplashChecker.GetAllyInMap(owner, CurMap, found);
+        if (isAlly) SkillSplashChecker.GetAllyInMap(owner, CurMap, found);
         else
             SkillSplashChecker.GetEnemyInMap(owner, CurMap, found);
         return found.Count;

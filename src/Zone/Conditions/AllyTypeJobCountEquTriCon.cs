@@ -10,17 +10,14 @@ public sealed class AllyTypeJobCountEquTriCon : BaseTriCon
     public AllyTypeJobCountEquTriCon(BaseTrigger trigger, TriggerCondition type, string param) : base(trigger, type, param)
     {
         var fields = new ParamReader(param, 2, strict: true);
-        if (fields.Failed)
-            return;
+        if (fields.Failed) return;
         jobType = (JobType)fields.Int();
         countLimit = fields.Int();
-        if (owner == null)
-            return;
+        if (owner == null) return;
         var allies = new List<FieldObject>();
         SkillSplashChecker.GetAllyInMap(owner, owner.CurrentMap, allies);
         foreach (var ally in allies)
-            if (ally is Hero hero && hero.GetJobType() == jobType)
-                count++;
+            if (ally is Hero hero && hero.GetJobType() == jobType) count++;
     }
 
     public override bool Check() => count == countLimit;

@@ -6,8 +6,7 @@ static class BuffCategory
     public static bool Carries(FieldObject fighter, int category)
     {
         foreach (var buff in fighter.BuffManager?.GetBuffList() ?? [])
-            if (category switch { 1 => buff.Debuff, 2 => buff.CleanUp, 3 => buff.Dispel, _ => false })
-                return true;
+            if (category switch { 1 => buff.Debuff, 2 => buff.CleanUp, 3 => buff.Dispel, _ => false }) return true;
         return false;
     }
 }

@@ -6,8 +6,7 @@ public sealed class CriticalCounterTriCon(BaseTrigger trigger, TriggerCondition 
 {
     public override bool Check()
     {
-        if (!base.Check())
-            return false;
+        if (!base.Check()) return false;
         trigger.SetCounter(counter, 0);
         return true;
     }

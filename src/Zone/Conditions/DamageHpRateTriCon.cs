@@ -9,8 +9,7 @@ public abstract class DamageHpRateTriCon : BaseTriCon
     protected DamageHpRateTriCon(BaseTrigger trigger, TriggerCondition type, string param, string measured)
         : base(trigger, type, param)
     {
-        if (owner == null)
-            Log.Warn($"create damage {measured} greated than hp rate tri con failed: owner is null");
+        if (owner == null) Log.Warn($"create damage {measured} greated than hp rate tri con failed: owner is null");
         else
             damageValue = Ratio.Threshold(owner.GetMaxHp(),
                 ParamText.Int(param, $"create damage {measured} greated than hp rate tri con failed: invalid param {{0}}"));

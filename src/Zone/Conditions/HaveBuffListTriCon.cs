@@ -10,8 +10,7 @@ public sealed class HaveBuffListTriCon(BaseTrigger trigger, TriggerCondition typ
     {
         if (owner != null)
             foreach (var id in buffList)
-                if (owner.BuffManager?.GetBuff(id) == null)
-                    return false;
+                if (owner.BuffManager?.GetBuff(id) == null) return false;
         return buffList.Count > 0;
     }
 }

@@ -10,8 +10,7 @@ public sealed class HeroInBattlegroundTriCon(BaseTrigger trigger, TriggerConditi
     {
         if (owner != null && CurMap != null)
             foreach (var hero in CurMap.HeroList.Values)
-                if (hero.HeroId == heroId)
-                    return owner.IsAlly(hero);
+                if (hero.HeroId == heroId) return owner.IsAlly(hero);
         return false;
     }
 }

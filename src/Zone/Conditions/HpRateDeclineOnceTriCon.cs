@@ -11,8 +11,7 @@ public sealed class HpRateDeclineOnceTriCon(BaseTrigger trigger, TriggerConditio
         if (!trigger.TryGetParam(TriggerParamKey.TotalDamage, out var value) || !Boxed.TryInt(value, out var total)
             || total < damageValue * declineCount)
             return false;
-        if (damageValue > 0)
-            declineCount = Math.Max(declineCount, (total + (damageValue - 1L)) / damageValue);
+        if (damageValue > 0) declineCount = Math.Max(declineCount, (total + (damageValue - 1L)) / damageValue);
         return true;
     }
 }

@@ -32,8 +32,7 @@ public sealed class MonsterAllDeadTriCon : BaseTriCon
         monsterCheckList[generator] = needed - 1;
         deadMonsterList.Add(monster.InstanceId);
         foreach (var left in monsterCheckList.Values)
-            if (left > 0)
-                return false;
+            if (left > 0) return false;
         return true;
     }
 

@@ -10,8 +10,7 @@ public sealed class MonsterAnyDeadTriCon(BaseTrigger trigger, TriggerCondition t
     {
         if (CurMap != null)
             foreach (var monster in CurMap.MonsterList.Values)
-                if (monster.IsDead && monsterList.Contains(monster.Generator.Id))
-                    return true;
+                if (monster.IsDead && monsterList.Contains(monster.Generator.Id)) return true;
         return false;
     }
 }

@@ -22,8 +22,7 @@ public sealed class MonsterHpLTHpRatioTriCon : BaseTriCon
     {
         if (!trigger.TryGetParam(TriggerParamKey.MonsterTotalDamage, out var damages) || FindMonster() is not { } monster)
             return false;
-        if (hpValue == 0)
-            hpValue = Ratio.Of(monster.GetMaxHp(), ratio);
+        if (hpValue == 0) hpValue = Ratio.Of(monster.GetMaxHp(), ratio);
         return damages is Dictionary<int, long> sums && sums.ContainsKey(monsterId) && monster.GetHp() <= hpValue;
     }
 
@@ -31,8 +30,7 @@ public sealed class MonsterHpLTHpRatioTriCon : BaseTriCon
     {
         if (CurMap != null)
             foreach (var monster in CurMap.MonsterList.Values)
-                if (monster.Generator.Id == monsterId)
-                    return monster;
+                if (monster.Generator.Id == monsterId) return monster;
         return null;
     }
 }

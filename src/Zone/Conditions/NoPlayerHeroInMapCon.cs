@@ -6,11 +6,9 @@ public sealed class NoPlayerHeroInMapCon(BaseTrigger trigger, TriggerCondition t
 {
     public override bool Check()
     {
-        if (CurMap == null)
-            return false;
+        if (CurMap == null) return false;
         foreach (var hero in CurMap.HeroList.Values)
-            if (!hero.IsDead && hero.IsAttacker)
-                return false;
+            if (!hero.IsDead && hero.IsAttacker) return false;
         return true;
     }
 }

@@ -6,11 +6,9 @@ public sealed class PlayerAllDead(BaseTrigger trigger, TriggerCondition type, st
 {
     public override bool Check()
     {
-        if (CurMap == null)
-            return false;
+        if (CurMap == null) return false;
         foreach (var player in CurMap.PcList.Values)
-            if (!player.IsDead)
-                return false;
+            if (!player.IsDead) return false;
         return true;
     }
 }

@@ -6,8 +6,7 @@ public sealed class SkillCastCountTriCon(BaseTrigger trigger, TriggerCondition t
 {
     public override bool Check()
     {
-        if (trigger.GetParam_SkillCastCount(id) < count)
-            return false;
+        if (trigger.GetParam_SkillCastCount(id) < count) return false;
         trigger.RecordParam(TriggerParamKey.BuildSkillCastCount(id), 0);
         return true;
     }

@@ -24,8 +24,7 @@ public abstract class TargetHpRateTriCon(
 
     public override void Update(float dt)
     {
-        if (target == null || !isCheck && !target.IsDead && InRange(target))
-            return;
+        if (target == null || !isCheck && !target.IsDead && InRange(target)) return;
         owner?.DispatchMessage(failMessage, target);
         isCheck = false;
     }

@@ -12,11 +12,9 @@ public sealed class TimeTriCon(BaseTrigger trigger, TriggerCondition type, strin
 
     public override void Update(float dt)
     {
-        if (ready)
-            return;
+        if (ready) return;
         elapsedTime += dt;
-        if (elapsedTime < triggerTime)
-            return;
+        if (elapsedTime < triggerTime) return;
         ready = true;
         trigger.TryHandle();
     }

@@ -8,8 +8,7 @@ public static partial class TriggerConditionFactory
         var created = CreateState(trigger, condition, conditionParam)
             ?? CreateRecord(trigger, condition, conditionParam)
             ?? CreateOther(trigger, condition, conditionParam);
-        if (created != null)
-            return created;
+        if (created != null) return created;
         Log.Warn("create trigger condition {0} failed: not supported yet", condition);
         return new BaseTriCon(trigger, condition, conditionParam);
     }

@@ -14,8 +14,7 @@ public class DomainManager
 
     public void Effect(FieldObject caster, int domainId, int skillLevel, int skillLevelGrowth)
     {
-        if (HaveDomain(domainId) || DomainLibrary.GetDomain(domainId) is not { } model)
-            return;
+        if (HaveDomain(domainId) || DomainLibrary.GetDomain(domainId) is not { } model) return;
         FindTargetes(caster, model.TargetType);
         // The domain's own list: what it gives may raise another domain, which searches again.
         var targets = new List<FieldObject>(targetList);
@@ -66,11 +65,9 @@ public class DomainManager
 
     public void OnFieldObjectDead(FieldObject fieldObject)
     {
-        if (domainList.Count == 0)
-            return;
+        if (domainList.Count == 0) return;
         foreach (var domain in new List<DomainInfo>(domainList.Values))
-            if (domain.CasterInstenceId == fieldObject.InstanceId)
-                RemoveDomain(domain);
+            if (domain.CasterInstenceId == fieldObject.InstanceId) RemoveDomain(domain);
     }
 
     /// <summary>Takes its buffs back from whom it reached, whoever gave them; triggers stay.</summary>

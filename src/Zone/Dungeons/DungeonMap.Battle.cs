@@ -33,8 +33,7 @@ public partial class DungeonMap
     public void StartHeros(PlayerChar player)
     {
         foreach (var hero in HeroList.Values)
-            if (hero.Owner == player)
-                hero.StartFighting();
+            if (hero.Owner == player) hero.StartFighting();
     }
 
     /// <summary>Stops every fighter and reports the result. The state stays as it is, so it can be called again.</summary>

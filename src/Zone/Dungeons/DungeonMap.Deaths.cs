@@ -11,14 +11,12 @@ public partial class DungeonMap
 
     public void OnFieldObjectDead(FieldObject? dead)
     {
-        if (dead == null)
-            return;
+        if (dead == null) return;
         if (dead.IsHero)
             foreach (var player in PcList.Values)
                 player.TriggerMng?.RemoveTriggersFromOther(dead.InstanceId);
         // Its next fight starts from the beginning.
-        if (dead.IsPlayer || dead.IsRobot)
-            RemovePlayerStartedFighting(dead.Uid);
+        if (dead.IsPlayer || dead.IsRobot) RemovePlayerStartedFighting(dead.Uid);
     }
 
     public bool CheckPlayerStartedFighting(int uid) => StartedPlayerList.Contains(uid);
@@ -30,7 +28,6 @@ public partial class DungeonMap
     public void SetAliveMonsterDeadAndGiveRewardOnDungeonEnd()
     {
         foreach (var monster in MonsterList.Values)
-            if (!monster.IsDead)
-                monster.UpdateHp(DamageType.Time, -monster.GetMaxHp(), null);
+            if (!monster.IsDead) monster.UpdateHp(DamageType.Time, -monster.GetMaxHp(), null);
     }
 }

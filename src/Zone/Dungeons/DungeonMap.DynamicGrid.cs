@@ -7,8 +7,7 @@ public partial class DungeonMap
     /// <summary>Heroes and monsters are in the way, players are not.</summary>
     public override void UpdateDynamicGrid()
     {
-        if (dynamicMap == null || rDynamicMap == null)
-            return;
+        if (dynamicMap == null || rDynamicMap == null) return;
         dynamicMap.SetAllWalkable();
         rDynamicMap.SetAllWalkable();
         foreach (var hero in HeroList.Values)

@@ -11,8 +11,7 @@ public partial class DungeonMap
 
     public override void OnPlayerEnter(PlayerChar? player, bool reEnter)
     {
-        if (player == null)
-            return;
+        if (player == null) return;
         if (!reEnter)
         {
             player.SetPosition(CalcBeginPos());
@@ -21,8 +20,7 @@ public partial class DungeonMap
         // The player watches; its heroes fight.
         player.IsObserver = true;
         player.IsVisable = false;
-        if (!IsDungeon)
-            player.ClearAllBattleState();
+        if (!IsDungeon) player.ClearAllBattleState();
         base.OnPlayerEnter(player, reEnter);
         player.NotifyRelationEnterDungeon();
     }
@@ -50,8 +48,7 @@ public partial class DungeonMap
             player.StartFighting();
             StartHeros(player);
         }
-        else if (State == DungeonState.Open)
-            Start();
+        else if (State == DungeonState.Open) Start();
     }
 
     public virtual Vec2 CalcBeginPos() => DungeonModel.PlayerPos.GetValueOrDefault(PlayerCount + 1) ?? OldCalcBeginPos();
@@ -59,19 +56,16 @@ public partial class DungeonMap
     /// <summary>The start positions in turn.</summary>
     public Vec2 OldCalcBeginPos()
     {
-        if (!beginPosQueue.TryDequeue(out var position))
-            return BeginPosition ?? new();
+        if (!beginPosQueue.TryDequeue(out var position)) return BeginPosition ?? new();
         beginPosQueue.Enqueue(position);
         return position;
     }
 
     public void KickPlayer()
     {
-        if (kickedPlayer)
-            return;
+        if (kickedPlayer) return;
         foreach (var player in PcList.Values)
-            if (player.IsOnline())
-                Try(player, 0, static (it, _) => it.LeaveDungeon());
+            if (player.IsOnline()) Try(player, 0, static (it, _) => it.LeaveDungeon());
         kickedPlayer = true;
         Log.Debug("Kick player after dungeon stoped 30s");
     }
@@ -80,10 +74,8 @@ public partial class DungeonMap
 
     void CheckKickPlayer(float dt)
     {
-        if (State != DungeonState.Stopped || kickedPlayer)
-            return;
+        if (State != DungeonState.Stopped || kickedPlayer) return;
         kickDelayTime -= dt;
-        if (kickDelayTime <= 0)
-            KickPlayer();
+        if (kickDelayTime <= 0) KickPlayer();
     }
 }

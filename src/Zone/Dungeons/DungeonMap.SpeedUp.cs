@@ -36,8 +36,7 @@ public partial class DungeonMap
     public void CachePlayerMessage<T>(T msg, PlayerChar player) where T : class, IMessage<T>
     {
         cachedPlayerMessage.Add(SpeedUpFsmIndex, player.Uid, new CachedMessageWithId(msg, Id<T>.Value));
-        if (msg is MSG_ZGC_DUNGEON_REWARD reward)
-            battleResultMessage = reward;
+        if (msg is MSG_ZGC_DUNGEON_REWARD reward) battleResultMessage = reward;
     }
 
     public void CachePlayerMessage(

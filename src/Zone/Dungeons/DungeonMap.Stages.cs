@@ -32,10 +32,8 @@ public partial class DungeonMap
 
     public void CheckEnableMixSKill(FieldObject caster)
     {
-        if (caster is PlayerChar player)
-            mixSkillManager?.CheckEnableMixSkill((int)player.Job);
-        else if (caster is Hero hero)
-            mixSkillManager?.CheckEnableMixSkill((int)hero.GetJobType());
+        if (caster is PlayerChar player) mixSkillManager?.CheckEnableMixSkill((int)player.Job);
+        else if (caster is Hero hero) mixSkillManager?.CheckEnableMixSkill((int)hero.GetJobType());
     }
 
     /// <summary>Sends the heroes ahead when monsters appear; the client hears of it when those are born.</summary>
@@ -51,11 +49,9 @@ public partial class DungeonMap
     {
         foreach (var walk in monsterGeneratedWalkInfo.Values)
         {
-            if (walk.Synced)
-                continue;
+            if (walk.Synced) continue;
             walk.WaitTime -= dt;
-            if (walk.WaitTime > 0)
-                continue;
+            if (walk.WaitTime > 0) continue;
             walk.Synced = true;
             BroadCast(walk.Record);
         }

@@ -36,17 +36,14 @@ public partial class DungeonMap
 
     public void AddBridgeTriggerMessageListener(TriggerMessageType type, FieldObject fieldObject)
     {
-        if (!bridgeMessageList.TryGetValue(type, out var listeners))
-            bridgeMessageList.Add(type, listeners = []);
-        if (!listeners.Contains(fieldObject))
-            listeners.Add(fieldObject);
+        if (!bridgeMessageList.TryGetValue(type, out var listeners)) bridgeMessageList.Add(type, listeners = []);
+        if (!listeners.Contains(fieldObject)) listeners.Add(fieldObject);
     }
 
     /// <summary>Tells the caster's allies that asked for it.</summary>
     public void DispatchBridgeTriggerMessage(FieldObject caster, TriggerMessageType type, object? param)
     {
-        if (!bridgeMessageList.TryGetValue(type, out var listeners))
-            return;
+        if (!bridgeMessageList.TryGetValue(type, out var listeners)) return;
         // The news can bring new triggers, and those new listeners: they count from the next one on.
         var count = listeners.Count;
         for (var i = 0; i < count; i++)

@@ -51,16 +51,14 @@ public partial class DungeonMap : FieldMap, IDisposable
         var runsAhead = IsNeedCacheMessage();
         if (runsAhead)
         {
-            if (SpeedUpFsmIndex == 0)
-                SpeedUpFsmIndex = FpsNum;
+            if (SpeedUpFsmIndex == 0) SpeedUpFsmIndex = FpsNum;
             dt = DungeonLibrary.SpeedUpPerFpsAddTime;
             steps = DungeonLibrary.SkipBattleSpeedUp;
         }
         for (var i = 0; i < steps; i++)
         {
             Try(this, dt, static (map, time) => map.UpdateStep(time));
-            if (runsAhead)
-                SpeedUpFsmIndex++;
+            if (runsAhead) SpeedUpFsmIndex++;
         }
         BroadcastPlayerCachedMessage(FpsNum);
         FpsNum++;
@@ -121,8 +119,7 @@ public partial class DungeonMap : FieldMap, IDisposable
     // The alarm follows the clock of the display, the time it tells that of the simulation.
     void CheckAndAlarmDungeonStop()
     {
-        if (alarmed || !CheckNeedAlarm())
-            return;
+        if (alarmed || !CheckNeedAlarm()) return;
         alarmed = true;
         BroadCast(new MSG_ZGC_BATTLE_END_TIME { Time = (int)(StopTime * 1000) });
     }

@@ -7,8 +7,7 @@ public partial class LocalGateServer
 {
     public void OnCastSkill(MSG_CG_CAST_SKILL msg)
     {
-        if (ZoneHost.Inst.Player is not { } player)
-            return;
+        if (ZoneHost.Inst.Player is not { } player) return;
         var accepted = player.CastSkill(
             msg.SkillId, new(msg.AngleX, msg.AngleY), new(msg.TargetPosX, msg.TargetPosY), msg.TargetId);
         player.Write(new MSG_ZGC_CAST_SKILL
@@ -20,25 +19,20 @@ public partial class LocalGateServer
 
     public void OnCastHeroSkill(MSG_CG_CAST_HERO_SKILL msg)
     {
-        if (ZoneHost.Inst.Player is not { } player)
-            return;
+        if (ZoneHost.Inst.Player is not { } player) return;
         var hero = player.HeroMng.GetHero(msg.HeroId);
-        if (hero == null)
-            Log.Debug("未找到id为{0}的伙伴", msg.HeroId);
+        if (hero == null) Log.Debug("未找到id为{0}的伙伴", msg.HeroId);
         var result = CheckHeroSkill(player, hero, msg.SkillId);
         player.Write(new MSG_ZGC_CAST_HERO_SKILL { HeroId = msg.HeroId, SkillId = msg.SkillId, Result = (int)result });
-        if (result != ErrorCode.Success)
-            return;
+        if (result != ErrorCode.Success) return;
         hero?.SkillEngine?.AddSkill(msg.SkillId, null);
         hero?.FsmManager?.SetNextFsmStateType(FsmStateType.HERO_ATTACK);
     }
 
     static ErrorCode CheckHeroSkill(PlayerChar player, Hero? hero, int skillId)
     {
-        if (hero == null)
-            return ErrorCode.NoSuchHero;
-        if (player.IsDead || hero.IsDead)
-            return ErrorCode.Dead;
+        if (hero == null) return ErrorCode.NoSuchHero;
+        if (player.IsDead || hero.IsDead) return ErrorCode.Dead;
         if (hero.SkillManager is not { } manager || manager.GetSkill(skillId) is not { } skill)
             return ErrorCode.SkillNotExist;
         return manager.Check(skill) && skill.SkillModel.CastedByOwner && hero.SkillEngine is { } engine && !engine.InReadyList(skillId)

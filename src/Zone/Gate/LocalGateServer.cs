@@ -17,10 +17,8 @@ public partial class LocalGateServer
 
     public void OnMapLoadingDone(MSG_CG_MAP_LOADING_DONE msg)
     {
-        if (curPlayer == null)
-            return;
-        if (ZoneHost.Inst.IsSoloDungeon())
-            ZoneHost.Inst.CreateDungeon(msg.MapId);
+        if (curPlayer == null) return;
+        if (ZoneHost.Inst.IsSoloDungeon()) ZoneHost.Inst.CreateDungeon(msg.MapId);
         ZoneHost.Inst.OnStartBattle();
     }
 
@@ -34,8 +32,7 @@ public partial class LocalGateServer
             return;
         var destination = new Vec2(msg.X, msg.Y);
         var cell = BaseMap.VectorToGridPos(destination);
-        if (!map.IsWalkableAt(cell.x, cell.y))
-            return;
+        if (!map.IsWalkableAt(cell.x, cell.y)) return;
         player.MoveHandler.NeedFindPath = false;
         player.SetDestination(destination, MoveType.COMMON);
         player.FsmManager?.SetNextFsmStateType(FsmStateType.RUN, true);

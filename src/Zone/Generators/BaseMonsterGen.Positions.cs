@@ -29,8 +29,7 @@ public partial class BaseMonsterGen
         if (Model.GenPosType == MonsterGenPosType.Queue)
             foreach (var item in StringSplit.GetArray("|", Model.GenPosParam))
                 genPosQueue.Enqueue(new Vec2(item));
-        else if (Model.GenPosType == MonsterGenPosType.CircleRandom)
-            FindFreePositions(map);
+        else if (Model.GenPosType == MonsterGenPosType.CircleRandom) FindFreePositions(map);
     }
 
     // A square, whatever the name of the kind says.
@@ -38,8 +37,7 @@ public partial class BaseMonsterGen
     {
         for (var x = GenCenter.x - Model.GenRange; x <= GenCenter.x + Model.GenRange; x += Step)
             for (var y = GenCenter.y - Model.GenRange; y <= GenCenter.y + Model.GenRange; y += Step)
-                if (map.IsWalkableAt((int)MathF.Round(x), (int)MathF.Round(y)))
-                    genPosList.Add(new(x, y));
+                if (map.IsWalkableAt((int)MathF.Round(x), (int)MathF.Round(y))) genPosList.Add(new(x, y));
         if (genPosList.Count == 0)
             Log.Error("map {0} monster regen id {1} gen pos count is 0, check it!", map.MapId, Id);
     }

@@ -39,8 +39,7 @@ public partial class BaseMonsterGen : IDisposable
 
     public virtual void Update(float dt)
     {
-        if (curDungeon is not { State: DungeonState.Started })
-            return;
+        if (curDungeon is not { State: DungeonState.Started }) return;
         CheckRegen();
         CheckGenDelay(dt);
     }
@@ -50,11 +49,9 @@ public partial class BaseMonsterGen : IDisposable
 
     public void CheckRegen()
     {
-        if (!Generated || curMap == null || !TryGetRegenThreshold(out var threshold))
-            return;
+        if (!Generated || curMap == null || !TryGetRegenThreshold(out var threshold)) return;
         var alive = curMap.GetAliveMonsterCountByGenId(Id);
-        if (alive < threshold)
-            GenerateMonsters(Model.GenCount - alive);
+        if (alive < threshold) GenerateMonsters(Model.GenCount - alive);
     }
 
     /// <param name="delay">Seconds.</param>
@@ -81,18 +78,15 @@ public partial class BaseMonsterGen : IDisposable
         {
             var wave = genDelayList[i];
             wave.Delay -= dt;
-            if (wave.Delay > 0)
-                continue;
+            if (wave.Delay > 0) continue;
             GenerateMonsters(wave.Count);
             spawned = true;
         }
-        if (!spawned)
-            return;
+        if (!spawned) return;
         curDungeon?.SetBattleStage(Model.BattleStage);
         // A wave ordered by the birth of these monsters has not been counted down yet.
         for (var i = Math.Min(waiting, genDelayList.Count) - 1; i >= 0; i--)
-            if (genDelayList[i].Delay <= 0)
-                genDelayList.RemoveAt(i);
+            if (genDelayList[i].Delay <= 0) genDelayList.RemoveAt(i);
     }
 
     void GenerateMonsters(int count, Vec2? position = null)
@@ -102,8 +96,7 @@ public partial class BaseMonsterGen : IDisposable
         for (var i = 0; i < count; i++)
         {
             var place = position ?? CalcGenPos();
-            if (Model.ModelType == MonsterModelType.Monster)
-                curMap?.CreateMonster(Model.MonsterId, place, this, 0);
+            if (Model.ModelType == MonsterModelType.Monster) curMap?.CreateMonster(Model.MonsterId, place, this, 0);
         }
     }
 

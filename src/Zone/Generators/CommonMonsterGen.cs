@@ -9,11 +9,9 @@ public class CommonMonsterGen(FieldMap map, MonsterGenModel model) : BaseMonster
 
     public override void Update(float dt)
     {
-        if (curDungeon is null or { State: DungeonState.Open })
-            return;
+        if (curDungeon is null or { State: DungeonState.Open }) return;
         base.Update(dt);
-        if (operated)
-            return;
+        if (operated) return;
         GenerateMonstersDelay(Model.GenCount, Model.GenDelay);
         operated = true;
     }

@@ -23,8 +23,7 @@ public class UtilMonsterLessGen : BaseMonsterGen
 
     public override void CheckGen()
     {
-        if (operated || curDungeon == null)
-            return;
+        if (operated || curDungeon == null) return;
         foreach (var (genId, count) in monsterLessList)
             if (curDungeon.GetMonsterGen(genId) is not { Generated: true } || curDungeon.GetAliveMonsterCountByGenId(genId) >= count)
                 return;

@@ -20,8 +20,7 @@ public class HolaManager
     /// <summary>Starts to listen for the owner's death. Its events may come into being after this manager: call it then, once.</summary>
     public void Subscribe()
     {
-        if (subscribed || Owner.GetDispatcher() is not { } dispatcher)
-            return;
+        if (subscribed || Owner.GetDispatcher() is not { } dispatcher) return;
         subscribed = true;
         dispatcher.AddListener(TriggerMessageType.Dead, OnDead);
     }
@@ -31,8 +30,7 @@ public class HolaManager
     {
         if (!fieldHolaList.TryGetValue(target.InstanceId, out var buffs))
             fieldHolaList.Add(target.InstanceId, buffs = []);
-        if (buffs.Contains(buffId))
-            return;
+        if (buffs.Contains(buffId)) return;
         buffs.Add(buffId);
         AddBuff(target, buffId, skillLevel);
     }

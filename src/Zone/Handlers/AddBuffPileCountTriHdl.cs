@@ -8,11 +8,9 @@ public sealed class AddBuffPileCountTriHdl(BaseTrigger trigger, TriggerHandlerTy
 
     public override void Handle()
     {
-        if (Owner is not { } owner || !FirstThisFps())
-            return;
+        if (Owner is not { } owner || !FirstThisFps()) return;
         if (owner.BuffManager?.GetBuff(buff.Id) is not { } present)
             owner.AddBuff(owner, buff.Id, LevelGrowth, buff.Count);
-        else if (present.Model.OverlayType == BuffOverlayType.PileById)
-            present.AddPileNum(buff.Count);
+        else if (present.Model.OverlayType == BuffOverlayType.PileById) present.AddPileNum(buff.Count);
     }
 }

@@ -8,8 +8,7 @@ public sealed class AddHPWithHPRatioTriHdl(BaseTrigger trigger, TriggerHandlerTy
 
     public override void Handle()
     {
-        if (Owner is not { } owner || !FirstThisFps())
-            return;
+        if (Owner is not { } owner || !FirstThisFps()) return;
         var amount = (long)((1 - (float)owner.GetHp() / owner.GetMaxHp()) * value);
         var change = ChangeHp(owner, amount);
         SettleHp(owner);

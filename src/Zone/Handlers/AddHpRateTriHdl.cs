@@ -8,14 +8,12 @@ public sealed class AddHpRateTriHdl(BaseTrigger trigger, TriggerHandlerType type
 
     public override void Handle()
     {
-        if (Owner is not { } owner)
-            return;
+        if (Owner is not { } owner) return;
         var amount = (long)(owner.GetMaxHp() * (rate * Ratio.Unit));
         var change = ChangeHp(owner, amount);
         SettleHp(owner);
         // A loss counts as healing, too, unless it is the owner's own doing.
-        if (change > 0 || Caster != owner)
-            CountCure(owner, Math.Abs(change));
+        if (change > 0 || Caster != owner) CountCure(owner, Math.Abs(change));
         ShowCure(owner, amount);
     }
 }

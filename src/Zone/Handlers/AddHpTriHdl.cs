@@ -7,8 +7,7 @@ public sealed class AddHpTriHdl(BaseTrigger trigger, TriggerHandlerType type, st
 
     public override void Handle()
     {
-        if (Owner is not { } owner || !FirstThisFps())
-            return;
+        if (Owner is not { } owner || !FirstThisFps()) return;
         var change = ChangeHp(owner, hp);
         owner.BroadCastHp();
         CountCure(owner, change);

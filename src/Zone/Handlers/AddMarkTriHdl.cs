@@ -7,7 +7,6 @@ public sealed class AddMarkTriHdl(BaseTrigger trigger, TriggerHandlerType type, 
 
     public override void Handle()
     {
-        if (Caster is { } caster)
-            Owner?.AddMark(caster, mark.Id, mark.Count);
+        if (Caster is { } caster) Owner?.AddMark(caster, mark.Id, mark.Count);
     }
 }

@@ -19,8 +19,7 @@ public sealed class AddSkillEffectTriHdl : BaseTriHdl
         if (SkillEffectLibrary.GetSkillEffectModel(skillEffId) is not { } effect
             || Owner?.SkillManager?.GetSkill(skillId) is not { } skill)
             return;
-        if (trigger is TriggerCreatedBySkill { SkillLevel: var level })
-            skill.AddSkillEffect(effect, level);
+        if (trigger is TriggerCreatedBySkill { SkillLevel: var level }) skill.AddSkillEffect(effect, level);
         else
             skill.AddSkillEffect(effect);
     }

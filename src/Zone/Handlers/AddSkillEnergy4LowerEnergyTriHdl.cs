@@ -6,8 +6,7 @@ public sealed class AddSkillEnergy4LowerEnergyTriHdl(BaseTrigger trigger, Trigge
 {
     public override void Handle()
     {
-        if (Owner?.CurrentMap is not { } map)
-            return;
+        if (Owner?.CurrentMap is not { } map) return;
         SkillManager? lowest = null;
         foreach (var hero in map.HeroList.Values)
             if (hero.SkillManager is { } skills && (lowest == null || skills.GetEnergy(skillType) < lowest.GetEnergy(skillType)))

@@ -5,10 +5,8 @@ public sealed class AddTrigger4AllyTriHdl(BaseTrigger trigger, TriggerHandlerTyp
 {
     public override void Handle()
     {
-        if (Owner is not { } owner || !FirstThisFps() || owner.CurDungeon is not { } dungeon)
-            return;
+        if (Owner is not { } owner || !FirstThisFps() || owner.CurDungeon is not { } dungeon) return;
         foreach (var hero in dungeon.HeroList.Values)
-            if (hero.IsAlly(owner))
-                Give(hero, owner);
+            if (hero.IsAlly(owner)) Give(hero, owner);
     }
 }

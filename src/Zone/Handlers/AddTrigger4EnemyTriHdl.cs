@@ -5,10 +5,8 @@ public sealed class AddTrigger4EnemyTriHdl(BaseTrigger trigger, TriggerHandlerTy
 {
     public override void Handle()
     {
-        if (Owner is not { } owner || !FirstThisFps() || owner.CurDungeon is not { } dungeon)
-            return;
+        if (Owner is not { } owner || !FirstThisFps() || owner.CurDungeon is not { } dungeon) return;
         foreach (var monster in dungeon.MonsterList.Values)
-            if (monster.IsEnemy(owner))
-                Give(monster, owner);
+            if (monster.IsEnemy(owner)) Give(monster, owner);
     }
 }

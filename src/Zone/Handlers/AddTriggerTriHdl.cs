@@ -5,7 +5,6 @@ public sealed class AddTriggerTriHdl(BaseTrigger trigger, TriggerHandlerType typ
 {
     public override void Handle()
     {
-        if (Owner is { } owner && FirstThisFps())
-            Give(owner, owner);
+        if (Owner is { } owner && FirstThisFps()) Give(owner, owner);
     }
 }

@@ -7,10 +7,8 @@ public sealed class AllAllyAddBuffTriHdl(BaseTrigger trigger, TriggerHandlerType
 
     public override void Handle()
     {
-        if (Owner is not { } owner || !FirstThisFps() || owner.CurDungeon is not { } dungeon)
-            return;
+        if (Owner is not { } owner || !FirstThisFps() || owner.CurDungeon is not { } dungeon) return;
         foreach (var hero in dungeon.HeroList.Values)
-            if (hero.IsAlly(owner))
-                hero.AddBuff(owner, buffId, LevelGrowth, 1);
+            if (hero.IsAlly(owner)) hero.AddBuff(owner, buffId, LevelGrowth, 1);
     }
 }

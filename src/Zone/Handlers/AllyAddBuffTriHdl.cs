@@ -16,8 +16,7 @@ public sealed class AllyAddBuffTriHdl : BaseTriHdl
 
     public override void Handle()
     {
-        if (Owner is not { } owner || !FirstThisFps())
-            return;
+        if (Owner is not { } owner || !FirstThisFps()) return;
         var allies = new List<FieldObject>();
         owner.GetAllyInSplash(owner, SplashType.Circle, owner.Position, Vec2.zero, range, 0, 0, allies, MaxFound);
         foreach (var ally in allies)

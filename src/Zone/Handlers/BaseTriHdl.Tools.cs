@@ -34,8 +34,7 @@ public partial class BaseTriHdl
     /// <summary>Gives one pile at the trigger's level growth.</summary>
     protected void GiveBuff(FieldObject? target, int buffId, FieldObject? caster)
     {
-        if (caster != null)
-            target?.AddBuff(caster, buffId, LevelGrowth, 1);
+        if (caster != null) target?.AddBuff(caster, buffId, LevelGrowth, 1);
     }
 
     /// <summary>Growth times level plus base, at the trigger's level growth.</summary>
@@ -44,8 +43,7 @@ public partial class BaseTriHdl
     /// <summary>Asks the guard and, when it lets through, marks the frame: for kinds that mark before they act.</summary>
     protected bool FirstThisFps(FieldObject? target = null, int skillId = 0)
     {
-        if (ThisFpsHadHandled(target, skillId))
-            return false;
+        if (ThisFpsHadHandled(target, skillId)) return false;
         SetThisFspHandled(target, skillId, false);
         return true;
     }
@@ -67,8 +65,7 @@ public partial class BaseTriHdl
     /// <summary>The same, but scaled by the trigger, which may grow with a skill.</summary>
     protected static int ReadScaledInt(BaseTrigger trigger, TriggerHandlerType type, string param, string warning)
     {
-        if (Parse.TryInt(param, out var value))
-            return trigger.CalcParam(type, value);
+        if (Parse.TryInt(param, out var value)) return trigger.CalcParam(type, value);
         Log.Warn(warning, param);
         return 0;
     }
@@ -85,7 +82,6 @@ public partial class BaseTriHdl
     {
         fighter.CheckDead();
         fighter.BroadCastHp();
-        if (fighter.IsDead)
-            fighter.FsmManager?.SetNextFsmStateType(FsmStateType.DEAD);
+        if (fighter.IsDead) fighter.FsmManager?.SetNextFsmStateType(FsmStateType.DEAD);
     }
 }

@@ -8,10 +8,8 @@ public sealed class BodyDamageAddMarkTriHdl(BaseTrigger trigger, TriggerHandlerT
 
     public override void Handle()
     {
-        if (ThisFpsHadHandled(null, 0))
-            return;
-        if (GetParam<BodyDamageMsg>(TriggerParamKey.BodyDamage) is { } hurt)
-            Owner?.AddMark(hurt.Caster, markId, 1);
+        if (ThisFpsHadHandled(null, 0)) return;
+        if (GetParam<BodyDamageMsg>(TriggerParamKey.BodyDamage) is { } hurt) Owner?.AddMark(hurt.Caster, markId, 1);
         SetThisFspHandled(null, 0, false);
     }
 }

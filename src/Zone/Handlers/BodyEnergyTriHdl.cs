@@ -12,9 +12,7 @@ public abstract class BodyEnergyTriHdl : BaseTriHdl
     protected void Give(bool fromOtherSkill)
     {
         Log.Debug("hero instanceId {0} AddBodyEnergyTrlHdl done!", Owner?.InstanceId);
-        if (Owner?.SkillManager is not { HasBodySkill: true } skills)
-            trigger.Stop();
-        else if (Owner is { IsDead: false, InRealBody: false })
-            skills.AddBodyEnergy(energy, fromOtherSkill);
+        if (Owner?.SkillManager is not { HasBodySkill: true } skills) trigger.Stop();
+        else if (Owner is { IsDead: false, InRealBody: false }) skills.AddBodyEnergy(energy, fromOtherSkill);
     }
 }

@@ -8,8 +8,7 @@ public sealed class CastSkillThenDeadTriHdl(BaseTrigger trigger, TriggerHandlerT
 
     public override void Handle()
     {
-        if (Owner is not { } owner)
-            return;
+        if (Owner is not { } owner) return;
         if (owner.SkillManager?.GetSkill(skillId) != null)
         {
             owner.CastSkillThenDeadSkillId = skillId;

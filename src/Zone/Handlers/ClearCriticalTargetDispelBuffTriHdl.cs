@@ -5,8 +5,7 @@ public sealed class ClearCriticalTargetDispelBuffTriHdl(BaseTrigger trigger, Tri
 {
     protected override bool Act()
     {
-        if (CriticalHit is not { } hit)
-            return false;
+        if (CriticalHit is not { } hit) return false;
         hit.Target.BuffManager?.CleanAllDispelBuff();
         return true;
     }

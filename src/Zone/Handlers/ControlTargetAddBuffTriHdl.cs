@@ -7,8 +7,7 @@ public sealed class ControlTargetAddBuffTriHdl(BaseTrigger trigger, TriggerHandl
 
     protected override bool Act()
     {
-        if (GetParam<BaseBuff>(TriggerParamKey.CastControlledBuff) is not { } control)
-            return false;
+        if (GetParam<BaseBuff>(TriggerParamKey.CastControlledBuff) is not { } control) return false;
         GiveBuff(control.Owner, buffId, Owner);
         return true;
     }

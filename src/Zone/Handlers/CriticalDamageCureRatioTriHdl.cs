@@ -7,8 +7,7 @@ public sealed class CriticalDamageCureRatioTriHdl(BaseTrigger trigger, TriggerHa
 
     protected override bool Act()
     {
-        if (GetParam<CriticalTriMsg>(TriggerParamKey.Critical) is not { } hit)
-            return false;
+        if (GetParam<CriticalTriMsg>(TriggerParamKey.Critical) is not { } hit) return false;
         Owner?.AddHp(Caster, (int)(hit.Damage * Ratio.Unit * ratio));
         return true;
     }

@@ -14,10 +14,8 @@ public sealed class CriticalTargetAddBuffOverlayTriHdl(BaseTrigger trigger, Trig
             return false;
         var step = buffList.FindIndex(buffs.HaveBuff);
         var next = buffList[Math.Min(step + 1, buffList.Count - 1)];
-        if (step >= 0 && buffList[step] != next)
-            buffs.RemoveBuffsById(buffList[step]);
-        else if (buffs.GetBuff(next) != null)
-            return true;
+        if (step >= 0 && buffList[step] != next) buffs.RemoveBuffsById(buffList[step]);
+        else if (buffs.GetBuff(next) != null) return true;
         GiveBuff(target, next, Owner);
         return true;
     }

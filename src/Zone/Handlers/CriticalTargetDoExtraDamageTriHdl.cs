@@ -16,8 +16,7 @@ public sealed class CriticalTargetDoExtraDamageTriHdl : MarkingTriHdl
 
     protected override bool Act()
     {
-        if (CriticalHit is not { } hit || Owner?.SkillManager?.GetSkill(hit.Model.Id) is null)
-            return false;
+        if (CriticalHit is not { } hit || Owner?.SkillManager?.GetSkill(hit.Model.Id) is null) return false;
         hit.Target.AddNatureBaseValue(NatureType.PRO_EXTRA_DAMAGE_ONCE, (int)Grow(growth, damage));
         return true;
     }

@@ -8,8 +8,7 @@ public sealed class CriticalTargetReduceBodyEnergyTriHdl(BaseTrigger trigger, Tr
 
     protected override bool Act()
     {
-        if (CriticalHit is not { } hit)
-            return false;
+        if (CriticalHit is not { } hit) return false;
         if (hit.Target is { IsDead: false, InRealBody: false, SkillManager: { HasBodySkill: true } skills })
             skills.AddBodyEnergy(energy, true);
         return true;

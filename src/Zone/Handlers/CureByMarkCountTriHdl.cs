@@ -17,8 +17,7 @@ public sealed class CureByMarkCountTriHdl : MarkingTriHdl
 
     protected override bool Act()
     {
-        if (Owner?.MarkManager?.GetMark(markId) is not { CurCount: > 0 and var count })
-            return false;
+        if (Owner?.MarkManager?.GetMark(markId) is not { CurCount: > 0 and var count }) return false;
         Owner.AddHp(Caster, (int)(Grow(growth, baseValue) * count));
         return true;
     }

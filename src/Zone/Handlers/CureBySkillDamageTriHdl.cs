@@ -10,8 +10,7 @@ public sealed class CureBySkillDamageTriHdl : BaseTriHdl
         var fields = new ParamReader(param, 2);
         skillId = fields.Int();
         ratio = fields.Int();
-        if (!fields.Failed)
-            ratio = trigger.CalcParam(type, ratio);
+        if (!fields.Failed) ratio = trigger.CalcParam(type, ratio);
         else
             Log.WarnLine("CureBySkillDamageTriHdl param error need params leng 2, current param {0}", param);
     }

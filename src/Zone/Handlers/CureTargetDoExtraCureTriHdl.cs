@@ -16,8 +16,7 @@ public sealed class CureTargetDoExtraCureTriHdl : MarkingTriHdl
 
     protected override bool Act()
     {
-        if (!trigger.TryGetParam(TriggerParamKey.SkillAddCureBuff, out var cured))
-            return false;
+        if (!trigger.TryGetParam(TriggerParamKey.SkillAddCureBuff, out var cured)) return false;
         (cured as FieldObject)?.AddHp(Owner, (int)Grow(growth, cureVal));
         return true;
     }

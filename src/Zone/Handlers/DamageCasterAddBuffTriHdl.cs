@@ -11,16 +11,13 @@ public sealed class DamageCasterAddBuffTriHdl : MarkingTriHdl
         var fields = new ParamReader(param, 2);
         buffId = fields.Int();
         ratio = fields.Int();
-        if (fields.Finish("damage caster add buff failed: invalid param {0}"))
-            ratio = trigger.CalcParam(type, ratio);
+        if (fields.Finish("damage caster add buff failed: invalid param {0}")) ratio = trigger.CalcParam(type, ratio);
     }
 
     protected override bool Act()
     {
-        if (Owner == null || GetParam<DamageTriMsg>(TriggerParamKey.OnceDamage) is not { } hit)
-            return false;
-        if (RAND.Range(0, 10000) < ratio)
-            GiveBuff(hit.Caster, buffId, Caster);
+        if (Owner == null || GetParam<DamageTriMsg>(TriggerParamKey.OnceDamage) is not { } hit) return false;
+        if (RAND.Range(0, 10000) < ratio) GiveBuff(hit.Caster, buffId, Caster);
         return true;
     }
 }

@@ -7,8 +7,7 @@ public sealed class DamageCasterDoDamageTriHdl(BaseTrigger trigger, TriggerHandl
 
     protected override bool Act()
     {
-        if (GetParam<DamageTriMsg>(TriggerParamKey.OnceDamage) is not { } hit)
-            return false;
+        if (GetParam<DamageTriMsg>(TriggerParamKey.OnceDamage) is not { } hit) return false;
         hit.Caster.DoSpecDamage(Caster, DamageType.Extra, (int)Grow(growth.Key, growth.Value), null);
         return true;
     }

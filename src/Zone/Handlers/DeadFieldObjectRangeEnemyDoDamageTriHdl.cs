@@ -19,8 +19,7 @@ public sealed class DeadFieldObjectRangeEnemyDoDamageTriHdl : MarkingTriHdl
 
     protected override bool Act()
     {
-        if (GetParam<FieldObject>(TriggerParamKey.FieldObjectDead) == null || Owner is not { } owner)
-            return false;
+        if (GetParam<FieldObject>(TriggerParamKey.FieldObjectDead) == null || Owner is not { } owner) return false;
         foreach (var enemy in EnemiesInRange(owner, owner.Position, range))
             enemy.DoSpecDamage(owner, DamageType.Skill, (int)Grow(growth, damage), null);
         return true;

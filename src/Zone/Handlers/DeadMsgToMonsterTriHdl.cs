@@ -8,10 +8,8 @@ public sealed class DeadMsgToMonsterTriHdl(BaseTrigger trigger, TriggerHandlerTy
 
     public override void Handle()
     {
-        if (Owner is not { IsDead: true } owner || CurMap == null)
-            return;
+        if (Owner is not { IsDead: true } owner || CurMap == null) return;
         foreach (var monster in CurMap.MonsterList.Values)
-            if (monster.MonsterModel.Id == monsterId)
-                monster.DispatchMessage(TriggerMessageType.Dead, owner);
+            if (monster.MonsterModel.Id == monsterId) monster.DispatchMessage(TriggerMessageType.Dead, owner);
     }
 }

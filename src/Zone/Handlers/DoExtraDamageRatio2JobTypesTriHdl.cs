@@ -9,17 +9,14 @@ public sealed class DoExtraDamageRatio2JobTypesTriHdl : BaseTriHdl
         : base(trigger, type, param)
     {
         foreach (var pair in param.Split('|'))
-            if (pair.Split(':') is [var job, var value])
-                jobTypes.Add((JobType)Parse.Int(job), Parse.Int(value));
+            if (pair.Split(':') is [var job, var value]) jobTypes.Add((JobType)Parse.Int(job), Parse.Int(value));
     }
 
     public override void Handle()
     {
-        if (Owner == null || !FirstThisFps())
-            return;
+        if (Owner == null || !FirstThisFps()) return;
         foreach (var (job, value) in jobTypes)
-            if (NatureAgainst(job) is { } nature)
-                Owner.AddNatureAddedValue(nature, value, false);
+            if (NatureAgainst(job) is { } nature) Owner.AddNatureAddedValue(nature, value, false);
     }
 
     static NatureType? NatureAgainst(JobType job) => job switch

@@ -7,8 +7,7 @@ public sealed class DomainEffectTriHdl(BaseTrigger trigger, TriggerHandlerType t
 
     protected override bool Act()
     {
-        if (Owner != null)
-            CurMap?.DomainEffect(Owner, domainId, trigger.GetFixedParam_SkillLevel(), LevelGrowth);
+        if (Owner != null) CurMap?.DomainEffect(Owner, domainId, trigger.GetFixedParam_SkillLevel(), LevelGrowth);
         return true;
     }
 }

@@ -5,14 +5,12 @@ public sealed class DungeonFailedTriHdl : BaseTriHdl
 {
     public DungeonFailedTriHdl(BaseTrigger trigger, TriggerHandlerType type, string param) : base(trigger, type, param)
     {
-        if (DungeonMap == null)
-            Log.Warn("trigger handler type {0} in init failed: cur map is not dungeon", type);
+        if (DungeonMap == null) Log.Warn("trigger handler type {0} in init failed: cur map is not dungeon", type);
     }
 
     public override void Handle()
     {
-        if (DungeonMap is not { State: DungeonState.Started, Reported: false, SuccessTimer: 0 } dungeon)
-            return;
+        if (DungeonMap is not { State: DungeonState.Started, Reported: false, SuccessTimer: 0 } dungeon) return;
         dungeon.SetSpeedUp(false);
         dungeon.Stop(DungeonResult.Failed);
     }

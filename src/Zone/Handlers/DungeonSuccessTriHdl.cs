@@ -8,14 +8,12 @@ public sealed class DungeonSuccessTriHdl : BaseTriHdl
 
     public DungeonSuccessTriHdl(BaseTrigger trigger, TriggerHandlerType type, string param) : base(trigger, type, param)
     {
-        if (DungeonMap != null && Parse.TryFloat(param, out var seconds))
-            delayTime = (int)(seconds * 1000);
+        if (DungeonMap != null && Parse.TryFloat(param, out var seconds)) delayTime = (int)(seconds * 1000);
     }
 
     public override void Handle()
     {
-        if (DungeonMap is not { State: DungeonState.Started, Reported: false, SuccessTimer: 0 } dungeon)
-            return;
+        if (DungeonMap is not { State: DungeonState.Started, Reported: false, SuccessTimer: 0 } dungeon) return;
         dungeon.SetSpeedUp(false);
         dungeon.SuccessTimer = TimerManager.Instance.NewOnceTimer(
             (long)LocalTimestamp.GetUnixTimeStamp(LocalClock.Now) + delayTime, DoHandler);
@@ -24,7 +22,6 @@ public sealed class DungeonSuccessTriHdl : BaseTriHdl
     /// <summary>Another result may have gone out in the meantime.</summary>
     public void DoHandler(object? param)
     {
-        if (DungeonMap is { Reported: false } dungeon)
-            dungeon.Stop(DungeonResult.Success);
+        if (DungeonMap is { Reported: false } dungeon) dungeon.Stop(DungeonResult.Success);
     }
 }

@@ -16,7 +16,6 @@ public sealed class EnhanceCastedBuffCureTriHdl : BaseTriHdl
 
     public override void Handle()
     {
-        if (GetCastedBuff(buffId) is { } buff)
-            buff.SetParamN((int)(buff.N * (ratio * Ratio.Unit + 1)));
+        if (GetCastedBuff(buffId) is { } buff) buff.SetParamN((int)(buff.N * (ratio * Ratio.Unit + 1)));
     }
 }

@@ -16,7 +16,6 @@ public sealed class EnhanceCastedBuffDamageTriHdl : BaseTriHdl
 
     public override void Handle()
     {
-        if (GetCastedBuff(buffId) is { } buff)
-            buff.SetDamage(buff.M + damage);
+        if (GetCastedBuff(buffId) is { } buff) buff.SetDamage(buff.M + damage);
     }
 }

@@ -16,7 +16,6 @@ public sealed class EnhanceCastedBuffParamCTriHdl : BaseTriHdl
 
     public override void Handle()
     {
-        if (GetCastedBuff(buffId) is { } buff)
-            buff.AddParamC(num);
+        if (GetCastedBuff(buffId) is { } buff) buff.AddParamC(num);
     }
 }

@@ -16,7 +16,6 @@ public sealed class EnhanceCastedBuffTimeTriHdl : BaseTriHdl
 
     public override void Handle()
     {
-        if (GetCastedBuff(buffId) is { } buff)
-            buff.SetBuffDuringTime(buff.S + buffTime);
+        if (GetCastedBuff(buffId) is { } buff) buff.SetBuffDuringTime(buff.S + buffTime);
     }
 }

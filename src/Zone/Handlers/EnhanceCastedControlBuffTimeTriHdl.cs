@@ -7,8 +7,7 @@ public sealed class EnhanceCastedControlBuffTimeTriHdl(BaseTrigger trigger, Trig
 
     protected override bool Act()
     {
-        if (!trigger.TryGetParam(TriggerParamKey.CastControlledBuff, out var value))
-            return false;
+        if (!trigger.TryGetParam(TriggerParamKey.CastControlledBuff, out var value)) return false;
         (value as BaseBuff)?.AddTime(time_);
         return true;
     }

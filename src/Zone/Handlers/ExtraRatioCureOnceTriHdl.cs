@@ -13,8 +13,7 @@ public sealed class ExtraRatioCureOnceTriHdl : BaseTriHdl
 
     public ExtraRatioCureOnceTriHdl(BaseTrigger trigger, TriggerHandlerType type, string param) : base(trigger, type, param)
     {
-        if (param.Split(':') is not [var growth, var cure, var ratio])
-            return;
+        if (param.Split(':') is not [var growth, var cure, var ratio]) return;
         growthFactor = Parse.Float(growth);
         baseCure = Parse.Int(cure);
         hpRatio = double.Parse(ratio, CultureInfo.InvariantCulture);

@@ -21,13 +21,11 @@ public sealed class Flash2EnemyBackTriHdl : BaseTriHdl
     public override void Handle()
     {
         Log.Debug("hero instanceId {0} Flash2EnemyBackTriHdl done!", Owner?.InstanceId);
-        if (Owner is not Hero owner || ThisFpsHadHandled(null, 0))
-            return;
+        if (Owner is not Hero owner || ThisFpsHadHandled(null, 0)) return;
         var enemies = new List<FieldObject>();
         owner.GetEnemyInSplash(owner, SplashType.Circle, owner.Position, Vec2.zero, SearchRange, 0, 0, enemies, MaxEnemies);
         owner.FilterTargets(enemies, type);
-        if (enemies.Count == 0)
-            return;
+        if (enemies.Count == 0) return;
         owner.FsmManager?.SetNextFsmStateType(FsmStateType.HERO_TRANSMIT, false, Behind(owner, enemies[0]));
         SetThisFspHandled(null, 0, false);
     }

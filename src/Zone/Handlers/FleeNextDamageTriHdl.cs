@@ -7,7 +7,6 @@ public sealed class FleeNextDamageTriHdl(BaseTrigger trigger, TriggerHandlerType
 
     public override void Handle()
     {
-        if (Owner is { } owner && FirstThisFps())
-            owner.FleeNextDamageCount += count;
+        if (Owner is { } owner && FirstThisFps()) owner.FleeNextDamageCount += count;
     }
 }

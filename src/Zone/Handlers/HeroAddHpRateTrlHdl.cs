@@ -8,7 +8,6 @@ public sealed class HeroAddHpRateTrlHdl(BaseTrigger trigger, TriggerHandlerType 
 
     public override void Handle()
     {
-        if (Hero is { } hero && FirstThisFps())
-            hero.AddHp(Owner, Ratio.Share(hero.GetMaxHp(), rate));
+        if (Hero is { } hero && FirstThisFps()) hero.AddHp(Owner, Ratio.Share(hero.GetMaxHp(), rate));
     }
 }

@@ -8,8 +8,7 @@ public sealed class HeroAddRandomSkillEnergyTriHdl(BaseTrigger trigger, TriggerH
 
     public override void Handle()
     {
-        if (Hero is not { } hero || !FirstThisFps())
-            return;
+        if (Hero is not { } hero || !FirstThisFps()) return;
         var skillType = (SkillType)RAND.Range((int)SkillType.Normal_Skill_1, (int)SkillType.Normal_Skill_4);
         hero.SkillManager?.AddEnergy(skillType, energy, true, true);
     }

@@ -17,14 +17,11 @@ public sealed class KillSkillHitTargetOnHpLessRateTriHdl : KillOnHpLessRateTriHd
 
     public override void Handle()
     {
-        if (GetParam<SkillHitMsg>(TriggerParamKey.BuildSkillTypeHitKey(skillType)) is not { } hit)
-            return;
+        if (GetParam<SkillHitMsg>(TriggerParamKey.BuildSkillTypeHitKey(skillType)) is not { } hit) return;
         foreach (var target in hit.TargetList)
         {
-            if (target.IsMonster || !IsWeak(target))
-                continue;
-            if (!FirstThisFps())
-                return;
+            if (target.IsMonster || !IsWeak(target)) continue;
+            if (!FirstThisFps()) return;
             Kill(target, DamageType.Skill);
         }
     }

@@ -10,7 +10,6 @@ public abstract class MarkingTriHdl(BaseTrigger trigger, TriggerHandlerType type
 
     public sealed override void Handle()
     {
-        if (!ThisFpsHadHandled(null, 0) && Act())
-            SetThisFspHandled(null, 0, false);
+        if (!ThisFpsHadHandled(null, 0) && Act()) SetThisFspHandled(null, 0, false);
     }
 }

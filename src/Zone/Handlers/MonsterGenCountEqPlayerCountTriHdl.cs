@@ -6,7 +6,6 @@ public sealed class MonsterGenCountEqPlayerCountTriHdl(BaseTrigger trigger, Trig
 {
     public override void Handle()
     {
-        if (Generator is { } generator && FirstThisFps())
-            generator.GenerateMonstersDelay(1, generator.Model.GenDelay);
+        if (Generator is { } generator && FirstThisFps()) generator.GenerateMonstersDelay(1, generator.Model.GenDelay);
     }
 }

@@ -7,7 +7,6 @@ public sealed class NextHitCriticalTriHdl(BaseTrigger trigger, TriggerHandlerTyp
 
     public override void Handle()
     {
-        if (Owner is { } owner && FirstThisFps())
-            owner.NextCriticalHitCount += count;
+        if (Owner is { } owner && FirstThisFps()) owner.NextCriticalHitCount += count;
     }
 }

@@ -7,7 +7,6 @@ public sealed class NormalSkillAddEnergyTriHdl(BaseTrigger trigger, TriggerHandl
 
     public override void Handle()
     {
-        if (Owner?.SkillManager is { } skills && FirstThisFps())
-            skills.AddNormalSkillEnergy(energy, true);
+        if (Owner?.SkillManager is { } skills && FirstThisFps()) skills.AddNormalSkillEnergy(energy, true);
     }
 }

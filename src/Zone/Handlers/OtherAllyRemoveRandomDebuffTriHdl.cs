@@ -5,10 +5,8 @@ public sealed class OtherAllyRemoveRandomDebuffTriHdl(BaseTrigger trigger, Trigg
 {
     public override void Handle()
     {
-        if (Owner is not { CurrentMap: { } map } owner || !FirstThisFps())
-            return;
+        if (Owner is not { CurrentMap: { } map } owner || !FirstThisFps()) return;
         foreach (var hero in map.HeroList.Values)
-            if (hero != owner && hero.IsAlly(owner))
-                hero.RemoveRandomDebuff();
+            if (hero != owner && hero.IsAlly(owner)) hero.RemoveRandomDebuff();
     }
 }

@@ -15,7 +15,6 @@ public sealed class OwnerAddBuffDelayTriHdl : BaseTriHdl
 
     public override void Handle()
     {
-        if (Owner is { } owner && FirstThisFps())
-            owner.AddBuffDelay(owner, buffId, LevelGrowth, delayTime);
+        if (Owner is { } owner && FirstThisFps()) owner.AddBuffDelay(owner, buffId, LevelGrowth, delayTime);
     }
 }

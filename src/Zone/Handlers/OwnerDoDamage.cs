@@ -9,13 +9,11 @@ public sealed class OwnerDoDamage : BaseTriHdl
     {
         var fields = new ParamReader(param, 2, strict: true);
         var nature = (NatureType)fields.Int();
-        if (!fields.Failed)
-            damage = (int)((Caster?.GetNatureValue(nature) ?? 0) * (float)fields.Int() * Ratio.Unit);
+        if (!fields.Failed) damage = (int)((Caster?.GetNatureValue(nature) ?? 0) * (float)fields.Int() * Ratio.Unit);
     }
 
     public override void Handle()
     {
-        if (Owner is { } owner && FirstThisFps())
-            owner.DoSpecDamage(owner, DamageType.Extra, damage, null);
+        if (Owner is { } owner && FirstThisFps()) owner.DoSpecDamage(owner, DamageType.Extra, damage, null);
     }
 }

@@ -7,7 +7,6 @@ public sealed class OwnerRemoveBuffTriHdl(BaseTrigger trigger, TriggerHandlerTyp
 
     public override void Handle()
     {
-        if (Owner?.BuffManager is { } buffs && FirstThisFps())
-            buffs.RemoveBuffsById(buffId);
+        if (Owner?.BuffManager is { } buffs && FirstThisFps()) buffs.RemoveBuffsById(buffId);
     }
 }

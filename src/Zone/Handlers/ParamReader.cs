@@ -25,22 +25,18 @@ public ref struct ParamReader
 
     public int Int()
     {
-        if (Failed)
-            return 0;
+        if (Failed) return 0;
         var field = fields[next++];
-        if (strict)
-            return Parse.Int(field);
+        if (strict) return Parse.Int(field);
         Failed = !Parse.TryInt(field, out var value);
         return value;
     }
 
     public float Float()
     {
-        if (Failed)
-            return 0;
+        if (Failed) return 0;
         var field = fields[next++];
-        if (strict)
-            return Parse.Float(field);
+        if (strict) return Parse.Float(field);
         Failed = !Parse.TryFloat(field, out var value);
         return value;
     }
@@ -49,8 +45,7 @@ public ref struct ParamReader
     /// <returns>Whether all fields were read.</returns>
     public readonly bool Finish(string warning)
     {
-        if (Failed)
-            Log.Warn(warning, param);
+        if (Failed) Log.Warn(warning, param);
         return !Failed;
     }
 }

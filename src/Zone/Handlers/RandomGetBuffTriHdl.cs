@@ -12,15 +12,13 @@ public sealed class RandomGetBuffTriHdl : BaseTriHdl
     public RandomGetBuffTriHdl(BaseTrigger trigger, TriggerHandlerType type, string param) : base(trigger, type, param)
     {
         var entries = param.Split('|');
-        if (entries.Length < 2)
-            return;
+        if (entries.Length < 2) return;
         foreach (var entry in entries)
         {
             var fields = new ParamReader(entry, 2);
             var weight = fields.Int();
             var buffId = fields.Int();
-            if (fields.Failed)
-                return;
+            if (fields.Failed) return;
             if (weight <= 0 || weight > int.MaxValue - count || buffIds.Exists(known => known.BuffId == buffId))
                 continue;
             count += weight;
@@ -30,8 +28,7 @@ public sealed class RandomGetBuffTriHdl : BaseTriHdl
 
     public override void Handle()
     {
-        if (!FirstThisFps() || buffIds.Count == 0 || !FindFighters(out var receiver, out var caster))
-            return;
+        if (!FirstThisFps() || buffIds.Count == 0 || !FindFighters(out var receiver, out var caster)) return;
         var drawn = RAND.Range(0, count);
         GiveBuff(receiver, buffIds.Find(buff => buff.Total >= drawn).BuffId, caster);
     }

@@ -15,8 +15,7 @@ public sealed class RangeEnemyAddBuffTriHdl : BaseTriHdl
 
     public override void Handle()
     {
-        if (Owner is not { } owner || !FirstThisFps())
-            return;
+        if (Owner is not { } owner || !FirstThisFps()) return;
         foreach (var enemy in EnemiesInRange(owner, owner.Position, range))
             GiveBuff(enemy, buffId, owner);
     }

@@ -19,8 +19,7 @@ public sealed class RangeEnemyDamageByNatureTriHdl : BaseTriHdl
 
     public override void Handle()
     {
-        if (Owner is not { } owner || !FirstThisFps())
-            return;
+        if (Owner is not { } owner || !FirstThisFps()) return;
         foreach (var enemy in EnemiesInRange(owner, owner.Position, range))
             enemy.DoSpecDamage(owner, DamageType.Skill, damage, null);
     }

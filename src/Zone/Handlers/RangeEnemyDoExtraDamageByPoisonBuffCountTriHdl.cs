@@ -19,8 +19,7 @@ public sealed class RangeEnemyDoExtraDamageByPoisonBuffCountTriHdl : BaseTriHdl
 
     public override void Handle()
     {
-        if (Owner is not { } owner || !FirstThisFps())
-            return;
+        if (Owner is not { } owner || !FirstThisFps()) return;
         var value = (int)Grow(growth, damage);
         foreach (var enemy in EnemiesInRange(owner, owner.Position, range))
             enemy.AddNatureBaseValue(NatureType.PRO_EXTRA_DAMAGE_ONCE, value * (enemy.BuffManager?.GetPoisonBuffCount() ?? 0));

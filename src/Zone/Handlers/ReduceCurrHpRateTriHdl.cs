@@ -8,8 +8,7 @@ public sealed class ReduceCurrHpRateTriHdl(BaseTrigger trigger, TriggerHandlerTy
 
     public override void Handle()
     {
-        if (Owner is not { } owner || !FirstThisFps())
-            return;
+        if (Owner is not { } owner || !FirstThisFps()) return;
         var loss = Ratio.Share(owner.GetHp(), ratio);
         LoseHp(owner, loss);
         owner.CurrentMap?.RecordBattleDataCure(Caster, owner, BattleDataType.Cure, loss);

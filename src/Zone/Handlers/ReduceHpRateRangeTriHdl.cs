@@ -18,8 +18,7 @@ public sealed class ReduceHpRateRangeTriHdl : LoseHpTriHdl
 
     public override void Handle()
     {
-        if (Owner is not { } owner || !FirstThisFps())
-            return;
+        if (Owner is not { } owner || !FirstThisFps()) return;
         var loss = Math.Min(Ratio.Of(owner.GetMaxHp(), RandomBelow(rateMin, rateMax)), maxDamage);
         LoseHp(owner, loss);
         ShowLoss(owner, loss);

@@ -7,7 +7,6 @@ public sealed class ReduceMarkNumTriHdl(BaseTrigger trigger, TriggerHandlerType 
 
     public override void Handle()
     {
-        if (Owner?.MarkManager is { } marks && FirstThisFps())
-            marks.ReduceMarkCount(markId, 1);
+        if (Owner?.MarkManager is { } marks && FirstThisFps()) marks.ReduceMarkCount(markId, 1);
     }
 }

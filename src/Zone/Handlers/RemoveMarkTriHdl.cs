@@ -7,7 +7,6 @@ public sealed class RemoveMarkTriHdl(BaseTrigger trigger, TriggerHandlerType typ
 
     public override void Handle()
     {
-        if (Owner != null && FirstThisFps())
-            Owner.RemoveMark(markId);
+        if (Owner != null && FirstThisFps()) Owner.RemoveMark(markId);
     }
 }

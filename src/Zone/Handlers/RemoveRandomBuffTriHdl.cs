@@ -5,7 +5,6 @@ public sealed class RemoveRandomBuffTriHdl(BaseTrigger trigger, TriggerHandlerTy
 {
     public override void Handle()
     {
-        if (Owner != null && FirstThisFps())
-            Owner.RemoveRandomBuff();
+        if (Owner != null && FirstThisFps()) Owner.RemoveRandomBuff();
     }
 }

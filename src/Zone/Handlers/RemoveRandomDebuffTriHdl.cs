@@ -5,7 +5,6 @@ public sealed class RemoveRandomDebuffTriHdl(BaseTrigger trigger, TriggerHandler
 {
     public override void Handle()
     {
-        if (Owner != null && FirstThisFps())
-            Owner.RemoveRandomDebuff();
+        if (Owner != null && FirstThisFps()) Owner.RemoveRandomDebuff();
     }
 }

@@ -8,7 +8,6 @@ public sealed class RemoveSkillTriHdl(BaseTrigger trigger, TriggerHandlerType ty
 
     public override void Handle()
     {
-        if (Owner?.SkillEngine is { } engine && FirstThisFps())
-            engine.RemoveSkill(skillId);
+        if (Owner?.SkillEngine is { } engine && FirstThisFps()) engine.RemoveSkill(skillId);
     }
 }

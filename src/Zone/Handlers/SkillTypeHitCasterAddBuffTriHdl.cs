@@ -7,7 +7,6 @@ public sealed class SkillTypeHitCasterAddBuffTriHdl(BaseTrigger trigger, Trigger
 
     public override void Handle()
     {
-        if (Owner != null && FirstThisFps())
-            GiveBuff(Owner, buffId, Owner);
+        if (Owner != null && FirstThisFps()) GiveBuff(Owner, buffId, Owner);
     }
 }

@@ -21,7 +21,6 @@ public sealed class SkillTypeHitTargetLessHpAddBuffTriHdl : BaseTriHdl
         if (GetSkillTypeHit(skillType) is not { } hit || GetSkillLevel(hit) is not { } level || Owner is not { } owner)
             return;
         foreach (var target in hit.TargetList)
-            if (target.HpLessThanRate(ratio))
-                target.AddBuff(owner, buffId, SkillLibrary.GetSkillGrowth(level), 1);
+            if (target.HpLessThanRate(ratio)) target.AddBuff(owner, buffId, SkillLibrary.GetSkillGrowth(level), 1);
     }
 }

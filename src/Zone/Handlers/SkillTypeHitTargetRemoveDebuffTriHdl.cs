@@ -8,8 +8,7 @@ public sealed class SkillTypeHitTargetRemoveDebuffTriHdl(BaseTrigger trigger, Tr
 
     public override void Handle()
     {
-        if (GetSkillTypeHit(skillType) is not { } hit || !FirstThisFps())
-            return;
+        if (GetSkillTypeHit(skillType) is not { } hit || !FirstThisFps()) return;
         foreach (var target in hit.TargetList)
             target.RemoveRandomDebuff();
     }

@@ -7,8 +7,7 @@ public sealed class TargetInSkillRangeAddBuffTriHdl(BaseTrigger trigger, Trigger
 
     protected override bool Act()
     {
-        if (GetParam<TargetInSkillRangeMsg>(TriggerParamKey.TargetInSkillRange) is not { } range)
-            return false;
+        if (GetParam<TargetInSkillRangeMsg>(TriggerParamKey.TargetInSkillRange) is not { } range) return false;
         // A copy: it is the caster's own list.
         foreach (var target in new List<FieldObject>(range.Target))
             GiveBuff(target, buffId, Caster);

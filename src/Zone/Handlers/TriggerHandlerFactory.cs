@@ -12,8 +12,7 @@ public static partial class TriggerHandlerFactory
             ?? CreateDamage(trigger, handlerType, handlerParam)
             ?? CreateGift(trigger, handlerType, handlerParam)
             ?? CreateReaction(trigger, handlerType, handlerParam);
-        if (created != null)
-            return created;
+        if (created != null) return created;
         Log.Warn("create trigger handler {0} failed: not supported yet", handlerType);
         return new BaseTriHdl(trigger, handlerType, handlerParam);
     }

@@ -1,6 +1,7 @@
-namespace ZoneServerLib;
-
 using CShapeCustomExtend;
+using Tuple = CShapeCustomExtend.Tuple;
+
+namespace ZoneServerLib;
 
 /// <summary>Calls another trigger of the owner by its id.</summary>
 public sealed class TriggerTriggeredMsgTriHdl(BaseTrigger trigger, TriggerHandlerType type, string param)

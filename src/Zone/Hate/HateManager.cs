@@ -45,15 +45,13 @@ public class HateManager : AbstractHateManager
 
     public void ClearTargetHate(FieldObject? target)
     {
-        if (target != null)
-            hateList.Remove(target.InstanceId);
+        if (target != null) hateList.Remove(target.InstanceId);
     }
 
     /// <summary>Tells nobody.</summary>
     public void ClearTargetHateImmediately(FieldObject? target)
     {
-        if (target != null && target == this.target)
-            this.target = null;
+        if (target != null && target == this.target) this.target = null;
         ClearTargetHate(target);
     }
 
@@ -73,11 +71,9 @@ public class HateManager : AbstractHateManager
     public override void Update(float dt)
     {
         elapsedTime += dt;
-        if (elapsedTime <= hateRefreshTime)
-            return;
+        if (elapsedTime <= hateRefreshTime) return;
         elapsedTime = 0;
-        if (hateList.Count > 0)
-            Refresh(dt);
+        if (hateList.Count > 0) Refresh(dt);
     }
 
     protected virtual bool IsForgiven(HateInfo info) => info.IdleTime >= forgiveTime;
@@ -90,16 +86,14 @@ public class HateManager : AbstractHateManager
         foreach (var (id, info) in hateList)
         {
             info.AddIdleTime(dt);
-            if (IsForgiven(info) || info.Target.IsDead || Distance(info) > hateRange * hateRange)
-                removeList.Add(id);
+            if (IsForgiven(info) || info.Target.IsDead || Distance(info) > hateRange * hateRange) removeList.Add(id);
             else
                 hateOrderList.Add(info);
         }
         foreach (var id in removeList)
             hateList.Remove(id);
         hateOrderList.Sort((a, b) => a.Hate != b.Hate ? b.Hate.CompareTo(a.Hate) : Distance(a).CompareTo(Distance(b)));
-        if (hateOrderList.Count == 0)
-            return;
+        if (hateOrderList.Count == 0) return;
         var first = hateOrderList[0].Target;
         SetTarget(first);
         Log.Debug("{0} instance {1} hate target {2} instance {3}",

@@ -16,8 +16,7 @@ public class BaseTriLnr
     {
         this.trigger = trigger;
         this.messageType = messageType;
-        if (messageType != TriggerMessageType.None)
-            AddListener();
+        if (messageType != TriggerMessageType.None) AddListener();
     }
 
     public void AddListener() => trigger.GetMessageDispatcher()?.AddListener(messageType, OnMessage);
@@ -43,7 +42,6 @@ public class BaseTriLnr
     /// <summary>Has the dungeon pass on what the owner's allies do.</summary>
     protected void HearAllies()
     {
-        if (Owner != null)
-            Owner.CurDungeon?.AddBridgeTriggerMessageListener(messageType, Owner);
+        if (Owner != null) Owner.CurDungeon?.AddBridgeTriggerMessageListener(messageType, Owner);
     }
 }

@@ -4,8 +4,7 @@ public sealed class DodgeSkillTriLnr(BaseTrigger trigger, TriggerMessageType typ
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is not Skill)
-            return;
+        if (message is not Skill) return;
         Record(TriggerParamKey.DodgeSkill, message);
         Count(TriggerCounter.Dodge);
     }

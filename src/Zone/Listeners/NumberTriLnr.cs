@@ -6,7 +6,6 @@ public abstract class NumberTriLnr(BaseTrigger trigger, TriggerMessageType type,
 {
     protected override void ParseMessage(object? message)
     {
-        if (Boxed.TryInt(message, out var number))
-            Record(buildKey(number), message);
+        if (Boxed.TryInt(message, out var number)) Record(buildKey(number), message);
     }
 }

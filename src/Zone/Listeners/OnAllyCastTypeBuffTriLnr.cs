@@ -10,7 +10,6 @@ public sealed class OnAllyCastTypeBuffTriLnr : BaseTriLnr
 
     protected override void ParseMessage(object? message)
     {
-        if (message is BaseBuff buff)
-            Record(TriggerParamKey.BuildAllyCastTypeBuffKey((int)buff.BuffType), buff);
+        if (message is BaseBuff buff) Record(TriggerParamKey.BuildAllyCastTypeBuffKey((int)buff.BuffType), buff);
     }
 }

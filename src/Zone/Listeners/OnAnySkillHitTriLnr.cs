@@ -4,7 +4,6 @@ public sealed class OnAnySkillHitTriLnr(BaseTrigger trigger, TriggerMessageType 
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is SkillHitMsg hit)
-            Record(TriggerParamKey.AnySkillHit, hit);
+        if (message is SkillHitMsg hit) Record(TriggerParamKey.AnySkillHit, hit);
     }
 }

@@ -4,7 +4,6 @@ public sealed class OnBodyDamageTriLnr(BaseTrigger trigger, TriggerMessageType t
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is BodyDamageMsg damage)
-            Record(TriggerParamKey.BodyDamage, damage);
+        if (message is BodyDamageMsg damage) Record(TriggerParamKey.BodyDamage, damage);
     }
 }

@@ -4,7 +4,6 @@ public sealed class OnBuffEndTriLnr(BaseTrigger trigger, TriggerMessageType type
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is BuffEndTriMsg end)
-            Record(TriggerParamKey.BuildEndedBuffKey(end.BuffId), end);
+        if (message is BuffEndTriMsg end) Record(TriggerParamKey.BuildEndedBuffKey(end.BuffId), end);
     }
 }

@@ -4,7 +4,6 @@ public sealed class OnBuffIdStartTriLnr(BaseTrigger trigger, TriggerMessageType 
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is BuffStartTriMsg start)
-            Record(TriggerParamKey.BuildStartBuffIdKey(start.BuffId), start);
+        if (message is BuffStartTriMsg start) Record(TriggerParamKey.BuildStartBuffIdKey(start.BuffId), start);
     }
 }

@@ -4,8 +4,7 @@ public sealed class OnBuffTypeStartTriLnr(BaseTrigger trigger, TriggerMessageTyp
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is not BuffStartTriMsg start)
-            return;
+        if (message is not BuffStartTriMsg start) return;
         var type = (int)start.BuffType;
         Record(TriggerParamKey.BuildStartBuffTypeKey(type), start);
         CountUp(TriggerParamKey.BuildBeenAddedTypeBuffCount(type));

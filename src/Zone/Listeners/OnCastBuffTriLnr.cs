@@ -4,7 +4,6 @@ public sealed class OnCastBuffTriLnr(BaseTrigger trigger, TriggerMessageType typ
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is BaseBuff buff)
-            Record(TriggerParamKey.BuildCastBuffKey(buff.Id), buff);
+        if (message is BaseBuff buff) Record(TriggerParamKey.BuildCastBuffKey(buff.Id), buff);
     }
 }

@@ -4,7 +4,6 @@ public sealed class OnCastBuffTypeTriLnr(BaseTrigger trigger, TriggerMessageType
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is BaseBuff buff)
-            Record(TriggerParamKey.BuildCastBuffTypeKey((int)buff.BuffType), buff);
+        if (message is BaseBuff buff) Record(TriggerParamKey.BuildCastBuffTypeKey((int)buff.BuffType), buff);
     }
 }

@@ -4,7 +4,6 @@ public sealed class OnCastCureBuffTriLnr(BaseTrigger trigger, TriggerMessageType
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is FieldObject cured)
-            Record(TriggerParamKey.CastCureBuff, cured);
+        if (message is FieldObject cured) Record(TriggerParamKey.CastCureBuff, cured);
     }
 }

@@ -4,7 +4,6 @@ public sealed class OnCastDebuffTriLnr(BaseTrigger trigger, TriggerMessageType t
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is BaseBuff buff)
-            Record(TriggerParamKey.CastDeBuff, buff);
+        if (message is BaseBuff buff) Record(TriggerParamKey.CastDeBuff, buff);
     }
 }

@@ -4,8 +4,7 @@ public sealed class OnCriticalTrilnr(BaseTrigger trigger, TriggerMessageType typ
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is not CriticalTriMsg)
-            return;
+        if (message is not CriticalTriMsg) return;
         Count(TriggerCounter.Critical);
         Record(TriggerParamKey.Critical, message);
     }

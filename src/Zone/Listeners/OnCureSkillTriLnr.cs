@@ -4,7 +4,6 @@ public sealed class OnCureSkillTriLnr(BaseTrigger trigger, TriggerMessageType ty
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is List<FieldObject> cured)
-            Record(TriggerParamKey.CureSkill, cured);
+        if (message is List<FieldObject> cured) Record(TriggerParamKey.CureSkill, cured);
     }
 }

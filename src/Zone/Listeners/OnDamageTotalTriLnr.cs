@@ -5,11 +5,9 @@ public sealed class OnDamageTotalTriLnr(BaseTrigger trigger, TriggerMessageType 
 {
     protected override void ParseMessage(object? message)
     {
-        if (!Boxed.TryInt(message, out var damage))
-            return;
+        if (!Boxed.TryInt(message, out var damage)) return;
         var sum = Param(TriggerParamKey.TotalDamage);
-        if (sum == null)
-            Record(TriggerParamKey.TotalDamage, damage);
+        if (sum == null) Record(TriggerParamKey.TotalDamage, damage);
         else if (Boxed.TryInt(sum, out var before))
             Record(TriggerParamKey.TotalDamage, (int)Math.Clamp((long)before + damage, int.MinValue, int.MaxValue));
     }

@@ -4,12 +4,9 @@ public sealed class OnDeadTriLnr(BaseTrigger trigger, TriggerMessageType type) :
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is not FieldObject dead)
-            return;
+        if (message is not FieldObject dead) return;
         Record(TriggerParamKey.Dead, dead);
-        if (dead.IsPlayer || dead.IsRobot)
-            CountUp(TriggerParamKey.PlayerDeadCount);
-        else if (dead.IsHero)
-            CountUp(TriggerParamKey.HeroDeadCount);
+        if (dead.IsPlayer || dead.IsRobot) CountUp(TriggerParamKey.PlayerDeadCount);
+        else if (dead.IsHero) CountUp(TriggerParamKey.HeroDeadCount);
     }
 }

@@ -4,7 +4,6 @@ public sealed class OnFieldDeadTriLnr(BaseTrigger trigger, TriggerMessageType ty
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is FieldObject dead)
-            Record(TriggerParamKey.FieldObjectDead, dead);
+        if (message is FieldObject dead) Record(TriggerParamKey.FieldObjectDead, dead);
     }
 }

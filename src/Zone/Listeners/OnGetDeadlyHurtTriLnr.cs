@@ -5,13 +5,11 @@ public sealed class OnGetDeadlyHurtTriLnr : BaseTriLnr
 {
     public OnGetDeadlyHurtTriLnr(BaseTrigger trigger, TriggerMessageType type) : base(trigger, type)
     {
-        if (Owner != null)
-            Owner.GetDeadlyHurt = true;
+        if (Owner != null) Owner.GetDeadlyHurt = true;
     }
 
     protected override void ParseMessage(object? message)
     {
-        if (message is FieldObject)
-            Record(TriggerParamKey.GetDeadlyHurt, message);
+        if (message is FieldObject) Record(TriggerParamKey.GetDeadlyHurt, message);
     }
 }

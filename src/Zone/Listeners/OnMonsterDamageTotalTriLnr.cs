@@ -5,8 +5,7 @@ public sealed class OnMonsterDamageTotalTriLnr(BaseTrigger trigger, TriggerMessa
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is not MonsterDamageTriMsg hurt)
-            return;
+        if (message is not MonsterDamageTriMsg hurt) return;
         if (Param(TriggerParamKey.MonsterTotalDamage) is not Dictionary<int, long> sums)
             Record(TriggerParamKey.MonsterTotalDamage, sums = []);
         sums[hurt.MonsterId] = sums.GetValueOrDefault(hurt.MonsterId) + hurt.Damage;

@@ -4,7 +4,6 @@ public sealed class OnOneSkillDamageTriLnr(BaseTrigger trigger, TriggerMessageTy
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is DoDamageTriMsg damage)
-            Record(TriggerParamKey.BuildOneSkillDamageKey(damage.SkillId), damage);
+        if (message is DoDamageTriMsg damage) Record(TriggerParamKey.BuildOneSkillDamageKey(damage.SkillId), damage);
     }
 }

@@ -4,7 +4,6 @@ public sealed class OnSkillAddCureBuffTriLnr(BaseTrigger trigger, TriggerMessage
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is FieldObject cured)
-            Record(TriggerParamKey.SkillAddCureBuff, cured);
+        if (message is FieldObject cured) Record(TriggerParamKey.SkillAddCureBuff, cured);
     }
 }

@@ -4,8 +4,7 @@ public sealed class OnSkillCastCountTriLnr(BaseTrigger trigger, TriggerMessageTy
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is not Skill skill)
-            return;
+        if (message is not Skill skill) return;
         CountUp(TriggerParamKey.BuildSkillCastCount(skill.Id));
         CountUp(TriggerParamKey.BuildSkillTypeCastCount((int)skill.SkillModel.Type));
     }

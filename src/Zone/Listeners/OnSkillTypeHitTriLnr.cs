@@ -4,8 +4,7 @@ public sealed class OnSkillTypeHitTriLnr(BaseTrigger trigger, TriggerMessageType
 {
     protected override void ParseMessage(object? message)
     {
-        if (message is not SkillHitMsg hit)
-            return;
+        if (message is not SkillHitMsg hit) return;
         var type = (int)hit.Model.Type;
         Record(TriggerParamKey.BuildSkillTypeHitKey(type), hit);
         var key = TriggerParamKey.BuildSkillTypeHitCountKey(type);

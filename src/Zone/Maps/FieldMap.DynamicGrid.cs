@@ -20,8 +20,7 @@ public partial class FieldMap
 
     public void SetFieldObjectObstract(FieldObject? fieldObject, bool obstacle)
     {
-        if (dynamicMap == null || rDynamicMap == null || fieldObject == null)
-            return;
+        if (dynamicMap == null || rDynamicMap == null || fieldObject == null) return;
         var cell = VectorToGridPos(fieldObject.Position);
         var id = dynamicMap.GeoToPaddedId(cell.x, cell.y);
         int radius = (int)fieldObject.Radius, walkable = obstacle ? 0 : 1;
@@ -38,8 +37,7 @@ public partial class FieldMap
 
     Stack<(int x, int y)>? FindPath(JpsPathFinder? finder, Vec2 from, Vec2 to, bool useDynamic)
     {
-        if (finder == null)
-            return null;
+        if (finder == null) return null;
         GridPos start = VectorToGridPos(from), goal = VectorToGridPos(to);
         finder.SetDynamicGrid(useDynamic ? dynamicMap : null, useDynamic ? rDynamicMap : null);
         var path = finder.FindPath((start.x, start.y), (goal.x, goal.y), true);

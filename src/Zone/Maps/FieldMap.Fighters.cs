@@ -8,8 +8,7 @@ public partial class FieldMap
     public void AddPlayer(PlayerChar player, bool reEnter)
     {
         Log.Write("player {0} enter map {1} channel {2} reEnter {3}", player.Uid, MapId, Channel, reEnter);
-        if (reEnter)
-            return;
+        if (reEnter) return;
         player.SetInstanceId(TokenId);
         PcList.Add(player.InstanceId, player);
         AddObjectSimpleInfo(player.InstanceId, TYPE.PC);
@@ -26,11 +25,9 @@ public partial class FieldMap
     /// <summary>Brings a hero into the map and, in a dungeon, to its place in the formation.</summary>
     public void CreateHero(Hero? hero)
     {
-        if (hero == null)
-            return;
+        if (hero == null) return;
         AddHero(hero);
-        if (IsDungeon && this is DungeonMap dungeon)
-            PlaceHero(hero, dungeon.DungeonModel);
+        if (IsDungeon && this is DungeonMap dungeon) PlaceHero(hero, dungeon.DungeonModel);
         hero.AddToAoi();
         hero.BroadCastHp();
     }
@@ -64,12 +61,10 @@ public partial class FieldMap
         var monster = new Monster();
         monster.Init(TokenId, this, model, generator);
         monster.SetGenPos(position);
-        if (hp > 0)
-            monster.SetNatureBaseValue(NatureType.PRO_HP, hp);
+        if (hp > 0) monster.SetNatureBaseValue(NatureType.PRO_HP, hp);
         monster.AddToAoi();
         monsterAddList.Add(monster);
-        if (IsDungeon && monster.CurDungeon is { State: > DungeonState.Open })
-            monster.StartFighting();
+        if (IsDungeon && monster.CurDungeon is { State: > DungeonState.Open }) monster.StartFighting();
         return monster;
     }
 
@@ -82,10 +77,8 @@ public partial class FieldMap
 
     public virtual void OnPlayerEnter(PlayerChar? player, bool reEnter)
     {
-        if (player == null)
-            return;
-        if (!reEnter)
-            player.EnterMap(this);
+        if (player == null) return;
+        if (!reEnter) player.EnterMap(this);
         AddPlayer(player, reEnter);
         if (reEnter)
         {

@@ -13,11 +13,9 @@ public partial class FieldMap
     {
         var count = 0;
         foreach (var monster in MonsterList.Values)
-            if (monster.Generator.Id == genId && !monster.IsDead)
-                count++;
+            if (monster.Generator.Id == genId && !monster.IsDead) count++;
         foreach (var monster in monsterAddList)
-            if (monster.Generator.Id == genId)
-                count++;
+            if (monster.Generator.Id == genId) count++;
         return count;
     }
 
@@ -32,15 +30,13 @@ public partial class FieldMap
     public void MonsterGenCheck()
     {
         foreach (var generator in monsterGenList.Values)
-            if (generator.GenType == MonsterGenType.UntilMonsterLess)
-                generator.CheckGen();
+            if (generator.GenType == MonsterGenType.UntilMonsterLess) generator.CheckGen();
     }
 
     void InitMonsterGens()
     {
         foreach (var model in MonsterGenLibrary.GetModelsByMap(MapId) ?? [])
-            if (model.GenType != MonsterGenType.GodHeroCount)
-                AddMonsterGen(model);
+            if (model.GenType != MonsterGenType.GodHeroCount) AddMonsterGen(model);
     }
 
     void AddMonsterGen(MonsterGenModel model) => monsterGenList.TryAdd(model.Id, MonsterGenFactory.CreateMonsterGen(this, model));

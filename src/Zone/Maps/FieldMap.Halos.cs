@@ -11,8 +11,7 @@ public partial class FieldMap
         if (!fieldHolaList.TryGetValue(caster.InstanceId, out var halos))
             fieldHolaList.Add(caster.InstanceId, halos = []);
         var info = new HolaInfo { BuffId = buffId, SkillLevel = skillLevel };
-        if (halos.TryAdd(buffId, info))
-            HolaEffect(caster, info);
+        if (halos.TryAdd(buffId, info)) HolaEffect(caster, info);
     }
 
     public void HolaEffect(FieldObject caster, HolaInfo info)
@@ -25,11 +24,9 @@ public partial class FieldMap
     /// <summary>Gives a fighter the halos of its side that are there already.</summary>
     public void HolaEffect(FieldObject target)
     {
-        if (fieldHolaList.Count == 0)
-            return;
+        if (fieldHolaList.Count == 0) return;
         foreach (var id in new List<int>(fieldHolaList.Keys))
-            if (GetFieldObject(id) is not { IsDead: false } caster)
-                RemoveFieldHola(id);
+            if (GetFieldObject(id) is not { IsDead: false } caster) RemoveFieldHola(id);
             else if (caster.IsAlly(target) && fieldHolaList.TryGetValue(id, out var halos))
                 foreach (var info in new List<HolaInfo>(halos.Values))
                     caster.HolaManager?.HolaEffect(target, info.BuffId, info.SkillLevel);

@@ -17,18 +17,15 @@ public partial class FieldMap
             AddInRange(PcList, center, range, targets, withoutId, limit, alive);
             return;
         }
-        if (RegionMgr.GetRegion(center) is not { } region)
-            return;
+        if (RegionMgr.GetRegion(center) is not { } region) return;
         AddInRange(region.PlayerList, center, range, targets, withoutId, limit, alive);
         foreach (var neighbor in region.NeighborList)
-            if (neighbor != null)
-                AddInRange(neighbor.PlayerList, center, range, targets, withoutId, limit, alive);
+            if (neighbor != null) AddInRange(neighbor.PlayerList, center, range, targets, withoutId, limit, alive);
     }
 
     public void TargetAdd(List<FieldObject> targets, FieldObject target, int limit)
     {
-        if (targets.Count < limit)
-            targets.Add(target);
+        if (targets.Count < limit) targets.Add(target);
     }
 
     public void InitBattleDataManaget() => BattleDataManager = new(this);
@@ -56,8 +53,7 @@ public partial class FieldMap
     {
         foreach (var player in players.Values)
         {
-            if (targets.Count >= limit)
-                return;
+            if (targets.Count >= limit) return;
             if (!player.IsObserver && player.InstanceId != withoutId && player.IsDead != alive
                 && MATH.IsInRange(center, player.Position, player.Radius + range))
                 TargetAdd(targets, player, limit);

@@ -27,8 +27,7 @@ public partial class FieldMap
     /// <summary>Stands still in a dungeon whose battle is over.</summary>
     public void UpdateMonster(float dt)
     {
-        if (this is not DungeonMap { State: DungeonState.Open or DungeonState.Started })
-            return;
+        if (this is not DungeonMap { State: DungeonState.Open or DungeonState.Started }) return;
         foreach (var monster in monsterAddList)
             AddMonster(monster);
         monsterAddList.Clear();
@@ -86,8 +85,7 @@ public partial class FieldMap
 
     static void UpdatePlayer(PlayerChar player, float dt)
     {
-        if (player.IsOnline())
-            player.SendCatchedBroadcastPacket();
+        if (player.IsOnline()) player.SendCatchedBroadcastPacket();
         else
             player.BroadcastList.List.Clear();
         player.Update(dt);

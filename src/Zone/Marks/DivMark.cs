@@ -10,8 +10,7 @@ public class DivMark(MarkModel model) : Mark(model)
 
     public override bool Add(int instanceId, int count)
     {
-        if (Locked)
-            return false;
+        if (Locked) return false;
         if (markValidTime.ContainsKey(instanceId))
         {
             markValidTime[instanceId] = BaseApi.now;
@@ -23,8 +22,7 @@ public class DivMark(MarkModel model) : Mark(model)
 
     public override void Update(float dt)
     {
-        if (!Decay(dt) || markValidTime.Count == 0)
-            return;
+        if (!Decay(dt) || markValidTime.Count == 0) return;
         var due = markValidTime.FirstOrDefault(giver => giver.Value <= BaseApi.now).Key;
         markValidTime.Remove(due != 0 ? due : markValidTime.First().Key);
     }

@@ -23,8 +23,7 @@ public class Mark
     /// <param name="instanceId">Who adds.</param>
     public virtual bool Add(int instanceId, int count)
     {
-        if (Locked)
-            return false;
+        if (Locked) return false;
         CurCount = Math.Min(CurCount + count, Model.MaxCount);
         TimeToLive = Model.TimeToLive;
         return true;
@@ -33,8 +32,7 @@ public class Mark
     /// <summary>May leave less than nothing.</summary>
     public virtual bool Reduce(int count)
     {
-        if (Locked)
-            return false;
+        if (Locked) return false;
         CurCount -= count;
         return true;
     }
@@ -55,11 +53,9 @@ public class Mark
     /// <returns>Whether one went.</returns>
     protected bool Decay(float dt)
     {
-        if (Locked || CurCount < 1)
-            return false;
+        if (Locked || CurCount < 1) return false;
         TimeToLive -= dt;
-        if (TimeToLive > 0)
-            return false;
+        if (TimeToLive > 0) return false;
         CurCount--;
         TimeToLive = Model.TimeToLive;
         return true;

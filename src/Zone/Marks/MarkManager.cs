@@ -23,20 +23,17 @@ public class MarkManager
             }
             markList.Add(id, mark = Mark.CreateMark(model));
         }
-        if (!mark.Add(field.InstanceId, count))
-            return;
+        if (!mark.Add(field.InstanceId, count)) return;
         BroadcastMark(mark);
         LockWhenEnough(mark);
-        if (field.SubcribedMessage(TriggerMessageType.AddMark))
-            field.DispatchMessage(TriggerMessageType.AddMark, id);
+        if (field.SubcribedMessage(TriggerMessageType.AddMark)) field.DispatchMessage(TriggerMessageType.AddMark, id);
     }
 
     public Mark? GetMark(int id) => markList.GetValueOrDefault(id);
 
     public void RemoveMark(int id)
     {
-        if (!markList.TryGetValue(id, out var mark))
-            return;
+        if (!markList.TryGetValue(id, out var mark)) return;
         mark.Reset();
         BroadcastMark(mark);
         markList.Remove(id);
@@ -55,19 +52,15 @@ public class MarkManager
 
     public void Update(float dt)
     {
-        if (markList.Count == 0)
-            return;
+        if (markList.Count == 0) return;
         updateList.AddRange(markList.Values);
         foreach (var mark in updateList)
         {
-            if (GetMark(mark.Id) != mark)
-                continue;
+            if (GetMark(mark.Id) != mark) continue;
             var count = mark.CurCount;
             mark.Update(dt);
-            if (mark.CurCount != count)
-                BroadcastMark(mark);
-            if (mark.CurCount < 1)
-                removeList.Add(mark.Id);
+            if (mark.CurCount != count) BroadcastMark(mark);
+            if (mark.CurCount < 1) removeList.Add(mark.Id);
             else
                 LockWhenEnough(mark);
         }
@@ -79,8 +72,7 @@ public class MarkManager
 
     void LockWhenEnough(Mark mark)
     {
-        if (!mark.Enough())
-            return;
+        if (!mark.Enough()) return;
         owner.DispatchMessage(TriggerMessageType.MarkEnough, mark.Id);
         mark.Lock();
     }

@@ -9,21 +9,18 @@ public class MessageDispatcher
 
     public void AddListener(TriggerMessageType type, Action<object?> callback)
     {
-        if (!listenerList.TryGetValue(type, out var listener))
-            listenerList.Add(type, listener = new());
+        if (!listenerList.TryGetValue(type, out var listener)) listenerList.Add(type, listener = new());
         listener.OnEvent += callback;
     }
 
     public void RemoveListener(TriggerMessageType type, Action<object?> callback)
     {
-        if (listenerList.TryGetValue(type, out var listener))
-            listener.OnEvent -= callback;
+        if (listenerList.TryGetValue(type, out var listener)) listener.OnEvent -= callback;
     }
 
     public void Dispatch(TriggerMessageType type, object? payload)
     {
-        if (started && listenerList.TryGetValue(type, out var listener))
-            listener.Excute(payload);
+        if (started && listenerList.TryGetValue(type, out var listener)) listener.Excute(payload);
     }
 
     /// <summary>Stays true when the last subscriber has gone.</summary>

@@ -11,8 +11,7 @@ public partial class MixSkillManager
     public bool GenerateMixSkill()
     {
         heroCompose = GeneratelHeroCompose();
-        if (heroCompose == null)
-            return false;
+        if (heroCompose == null) return false;
         tree = new((int)JobType.SingleAttack, (int)JobType.Control, 3, model.GenerateBuffs(leafCount));
         return true;
     }
@@ -28,8 +27,7 @@ public partial class MixSkillManager
             for (var j = i + 1; j < party.Count; j++)
                 if (MixSkillLibrary.TryGetHeroComposeId(party[i].GetHeroId(), party[j].GetHeroId(), out var id))
                     pairs.Add(new(party[i], party[j], id));
-        if (pairs.Count == 0)
-            return null;
+        if (pairs.Count == 0) return null;
         var pair = pairs[RAND.Range(0, pairs.Count - 1)];
         return RAND.Range(1, 10000) > 5000 ? new(pair.Hero_2, pair.Hero_1, pair.ComposeId) : pair;
     }
@@ -37,8 +35,7 @@ public partial class MixSkillManager
     /// <summary>Hits every enemy in the map.</summary>
     public void MixSkillEffect(MixSkillNode? leaf)
     {
-        if (leaf == null || heroCompose is not { Hero_1: { IsDead: false } caster } pair)
-            return;
+        if (leaf == null || heroCompose is not { Hero_1: { IsDead: false } caster } pair) return;
         var level = GetLevel(caster);
         curDungeon.BroadCast(new MSG_ZGC_MIX_SKILL_EFFECT
         {

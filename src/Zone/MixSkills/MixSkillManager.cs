@@ -26,30 +26,24 @@ public partial class MixSkillManager
 
     public void Update(float dt)
     {
-        if (curDungeon.State != DungeonState.Started)
-            return;
-        if (state == MixSkillState.Started)
-            CheckInStartedState(dt);
+        if (curDungeon.State != DungeonState.Started) return;
+        if (state == MixSkillState.Started) CheckInStartedState(dt);
         else
             CheckInStoppedState(dt);
     }
 
     void CheckInStoppedState(float dt)
     {
-        if (Wait(ref startedTimeLeft, dt) || startedCount >= model.L)
-            return;
+        if (Wait(ref startedTimeLeft, dt) || startedCount >= model.L) return;
         lastStopedElapsed += dt;
-        if (startedCount > 0 && Wait(ref cdTimeLeft, dt) || Wait(ref checkProbabilityTimeLeft, dt))
-            return;
+        if (startedCount > 0 && Wait(ref cdTimeLeft, dt) || Wait(ref checkProbabilityTimeLeft, dt)) return;
         checkProbabilityTimeLeft = 1;
-        if (CheckProbability() && GenerateMixSkill())
-            GoToStartState();
+        if (CheckProbability() && GenerateMixSkill()) GoToStartState();
     }
 
     static bool Wait(ref float timeLeft, float dt)
     {
-        if (timeLeft <= 0)
-            return false;
+        if (timeLeft <= 0) return false;
         timeLeft -= dt;
         return true;
     }
@@ -57,8 +51,7 @@ public partial class MixSkillManager
     void CheckInStartedState(float dt)
     {
         enableTimeLeft -= dt;
-        if (enableTimeLeft <= 0 || heroCompose is { Hero_1.IsDead: true })
-            GoToStopState();
+        if (enableTimeLeft <= 0 || heroCompose is { Hero_1.IsDead: true }) GoToStopState();
     }
 
     /// <summary>In percent, growing with the time since the last offer.</summary>
@@ -92,12 +85,10 @@ public partial class MixSkillManager
     /// <summary>A party member of that job cast the skill of its real body.</summary>
     public void CheckEnableMixSkill(int jobValue)
     {
-        if (state != MixSkillState.Started || tree?.EnbaleNodeByValue(tree.Root, jobValue) is not { } node)
-            return;
+        if (state != MixSkillState.Started || tree?.EnbaleNodeByValue(tree.Root, jobValue) is not { } node) return;
         enableTimeLeft = model.EnableLeftTime;
         BroadcastTreeInfo();
-        if (!node.IsLeaf())
-            return;
+        if (!node.IsLeaf()) return;
         MixSkillEffect(node);
         GoToStopState();
     }
@@ -108,8 +99,7 @@ public partial class MixSkillManager
     public MSG_ZGC_MIX_SKILL GenerateMixSkillMsg()
     {
         var msg = new MSG_ZGC_MIX_SKILL();
-        if (heroCompose == null || tree == null || state != MixSkillState.Started)
-            return msg;
+        if (heroCompose == null || tree == null || state != MixSkillState.Started) return msg;
         msg.InstanceId1 = heroCompose.Hero_1.InstanceId;
         msg.InstanceId2 = heroCompose.Hero_2.InstanceId;
         msg.ComposeId = heroCompose.ComposeId;

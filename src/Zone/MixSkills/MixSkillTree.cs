@@ -27,8 +27,7 @@ public class MixSkillTree
 
     public void BuildTree(MixSkillNode parent)
     {
-        if (GetNodeDepth(parent) >= maxDepth)
-            return;
+        if (GetNodeDepth(parent) >= maxDepth) return;
         parent.Left = new(parent, MinValue, MaxValue);
         parent.Right = new(parent, MinValue, MaxValue);
         while (parent.Right.Value == parent.Left.Value && MinValue < MaxValue)
@@ -40,18 +39,15 @@ public class MixSkillTree
     /// <summary>Gives the leaves their buffs from left to right, as far as there are any.</summary>
     public void BindBuff(MixSkillNode? node)
     {
-        if (node == null)
-            return;
-        if (node.IsLeaf() && buffQueue.TryDequeue(out var buffId))
-            node.BuffId = buffId;
+        if (node == null) return;
+        if (node.IsLeaf() && buffQueue.TryDequeue(out var buffId)) node.BuffId = buffId;
         BindBuff(node.Left);
         BindBuff(node.Right);
     }
 
     public void TreeToList(MixSkillNode? node)
     {
-        if (node == null)
-            return;
+        if (node == null) return;
         ToList.Add(node);
         TreeToList(node.Left);
         TreeToList(node.Right);
@@ -60,12 +56,9 @@ public class MixSkillTree
     /// <summary>Lights the next node on the lit path, if it has that value. Of two children only one can be lit.</summary>
     public MixSkillNode? EnbaleNodeByValue(MixSkillNode? node, int value)
     {
-        if (node == null)
-            return null;
-        if (node.Enabled)
-            return EnbaleNodeByValue(node.Left, value) ?? EnbaleNodeByValue(node.Right, value);
-        if (node.Value != value || GetBrotherNode(node) is { Enabled: true })
-            return null;
+        if (node == null) return null;
+        if (node.Enabled) return EnbaleNodeByValue(node.Left, value) ?? EnbaleNodeByValue(node.Right, value);
+        if (node.Value != value || GetBrotherNode(node) is { Enabled: true }) return null;
         node.Enabled = true;
         return node;
     }

@@ -18,8 +18,7 @@ public partial class MoveHandler
     /// <summary>Almost the same destination again changes nothing.</summary>
     public void SetDestination(Vec2 destination, MoveType type)
     {
-        if (!owner.CanMove() || Vec2.VeryClose(pathDestination, destination))
-            return;
+        if (!owner.CanMove() || Vec2.VeryClose(pathDestination, destination)) return;
         Movetype = type;
         pathDestination.Init(destination);
         NeedChangePathDestination = true;
@@ -51,8 +50,7 @@ public partial class MoveHandler
     {
         moveFactor = 0;
         Duration = GetDuration(MoveToPosition, MoveFromPosition);
-        if (Duration > 0)
-            moveFactorSpeed = 1 / Duration;
+        if (Duration > 0) moveFactorSpeed = 1 / Duration;
         else
             moveFactor = 1;
         return Duration;
@@ -62,8 +60,7 @@ public partial class MoveHandler
 
     public void Move(float dt)
     {
-        if (!ZoneHost.Inst.HasMap)
-            return;
+        if (!ZoneHost.Inst.HasMap) return;
         IsMoving = true;
         moveFactor += moveFactorSpeed * dt;
         UpdatePositionByClampFactor(MoveFromPosition, MoveToPosition, Math.Clamp(moveFactor, 0, 1));
@@ -75,8 +72,7 @@ public partial class MoveHandler
     /// <returns>Whether the destination is reached; at the end of another segment the next one begins.</returns>
     public bool CheckPathEnd()
     {
-        if (curPosition != MoveToPosition)
-            return false;
+        if (curPosition != MoveToPosition) return false;
         if (movePathIndex + 1 >= movePath.Length)
         {
             pathDestination.Init(curPosition);
@@ -101,8 +97,7 @@ public partial class MoveHandler
         // Copies: the path may hold the very points it was asked for, and these two change on the way.
         Vec2 start = from.Clone(), goal = to.Clone();
         var path = ZoneHost.Inst.GetPath(start, goal);
-        if (path != null && NeedUseBigPath(path))
-            path = ZoneHost.Inst.GetPath(start, goal);
+        if (path != null && NeedUseBigPath(path)) path = ZoneHost.Inst.GetPath(start, goal);
         return path is { Length: > 1 } ? path : StraightPath(from, from);
     }
 

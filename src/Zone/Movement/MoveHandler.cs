@@ -52,8 +52,7 @@ public partial class MoveHandler
     /// <summary>Places the owner without a way.</summary>
     public void Transmit(Vec2 destination)
     {
-        if (!ZoneHost.Inst.HasMap)
-            return;
+        if (!ZoneHost.Inst.HasMap) return;
         curPosition.Init(destination);
         owner.BroadcastSimpleInfo();
     }

@@ -10,31 +10,25 @@ public partial class Skill
 
     public void AddEnergy(int value, bool needSync, bool fromOtherSkill)
     {
-        if (value <= 0)
-            return;
+        if (value <= 0) return;
         // A hit by somebody without attack gives the largest integer.
         Energy = (int)Math.Min(energyLimit, (long)Energy + value);
-        if (Energy == energyLimit)
-            CheckNeedNotifyOnwer();
-        if (needSync)
-            SyncSkillEnergy(value, fromOtherSkill);
+        if (Energy == energyLimit) CheckNeedNotifyOnwer();
+        if (needSync) SyncSkillEnergy(value, fromOtherSkill);
     }
 
     public void ReduceEnergy(int value, bool needSync, bool fromOtherSkill)
     {
-        if (value < 0 || Energy == 0)
-            return;
+        if (value < 0 || Energy == 0) return;
         Energy = Math.Max(Energy - value, 0);
-        if (needSync)
-            SyncSkillEnergy(-value, fromOtherSkill);
+        if (needSync) SyncSkillEnergy(-value, fromOtherSkill);
     }
 
     /// <summary>Tells only the player who casts the skill by hand.</summary>
     public void ResetEnergy()
     {
         Energy = 0;
-        if (Owner.IsHero && SkillModel.CastedByOwner)
-            SyncSkillEnergy(0, false);
+        if (Owner.IsHero && SkillModel.CastedByOwner) SyncSkillEnergy(0, false);
     }
 
     public void SetEnergyEnough()

@@ -5,10 +5,8 @@ public partial class Skill
     /// <param name="addValue">The amount asked for, even when the limit cut it.</param>
     public void SyncSkillEnergy(int addValue, bool fromOtherSkill)
     {
-        if (Owner.GetOwner() is not PlayerChar player)
-            return;
-        if (fromOtherSkill && IsBodySkill())
-            BroadCastSkillEnergyChange(addValue);
+        if (Owner.GetOwner() is not PlayerChar player) return;
+        if (fromOtherSkill && IsBodySkill()) BroadCastSkillEnergyChange(addValue);
         player.Write(GenerateEnergyMsg(0, false));
     }
 
@@ -30,8 +28,7 @@ public partial class Skill
         if (!SkillModel.CastedByOwner || !IsEnergyEnough() || Owner is not Hero hero
             || hero.SkillEngine is { } engine && engine.InReadyList(Id))
             return;
-        if (hero.CurDungeon is { } dungeon && dungeon.IsRealSpeedUp())
-            hero.SkillEngine?.AddSkill(Id, null);
+        if (hero.CurDungeon is { } dungeon && dungeon.IsRealSpeedUp()) hero.SkillEngine?.AddSkill(Id, null);
         hero.Owner.Write(new MSG_ZGC_HERO_SKILL_READY { HeroId = hero.HeroId, SkillId = Id, InstanceId = hero.InstanceId });
     }
 

@@ -49,8 +49,7 @@ public class SkillEngine
     public void SkillStarted(int skillId)
     {
         var index = IndexOf(skillId);
-        if (index < 0)
-            return;
+        if (index < 0) return;
         var skill = readyList[index].Skill;
         TakeOut(index);
         skill.ResetEnergy();
@@ -59,15 +58,13 @@ public class SkillEngine
     public void RemoveSkill(int skillId)
     {
         var index = IndexOf(skillId);
-        if (index >= 0)
-            TakeOut(index);
+        if (index >= 0) TakeOut(index);
     }
 
     public void RemoveBodyAttacks()
     {
         for (var i = readyList.Count - 1; i >= 0; i--)
-            if (readyList[i].Skill.IsBodyAttack())
-                TakeOut(i);
+            if (readyList[i].Skill.IsBodyAttack()) TakeOut(i);
     }
 
     /// <summary>The triggers of the skills stay silent.</summary>
@@ -82,8 +79,7 @@ public class SkillEngine
     int IndexOf(int skillId)
     {
         for (var i = 0; i < readyList.Count; i++)
-            if (readyList[i].SkillId == skillId)
-                return i;
+            if (readyList[i].SkillId == skillId) return i;
         return -1;
     }
 }

@@ -5,14 +5,12 @@ public partial class SkillManager
 {
     public void AddBodyEnergy()
     {
-        if (!owner.InBuffState(BuffType.Silent))
-            AddOneToBody();
+        if (!owner.InBuffState(BuffType.Silent)) AddOneToBody();
     }
 
     public void AddBodyEnergyPerTime()
     {
-        if (!owner.InBuffState(BuffType.RefuseRealBodyEnemy))
-            AddOneToBody();
+        if (!owner.InBuffState(BuffType.RefuseRealBodyEnemy)) AddOneToBody();
     }
 
     void AddOneToBody()
@@ -23,8 +21,7 @@ public partial class SkillManager
 
     public void AddBodyEnergy(int value, bool fromOtherSkill)
     {
-        if (owner.InRealBody || owner.InBuffState(BuffType.RefuseRealBodyEnemy))
-            return;
+        if (owner.InRealBody || owner.InBuffState(BuffType.RefuseRealBodyEnemy)) return;
         foreach (var skill in OfType(SkillType.Body))
             ChangeEnergy(skill, value, true, fromOtherSkill);
     }
@@ -46,13 +43,11 @@ public partial class SkillManager
     void AddShareOfMaxHp(long amount, float ratio)
     {
         var maxHp = owner.GetMaxHp();
-        if (ratio > 0 && maxHp > 0)
-            AddBodyEnergy((int)(amount * ratio / maxHp), false);
+        if (ratio > 0 && maxHp > 0) AddBodyEnergy((int)(amount * ratio / maxHp), false);
     }
 
     public void AddReviveEnergy()
     {
-        if (owner.IsPlayer || owner.IsHero)
-            owner.CurDungeon?.AddReviveEnergy();
+        if (owner.IsPlayer || owner.IsHero) owner.CurDungeon?.AddReviveEnergy();
     }
 }

@@ -12,8 +12,7 @@ public partial class SkillManager
     /// <summary>Whether the skill may be cast now.</summary>
     public bool Check(Skill? skill)
     {
-        if (skill == null || !skill.Check() || !skill.SkillModel.CastedByOwner && !CheckTime(skill))
-            return false;
+        if (skill == null || !skill.Check() || !skill.SkillModel.CastedByOwner && !CheckTime(skill)) return false;
         return skill.SkillModel.Type switch
         {
             SkillType.Normal_Attack_1 or SkillType.Normal_Attack_2 or SkillType.Normal_Attack_3 => CheckNormalAttack(skill),

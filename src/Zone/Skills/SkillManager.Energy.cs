@@ -5,24 +5,20 @@ public partial class SkillManager
     /// <summary>Feeds all normal skills at once; the player gets one record for all.</summary>
     public void AddNormalSkillEnergy(int value, bool needSync)
     {
-        if (owner.InBuffState(BuffType.Silent))
-            return;
+        if (owner.InBuffState(BuffType.Silent)) return;
         var firstRefuses = owner.InBuffState(BuffType.NormalSkill1RefuseAddEnergy);
         MSG_ZGC_ADD_NORMAL_SKILL_ENERGY? msg = null;
         foreach (var skill in SkillList.Values)
         {
-            if (!skill.SkillModel.IsNormalSkill())
-                continue;
+            if (!skill.SkillModel.IsNormalSkill()) continue;
             var before = skill.Energy;
-            if (value < 1)
-                skill.ReduceEnergy(-value, false, false);
+            if (value < 1) skill.ReduceEnergy(-value, false, false);
             else if (!firstRefuses || skill.SkillModel.Type != SkillType.Normal_Skill_1)
                 skill.AddEnergy(value, false, false);
             if (needSync && skill.Energy != before)
                 (msg ??= new()).EnergyInfo.Add(new MSG_ZGC_SKILL_ENERGY_INFO { Energy = skill.Energy, SkillId = skill.Id });
         }
-        if (msg == null || owner.GetOwner() is not PlayerChar player)
-            return;
+        if (msg == null || owner.GetOwner() is not PlayerChar player) return;
         msg.AddEnergy = value;
         msg.InstanceId = owner.InstanceId;
         player.Write(msg);
@@ -36,16 +32,14 @@ public partial class SkillManager
 
     public void AddEnergy(SkillType skillType, int value, bool needSync, bool fromOtherSkill)
     {
-        if (owner.InBuffState(BuffType.Silent))
-            return;
+        if (owner.InBuffState(BuffType.Silent)) return;
         foreach (var skill in OfType(skillType))
             ChangeEnergy(skill, value, needSync, fromOtherSkill);
     }
 
     static void ChangeEnergy(Skill skill, int value, bool needSync, bool fromOtherSkill)
     {
-        if (value < 1)
-            skill.ReduceEnergy(-value, needSync, fromOtherSkill);
+        if (value < 1) skill.ReduceEnergy(-value, needSync, fromOtherSkill);
         else
             skill.AddEnergy(value, needSync, fromOtherSkill);
     }
@@ -80,8 +74,7 @@ public partial class SkillManager
     {
         var msg = new MSG_ZGC_SKILL_ENERGY_LIST();
         foreach (var skill in SkillList.Values)
-            if (!skill.SkillModel.IsPassive())
-                msg.List.Add(skill.GenerateEnergyMsg(0, false));
+            if (!skill.SkillModel.IsPassive()) msg.List.Add(skill.GenerateEnergyMsg(0, false));
         return msg;
     }
 
@@ -89,8 +82,7 @@ public partial class SkillManager
     public MSG_ZGC_SKILL_ENERGY_LIST GetSkillEnergyForOwner()
     {
         var msg = new MSG_ZGC_SKILL_ENERGY_LIST();
-        if (!owner.IsHero)
-            return msg;
+        if (!owner.IsHero) return msg;
         foreach (var skill in SkillList.Values)
             if (skill.SkillModel.CastedByOwner && skill.IsEnergyEnough())
                 msg.List.Add(skill.GenerateEnergyMsg(0, false));

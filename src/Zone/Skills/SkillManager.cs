@@ -72,7 +72,6 @@ public partial class SkillManager
     IEnumerable<Skill> OfType(SkillType skillType)
     {
         foreach (var skill in SkillList.Values)
-            if (skill.SkillModel.Type == skillType)
-                yield return skill;
+            if (skill.SkillModel.Type == skillType) yield return skill;
     }
 }

@@ -10,8 +10,7 @@ public static partial class SkillSplashChecker
         Vec2 center, Vec2 lookDir, float range, float width, float pan, List<FieldObject> targetList, int maxCount,
         int withoutId, bool alive, ref Rect? polygon)
     {
-        if (container == null)
-            return;
+        if (container == null) return;
         if (OnHeroSide(caster))
         {
             foreach (var hero in container.GetHeros().Values)
@@ -32,8 +31,7 @@ public static partial class SkillSplashChecker
         Vec2 center, Vec2 lookDir, float range, float width, float pan, List<FieldObject> targetList, int maxCount,
         int withoutId, bool alive, ref Rect? polygon)
     {
-        if (container == null)
-            return;
+        if (container == null) return;
         if (OnHeroSide(caster))
         {
             if (caster.CurrentMap is { PVPType: not 0 })
@@ -64,38 +62,31 @@ public static partial class SkillSplashChecker
 
     public static void GetAllyInMap(FieldObject caster, FieldMap? map, List<FieldObject> targetList)
     {
-        if (map == null)
-            return;
+        if (map == null) return;
         if (OnHeroSide(caster))
         {
             foreach (var hero in map.GetHeros().Values)
-                if (hero.IsAlly(caster) && !hero.IsDead)
-                    targetList.Add(hero);
+                if (hero.IsAlly(caster) && !hero.IsDead) targetList.Add(hero);
         }
         else if (caster.IsMonster)
             foreach (var monster in map.GetMonsters().Values)
-                if (monster.IsAlly(caster) && !monster.IsDead)
-                    targetList.Add(monster);
+                if (monster.IsAlly(caster) && !monster.IsDead) targetList.Add(monster);
     }
 
     /// <summary>Finds dead heroes and monsters, too, unless a monster asks.</summary>
     public static void GetEnemyInMap(FieldObject caster, FieldMap? map, List<FieldObject> targetList)
     {
-        if (map == null)
-            return;
+        if (map == null) return;
         if (OnHeroSide(caster))
         {
             if (map.PVPType != 0)
                 foreach (var hero in map.GetHeros().Values)
-                    if (hero.IsEnemy(caster))
-                        targetList.Add(hero);
+                    if (hero.IsEnemy(caster)) targetList.Add(hero);
             foreach (var monster in map.GetMonsters().Values)
-                if (!monster.Borning)
-                    targetList.Add(monster);
+                if (!monster.Borning) targetList.Add(monster);
         }
         else if (caster.IsMonster)
             foreach (var monster in map.GetMonsters().Values)
-                if (monster.IsEnemy(caster) && !monster.IsDead)
-                    targetList.Add(monster);
+                if (monster.IsEnemy(caster) && !monster.IsDead) targetList.Add(monster);
     }
 }

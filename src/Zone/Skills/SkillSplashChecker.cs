@@ -13,8 +13,7 @@ public static partial class SkillSplashChecker
     public static bool CheckTargetInCircle(
         FieldObject? caster, FieldObject target, Vec2 center, float range, int withoutId, bool alive)
     {
-        if (!CheckTargetValid(target, withoutId, alive))
-            return false;
+        if (!CheckTargetValid(target, withoutId, alive)) return false;
         var reach = (caster?.Radius ?? 0) + range + target.Radius;
         return Vec2.GetRangePower(center, target.Position) < reach * reach;
     }
@@ -29,8 +28,7 @@ public static partial class SkillSplashChecker
     public static bool CheckTargetInSquare(FieldObject caster, FieldObject target, Vec2 center, Vec2 lookDir, float range,
         float width, int withoutId, bool alive, ref Rect? polygon)
     {
-        if (!CheckTargetInCircle(caster, target, center, range, withoutId, alive))
-            return false;
+        if (!CheckTargetInCircle(caster, target, center, range, withoutId, alive)) return false;
         polygon ??= BuildSquare(center, lookDir, range, width);
         // Bodies touch before their middles do.
         var point = target.Position;

@@ -27,8 +27,7 @@ sealed class SkillStrike(FieldObject caster, Skill skill, int effectedCount, boo
         caster.doDamageList.Clear();
         effect.EnbaleEnhance(caster.CheckEnbaleSkillEffectEnhance(effect));
         var model = effect.GetModel();
-        if (caster.FindSkillPos(skill.CastDestPos, targetId, model, out _) is not { } position)
-            return;
+        if (caster.FindSkillPos(skill.CastDestPos, targetId, model, out _) is not { } position) return;
         var handler = SkillEffectHandlerFactory.GetSkillEffectHandler(model.Name);
         var msg = new MSG_ZGC_SKILL_EFF
         {
@@ -43,8 +42,7 @@ sealed class SkillStrike(FieldObject caster, Skill skill, int effectedCount, boo
         FindTargets(model, position);
         Prepare(model);
 
-        if (model.DoDamage && targets.Count > 0)
-            caster.DispatchTargetsInSkillRange(caster.targetList, skill.Id);
+        if (model.DoDamage && targets.Count > 0) caster.DispatchTargetsInSkillRange(caster.targetList, skill.Id);
         foreach (var target in targets)
             Strike(target, effect, model, handler, msg);
 
@@ -53,8 +51,7 @@ sealed class SkillStrike(FieldObject caster, Skill skill, int effectedCount, boo
             caster.DispatchOneSkilDoDamageMsg(skill.Id, maxDamage);
             caster.DispatchSkillHitTargetMsg(skill.SkillModel, targets);
         }
-        if (caster.doDamageList.Count > 0)
-            caster.DispatchAnySkilDoDamageTargetListMsg(skill.Id, caster.doDamageList);
+        if (caster.doDamageList.Count > 0) caster.DispatchAnySkilDoDamageTargetListMsg(skill.Id, caster.doDamageList);
         caster.BroadCastTargetsArea(msg, targets);
     }
 
@@ -87,8 +84,7 @@ sealed class SkillStrike(FieldObject caster, Skill skill, int effectedCount, boo
         {
             dodged[target.InstanceId] = false;
             AllMissed = false;
-            if (target.IsPlayer || target.IsRobot)
-                NoPlayerHit = false;
+            if (target.IsPlayer || target.IsRobot) NoPlayerHit = false;
             if (isFirstEffect)
                 handler.After(caster, target, effect,
                     SkillLibrary.GetSkillGrowth(effect.BasicLevel), SkillLibrary.GetSkillGrowth(effect.EnhanceLevel));
@@ -141,8 +137,7 @@ sealed class SkillStrike(FieldObject caster, Skill skill, int effectedCount, boo
         caster.DispatchHeroDoDamageBeforeStartFightMsg(skill.Id, target);
         var sureCritical = caster.NextCriticalHitCount >= 1;
         var result = handler.CalcDamages(caster, target, effect, useCount, sureCritical, skillGrowth, sureHit);
-        if (sureCritical)
-            caster.NextCriticalHitCount--;
+        if (sureCritical) caster.NextCriticalHitCount--;
         // The handler fills the same record again, so nothing of it may be read after an event.
         damage = (int)((damageRatio * Ratio.Unit + 1) * result.Damage);
         critical = result.Critical && !result.Dodge;

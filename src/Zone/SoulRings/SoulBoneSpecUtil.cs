@@ -11,10 +11,8 @@ public static class SoulBoneSpecUtil
 
     public static void DoEffect(SoulBoneSpecModel model, FieldObject? owner)
     {
-        if (owner == null)
-            return;
-        if (model.Type == SoulBoneSpecType.AddTrigger)
-            AddTrigger(model, owner);
+        if (owner == null) return;
+        if (model.Type == SoulBoneSpecType.AddTrigger) AddTrigger(model, owner);
         else
             // Both families number the effects they share alike.
             SpecEffect.Apply(owner, (SoulRingSpecType)model.Type, model.Param1,

@@ -10,8 +10,7 @@ public class SoulRingManager
     /// <remarks>One ring for each place: a second one is refused with an exception.</remarks>
     public void AddSoulRing(int heroId, long soulRingId, int soulRingLevel, int position, int year)
     {
-        if (!EquipedSoulRings.TryGetValue(heroId, out var rings))
-            EquipedSoulRings.Add(heroId, rings = []);
+        if (!EquipedSoulRings.TryGetValue(heroId, out var rings)) EquipedSoulRings.Add(heroId, rings = []);
         var model = soulRingId == (int)soulRingId ? SoulRingbrary.GetSoulRingModel((int)soulRingId) : null;
         rings.Add(position, new(model, soulRingLevel, position, year));
     }

@@ -31,7 +31,6 @@ static class SpecEffect
     // Nobody enters a battle wounded because of a better ring.
     static void KeepFullHp(FieldObject owner, NatureType raised)
     {
-        if (raised == NatureType.PRO_MAX_HP)
-            owner.SetNatureBaseValue(NatureType.PRO_HP, owner.GetMaxHp());
+        if (raised == NatureType.PRO_MAX_HP) owner.SetNatureBaseValue(NatureType.PRO_HP, owner.GetMaxHp());
     }
 }

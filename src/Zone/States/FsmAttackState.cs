@@ -1,7 +1,5 @@
 namespace ZoneServerLib;
 
-using CShapeCustomExtend; // here, so that its Tuple wins over System's
-
 /// <summary>Closes in until a ready skill reaches its target.</summary>
 /// <param name="surround">Where a skill with a target goes before the cast.</param>
 /// <param name="idle">Where it goes when no ready skill has a target.</param>
@@ -18,31 +16,24 @@ public abstract class FsmAttackState(FieldObject owner, FsmStateType type, FsmSt
     public Skill? Skill { get; private set; }
 
     /// <summary>For the surround state: the own position, target and skill.</summary>
-    public Tuple<Vec2, FieldObject, Skill>? NextParam { get; private set; }
+    public CShapeCustomExtend.Tuple<Vec2, FieldObject, Skill>? NextParam { get; private set; }
 
     protected override void Start(FsmStateType prevState)
     {
         chasing = false;
-        if (FetchSkill() is not { } skill)
-            GoToNextState(idle);
-        else if (InSkillRange(skill))
-            ToSurroundOrSkill(skill);
+        if (FetchSkill() is not { } skill) GoToNextState(idle);
+        else if (InSkillRange(skill)) ToSurroundOrSkill(skill);
         else
             StartChasing(skill);
     }
 
     protected override void Update(float dt)
     {
-        if (chasing)
-            owner.OnMove(dt);
-        if (!Tick(dt, AimTick))
-            return;
-        if (Skill != null && InSkillRange(Skill))
-            ToSurroundOrSkill(Skill);
-        else if (CheckReturn())
-            GoToNextState(FsmStateType.MONSTER_RETURN);
-        else if (FetchSkill() is { } skill)
-            StartChasing(skill);
+        if (chasing) owner.OnMove(dt);
+        if (!Tick(dt, AimTick)) return;
+        if (Skill != null && InSkillRange(Skill)) ToSurroundOrSkill(Skill);
+        else if (CheckReturn()) GoToNextState(FsmStateType.MONSTER_RETURN);
+        else if (FetchSkill() is { } skill) StartChasing(skill);
         else
             GoToNextState(idle);
     }
@@ -50,8 +41,7 @@ public abstract class FsmAttackState(FieldObject owner, FsmStateType type, FsmSt
     protected override void GoToNextState(FsmStateType state)
     {
         base.GoToNextState(state);
-        if (chasing)
-            StopChasing();
+        if (chasing) StopChasing();
     }
 
     protected override void End(FsmStateType nextState)
@@ -85,7 +75,7 @@ public abstract class FsmAttackState(FieldObject owner, FsmStateType type, FsmSt
             GoToNextState(FsmStateType.SKILL);
             return;
         }
-        NextParam = Tuple.Create(owner.Position.Clone(), target, skill);
+        NextParam = CShapeCustomExtend.Tuple.Create(owner.Position.Clone(), target, skill);
         GoToNextState(surround);
     }
 

@@ -47,8 +47,7 @@ public class FsmBaseState
 
     public void OnUpdate(float dt)
     {
-        if (!isEnd)
-            Update(dt);
+        if (!isEnd) Update(dt);
     }
 
     public void OnEnd(FsmStateType nextState)
@@ -68,8 +67,7 @@ public class FsmBaseState
     protected bool Tick(float dt, float period)
     {
         elapsedTime += dt;
-        if (elapsedTime < period)
-            return false;
+        if (elapsedTime < period) return false;
         elapsedTime = 0;
         return true;
     }

@@ -35,8 +35,7 @@ public class FsmChaseState(FieldObject owner) : FsmBaseState(owner, FsmStateType
 
     protected override void Update(float dt)
     {
-        if (target != null && !InRange(target) && !Approach(target, dt))
-            return;
+        if (target != null && !InRange(target) && !Approach(target, dt)) return;
         isEnd = true;
     }
 
@@ -52,8 +51,7 @@ public class FsmChaseState(FieldObject owner) : FsmBaseState(owner, FsmStateType
     /// <returns>Whether the way ends here.</returns>
     bool Approach(FieldObject target, float dt)
     {
-        if (owner.CheckDestination())
-            StartMoving();
+        if (owner.CheckDestination()) StartMoving();
         m_totalDuringTime += dt;
         if (!m_useSmallPath && m_totalDuringTime >= m_switchSmallPathTime && owner.IsInSmallGrid())
         {

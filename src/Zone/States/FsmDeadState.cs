@@ -12,22 +12,19 @@ public class FsmDeadState(FieldObject owner) : FsmBaseState(owner, FsmStateType.
     protected override void Update(float dt)
     {
         elapsedTime += dt;
-        if (elapsedTime >= delayTime)
-            Die();
+        if (elapsedTime >= delayTime) Die();
     }
 
     protected override void End(FsmStateType nextState)
     {
         Die();
-        if (owner.CanBeRevived())
-            owner.OnRevived();
+        if (owner.CanBeRevived()) owner.OnRevived();
         base.End(nextState);
     }
 
     void Die()
     {
-        if (processDeath)
-            return;
+        if (processDeath) return;
         processDeath = true;
         owner.OnDead();
     }

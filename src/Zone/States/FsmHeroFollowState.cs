@@ -16,20 +16,16 @@ public class FsmHeroFollowState(Hero hero) : FsmHeroState(hero, FsmStateType.HER
             GoToNextState(FsmStateType.HERO_ATTACK);
             return;
         }
-        if (!Tick(dt, OwnerTick))
-            return;
-        if (!hero.InBattleField() && !hero.InTransmitDis())
-            GoToNextState(FsmStateType.HERO_TRANSMIT);
+        if (!Tick(dt, OwnerTick)) return;
+        if (!hero.InBattleField() && !hero.InTransmitDis()) GoToNextState(FsmStateType.HERO_TRANSMIT);
         else if (!hero.Owner.IsMoving || hero.InFollowDis())
             GoToNextState(hero.InBattleField() ? FsmStateType.HERO_IDLE : FsmStateType.HERO_WALK);
-        else if (!Vec2.VeryClose(dest, hero.Owner.Position))
-            StartFollowing();
+        else if (!Vec2.VeryClose(dest, hero.Owner.Position)) StartFollowing();
     }
 
     protected override void GoToNextState(FsmStateType state)
     {
-        if (hero.IsMoving)
-            StopMoving();
+        if (hero.IsMoving) StopMoving();
         base.GoToNextState(state);
     }
 

@@ -18,19 +18,15 @@ public class FsmHeroIdleState(Hero hero) : FsmHeroState(hero, FsmStateType.HERO_
 
     protected override void Update(float dt)
     {
-        if (hero.IsHeroStopFight)
-            return;
+        if (hero.IsHeroStopFight) return;
         if (CanAttack())
         {
             GoToNextState(FsmStateType.HERO_ATTACK);
             return;
         }
         Tick(dt, idleTime);
-        if (hero.InDungeon)
-            return;
-        if (!hero.InTransmitDis())
-            GoToNextState(FsmStateType.HERO_TRANSMIT);
-        else if (!hero.InFollowDis())
-            GoToNextState(FsmStateType.HERO_FOLLOW);
+        if (hero.InDungeon) return;
+        if (!hero.InTransmitDis()) GoToNextState(FsmStateType.HERO_TRANSMIT);
+        else if (!hero.InFollowDis()) GoToNextState(FsmStateType.HERO_FOLLOW);
     }
 }

@@ -6,8 +6,7 @@ public class FsmHeroWalkState(Hero hero) : FsmHeroState(hero, FsmStateType.HERO_
     protected override void Start(FsmStateType prevState)
     {
         MoveTo(NextWalkPosition());
-        if (CanAttack())
-            GoToNextState(FsmStateType.HERO_ATTACK);
+        if (CanAttack()) GoToNextState(FsmStateType.HERO_ATTACK);
     }
 
     protected override void Update(float dt)
@@ -31,18 +30,15 @@ public class FsmHeroWalkState(Hero hero) : FsmHeroState(hero, FsmStateType.HERO_
                 return;
             }
         }
-        if (!arrived)
-            return;
-        if (hero.InWalkDis())
-            GoToNextState(FsmStateType.HERO_IDLE);
+        if (!arrived) return;
+        if (hero.InWalkDis()) GoToNextState(FsmStateType.HERO_IDLE);
         else
             MoveTo(NextWalkPosition());
     }
 
     protected override void GoToNextState(FsmStateType state)
     {
-        if (!hero.IsMoving || hero.InBattleField())
-            StopMoving();
+        if (!hero.IsMoving || hero.InBattleField()) StopMoving();
         base.GoToNextState(state);
     }
 

@@ -5,22 +5,19 @@ public class FsmHeroWalkStraightState(Hero hero) : FsmHeroState(hero, FsmStateTy
 {
     protected override void Start(FsmStateType prevState)
     {
-        if (startParam is CShapeCustomExtend.Tuple<Vec2, int> param)
-            MoveTo(hero.Position + param.Item1);
+        if (startParam is CShapeCustomExtend.Tuple<Vec2, int> param) MoveTo(hero.Position + param.Item1);
         else
             GoToNextState(FsmStateType.HERO_ATTACK);
     }
 
     protected override void Update(float dt)
     {
-        if (hero.OnMove(dt))
-            GoToNextState(FsmStateType.HERO_ATTACK);
+        if (hero.OnMove(dt)) GoToNextState(FsmStateType.HERO_ATTACK);
     }
 
     protected override void GoToNextState(FsmStateType state)
     {
-        if (hero.InBattleField())
-            hero.OnMoveStop();
+        if (hero.InBattleField()) hero.OnMoveStop();
         base.GoToNextState(state);
     }
 }

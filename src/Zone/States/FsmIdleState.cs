@@ -13,8 +13,7 @@ public class FsmIdleState(FieldObject owner) : FsmBaseState(owner, FsmStateType.
 
     protected override void Update(float dt)
     {
-        if (forever)
-            return;
+        if (forever) return;
         elapsedTime += dt;
         isEnd = elapsedTime >= idleTime;
     }

@@ -5,8 +5,7 @@ public partial class FsmManager
     public FsmBaseState? FsmStateFactory(FsmStateType type)
     {
         var state = CreateCommonState(type) ?? CreateHeroState(type) ?? CreateMonsterState(type);
-        if (state == null)
-            Log.Warn("create fsm state failed: not support {0} yet", type);
+        if (state == null) Log.Warn("create fsm state failed: not support {0} yet", type);
         return state;
     }
 

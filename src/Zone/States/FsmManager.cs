@@ -20,18 +20,15 @@ public partial class FsmManager
 
     public void AddFsmState(FsmStateType type)
     {
-        if (FsmStateFactory(type) is { } state)
-            stateList[type] = state;
+        if (FsmStateFactory(type) is { } state) stateList[type] = state;
     }
 
     /// <returns>Whether the state is pending now. A state that was pending before keeps its first parameter.</returns>
     public bool SetNextFsmStateType(
         FsmStateType next_state_type, bool restart_same_state = false, object? next_state_param = null)
     {
-        if (!restart_same_state && next_state_type == CurFsmState.FsmStateType)
-            return false;
-        if (next_state_type == NextStateType)
-            return true;
+        if (!restart_same_state && next_state_type == CurFsmState.FsmStateType) return false;
+        if (next_state_type == NextStateType) return true;
         if (!stateList.TryGetValue(next_state_type, out var state)
             || !state.CanStart(CurFsmState) || state.Compare(NextStateType) < 0)
             return false;
@@ -42,8 +39,7 @@ public partial class FsmManager
 
     public void CheckNextState()
     {
-        if (NextStateType == FsmStateType.BASE)
-            return;
+        if (NextStateType == FsmStateType.BASE) return;
         var last = CurFsmState.FsmStateType;
         CurFsmState.OnEnd(NextStateType);
         CurFsmState = stateList[NextStateType];

@@ -12,8 +12,7 @@ public class FsmMonsterBorn(Monster monster) : FsmBaseState(monster, FsmStateTyp
     public float GetBornTime()
     {
         var left = bornTime - elapsedTime;
-        if (left > 0)
-            return left;
+        if (left > 0) return left;
         Log.Warn("monster {0} fsm born get born time error : time is {1}", monster.MonsterModel.Id, left);
         isEnd = true;
         return 0;
@@ -22,8 +21,7 @@ public class FsmMonsterBorn(Monster monster) : FsmBaseState(monster, FsmStateTyp
     protected override void Update(float dt)
     {
         elapsedTime += dt;
-        if (elapsedTime < bornTime)
-            return;
+        if (elapsedTime < bornTime) return;
         ZoneHost.Inst.Dispatch("MONSTER_BORNING_COMPLETE", monster.MonsterModel.Id);
         isEnd = true;
     }

@@ -14,24 +14,18 @@ public class FsmMonsterFollow(Monster monster) : FsmBaseState(monster, FsmStateT
     protected override void Start(FsmStateType prevState)
     {
         following = false;
-        if (monster.HateManager?.Target is not { } enemy)
-            GoToNextState(FsmStateType.MONSTER_SEARCH);
-        else if (!InFollowRange(enemy))
-            StartFollowing(enemy);
+        if (monster.HateManager?.Target is not { } enemy) GoToNextState(FsmStateType.MONSTER_SEARCH);
+        else if (!InFollowRange(enemy)) StartFollowing(enemy);
     }
 
     protected override void Update(float dt)
     {
-        if (following && monster.OnMove(dt))
-            StopFollowing();
-        if (!Tick(dt, FollowTick))
-            return;
+        if (following && monster.OnMove(dt)) StopFollowing();
+        if (!Tick(dt, FollowTick)) return;
         if (monster.SkillEngine?.TryFetchOneSkill(out _, out _, out _) ?? false)
             GoToNextState(FsmStateType.MONSTER_ATTACK);
-        else if (monster.CheckReturn())
-            GoToNextState(FsmStateType.MONSTER_RETURN);
-        else if (monster.HateManager?.Target is { } enemy)
-            CheckFollowing(enemy);
+        else if (monster.CheckReturn()) GoToNextState(FsmStateType.MONSTER_RETURN);
+        else if (monster.HateManager?.Target is { } enemy) CheckFollowing(enemy);
         else
             GoToNextState(FsmStateType.MONSTER_SEARCH);
     }
@@ -39,19 +33,16 @@ public class FsmMonsterFollow(Monster monster) : FsmBaseState(monster, FsmStateT
     protected override void GoToNextState(FsmStateType state)
     {
         base.GoToNextState(state);
-        if (following)
-            StopFollowing();
+        if (following) StopFollowing();
     }
 
     bool InFollowRange(FieldObject enemy) => Vec2.InRange(monster.Position, enemy.Position, monster.FollowRange);
 
     void CheckFollowing(FieldObject enemy)
     {
-        if (following && !Vec2.VeryClose(followPos, enemy.Position))
-            RestartFollowing(enemy);
+        if (following && !Vec2.VeryClose(followPos, enemy.Position)) RestartFollowing(enemy);
         else if (following == InFollowRange(enemy))
-            if (following)
-                StopFollowing();
+            if (following) StopFollowing();
             else
                 StartFollowing(enemy);
     }

@@ -23,10 +23,8 @@ public class FsmMonsterReturnState(Monster monster) : FsmBaseState(monster, FsmS
     {
         if (Tick(dt, recoverTick) && !monster.FullHp())
             monster.UpdateHp(DamageType.Cure, (long)(monster.GetMaxHp() * recoverRate), monster);
-        if (!arrived)
-            arrived = monster.OnMove(dt);
-        if (arrived && monster.FullHp())
-            isEnd = true;
+        if (!arrived) arrived = monster.OnMove(dt);
+        if (arrived && monster.FullHp()) isEnd = true;
     }
 
     Vec2 HomePosition() => monster.GenCenter;

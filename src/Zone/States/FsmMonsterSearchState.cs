@@ -11,16 +11,13 @@ public class FsmMonsterSearchState(Monster monster) : FsmBaseState(monster, FsmS
 
     protected override void Start(FsmStateType prevState)
     {
-        if (FindTarget())
-            GoToNextState(FsmStateType.MONSTER_ATTACK);
-        else if (monster.HateManager?.Target != null)
-            GoToNextState(FsmStateType.MONSTER_FOLLOW);
+        if (FindTarget()) GoToNextState(FsmStateType.MONSTER_ATTACK);
+        else if (monster.HateManager?.Target != null) GoToNextState(FsmStateType.MONSTER_FOLLOW);
     }
 
     protected override void Update(float dt)
     {
-        if (!Tick(dt, SearchTick) || !FindTarget())
-            return;
+        if (!Tick(dt, SearchTick) || !FindTarget()) return;
         monster.OnMoveStop();
         monster.BroadCastStop();
         GoToNextState(FsmStateType.MONSTER_ATTACK);
@@ -41,8 +38,7 @@ public class FsmMonsterSearchState(Monster monster) : FsmBaseState(monster, FsmS
             targetList.Clear();
             monster.GetEnemyInSplash(monster, SplashType.Circle, monster.Position, monster.Position, monster.SearchRange,
                 0, 0, targetList, MaxCandidates);
-            if (targetList.Count > 0)
-                hate.SetTarget(ChooseTarget());
+            if (targetList.Count > 0) hate.SetTarget(ChooseTarget());
         }
         return monster.SkillEngine?.TryFetchOneSkill(out _, out _, out _) ?? false;
     }

@@ -27,8 +27,7 @@ public class FsmRunState(FieldObject owner) : FsmBaseState(owner, FsmStateType.R
                 owner.BroadCastMove();
             }
         }
-        if (owner.OnMove(dt))
-            isEnd = true;
+        if (owner.OnMove(dt)) isEnd = true;
     }
 
     protected override void End(FsmStateType nextState)

@@ -28,8 +28,7 @@ public partial class FsmSkillState(FieldObject owner) : FsmBaseState(owner, FsmS
             return;
         }
         SkillId = skill.Id;
-        if (owner.AutoAI)
-            owner.SkillEngine?.SkillStarted(skill.Id);
+        if (owner.AutoAI) owner.SkillEngine?.SkillStarted(skill.Id);
         var model = skill.SkillModel;
         skillDelayTime = model.DelayTime;
         LeftTime = model.DuringTime;
@@ -38,8 +37,7 @@ public partial class FsmSkillState(FieldObject owner) : FsmBaseState(owner, FsmS
         started = false;
         isFirstEffect = true;
         CheckStart(skill);
-        if (model.Alarm)
-            BroadCastAlarm(skill);
+        if (model.Alarm) BroadCastAlarm(skill);
         AdjustEffectTime(model);
         owner.SkillManager?.StartCasting(skill);
     }
@@ -55,10 +53,8 @@ public partial class FsmSkillState(FieldObject owner) : FsmBaseState(owner, FsmS
         LeftTime -= dt;
         skillEffectTime -= dt;
         CheckStart(skill);
-        if (skillEffectCount > 0 && skillEffectTime <= 0)
-            DoEffect(skill);
-        if (LeftTime <= 0)
-            isEnd = true;
+        if (skillEffectCount > 0 && skillEffectTime <= 0) DoEffect(skill);
+        if (LeftTime <= 0) isEnd = true;
     }
 
     protected override void End(FsmStateType nextState)
@@ -79,11 +75,9 @@ public partial class FsmSkillState(FieldObject owner) : FsmBaseState(owner, FsmS
 
     void CheckStart(Skill skill)
     {
-        if (started || skillDelayTime > 0)
-            return;
+        if (started || skillDelayTime > 0) return;
         started = true;
-        if (skill.IsBodySkill())
-            owner.EnableRealBody();
+        if (skill.IsBodySkill()) owner.EnableRealBody();
         BroadCastStart(skill);
         owner.DispatchSkillStartMsg(skill.SkillModel, skill.CastTargetId);
         Log.Debug("instance {0} skill {1} start in fsm skill state", owner.InstanceId, skill.Id);
@@ -98,8 +92,7 @@ public partial class FsmSkillState(FieldObject owner) : FsmBaseState(owner, FsmS
             owner.DisPatchSkillCastCountMsg(skill);
         }
         owner.SkillEffect(skill, model.EffectCount - skillEffectCount, skillEffectCount < 2, isFirstEffect);
-        if (Skill != skill)
-            return;
+        if (Skill != skill) return;
         skillEffectCount--;
         skillEffectTime = model.EffectTime;
         isFirstEffect = false;
@@ -110,13 +103,11 @@ public partial class FsmSkillState(FieldObject owner) : FsmBaseState(owner, FsmS
     void AdjustEffectTime(SkillModel model)
     {
         var index = model.EffectCount - skillEffectCount;
-        if (model.EffectCount > 1 && index < model.MultipleTime.Count)
-            skillEffectTime = model.MultipleTime[index];
+        if (model.EffectCount > 1 && index < model.MultipleTime.Count) skillEffectTime = model.MultipleTime[index];
     }
 
     void Tell(TriggerMessageType type, int value)
     {
-        if (owner.SubcribedMessage(type))
-            owner.DispatchMessage(type, value);
+        if (owner.SubcribedMessage(type)) owner.DispatchMessage(type, value);
     }
 }

@@ -1,7 +1,5 @@
 namespace ZoneServerLib;
 
-using CShapeCustomExtend; // here, so that its Tuple wins over System's
-
 /// <summary>Steps aside for a bigger fighter before the cast.</summary>
 /// <param name="lost">Where it goes without a living target.</param>
 public abstract class FsmSurroundState(FieldObject owner, FsmStateType type, FsmStateType lost) : FsmBaseState(owner, type)
@@ -17,7 +15,7 @@ public abstract class FsmSurroundState(FieldObject owner, FsmStateType type, Fsm
 
     protected override void Start(FsmStateType prevState)
     {
-        if (startParam is not Tuple<Vec2, FieldObject, Skill> param)
+        if (startParam is not CShapeCustomExtend.Tuple<Vec2, FieldObject, Skill> param)
         {
             GoToNextState(lost);
             return;
@@ -35,12 +33,9 @@ public abstract class FsmSurroundState(FieldObject owner, FsmStateType type, Fsm
     protected override void Update(float dt)
     {
         var arrived = owner.OnMove(dt);
-        if (target == null || Skill == null || target.IsDead)
-            GoToNextState(lost);
-        else if (arrived && Collides(target, dest))
-            StepAside(target, Skill);
-        else if (arrived)
-            Cast(target, Skill);
+        if (target == null || Skill == null || target.IsDead) GoToNextState(lost);
+        else if (arrived && Collides(target, dest)) StepAside(target, Skill);
+        else if (arrived) Cast(target, Skill);
     }
 
     protected override void GoToNextState(FsmStateType state)
@@ -88,7 +83,6 @@ public abstract class FsmSurroundState(FieldObject owner, FsmStateType type, Fsm
     {
         owner.SetDestination(dest, MoveType.COMMON);
         owner.OnMoveStart(1);
-        if (!Vec2.VeryClose(owner.Position, dest))
-            owner.BroadCastMove();
+        if (!Vec2.VeryClose(owner.Position, dest)) owner.BroadCastMove();
     }
 }

@@ -19,8 +19,7 @@ public class BattleDataManager
 
     public void AddBattleDataCure(FieldObject? caster, FieldObject target, BattleDataType type, long amount)
     {
-        if (caster != null)
-            AddBattleData(caster, BattleDataType.Cure, amount);
+        if (caster != null) AddBattleData(caster, BattleDataType.Cure, amount);
     }
 
     public void AddBattleData(FieldObject fieldObject, BattleDataType type, long amount)
@@ -62,10 +61,8 @@ public class BattleDataManager
 
     public BattleData GetBattleDataWithNew(int instanceId, int id, FieldObject fieldObject)
     {
-        if (!battleDataList.TryGetValue(instanceId, out var records))
-            battleDataList.Add(instanceId, records = []);
-        if (!records.TryGetValue(id, out var data))
-            records.Add(id, data = new(id, fieldObject));
+        if (!battleDataList.TryGetValue(instanceId, out var records)) battleDataList.Add(instanceId, records = []);
+        if (!records.TryGetValue(id, out var data)) records.Add(id, data = new(id, fieldObject));
         return data;
     }
 
@@ -95,8 +92,7 @@ public class BattleDataManager
     Hero? FirstHero(int uid)
     {
         foreach (var hero in Map.HeroList.Values)
-            if (GetHeroUid(hero) == uid)
-                return hero;
+            if (GetHeroUid(hero) == uid) return hero;
         return null;
     }
 }

@@ -45,14 +45,12 @@ public partial class BaseTrigger
 
     void AddCondition(TriggerCondition condition, string param)
     {
-        if (condition != 0)
-            conditionList.Add(TriggerConditionFactory.CreateTriggerCondition(this, condition, param));
+        if (condition != 0) conditionList.Add(TriggerConditionFactory.CreateTriggerCondition(this, condition, param));
     }
 
     void AddHandler(TriggerHandlerType type, string param)
     {
-        if (type != 0)
-            handlerList.Add(TriggerHandlerFactory.CreateTriggerHandler(this, type, param));
+        if (type != 0) handlerList.Add(TriggerHandlerFactory.CreateTriggerHandler(this, type, param));
     }
 
     public virtual int CalcParam(TriggerHandlerType handlerType, int param) => param;

@@ -59,8 +59,7 @@ public partial class BaseTrigger
     /// <summary>Changes a counter that is there; makes none.</summary>
     public void SetCounter(TriggerCounter type, int counts)
     {
-        if (triggerCounter.ContainsKey(type))
-            triggerCounter[type] = counts;
+        if (triggerCounter.ContainsKey(type)) triggerCounter[type] = counts;
     }
 
     int Number(string key) => paramList.TryGetValue(key, out var value) ? Boxed.ToInt(value) : 0;

@@ -54,10 +54,8 @@ public partial class BaseTrigger
 
     public void Update(float dt)
     {
-        if (triggerPassTime < triggerTime)
-            triggerPassTime += dt;
-        if (State == TriggerState.Stop)
-            return;
+        if (triggerPassTime < triggerTime) triggerPassTime += dt;
+        if (State == TriggerState.Stop) return;
         foreach (var condition in conditionList)
             condition.Update(dt);
     }
@@ -73,27 +71,22 @@ public partial class BaseTrigger
         }
         if (handled && handlerFrequence == TriggerHandleFrequence.Once || triggerPassTime < triggerTime || !CheckCondition())
             return;
-        if (ProbabilityHappened())
-            Handle();
+        if (ProbabilityHappened()) Handle();
         triggerTime = Model?.CoolDowns ?? 0;
         triggerPassTime = 0;
         ResetConditons();
         ResetParams();
-        if (handled && handlerFrequence == TriggerHandleFrequence.Once)
-            owner?.TriggerMng?.RemoveTrigger(this);
+        if (handled && handlerFrequence == TriggerHandleFrequence.Once) owner?.TriggerMng?.RemoveTrigger(this);
     }
 
     public bool CheckCondition()
     {
-        if (conditionList.Count == 0)
-            return true;
-        if (conditionCombine is not (TriggerConditionCombine.Or or TriggerConditionCombine.And))
-            return false;
+        if (conditionList.Count == 0) return true;
+        if (conditionCombine is not (TriggerConditionCombine.Or or TriggerConditionCombine.And)) return false;
         // The first answer that decides ends the test: a later condition may count its questions.
         var decides = conditionCombine == TriggerConditionCombine.Or;
         foreach (var condition in conditionList)
-            if (condition.Check() == decides)
-                return decides;
+            if (condition.Check() == decides) return decides;
         return !decides;
     }
 
@@ -103,8 +96,7 @@ public partial class BaseTrigger
     /// <summary>The chance of a trigger that grows with a level.</summary>
     protected bool ProbabilityHappened(int level)
     {
-        if (Model == null)
-            return false;
+        if (Model == null) return false;
         var chance = TriggerCreatedBySkillCalculator.CalcProbability(Model.Name, level, Model.Probability);
         return chance > 9999 || chance > 0 && chance >= RAND.Range(1, 10000);
     }

@@ -6,24 +6,21 @@ static class ParamText
     /// <returns>0 with a warning, if there is one, for a text that is no integer.</returns>
     public static int Int(string param, string? warning = null)
     {
-        if (!Parse.TryInt(param, out var value) && warning != null)
-            Log.Warn(warning, param);
+        if (!Parse.TryInt(param, out var value) && warning != null) Log.Warn(warning, param);
         return value;
     }
 
     /// <returns>0 with an error for a text that is no integer.</returns>
     public static int IntOrError(string param, string error)
     {
-        if (!Parse.TryInt(param, out var value))
-            Log.Error(error, param);
+        if (!Parse.TryInt(param, out var value)) Log.Error(error, param);
         return value;
     }
 
     /// <returns>0 with a warning, if there is one, for a text that is no number.</returns>
     public static float Float(string param, string? warning = null)
     {
-        if (!Parse.TryFloat(param, out var value) && warning != null)
-            Log.Warn(warning, param);
+        if (!Parse.TryFloat(param, out var value) && warning != null) Log.Warn(warning, param);
         return value;
     }
 
@@ -32,10 +29,8 @@ static class ParamText
     {
         var values = new List<int>();
         foreach (var item in param.Split(separator))
-            if (Parse.TryInt(item, out var value))
-                values.Add(value);
-            else if (warning != null)
-                Log.Warn(warning, param);
+            if (Parse.TryInt(item, out var value)) values.Add(value);
+            else if (warning != null) Log.Warn(warning, param);
         return values;
     }
 }

@@ -19,8 +19,7 @@ public class TriggerManager(FieldObject owner)
     {
         var trigger = triggerList.Find(item => item.Model?.Id == triggerId)
             ?? addTriggerList.Find(item => item.Model?.Id == triggerId);
-        if (trigger != null)
-            RemoveTrigger(trigger);
+        if (trigger != null) RemoveTrigger(trigger);
         return trigger != null;
     }
 
@@ -61,8 +60,7 @@ public class TriggerManager(FieldObject owner)
 
     public void RemoveTriggersFromOther(int instanceId)
     {
-        if (!triggersFromOther.Remove(instanceId, out var triggers))
-            return;
+        if (!triggersFromOther.Remove(instanceId, out var triggers)) return;
         foreach (var trigger in triggers)
             trigger.Reset();
     }

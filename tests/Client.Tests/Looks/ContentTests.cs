@@ -1,17 +1,17 @@
-namespace Client.Tests.Looks;
-
 using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Xml.Linq;
 using CommonUtility;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Core;
 using Platform.World;
 using ServerModels;
+
+namespace Client.Tests.Looks;
 
 public sealed class ContentTests
 {
@@ -21,12 +21,12 @@ public sealed class ContentTests
     public void Every_effect_reads_without_a_fault_and_those_of_the_tables_exist()
     {
         List<string> faults = [];
-        Action<LogLevel, string> sink = EngineLog.Sink;
+        var sink = EngineLog.Sink;
         EngineLog.Sink = (level, text) => { if (level == LogLevel.Error) faults.Add(text); };
         try
         {
-            string[] files = Directory.GetFiles(Path.Combine(Folder, "Effect"), "*.template", SearchOption.AllDirectories);
-            foreach (string file in files) Objects.DestroyNow(Objects.Copy(Resources.Load<SceneObject>(Path.GetRelativePath(Folder, file).Replace('\\', '/')[..^".template".Length])!));
+            var files = Directory.GetFiles(Path.Combine(Folder, "Effect"), "*.template", SearchOption.AllDirectories);
+            foreach (var file in files) Objects.DestroyNow(Objects.Copy(Resources.Load<SceneObject>(Path.GetRelativePath(Folder, file).Replace('\\', '/')[..^".template".Length])!));
             string[] named = [.. Rows("BattleEffect").Concat(Rows("UIEffect")).Select(r => (string)r.Attribute("path")!)];
             Assert.NotEmpty(named);
             Assert.All(named, name => Assert.Contains(Path.Combine(Folder, "Effect", name + ".template"), files));
@@ -39,18 +39,18 @@ public sealed class ContentTests
     public void What_the_client_asks_for_by_name_is_there()
     {
         List<string> faults = [];
-        Action<LogLevel, string> sink = EngineLog.Sink;
+        var sink = EngineLog.Sink;
         EngineLog.Sink = (level, text) => { if (level >= LogLevel.Warning) faults.Add(text); };
         try
         {
-            foreach (string material in (string[])["UI/Material/ImageMaskMat/CustomImageMaskMat", "Effect/CampStatue/camp_statue_mat", "Effect/opa/Materials/opa_Pelmoor_Login", "DecalShadow/Shadow", "Scene/Common/MapShadow"])
+            foreach (var material in (string[])["UI/Material/ImageMaskMat/CustomImageMaskMat", "Effect/CampStatue/camp_statue_mat", "Effect/opa/Materials/opa_Pelmoor_Login", "DecalShadow/Shadow", "Scene/Common/MapShadow"])
                 Assert.NotNull(Resources.Load<Material>(material));
             Resources.Load<ShaderCollection>("Shader/ShaderVariantCollection")!.WarmUp();
         }
         finally { EngineLog.Sink = sink; }
         Assert.Empty(faults);
         // Models, and the spirits and weapons that heroes bring along.
-        Dictionary<string, XElement> models = Rows("Model").ToDictionary(static r => (string)r.Attribute("id")!);
+        var models = Rows("Model").ToDictionary(static r => (string)r.Attribute("id")!);
         Assert.All(models.Values, static r => Assert.True(File.Exists(Path.Combine(Folder, $"Character/{r.Attribute("model_path")!.Value}/{r.Attribute("base_model")!.Value}/{r.Attribute("base_model")!.Value}.glb"))));
         string[] used = [.. Rows("HeroCardClient").SelectMany(static r => r.Attributes().Where(static a => a.Name.LocalName is "SoulModel" or "Weapon_L" or "Weapon_R")).SelectMany(static a => a.Value.Split('|')).Where(static v => v != "0")];
         Assert.All(used, id => Assert.Contains(id, models.Keys));
@@ -74,14 +74,14 @@ public sealed class ContentTests
     [InlineData("town", 15, 2, 15, 28, 300)]
     public void One_can_walk_through_a_place(string name, int fromX, int fromY, int toX, int toY, int atLeast)
     {
-        List<GridPos> cells = GridFile.Read(File.ReadAllBytes(Path.Combine(Folder, "Grid", name + ".bytes")));
+        var cells = GridFile.Read(File.ReadAllBytes(Path.Combine(Folder, "Grid", name + ".bytes")));
         Assert.True(cells.Count >= atLeast);
         HashSet<(int, int)> free = [.. cells.Select(static c => ((int)c.x, (int)c.y))], seen = [(fromX, fromY)];
         Assert.Contains((fromX, fromY), free);
         Queue<(int X, int Y)> next = new(seen);
-        while (next.TryDequeue(out (int X, int Y) at))
+        while (next.TryDequeue(out var at))
         {
-            foreach ((int, int) to in ((int, int)[])[(at.X + 1, at.Y), (at.X - 1, at.Y), (at.X, at.Y + 1), (at.X, at.Y - 1)])
+            foreach (var to in ((int, int)[])[(at.X + 1, at.Y), (at.X - 1, at.Y), (at.X, at.Y + 1), (at.X, at.Y - 1)])
                 if (free.Contains(to) && seen.Add(to)) next.Enqueue(to);
         }
         Assert.Contains((toX, toY), seen);

@@ -1,8 +1,8 @@
-namespace Client.Tests.Looks;
-
 using global::Looks;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Client.Tests.Looks;
 
 public sealed class SteadyHandTests
 {
@@ -12,8 +12,8 @@ public sealed class SteadyHandTests
         FrameLoop.Reset();
         SceneObject eye = new("Eye");
         eye.Add<Camera>();
-        InkCamera ink = eye.Add<InkCamera>();
-        SteadyHand hand = eye.Add<SteadyHand>();
+        var ink = eye.Add<InkCamera>();
+        var hand = eye.Add<SteadyHand>();
 
         Run(4.2f, 30);
         Assert.Equal(Finish.Fine, ink.Finish);
@@ -25,7 +25,7 @@ public sealed class SteadyHandTests
         Assert.Equal(Finish.Plain, ink.Finish);
 
         // The picture that is kept does not show the haste.
-        int more = 0;
+        var more = 0;
         for (; !hand.PaintsInFull(); more++) FrameLoop.Step(0.1f);
         Assert.Equal(Finish.Fine, ink.Finish);
         Assert.InRange(more, 8, 20);
@@ -38,6 +38,6 @@ public sealed class SteadyHandTests
 
     static void Run(float seconds, int rate)
     {
-        for (int i = 0; i < seconds * rate; i++) FrameLoop.Step(1f / rate);
+        for (var i = 0; i < seconds * rate; i++) FrameLoop.Step(1f / rate);
     }
 }

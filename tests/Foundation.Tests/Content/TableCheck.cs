@@ -22,8 +22,7 @@ static class TableCheck
             foreach (var (column, cell) in columns)
             {
                 var text = filled.GetValueOrDefault(column) ?? TypedInt(row, column);
-                if (cell(row, text) is { } complaint)
-                    yield return $"{name} {id} {column}: \"{text}\" {complaint}";
+                if (cell(row, text) is { } complaint) yield return $"{name} {id} {column}: \"{text}\" {complaint}";
             }
         }
     }
@@ -37,8 +36,7 @@ static class TableCheck
         var cells = new Dictionary<string, string>();
         row.Foreach((column, text) =>
         {
-            if (!string.IsNullOrEmpty(text))
-                cells[column] = text;
+            if (!string.IsNullOrEmpty(text)) cells[column] = text;
         });
         return cells;
     }

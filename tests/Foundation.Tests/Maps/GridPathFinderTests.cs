@@ -9,8 +9,7 @@ public class GridPathFinderTests
         var cells = new List<GridPos>();
         for (var y = 0; y < rows.Length; y++)
             for (var x = 0; x < rows[y].Length; x++)
-                if (rows[y][x] == '.')
-                    cells.Add(new GridPos(x, y));
+                if (rows[y][x] == '.') cells.Add(new GridPos(x, y));
         return new WalkGrid(cells);
     }
 
@@ -45,8 +44,7 @@ public class GridPathFinderTests
             var cells = new List<GridPos>();
             for (var x = 0; x < width; x++)
                 for (var y = 0; y < height; y++)
-                    if (free[x, y] = random.NextDouble() >= walls)
-                        cells.Add(new GridPos(x - 20, y + 5));
+                    if (free[x, y] = random.NextDouble() >= walls) cells.Add(new GridPos(x - 20, y + 5));
             var grid = new WalkGrid(cells);
             var search = new GridPathFinder(grid);
             for (var query = 0; query < 5; query++)
@@ -54,8 +52,7 @@ public class GridPathFinderTests
                 GridPos start = cells[random.Next(cells.Count)], end = cells[random.Next(cells.Count)];
                 var shortest = Flood(free, start.x + 20, start.y - 5)[end.x + 20, end.y - 5];
                 Assert.Equal(shortest < double.MaxValue, search.FindPath(start, end, path));
-                if (path.Count > 0)
-                    Assert.Equal(shortest, Walk(grid, path, start, end), 0.01);
+                if (path.Count > 0) Assert.Equal(shortest, Walk(grid, path, start, end), 0.01);
             }
         }
     }
@@ -88,8 +85,7 @@ public class GridPathFinderTests
                 for (var y = Math.Max(0, cell.y - 1); y <= Math.Min(costs.GetLength(1) - 1, cell.y + 1); y++)
                 {
                     var next = cost + (x == cell.x || y == cell.y ? 1 : Math.Sqrt(2));
-                    if (!free[x, y] || next >= costs[x, y])
-                        continue;
+                    if (!free[x, y] || next >= costs[x, y]) continue;
                     costs[x, y] = next;
                     open.Enqueue((x, y), next);
                 }

@@ -10,8 +10,7 @@ public class JpsPathFinderTests
         var map = new GridMap(0, rows[0].Length - 1, 0, rows.Length - 1);
         for (var row = 0; row < rows.Length; row++)
             for (var x = 0; x < rows[row].Length; x++)
-                if (rows[row][x] == '.')
-                    map.SetLabel(map.GeoToPaddedId(x, rows.Length - 1 - row), 1);
+                if (rows[row][x] == '.') map.SetLabel(map.GeoToPaddedId(x, rows.Length - 1 - row), 1);
         return map;
     }
 
@@ -96,8 +95,7 @@ public class JpsPathFinderTests
             var cells = new List<(int x, int y)>();
             for (var x = 0; x < width; x++)
                 for (var y = 0; y < height; y++)
-                    if (random.NextDouble() >= walls)
-                        cells.Add((x, y));
+                    if (random.NextDouble() >= walls) cells.Add((x, y));
             map.InitWalkables(cells);
             var free = new HashSet<(int, int)>(cells);
             var finder = Finder(map);
@@ -121,8 +119,7 @@ public class JpsPathFinderTests
         var open = new Queue<(int x, int y)>([start]);
         while (open.TryDequeue(out var cell))
             foreach (var next in new[] { (cell.x + 1, cell.y), (cell.x - 1, cell.y), (cell.x, cell.y + 1), (cell.x, cell.y - 1) })
-                if (free.Contains(next) && seen.Add(next))
-                    open.Enqueue(next);
+                if (free.Contains(next) && seen.Add(next)) open.Enqueue(next);
         return seen;
     }
 }

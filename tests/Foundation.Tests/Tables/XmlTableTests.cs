@@ -155,8 +155,7 @@ public sealed class XmlTableTests : IDisposable
         {
             asked++;
             Assert.Null(Tables.GetData("Mapping", name)); // asks the loader again, which must not recurse for ever
-            if (name == "T")
-                Load("<r id='1'/>");
+            if (name == "T") Load("<r id='1'/>");
         };
         Assert.NotNull(Tables.GetData("T", 1));
         Assert.Equal(2, asked);

@@ -1,9 +1,9 @@
-namespace Platform.Tests.Animation;
-
 using System.Collections.Generic;
 using System.Linq;
 using Platform.Animation;
 using Platform.Core;
+
+namespace Platform.Tests.Animation;
 
 public class AnimControllerTests
 {
@@ -36,13 +36,13 @@ public class AnimControllerTests
     static ControllerAsset Controller(params AnimClip[] clips)
     {
         var c = new ControllerAsset();
-        foreach (AnimClip clip in clips) c.Add(clip);
+        foreach (var clip in clips) c.Add(clip);
         return c;
     }
 
     static void Steps(int count, float delta = 0.1f)
     {
-        for (int i = 0; i < count; i++) FrameLoop.Step(delta);
+        for (var i = 0; i < count; i++) FrameLoop.Step(delta);
     }
 
     [Fact]
@@ -68,7 +68,7 @@ public class AnimControllerTests
     [Fact]
     public void An_override_replaces_the_clip_of_a_name_and_can_be_asked()
     {
-        ControllerAsset basis = Controller(Lift("run"), Lift("idle"));
+        var basis = Controller(Lift("run"), Lift("idle"));
         var own = new OverrideController(basis) { ["run"] = Lift("fast run", to: 20) };
         Assert.Equal("fast run", own["run"]!.Name);
         Assert.Equal("idle", own["idle"]!.Name);
@@ -83,8 +83,8 @@ public class AnimControllerTests
     [Fact]
     public void Events_come_once_each_round_in_order_and_stop_with_a_change_of_state()
     {
-        Listener listener = actor.Add<Listener>();
-        AnimClip run = Lift("run", loop: true);
+        var listener = actor.Add<Listener>();
+        var run = Lift("run", loop: true);
         run.Events.Add(new(0, "OnRunAnimStart", "start"));
         run.Events.Add(new(0.55f, "OnRunAnimStart", "step"));
         animator.Controller = Controller(run, Lift("idle"));
@@ -112,7 +112,7 @@ public class AnimControllerTests
     {
         SceneObject o = new("Effect");
         _ = new SceneObject("Arm", o.Transform);
-        ClipPlayer player = o.Add<ClipPlayer>();
+        var player = o.Add<ClipPlayer>();
         player.AddClip(Lift("rise"), "up");
         player["up"]!.Speed = 2;
         Assert.True(player.Play("up"));

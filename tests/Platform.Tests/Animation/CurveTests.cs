@@ -1,8 +1,8 @@
-namespace Platform.Tests.Animation;
-
 using System;
 using Platform.Animation;
 using Platform.Graphics;
+
+namespace Platform.Tests.Animation;
 
 public class CurveTests
 {
@@ -25,7 +25,7 @@ public class CurveTests
     [Fact]
     public void A_gradient_holds_its_outer_colours()
     {
-        Gradient g = Gradient.Parse("#FF0000 0.25; #0000FF00 0.75");
+        var g = Gradient.Parse("#FF0000 0.25; #0000FF00 0.75");
         Assert.Equal(Color.Red, g.Evaluate(-1));
         Assert.Equal(new Color(0.5f, 0, 0.5f, 0.5f), g.Evaluate(0.5f));
         Assert.Equal(new Color(0, 0, 1, 0), g.Evaluate(2));

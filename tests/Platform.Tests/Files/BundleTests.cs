@@ -1,11 +1,11 @@
-namespace Platform.Tests.Files;
-
 using System;
 using System.IO;
 using System.Text;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Core;
+
+namespace Platform.Tests.Files;
 
 public sealed class BundleTests : IDisposable
 {
@@ -24,7 +24,7 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void Assets_come_out_by_their_last_segment_with_or_without_extension()
     {
-        string file = Path.Combine(folder.Path, "a.ab");
+        var file = Path.Combine(folder.Path, "a.ab");
         BundleWriter.Write(file,
         [
             ("Scripts/UI$Panel$Panel_Login.bytes", Utf8("login")), ("Scripts/PBLua$login.pb", [1, 0, 255]),
@@ -32,7 +32,7 @@ public sealed class BundleTests : IDisposable
         ], new byte[37]);
         using Logged log = new();
         Assert.Null(Bundle.Open(file));
-        Bundle bundle = Bundle.Open(file, 37)!;
+        var bundle = Bundle.Open(file, 37)!;
         Assert.Equal("login", bundle.Load<TextAsset>("UI$Panel$Panel_Login.bytes")!.Text);
         Assert.Equal("login", bundle.Load<TextAsset>("UI$Panel$Panel_Login")!.Text);
         Assert.Equal([1, 0, 255], ((TextAsset)bundle.Load("PBLua$login.pb")!).Bytes);
@@ -47,7 +47,7 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void A_cut_or_missing_file_is_none_and_named_in_the_log()
     {
-        string file = Path.Combine(folder.Path, "cut.ab");
+        var file = Path.Combine(folder.Path, "cut.ab");
         BundleWriter.Write(file, [("a.txt", new byte[100])]);
         File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);
         using Logged log = new();
@@ -69,7 +69,7 @@ public sealed class BundleTests : IDisposable
     {
         folder.Write("XML/Local/Res.xml", "<a/>");
         folder.Write("XML/Local/More/B.csv", "b");
-        TextAsset asset = Resources.Load<TextAsset>("XML/Local/Res")!;
+        var asset = Resources.Load<TextAsset>("XML/Local/Res")!;
         Assert.Same(asset, Resources.Load<TextAsset>("XML/Local/Res"));
         Assert.Null(Resources.Load<TextAsset>("XML/../XML/Local/Res"));
         Assert.Null(Resources.Load<TextAsset>("XML/Local/Nothing"));
@@ -84,7 +84,7 @@ public sealed class BundleTests : IDisposable
     public void An_asynchronous_load_ends_in_a_later_frame()
     {
         folder.Write("A.txt", "a");
-        AssetRequest<EngineObject> request = Resources.LoadAsync("A", typeof(TextAsset));
+        var request = Resources.LoadAsync("A", typeof(TextAsset));
         Assert.False(request.Done);
         Frames.Until(() => request.Done);
         Assert.Equal("a", ((TextAsset)request.Result!).Text);

@@ -1,8 +1,8 @@
-namespace Platform.Tests.Files;
-
 using System.IO;
 using Platform.Devices;
 using Platform.Files;
+
+namespace Platform.Tests.Files;
 
 public sealed class StoredSettingsTests
 {

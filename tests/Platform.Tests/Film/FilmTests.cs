@@ -1,17 +1,17 @@
-namespace Platform.Tests.Film;
-
 using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Film;
-using Platform.Core;
 using Platform.Sound;
 using Platform.Tests.Sound;
 using SkiaSharp;
+
+namespace Platform.Tests.Film;
 
 public sealed class FilmTests : IDisposable
 {
@@ -37,8 +37,8 @@ public sealed class FilmTests : IDisposable
     {
         using SKBitmap bitmap = new(8, 6);
         bitmap.Erase(SKColors.Red);
-        byte[] png = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
-        string file = Path.Combine(folder.Path, name);
+        var png = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        var file = Path.Combine(folder.Path, name);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         BundleWriter.Write(file,
         [

@@ -1,7 +1,7 @@
-namespace Platform.Tests.Graphics;
-
 using System.Numerics;
 using Platform.Graphics;
+
+namespace Platform.Tests.Graphics;
 
 public class ShaderTests
 {
@@ -24,7 +24,7 @@ public class ShaderTests
     [Fact]
     public void Text_gives_passes_with_their_states()
     {
-        Shader s = Shader.Load(Ink, "ink.shader");
+        var s = Shader.Load(Ink, "ink.shader");
         Assert.Same(s, Shader.Find("Ink"));
         Assert.Equal(2100, new Material(s).Queue);
         Assert.Equal(RenderState.Solid, s.Pass("Main")!.State);
@@ -48,7 +48,7 @@ public class ShaderTests
     [Fact]
     public void A_value_comes_from_the_renderer_then_the_material_then_the_shader()
     {
-        Shader s = Shader.Load(Ink, "ink.shader");
+        var s = Shader.Load(Ink, "ink.shader");
         var material = new Material(s);
         var block = new PropertyBlock();
         var mesh = new Mesh("m");

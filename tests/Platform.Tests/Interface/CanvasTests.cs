@@ -1,10 +1,10 @@
-namespace Platform.Tests.Interface;
-
 using System;
 using System.Numerics;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Platform.Tests.Interface;
 
 public sealed class CanvasTests : IDisposable
 {
@@ -28,12 +28,12 @@ public sealed class CanvasTests : IDisposable
     // The camera hangs below the canvas that it shows.
     static Canvas Root(Vector3 place, float depth)
     {
-        SceneObject root = SceneObject.Create<RectTransform>($"Root {depth}");
+        var root = SceneObject.Create<RectTransform>($"Root {depth}");
         root.Transform.Position = place;
-        Camera camera = new SceneObject("Camera", root.Transform).Add<Camera>();
+        var camera = new SceneObject("Camera", root.Transform).Add<Camera>();
         (camera.Orthographic, camera.Depth) = (true, depth);
         root.Add<CanvasScaler>();
-        Canvas canvas = root.Add<Canvas>();
+        var canvas = root.Add<Canvas>();
         canvas.Camera = camera;
         root.Add<CanvasHits>();
         return canvas;
@@ -42,8 +42,8 @@ public sealed class CanvasTests : IDisposable
     [Fact]
     public void A_canvas_with_its_camera_below_it_stays_where_it_is_and_is_seen_whole()
     {
-        Canvas canvas = Root(new Vector3(1000, 1000, -200), 0);
-        Image corner = stage.Add<Image>(0, 0, 108, 108, canvas.Object);
+        var canvas = Root(new Vector3(1000, 1000, -200), 0);
+        var corner = stage.Add<Image>(0, 0, 108, 108, canvas.Object);
         stage.Step(3);
         Assert.Equal(new Vector3(1000, 1000, -200), canvas.Transform.Position);
         Assert.Equal(new Vector2(1920, 1440), ((RectTransform)canvas.Transform).Size);
@@ -51,14 +51,14 @@ public sealed class CanvasTests : IDisposable
         Span<Vector3> corners = stackalloc Vector3[4];
         corner.RectTransform.GetWorldCorners(corners);
         Assert.Equal(0.75f, corners[2].X - corners[0].X, 3);
-        Vector3 pixel = canvas.Camera!.WorldToScreen(corners[2]);
+        var pixel = canvas.Camera!.WorldToScreen(corners[2]);
         Assert.Equal(81, pixel.X, 1);
         Assert.Equal(81, pixel.Y, 1);
-        Assert.Same(corner, HitTest.First(new Vector2(80, 80), out Camera? camera));
+        Assert.Same(corner, HitTest.First(new Vector2(80, 80), out var camera));
         Assert.Same(canvas.Camera, camera);
         Assert.Null(HitTest.First(new Vector2(82, 80), out _));
 
-        long uploaded = device.Uploaded;
+        var uploaded = device.Uploaded;
         stage.Step(20);
         Assert.Equal(uploaded, device.Uploaded);
     }
@@ -79,8 +79,8 @@ public sealed class CanvasTests : IDisposable
     [Fact]
     public void Another_window_size_lays_the_canvas_out_anew()
     {
-        Canvas canvas = Root(default, 0);
-        Image filling = stage.Add<Image>(0, 0, 10, 10, canvas.Object);
+        var canvas = Root(default, 0);
+        var filling = stage.Add<Image>(0, 0, 10, 10, canvas.Object);
         filling.RectTransform.Stretch();
         Screen.Window.Resize(2340, 1080, false);
         stage.Step(2);

@@ -1,11 +1,11 @@
-namespace Platform.Tests.Interface;
-
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Platform.Tests.Interface;
 
 public sealed class ControlTests
 {
@@ -15,12 +15,12 @@ public sealed class ControlTests
     [Fact]
     public void A_button_reports_clicks_while_it_is_usable()
     {
-        Button button = stage.Add<Image>(0, 0, 100, 50).Object.Add<Button>();
+        var button = stage.Add<Image>(0, 0, 100, 50).Object.Add<Button>();
         button.OnClick.Add(() => seen.Add("click"));
         stage.Step();
         stage.Click(10, 10);
         stage.Tap(Key.Enter);
-        CanvasGroup group = stage.Root.Add<CanvasGroup>();
+        var group = stage.Root.Add<CanvasGroup>();
         group.Interactable = false;
         stage.Click(10, 10);
         group.Interactable = true;
@@ -34,8 +34,8 @@ public sealed class ControlTests
     [Fact]
     public void A_signal_calls_the_template_s_connections_and_survives_its_listeners()
     {
-        Toggle toggle = stage.Add<Image>(0, 0, 100, 50).Object.Add<Toggle>();
-        Slider target = stage.Add<Image>(0, 100, 100, 50).Object.Add<Slider>();
+        var toggle = stage.Add<Image>(0, 0, 100, 50).Object.Add<Toggle>();
+        var target = stage.Add<Image>(0, 100, 100, 50).Object.Add<Slider>();
         target.Enabled = false;
         Signal<float> signal = new();
         signal.Connections.Add(new Connection { Target = target, Method = "SetSilently" });
@@ -54,9 +54,9 @@ public sealed class ControlTests
     [Fact]
     public void Of_grouped_toggles_one_is_on()
     {
-        ToggleGroup group = stage.Root.Add<ToggleGroup>();
+        var group = stage.Root.Add<ToggleGroup>();
         Toggle[] toggles = [.. Enumerable.Range(0, 3).Select(i => stage.Add<Image>(i * 50, 0, 50, 50).Object.Add<Toggle>())];
-        foreach (Toggle toggle in toggles) toggle.Group = group;
+        foreach (var toggle in toggles) toggle.Group = group;
         toggles[0].IsOn = true;
         stage.Step();
         stage.Click(60, 10);
@@ -68,7 +68,7 @@ public sealed class ControlTests
     [Fact]
     public void A_slider_follows_the_pointer_and_keeps_its_grip()
     {
-        Slider slider = stage.Add<Image>(100, 0, 200, 20).Object.Add<Slider>();
+        var slider = stage.Add<Image>(100, 0, 200, 20).Object.Add<Slider>();
         (slider.Max, slider.Direction) = (10, Direction.LeftToRight);
         slider.Handle = stage.Add<Image>(0, 0, 20, 20, slider.Object).RectTransform;
         slider.Handle.Pivot = new Vector2(0.5f);
@@ -87,7 +87,7 @@ public sealed class ControlTests
 
     ScrollView List(float contentHeight)
     {
-        ScrollView view = stage.Add<Image>(0, 0, 100, 100).Object.Add<ScrollView>();
+        var view = stage.Add<Image>(0, 0, 100, 100).Object.Add<ScrollView>();
         view.Object.Add<RectMask>();
         view.Horizontal = false;
         view.Content = stage.Add<Image>(0, 0, 100, contentHeight, view.Object).RectTransform;
@@ -102,7 +102,7 @@ public sealed class ControlTests
     [Fact]
     public void A_scroll_view_follows_glides_and_springs_back()
     {
-        ScrollView view = List(400);
+        var view = List(400);
         Assert.Equal(new Vector2(0.25f, 1), new Vector2(view.VerticalBar!.Size, view.VerticalBar.Value));
         stage.Press(50, 20);
         stage.Move(50, 35);
@@ -127,7 +127,7 @@ public sealed class ControlTests
     [Fact]
     public void Wheel_bar_and_view_agree()
     {
-        ScrollView view = List(400);
+        var view = List(400);
         stage.Next(i => i.Wheel = new Vector2(0, -1));
         stage.Move(50, 50);
         Assert.Equal(view.WheelStep, view.Content!.AnchoredPosition.Y, 2);
@@ -141,9 +141,9 @@ public sealed class ControlTests
 
     InputField Field(bool multiLine = false)
     {
-        InputField field = stage.Add<Image>(0, 0, 200, 100).Object.Add<InputField>();
+        var field = stage.Add<Image>(0, 0, 200, 100).Object.Add<InputField>();
         field.Enabled = false;
-        Label label = stage.Add<Label>(0, 0, 200, 100, field.Object);
+        var label = stage.Add<Label>(0, 0, 200, 100, field.Object);
         (label.FontSize, field.TextComponent, field.MultiLine) = (20, label, multiLine);
         field.Enabled = true;
         field.OnChanged.Add(t => seen.Add(t));
@@ -156,7 +156,7 @@ public sealed class ControlTests
     [Fact]
     public void Typing_goes_through_the_hook_unit_by_unit()
     {
-        InputField field = Field();
+        var field = Field();
         field.OnValidateInput = (_, _, c) => char.IsSurrogate(c) ? ' ' : c == 'x' ? '\0' : c;
         field.CharacterLimit = 5;
         stage.Type("墨x😀b");
@@ -171,7 +171,7 @@ public sealed class ControlTests
     [Fact]
     public void Editing_keeps_rare_characters_whole()
     {
-        InputField field = Field();
+        var field = Field();
         stage.Type("a𠀀b");
         stage.Tap(Key.Left);
         stage.Tap(Key.Backspace);
@@ -191,12 +191,12 @@ public sealed class ControlTests
     [Fact]
     public void Lines_are_walked_and_clicked()
     {
-        InputField field = Field(true);
+        var field = Field(true);
         stage.Type("云栖");
         stage.Tap(Key.Enter);
         stage.Type("墨台");
         Assert.Equal("云栖\n墨台", field.Text);
-        Transform text = field.TextComponent!.Transform;
+        var text = field.TextComponent!.Transform;
         Assert.Equal(text.Position, text.Find("Caret")!.Position);
         stage.Tap(Key.Up);
         Assert.Equal(2, field.CaretPosition);
@@ -209,11 +209,11 @@ public sealed class ControlTests
     [Fact]
     public void A_dropdown_offers_its_options_above_everything()
     {
-        Dropdown dropdown = stage.Add<Image>(100, 300, 100, 20).Object.Add<Dropdown>();
+        var dropdown = stage.Add<Image>(100, 300, 100, 20).Object.Add<Dropdown>();
         dropdown.Caption = stage.Add<Label>(0, 0, 100, 20, dropdown.Object);
         dropdown.Template = stage.Add<Image>(0, 0, 100, 100, dropdown.Object).RectTransform;
         dropdown.Template.Pivot = Vector2.UnitY;
-        Toggle entry = stage.Add<Image>(0, 0, 100, 20, dropdown.Template.Object).Object.Add<Toggle>();
+        var entry = stage.Add<Image>(0, 0, 100, 20, dropdown.Template.Object).Object.Add<Toggle>();
         ((RectTransform)entry.Transform).Place(Vector2.UnitY, Vector2.Zero, new Vector2(100, 20));
         stage.Add<Label>(0, 0, 100, 20, entry.Object);
         dropdown.Template.Object.SetActive(false);
@@ -262,10 +262,10 @@ public sealed class ControlTests
     [Fact]
     public void A_tool_s_panel_shows_what_it_names_and_goes_with_it()
     {
-        Probe probe = new SceneObject("Probe").Add<Probe>();
+        var probe = new SceneObject("Probe").Add<Probe>();
         stage.Step(2);
         Button[] buttons = [.. Objects.FindComponents<Button>()];
-        Vector3 second = ((RectTransform)buttons[1].Transform).ToWorld(new Vector3(((RectTransform)buttons[1].Transform).Rect.Center, 0));
+        var second = ((RectTransform)buttons[1].Transform).ToWorld(new Vector3(((RectTransform)buttons[1].Transform).Rect.Center, 0));
         stage.Click(second.X, second.Y);
         stage.Step();
         Assert.Equal(["b"], probe.Answers);

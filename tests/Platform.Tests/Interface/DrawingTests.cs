@@ -1,11 +1,11 @@
-namespace Platform.Tests.Interface;
-
 using System;
 using System.Linq;
 using System.Numerics;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Platform.Tests.Interface;
 
 public sealed class DrawingTests : IDisposable
 {
@@ -36,10 +36,10 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void Two_thousand_elements_at_rest_cost_no_upload_and_no_garbage()
     {
-        for (int i = 0; i < 1000; i++)
+        for (var i = 0; i < 1000; i++)
         {
-            Image image = stage.Add<Image>(i % 40 * 20, i / 40 * 24, 18, 22);
-            Label label = stage.Add<Label>(0, 0, 18, 22, image.Object);
+            var image = stage.Add<Image>(i % 40 * 20, i / 40 * 24, 18, 22);
+            var label = stage.Add<Label>(0, 0, 18, 22, image.Object);
             (label.Text, label.FontSize) = ("墨", 12);
         }
         stage.Step(3);
@@ -67,12 +67,12 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void A_rectangle_cuts_what_crosses_its_edge_and_drops_what_lies_outside()
     {
-        RectMask window = stage.Add<RectMask>(0, 0, 100, 100);
-        Image inside = stage.Add<Image>(10, 10, 50, 50, window.Object);
+        var window = stage.Add<RectMask>(0, 0, 100, 100);
+        var inside = stage.Add<Image>(10, 10, 50, 50, window.Object);
         stage.Add<Image>(200, 10, 50, 50, window.Object);
         Assert.Equal([2], Frame());
         inside.RectTransform.AnchoredPosition = new Vector2(80, 10);
-        int[] cut = Frame();
+        var cut = Frame();
         Assert.Single(cut);
         Assert.True(cut[0] > 2);
         inside.RectTransform.AnchoredPosition = new Vector2(-60, 10);
@@ -82,7 +82,7 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void A_shape_masks_its_children_between_its_opening_and_closing()
     {
-        Image shape = stage.Add<Image>(0, 0, 100, 100);
+        var shape = stage.Add<Image>(0, 0, 100, 100);
         shape.Object.Add<Mask>();
         stage.Add<Image>(10, 10, 10, 10, shape.Object);
         stage.Add<Image>(300, 10, 10, 10);
@@ -94,12 +94,12 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void The_picture_of_a_mask_lies_over_what_it_masks()
     {
-        Image shape = stage.Add<Image>(100, 0, 200, 100);
+        var shape = stage.Add<Image>(100, 0, 200, 100);
         shape.Sprite = new Sprite(new Texture("atlas", 8, 4, []), new Vector2(4, 0), new Vector2(4));
         shape.Object.Add<Mask>();
         stage.Add<Image>(10, 10, 10, 10, shape.Object);
         Frame();
-        int program = device.Calls.Single(c => c.State.Stencil == Stencil.Inside).Program;
+        var program = device.Calls.Single(c => c.State.Stencil == Stencil.Inside).Program;
         Vector4 u = new(device.Uniform(program, "_MaskU")), v = new(device.Uniform(program, "_MaskV"));
         Vector2 At(float x, float y) => new(Vector4.Dot(u, new Vector4(x, y, 0, 1)), Vector4.Dot(v, new Vector4(x, y, 0, 1)));
         Assert.Equal((new Vector2(0.5f, 0), new Vector2(1, 1)), (At(100, 0), At(300, 100)));
@@ -111,9 +111,9 @@ public sealed class DrawingTests : IDisposable
         Texture[] textures = [.. Enumerable.Range(0, 3).Select(i => new Texture($"{i}", 4, 4, []))];
         Canvas[] canvases = [.. textures.Select(t =>
         {
-            RawImage image = stage.Add<RawImage>(0, 0, 10, 10);
+            var image = stage.Add<RawImage>(0, 0, 10, 10);
             image.Texture = t;
-            Canvas canvas = image.Object.Add<Canvas>();
+            var canvas = image.Object.Add<Canvas>();
             canvas.OverrideSorting = true;
             return canvas;
         })];
@@ -130,7 +130,7 @@ public sealed class DrawingTests : IDisposable
     public void Images_have_the_points_of_their_kind()
     {
         Sprite framed = new(new Texture("frame", 30, 30, []), Vector2.Zero, new Vector2(30)) { Border = new Vector4(10) };
-        Image image = stage.Add<Image>(0, 0, 100, 100);
+        var image = stage.Add<Image>(0, 0, 100, 100);
         (image.Sprite, image.Kind) = (framed, ImageKind.Sliced);
         Assert.Equal([18], Frame());
         image.Kind = ImageKind.Tiled;
@@ -153,8 +153,8 @@ public sealed class DrawingTests : IDisposable
     {
         // 40 units long with an end of 10, and a shadow of 2 units around it.
         Sprite stroke = new(new Texture("stroke", 88, 28, []), Vector2.Zero, new Vector2(88, 28)) { Density = 2, Border = new Vector4(4, 0, 24, 0), Padding = new Vector4(-4) };
-        Image image = stage.Add<Image>(0, 0, 100, 10);
-        Edges edges = image.Object.Add<Edges>();
+        var image = stage.Add<Image>(0, 0, 100, 10);
+        var edges = image.Object.Add<Edges>();
         (image.Sprite, image.Kind, image.FillAmount) = (stroke, ImageKind.Filled, 0.5f);
         image.RectTransform.Pivot = Vector2.Zero;
         Frame();

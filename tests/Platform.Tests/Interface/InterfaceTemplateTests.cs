@@ -1,13 +1,13 @@
-namespace Platform.Tests.Interface;
-
 using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Platform.Tests.Interface;
 
 public sealed class InterfaceTemplateTests : IDisposable
 {
@@ -68,9 +68,9 @@ public sealed class InterfaceTemplateTests : IDisposable
         Assert.True(log.Lines.Count == 1, string.Join('\n', log.Lines));
         Assert.Contains("UI/Icons.png", log.Lines[0]);
         stage.Step();
-        foreach (SceneObject each in new[] { panel, copy })
+        foreach (var each in new[] { panel, copy })
         {
-            Slider slider = each.GetInChildren<Slider>()!;
+            var slider = each.GetInChildren<Slider>()!;
             Assert.Equal(30, slider.Value);
             Assert.Equal(60, slider.Fill!.Size.X, 3);
             Assert.Same(each.Transform.Find("Bar/Fill"), slider.Fill);

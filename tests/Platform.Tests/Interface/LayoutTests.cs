@@ -1,11 +1,11 @@
-namespace Platform.Tests.Interface;
-
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
 using Platform.Text;
+
+namespace Platform.Tests.Interface;
 
 public sealed class LayoutTests
 {
@@ -13,7 +13,7 @@ public sealed class LayoutTests
 
     LayoutElement Child(LayoutGroup group, float preferred, float flexible = -1)
     {
-        LayoutElement element = stage.Add<LayoutElement>(0, 0, 10, 10, group.Object);
+        var element = stage.Add<LayoutElement>(0, 0, 10, 10, group.Object);
         (element.PreferredWidth, element.PreferredHeight, element.FlexibleWidth) = (preferred, preferred, flexible);
         return element;
     }
@@ -29,7 +29,7 @@ public sealed class LayoutTests
     [Fact]
     public void A_row_gives_what_is_left_to_those_that_stretch()
     {
-        RowLayout row = stage.Add<RowLayout>(0, 0, 300, 50);
+        var row = stage.Add<RowLayout>(0, 0, 300, 50);
         (row.Padding, row.Spacing, row.ControlsWidth, row.ControlsHeight) = (new Vector4(10, 5, 10, 5), 10, true, true);
         LayoutElement a = Child(row, 40), b = Child(row, 20, 1), c = Child(row, 40);
         stage.Step();
@@ -48,14 +48,14 @@ public sealed class LayoutTests
     [Fact]
     public void A_fitted_column_grows_with_the_text_in_it()
     {
-        ColumnLayout column = stage.Add<ColumnLayout>(0, 0, 100, 10);
+        var column = stage.Add<ColumnLayout>(0, 0, 100, 10);
         (column.ControlsWidth, column.ControlsHeight, column.ExpandsWidth) = (true, true, true);
         column.Object.Add<ContentFitter>().Vertical = Fit.Preferred;
-        Label text = stage.Add<Label>(0, 0, 10, 10, column.Object);
+        var text = stage.Add<Label>(0, 0, 10, 10, column.Object);
         (text.FontSize, text.Text) = (20, "墨墨墨");
         Child(column, 30);
         stage.Step();
-        float one = text.Lines.LineHeight;
+        var one = text.Lines.LineHeight;
         Assert.Equal(one + 30, ((RectTransform)column.Transform).Size.Y, 2);
         text.Text = "墨墨墨墨墨墨";
         stage.Step();
@@ -66,7 +66,7 @@ public sealed class LayoutTests
     [Fact]
     public void A_grid_fills_row_by_row()
     {
-        GridLayout grid = stage.Add<GridLayout>(0, 0, 250, 300);
+        var grid = stage.Add<GridLayout>(0, 0, 250, 300);
         (grid.CellSize, grid.Spacing) = (new Vector2(100, 50), new Vector2(10, 20));
         List<LayoutElement> cells = [.. Enumerable.Range(0, 3).Select(_ => Child(grid, 5))];
         stage.Step();

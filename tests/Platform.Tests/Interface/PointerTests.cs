@@ -1,11 +1,11 @@
-namespace Platform.Tests.Interface;
-
 using System.Collections.Generic;
 using System.Numerics;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Input;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Platform.Tests.Interface;
 
 public sealed class PointerTests
 {
@@ -110,7 +110,7 @@ public sealed class PointerTests
         stage.Click(10, 10);
 
         // Without a hit component of its own a nested canvas is not hit.
-        Canvas nested = high.Object.Add<Canvas>();
+        var nested = high.Object.Add<Canvas>();
         (nested.OverrideSorting, nested.SortingOrder) = (true, 5);
         stage.Step();
         stage.Click(10, 10);
@@ -123,13 +123,13 @@ public sealed class PointerTests
     [Fact]
     public void Groups_masks_and_flags_let_the_pointer_through()
     {
-        Image back = stage.Add<Image>(0, 0, 800, 600, name: "back");
-        RectMask window = stage.Add<RectMask>(0, 0, 100, 100);
-        Image item = stage.Add<Image>(0, 0, 200, 100, window.Object, "item");
+        var back = stage.Add<Image>(0, 0, 800, 600, name: "back");
+        var window = stage.Add<RectMask>(0, 0, 100, 100);
+        var item = stage.Add<Image>(0, 0, 200, 100, window.Object, "item");
         stage.Step();
         Assert.Same(item, HitTest.First(new Vector2(50, 50), out _));
         Assert.Same(back, HitTest.First(new Vector2(150, 50), out _));
-        CanvasGroup group = window.Object.Add<CanvasGroup>();
+        var group = window.Object.Add<CanvasGroup>();
         group.BlocksRaycasts = false;
         Assert.Same(back, HitTest.First(new Vector2(50, 50), out _));
         group.BlocksRaycasts = true;
@@ -167,7 +167,7 @@ public sealed class PointerTests
     [Fact]
     public void A_handler_that_destroys_the_pressed_object_ends_its_press()
     {
-        Image a = stage.Add<Image>(0, 0, 100, 100, name: "a");
+        var a = stage.Add<Image>(0, 0, 100, 100, name: "a");
         a.Object.Add<Clicks>();
         a.Object.Add<Drags>();
         stage.Step();

@@ -1,9 +1,9 @@
-namespace Platform.Tests.Interface;
-
 using System;
 using System.Numerics;
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
+
+namespace Platform.Tests.Interface;
 
 public sealed class RectTransformTests
 {
@@ -15,8 +15,8 @@ public sealed class RectTransformTests
     [Fact]
     public void Follows_its_parent_between_its_anchors()
     {
-        RectTransform parent = stage.Add<Image>(100, 100, 200, 100).RectTransform;
-        RectTransform child = SceneObject.Create<RectTransform>("c", parent).Transform as RectTransform ?? throw new Exception();
+        var parent = stage.Add<Image>(100, 100, 200, 100).RectTransform;
+        var child = SceneObject.Create<RectTransform>("c", parent).Transform as RectTransform ?? throw new Exception();
         child.AnchorMin = new Vector2(0, 0);
         child.AnchorMax = new Vector2(1, 0);
         child.Pivot = new Vector2(0, 0);
@@ -33,7 +33,7 @@ public sealed class RectTransformTests
     [Fact]
     public void Local_and_anchored_position_are_two_ways_to_say_one_thing()
     {
-        RectTransform child = stage.Add<Image>(10, 20, 40, 40).RectTransform;
+        var child = stage.Add<Image>(10, 20, 40, 40).RectTransform;
         Near(new Vector2(10 - 400, 20 - 300), Flat(child.LocalPosition));
         child.LocalPosition += new Vector3(5, 0, 0);
         Near(new Vector2(15, 20), child.AnchoredPosition);
@@ -56,7 +56,7 @@ public sealed class RectTransformTests
     [Fact]
     public void A_copy_lies_where_its_template_lay()
     {
-        Image original = stage.Add<Image>(30, 40, 50, 60);
+        var original = stage.Add<Image>(30, 40, 50, 60);
         original.RectTransform.Stretch(1, 2, 3, 4);
         var copy = (RectTransform)Objects.Copy(original.Object, stage.Root.Transform).Transform;
         Near(original.RectTransform.Size, copy.Size);

@@ -1,10 +1,10 @@
-namespace Platform.Tests.Interface;
-
 using System;
 using System.Numerics;
+using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Platform.Tests.Interface;
 
 /// <summary>A canvas on a window of 800 x 600 pixels, one unit a pixel, and a hand that uses it.</summary>
 sealed class Stage
@@ -31,14 +31,14 @@ sealed class Stage
     /// <summary>Placed by its lower left corner, in pixels.</summary>
     public T Add<T>(float x, float y, float width, float height, SceneObject? parent = null, string name = "") where T : Component
     {
-        SceneObject o = SceneObject.Create<RectTransform>(name, (parent ?? Root).Transform);
+        var o = SceneObject.Create<RectTransform>(name, (parent ?? Root).Transform);
         ((RectTransform)o.Transform).Place(Vector2.Zero, new Vector2(x, y), new Vector2(width, height));
         return o.Add<T>();
     }
 
     public void Step(int frames = 1)
     {
-        for (int i = 0; i < frames; i++) FrameLoop.Step(Frame);
+        for (var i = 0; i < frames; i++) FrameLoop.Step(Frame);
     }
 
     /// <summary>In the next frame.</summary>

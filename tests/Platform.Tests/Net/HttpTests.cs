@@ -1,13 +1,13 @@
-namespace Platform.Tests.Net;
-
 using System;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using System.Threading;
 using System.Threading.Tasks;
-using Platform.Net;
 using Platform.Core;
+using Platform.Net;
+
+namespace Platform.Tests.Net;
 
 public sealed class HttpTests : IDisposable
 {
@@ -49,7 +49,7 @@ public sealed class HttpTests : IDisposable
     {
         using var reader = new System.IO.StreamReader(c.Request.InputStream);
         lastRequest = $"{c.Request.HttpMethod} expect={c.Request.Headers["Expect"]} {await reader.ReadToEndAsync()}";
-        byte[] body = Encoding.UTF8.GetBytes("你好, world");
+        var body = Encoding.UTF8.GetBytes("你好, world");
         c.Response.StatusCode = c.Request.Url!.AbsolutePath == "/missing" ? 404 : 200;
         c.Response.ContentLength64 = body.Length;
         c.Response.OutputStream.Write(body, 0, 4);
@@ -62,7 +62,7 @@ public sealed class HttpTests : IDisposable
     [Fact]
     public void A_transfer_shows_its_bytes_as_they_come_and_its_end_in_a_frame()
     {
-        HttpRequest request = HttpRequest.Get(url + "slow", 8);
+        var request = HttpRequest.Get(url + "slow", 8);
         Frames.Until(() => request.BytesReceived == 4);
         Assert.Equal((false, 4f / 13), (request.Done, request.Progress));
         goOn.Set();
@@ -74,7 +74,7 @@ public sealed class HttpTests : IDisposable
     public void Errors_of_the_answer_and_of_the_way_are_told_apart()
     {
         HttpRequest missing = HttpRequest.Get(url + "missing"), late = HttpRequest.Get(url + "slow", 0.1f), nowhere = HttpRequest.Get("http://localhost:1/");
-        HttpRequest invalid = HttpRequest.Get("no address");
+        var invalid = HttpRequest.Get("no address");
         Frames.Until(() => missing.Done && late.Done && nowhere.Done && invalid.Done);
         Assert.Equal((404, true, false), (missing.Status, missing.IsHttpError, missing.IsNetworkError));
         Assert.All([late, nowhere, invalid], r => Assert.True(r.IsNetworkError && !r.IsHttpError && r.Error.Length > 0));
@@ -84,12 +84,12 @@ public sealed class HttpTests : IDisposable
     [Fact]
     public void Posts_carry_forms_and_raw_bytes_without_asking_first()
     {
-        HttpRequest form = HttpRequest.Post(url, new HttpForm().Add("uid", "7").Add("file", [65, 66, 67], "a.png"));
+        var form = HttpRequest.Post(url, new HttpForm().Add("uid", "7").Add("file", [65, 66, 67], "a.png"));
         Frames.Until(() => form.Done);
         Assert.StartsWith("POST expect= ", lastRequest);
         Assert.Contains("name=uid\r\n\r\n7", lastRequest);
         Assert.Contains("filename=a.png", lastRequest);
-        HttpRequest raw = HttpRequest.Post(url, "{\"a\":1}"u8.ToArray());
+        var raw = HttpRequest.Post(url, "{\"a\":1}"u8.ToArray());
         Frames.Until(() => raw.Done);
         Assert.Equal("POST expect= {\"a\":1}", lastRequest);
     }

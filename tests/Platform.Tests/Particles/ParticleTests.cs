@@ -1,10 +1,10 @@
-namespace Platform.Tests.Particles;
-
 using System;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
 using Platform.Particles;
+
+namespace Platform.Tests.Particles;
 
 public class ParticleTests
 {
@@ -23,7 +23,7 @@ public class ParticleTests
 
     static void Steps(int count)
     {
-        for (int i = 0; i < count; i++) FrameLoop.Step(0.1f);
+        for (var i = 0; i < count; i++) FrameLoop.Step(0.1f);
     }
 
     [Fact]
@@ -74,7 +74,7 @@ public class ParticleTests
     [Fact]
     public void A_cleared_trail_does_not_lead_back_to_where_the_object_was()
     {
-        TrailRenderer trail = new SceneObject("Blade").Add<TrailRenderer>();
+        var trail = new SceneObject("Blade").Add<TrailRenderer>();
         Steps(1);
         trail.Transform.Position = new(100, 0, 0);
         trail.Clear();

@@ -1,12 +1,12 @@
-namespace Platform.Tests.Sound;
-
 using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using Platform.Files;
 using Platform.Core;
+using Platform.Files;
 using Platform.Sound;
+
+namespace Platform.Tests.Sound;
 
 public sealed class SoundTests : IDisposable
 {
@@ -64,9 +64,9 @@ public sealed class SoundTests : IDisposable
     public void The_mixer_follows_volumes_pauses_and_fades()
     {
         Cues.AddSheet("UI", "Sound/UI.acb", "Sound/UI.awb");
-        Playback click = source.Play("click");
+        var click = source.Play("click");
         Assert.Equal(0.25f, Level(), 1e-3f);
-        Playback theme = source.Play("theme");
+        var theme = source.Play("theme");
         Assert.Equal(0.5f, Level(), 1e-3f);
         Categories.SetVolume("sfx", 0);
         FrameLoop.Step(0.01f);

@@ -1,6 +1,6 @@
-namespace Platform.Tests.Sound;
-
 using System.IO;
+
+namespace Platform.Tests.Sound;
 
 static class WaveMaker
 {
@@ -22,7 +22,7 @@ static class WaveMaker
         writer.Write((short)16);
         writer.Write("data"u8);
         writer.Write(bytes);
-        for (int i = 0; i < frames * channels; i++) writer.Write(value);
+        for (var i = 0; i < frames * channels; i++) writer.Write(value);
         return stream.ToArray();
     }
 }

@@ -1,14 +1,14 @@
-namespace Platform.Tests.Templates;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Animation;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Platform.Tests.Templates;
 
 public sealed class TemplateTests : IDisposable
 {
@@ -111,11 +111,11 @@ public sealed class TemplateTests : IDisposable
                     LocalPosition: 0, 1, 0
             """);
         using Logged log = new();
-        SceneObject? template = Resources.Load<SceneObject>("Panel");
+        var template = Resources.Load<SceneObject>("Panel");
         Assert.Empty(log.Lines);
         Assert.False(template!.ActiveInHierarchy);
 
-        EveryKind k = Objects.Copy(template).Get<EveryKind>()!;
+        var k = Objects.Copy(template).Get<EveryKind>()!;
         Assert.Equal((-5, 0.25f, true, "says, \"hello\": #1", "a\n\"b\" "), (k.Whole, k.Broken, k.Flag, k.Text, k.Quoted));
         Assert.Equal((Sides.Left | Sides.Right, new Vector3(1, 2.5f, -3), 4), (k.Sides, k.Vector, k.Secret));
         Assert.True(Vector3.Distance(Vector3.UnitX, Vector3.Transform(Vector3.UnitZ, k.Turn)) < 1e-5f);
@@ -126,7 +126,7 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal(new Vector3(0, 1, 0), k.Node.Transform.LocalPosition);
         Assert.True(k.Template == Resources.Load<SceneObject>("Item") && k.Asset!.Text == "你好");
         Assert.True(k.Object.Layer == Layers.Number("UI") && k.Object.Tag == "Field");
-        EveryKind child = k.Other!;
+        var child = k.Other!;
         Assert.True(child.Node == k.Object && child.Other == child && !child.Enabled && !child.Object.ActiveSelf);
         Assert.Equal((1f, 0.5f, new Color(1, 0.5f, 0)), (k.Curve!.Evaluate(2.25f), k.Gradient!.Evaluate(0.5f).R, k.Tint));
         Assert.Equal([new(1, 2, 3, 4), Color32.White], k.Bytes);
@@ -147,8 +147,8 @@ public sealed class TemplateTests : IDisposable
                 Broken: 2
             """);
         using Logged log = new();
-        SceneObject root = Resources.Load<SceneObject>("Bad")!;
-        string line = Assert.Single(log.Lines);
+        var root = Resources.Load<SceneObject>("Bad")!;
+        var line = Assert.Single(log.Lines);
         Assert.Equal("Bad.template(2): Root: Nonsense: there is no component Nonsense; "
             + "Bad.template(4): Root: EveryKind.Whole: \"many\" is no number; "
             + "Bad.template(5): Root: EveryKind.Missing: EveryKind has no such field; "

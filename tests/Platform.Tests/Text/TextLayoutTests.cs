@@ -1,10 +1,10 @@
-namespace Platform.Tests.Text;
-
 using System.Linq;
 using System.Numerics;
 using Platform.Graphics;
 using Platform.Interface;
 using Platform.Text;
+
+namespace Platform.Tests.Text;
 
 public sealed class TextLayoutTests
 {
@@ -48,7 +48,7 @@ public sealed class TextLayoutTests
     {
         Sprite coin = new(Texture.White, Vector2.Zero, new Vector2(2, 1), name: "coin");
         Set("a<color=#FF0000>b<link=\"hero:7\">c</link></color><b>1<2<sprite name=\"coin\">", 1000, pictures: new SpriteSheet { Sprites = [coin] });
-        PlacedGlyph[] glyphs = layout.Glyphs.ToArray();
+        var glyphs = layout.Glyphs.ToArray();
         Assert.Equal("abc<b>1<2", string.Concat(glyphs[..^1].Select(g => (char)g.Rune)));
         Assert.Equal([null, new Color32(255, 0, 0), new Color32(255, 0, 0), null], glyphs[..4].Select(g => g.Color));
         Assert.Equal(["hero:7"], layout.Links);
@@ -73,10 +73,10 @@ public sealed class TextLayoutTests
     {
         const string text = "墨台ab\n\n云𠀀栖墨";
         Set(text, 33, tags: false);
-        for (int i = 0; i < text.Length; i++)
+        for (var i = 0; i < text.Length; i++)
         {
             if (char.IsLowSurrogate(text[i])) continue;
-            Vector2 caret = layout.CaretAt(i);
+            var caret = layout.CaretAt(i);
             Assert.Equal(i, layout.IndexAt(caret - new Vector2(0, 1)));
         }
         Assert.Equal(text.Length, layout.IndexAt(new Vector2(1000, -1000)));
@@ -85,9 +85,9 @@ public sealed class TextLayoutTests
     [Fact]
     public void Each_sign_is_drawn_once_for_its_size_and_outline()
     {
-        FontGlyph sign = Font.Default.Find('墨');
+        var sign = Font.Default.Find('墨');
         AtlasGlyph first = GlyphAtlas.Find(sign, 40), outlined = GlyphAtlas.Find(sign, 40, 3);
-        int count = GlyphAtlas.Count;
+        var count = GlyphAtlas.Count;
         Assert.Equal(first, GlyphAtlas.Find(sign, 40));
         Assert.Equal(count, GlyphAtlas.Count);
         Assert.InRange(first.Width, 30, 46);
@@ -98,7 +98,7 @@ public sealed class TextLayoutTests
     [Fact]
     public void More_signs_than_a_page_holds_open_another()
     {
-        for (int c = 0x4E00; c < 0x4E00 + 200; c++) GlyphAtlas.Find(Font.Default.Find(c), 100);
+        for (var c = 0x4E00; c < 0x4E00 + 200; c++) GlyphAtlas.Find(Font.Default.Find(c), 100);
         Assert.True(GlyphAtlas.Find(Font.Default.Find(0x4E00 + 200), 100).Page > 0);
     }
 }

@@ -1,8 +1,8 @@
-namespace Platform.Tests.Tweens;
-
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
 using Platform.Tweens;
+
+namespace Platform.Tests.Tweens;
 
 public sealed class InterfaceTweenTests
 {
@@ -10,7 +10,7 @@ public sealed class InterfaceTweenTests
     public void A_text_rolls_to_its_end_and_keeps_its_tags()
     {
         FrameLoop.Reset();
-        Label label = SceneObject.Create<RectTransform>("label").Add<Label>();
+        var label = SceneObject.Create<RectTransform>("label").Add<Label>();
         label.RollTo("<color=#ff0000>新年 12</color>", 1);
         Frames.Run(0.3f);
         Assert.Matches("^<color=#ff0000>.. ..</color>$", label.Text);

@@ -1,10 +1,10 @@
-namespace Platform.Tests.Tweens;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
 using Platform.Tweens;
+
+namespace Platform.Tests.Tweens;
 
 public sealed class TweenTests
 {
@@ -20,7 +20,7 @@ public sealed class TweenTests
     public void A_value_eases_out_after_its_delay_and_arrives_exactly()
     {
         int started = 0, completed = 0;
-        Tween tween = t.MoveXTo(10, 0.4f).After(0.2f).OnStart(() => started++).OnComplete(() => completed++);
+        var tween = t.MoveXTo(10, 0.4f).After(0.2f).OnStart(() => started++).OnComplete(() => completed++);
         Frames.Run(0.18f);
         Assert.Equal((0f, 0), (t.LocalPosition.X, started));
         Frames.Run(0.22f);
@@ -32,7 +32,7 @@ public sealed class TweenTests
     [Fact]
     public void No_length_acts_within_the_frame_and_still_waits_for_its_delay()
     {
-        bool done = false;
+        var done = false;
         t.ScaleTo(3, 0);
         t.MoveYTo(1, 0).After(0.5f).OnComplete(() => done = true);
         FrameLoop.Step(0.02f);
@@ -46,19 +46,19 @@ public sealed class TweenTests
     [Fact]
     public void A_kept_tween_is_led_elsewhere_in_every_frame_without_garbage()
     {
-        ValueTween<Vector3> tween = t.ScaleTo(2, 1);
+        var tween = t.ScaleTo(2, 1);
         tween.Keep();
         Frames.Run(1.2f);
         Assert.True(tween is { IsActive: true, IsPlaying: false } && t.LocalScale == new Vector3(2));
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++)
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
         {
             tween.ChangeEnd(new Vector3(i));
             FrameLoop.Step(0.02f);
         }
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         t.LocalScale = new Vector3(5);
-        for (int i = 0; i < 50; i++)
+        for (var i = 0; i < 50; i++)
         {
             tween.ChangeEnd(Vector3.One);
             FrameLoop.Step(0.02f);
@@ -89,11 +89,11 @@ public sealed class TweenTests
     [Fact]
     public void Tweens_end_with_their_target_and_can_be_stopped_by_it()
     {
-        bool called = false;
+        var called = false;
         Tween other = new SceneObject("other").Transform.MoveXTo(1, 1), own = t.MoveXTo(1, 1), dying = t.MoveYTo(1, 0.1f).OnComplete(() => called = true);
         Tween.KillAll(t.Object);
         Assert.True(!own.IsActive && !dying.IsActive && other.IsActive);
-        Tween last = t.MoveYTo(1, 0.1f).OnComplete(() => called = true);
+        var last = t.MoveYTo(1, 0.1f).OnComplete(() => called = true);
         Objects.DestroyNow(t.Object);
         Frames.Run(0.2f);
         Assert.True(!called && !last.IsActive);
@@ -107,7 +107,7 @@ public sealed class TweenTests
         t.LocalPosition = new(1, 2, 3);
         t.ShakePosition(0.2f, new(10, 10, 0), 50).After(0.05f);
         float farthest = 0;
-        for (int i = 0; i < 30; i++)
+        for (var i = 0; i < 30; i++)
         {
             FrameLoop.Step(0.01f);
             farthest = Math.Max(farthest, Vector3.Distance(t.LocalPosition, new(1, 2, 3)));

@@ -1,10 +1,10 @@
-namespace Platform.Tests.World;
-
 using System.Linq;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
 using Platform.World;
+
+namespace Platform.Tests.World;
 
 public class CameraTests
 {
@@ -45,12 +45,12 @@ public class CameraTests
     public void A_rectangle_of_the_world_cuts_whoever_names_it()
     {
         Screen.Window = new NullWindow();
-        Camera camera = NewCamera(new(1000, 0, -10));
+        var camera = NewCamera(new(1000, 0, -10));
         camera.Orthographic = true;
         Material material = new(Shader.Find("Effect")!);
         MeshRenderer free = NewThing("free", new(1000, 0, 0), material), cut = NewThing("cut", new(1000, 0, 0), material);
         PropertyBlock area = new();
-        foreach ((string name, float value) in new[] { ("_MinX", 999f), ("_MinY", -1f), ("_MaxX", 1002f), ("_MaxY", 2f) }) area.Set(name, value);
+        foreach (var (name, value) in new[] { ("_MinX", 999f), ("_MinY", -1f), ("_MaxX", 1002f), ("_MaxY", 2f) }) area.Set(name, value);
         cut.SetBlock(area);
         Assert.Equal(["free", "cut"], Drawn(free, cut));
         Assert.Equal([null, new PixelRect(640 - 72, 360 - 72, 216, 216)], device.Calls.Select(c => c.Clip));
@@ -61,7 +61,7 @@ public class CameraTests
     [InlineData(true)]
     public void A_point_and_the_ray_through_its_pixel_meet(bool orthographic)
     {
-        Camera camera = NewCamera(new(3, 4, -10));
+        var camera = NewCamera(new(3, 4, -10));
         camera.Orthographic = orthographic;
         camera.Transform.LookAt(new(1, 0, 2));
         Vector3 point = new(2, 1, 3), screen = camera.WorldToScreen(point);
@@ -73,8 +73,8 @@ public class CameraTests
     [Fact]
     public void Right_and_up_in_the_world_are_right_and_up_on_the_screen()
     {
-        Camera camera = NewCamera(default);
-        Vector3 p = camera.WorldToScreen(new(1, 1, 5));
+        var camera = NewCamera(default);
+        var p = camera.WorldToScreen(new(1, 1, 5));
         Assert.True(p.X > Screen.Width / 2f && p.Y > Screen.Height / 2f);
         Assert.Equal(5, p.Z);
     }
@@ -83,7 +83,7 @@ public class CameraTests
     public void Scaled_parents_move_a_camera_and_do_not_stretch_its_view()
     {
         var rig = new SceneObject("Rig");
-        Camera camera = NewCamera(default);
+        var camera = NewCamera(default);
         camera.Transform.SetParent(rig.Transform, false);
         camera.Transform.LocalPosition = new(0, 0, -1);
         rig.Transform.LocalScale = new(20);
@@ -106,13 +106,13 @@ public class CameraTests
     [Fact]
     public void A_camera_leaves_out_what_is_behind_it_too_far_for_its_layer_or_masked()
     {
-        Camera camera = NewCamera(new(0, 0, -10));
+        var camera = NewCamera(new(0, 0, -10));
         Material m = new(Shader.Find("Unlit")!);
         MeshRenderer a = NewThing("a", new(0, 0, 20), m), behind = NewThing("behind", new(0, 0, -20), m);
         Assert.Equal(["a"], Drawn(a, behind));
 
         a.Object.Layer = 3;
-        float[] distances = camera.LayerCullDistances;
+        var distances = camera.LayerCullDistances;
         distances[3] = 25;
         camera.LayerCullDistances = distances;
         Assert.Empty(Drawn(a, behind));
@@ -134,7 +134,7 @@ public class CameraTests
     public void What_throws_is_logged_once_with_its_path_and_the_rest_is_drawn()
     {
         NewCamera(new(0, 0, -10));
-        MeshRenderer a = NewThing("a", default, new(Shader.Find("Unlit")!));
+        var a = NewThing("a", default, new(Shader.Find("Unlit")!));
         global::Platform.Graphics.Drawn.Add(new SceneObject("Torn").Add<Broken>());
         using Logged log = new();
         Assert.Equal(["a"], Drawn(a));
@@ -146,8 +146,8 @@ public class CameraTests
     public void Own_materials_leave_the_shared_one_alone_and_end_with_the_renderer()
     {
         Material shared = new(Shader.Find("Unlit")!) { Color = Color.Red };
-        MeshRenderer a = NewThing("a", default, shared);
-        Material own = a.Material!;
+        var a = NewThing("a", default, shared);
+        var own = a.Material!;
         own.Color = Color.Blue;
         Assert.Equal(Color.Red, shared.Color);
         Objects.DestroyNow(a.Object);
@@ -160,9 +160,9 @@ public class CameraTests
     {
         NewCamera(new(0, 0, -10));
         Material m = new(Shader.Find("Lit")!);
-        for (int i = 0; i < 50; i++) NewThing("thing", new(i * .1f, 0, i), m);
+        for (var i = 0; i < 50; i++) NewThing("thing", new(i * .1f, 0, i), m);
         device.Keep = false;
-        for (int i = 0; i < 3; i++) FrameLoop.Step(0.02f);
+        for (var i = 0; i < 3; i++) FrameLoop.Step(0.02f);
         Assert.Equal(0, Garbage.Of(() => FrameLoop.Step(0.02f)));
     }
 }

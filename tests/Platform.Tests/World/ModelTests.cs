@@ -1,16 +1,16 @@
-namespace Platform.Tests.World;
-
 using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Numerics;
 using System.Text;
 using Platform.Animation;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Core;
 using Platform.World;
+
+namespace Platform.Tests.World;
 
 public sealed class ModelTests : IDisposable
 {
@@ -58,7 +58,7 @@ public sealed class ModelTests : IDisposable
         Floats("SCALAR", 2, 0, 1);
         Floats("VEC3", 2, 0, 1, 0, 2, 1, 0);
         Floats("VEC4", 2, 0, 0, 0, 1, 0, 1, 0, 0);
-        string json = $$$"""
+        var json = $$$"""
             {"asset":{"version":"2.0"},"buffers":[{"byteLength":{{{buffer.Count}}}}],"bufferViews":[{{{views}}}],"accessors":[{{{accessors}}}],
             "nodes":[{"name":"Lower","children":[1]},{"name":"Upper","translation":[0,1,0]},{"name":"Skin","mesh":0,"skin":0}],
             "meshes":[{"primitives":[{"attributes":{"POSITION":0,"JOINTS_0":1,"WEIGHTS_0":2}}]}],
@@ -66,7 +66,7 @@ public sealed class ModelTests : IDisposable
             "animations":[{"name":"wave","extras":{"loop":true},"samplers":[{"input":4,"output":5},{"input":4,"output":6}],
             "channels":[{"sampler":0,"target":{"node":1,"path":"translation"}},{"sampler":1,"target":{"node":1,"path":"rotation"}}]}]}
             """;
-        byte[] text = Encoding.UTF8.GetBytes(json.PadRight((json.Length + 3) / 4 * 4));
+        var text = Encoding.UTF8.GetBytes(json.PadRight((json.Length + 3) / 4 * 4));
         using var file = new MemoryStream();
         using var w = new BinaryWriter(file);
         w.Write(0x46546C67);
@@ -85,23 +85,23 @@ public sealed class ModelTests : IDisposable
     public void A_skinned_model_is_copied_with_its_own_bones_and_moves_with_its_clip()
     {
         File.WriteAllBytes(Path.Combine(folder.Path, "arm.glb"), Arm());
-        SceneObject template = Resources.Load<SceneObject>("arm")!;
-        SceneObject arm = Objects.Copy(template);
+        var template = Resources.Load<SceneObject>("arm")!;
+        var arm = Objects.Copy(template);
         var skin = arm.Transform.Find("Skin")!.Object.Get<SkinnedRenderer>()!;
-        Transform upper = arm.Transform.Find("Lower/Upper")!;
+        var upper = arm.Transform.Find("Lower/Upper")!;
         Assert.Same(upper, skin.Bones[1]);
         Assert.True(arm.Get<AnimController>()!.Current!.Clip!.Loop);
 
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.Transform.Position = new(0, 0, -10);
-        for (int i = 0; i < 6; i++) FrameLoop.Step(0.1f);
+        for (var i = 0; i < 6; i++) FrameLoop.Step(0.1f);
 
         // Half-way: one step to the file's right, which is our left.
         Assert.Equal(new Vector3(-1, 1, 0), upper.Position);
         Assert.Equal(270, upper.EulerAngles.Y, 2);
         Assert.Equal(default, template.Transform.Find("Lower/Upper")!.LocalPosition - Vector3.UnitY);
         // The second bone's rows; it turns the point (0, 1, 0) about itself.
-        ReadOnlySpan<float> bones = device.Uniform(device.Calls[^1].Program, "_Bones");
+        var bones = device.Uniform(device.Calls[^1].Program, "_Bones");
         Assert.Equal(24, bones.Length);
         Assert.Equal(-1, bones[12 + 1] + bones[12 + 3], 4);
         Assert.Equal(1, bones[16 + 1] + bones[16 + 3], 4);
@@ -131,7 +131,7 @@ public sealed class ModelTests : IDisposable
     public void What_nobody_holds_any_more_leaves_the_device()
     {
         FrameLoop.Step(0.1f);
-        int before = device.Alive;
+        var before = device.Alive;
         [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
         static void Make() => _ = (new Mesh("lost"), new Texture("lost", 1, 1, []));
         Make();
@@ -146,12 +146,12 @@ public sealed class ModelTests : IDisposable
     public void Materials_and_clips_can_be_written_as_text()
     {
         folder.Write("ink.material", "shader: Lit\nqueue: 2100\n_Color: #FF0000\n_OutLineWidth: 2.5\n");
-        Material m = Resources.Load<Material>("ink")!;
+        var m = Resources.Load<Material>("ink")!;
         Assert.Equal((2100, Color.Red, 2.5f), (m.Queue, m.Color, m.GetFloat("_OutLineWidth")));
 
         folder.Write("pop.clip", "length: 2\nloop: true\nevent: 0.5 OnRunAnimStart now then\nA/B:\n  Transform.LocalScale.X: 0 0; 1 2\n");
         folder.Write("ui.controller", "idle:\nopen: pop\ndefault: open\n");
-        ControllerAsset c = Resources.Load<ControllerAsset>("ui")!;
+        var c = Resources.Load<ControllerAsset>("ui")!;
         Assert.Equal("open", c.DefaultState);
         Assert.True(c.Clips[0].Empty);
         Assert.Equal((2, true, new ClipEvent(0.5f, "OnRunAnimStart", "now then")), (c.Clips[1].Length, c.Clips[1].Loop, c.Clips[1].Events[0]));

@@ -133,8 +133,7 @@ public class BuffManagerTests : BuffTest
         var stops = 0;
         owner.GetDispatcher()!.AddListener(message, _ =>
         {
-            if (stops++ == 0)
-                Buffs.Stop();
+            if (stops++ == 0) Buffs.Stop();
         });
         Buffs.Update(1);
         Assert.Equal((1, Buffs.GetBuffList().Count * 7), (Math.Min(stops, 1), (int)Value(NatureType.PRO_ATK)));

@@ -13,8 +13,7 @@ public class PlayerCharTests : DungeonTest
     public PlayerCharTests() => Host.Written = (_, record) =>
     {
         sent.Add(record);
-        if (record is MSG_GC_BROADCAST_LIST list)
-            listSizes.Add(list.List.Count);
+        if (record is MSG_GC_BROADCAST_LIST list) listSizes.Add(list.List.Count);
     };
 
     [Fact]

@@ -49,8 +49,7 @@ public class SkillTests : ZoneTest
     {
         var ids = "";
         foreach (var skill in Skills.SkillList.Values)
-            if (Skills.Check(skill))
-                ids += skill.Id;
+            if (Skills.Check(skill)) ids += skill.Id;
         return ids;
     }
 

@@ -53,8 +53,7 @@ public class BattleAiTests : DungeonTest
         for (var time = 0.1f; time <= seconds + 0.01f; time += 0.1f)
         {
             fighter.Update(0.1f);
-            if (states.Count == 0 || states[^1] != fighter.CurFsmStateType)
-                states.Add(fighter.CurFsmStateType);
+            if (states.Count == 0 || states[^1] != fighter.CurFsmStateType) states.Add(fighter.CurFsmStateType);
         }
     }
 

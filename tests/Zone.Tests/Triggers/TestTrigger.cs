@@ -10,8 +10,7 @@ sealed class TestTrigger : BaseTrigger
     {
         for (var slot = 1; slot <= 3; slot++)
             foreach (var column in new[] { $"TriggerCondition_{slot}", $"HandlerType_{slot}" })
-                if (!columns.Contains(column))
-                    columns += $" {column}='0'";
+                if (!columns.Contains(column)) columns += $" {column}='0'";
         DataProperty.DataListManager.Inst.Parse("", $"""
             <idspace id='TestTrigger'><t id='1' MessageType='{(int)message}' ConditionCombine='2' Probability='10000'
                 HandleFrequence='2' CoolDowns='0' EffectiveTime='{(ready ? 0 : 999)}' {columns}/></idspace>

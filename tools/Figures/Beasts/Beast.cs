@@ -1,8 +1,8 @@
-namespace Figures.Beasts;
-
 using Figures.Bones;
 using Figures.Clips;
 using Figures.Shapes;
+
+namespace Figures.Beasts;
 
 /// <summary>A four-legged figure, ready to move.</summary>
 sealed class Beast : IFigure

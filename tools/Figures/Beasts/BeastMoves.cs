@@ -1,6 +1,6 @@
-namespace Figures.Beasts;
-
 using Figures.Clips;
+
+namespace Figures.Beasts;
 
 /// <summary>What all four-legged beasts do; a boar tosses where a wolf bites.</summary>
 sealed class BeastMoves(BeastLook look, Gait run, Gait charge)
@@ -48,7 +48,7 @@ sealed class BeastMoves(BeastLook look, Gait run, Gait charge)
             .To(.26f, Side, Ease.Strike).To(.08f, Side with { Body = Side.Body + V(0, .035f, 0) }, Ease.Settle).To(.1f, Side, Ease.Strike).To(.4f, Side with { Neck = V(0, 14, 0), Jaw = 16 }).To(.3f, Side with { Neck = V(0, 14, 0), Jaw = 16 })),
         new("stun", 1.5f, t =>
         {
-            float a = t / 1.5f * Circle;
+            var a = t / 1.5f * Circle;
             return guard with { Body = V(.05f * Sin(a), -.12f, .02f * Cos(a)), Turn = V(0, 2, -7 * Sin(a)), Neck = V(16 * Sin(a - .6f), 26 + 6 * Cos(a), 0), Head = V(10 * Sin(a - 1), 10, -16 * Sin(a - 1)), Jaw = 20, Ears = -60 };
         }, true, 15),
     ];
@@ -70,7 +70,7 @@ sealed class BeastMoves(BeastLook look, Gait run, Gait charge)
     // The head comes a moment after the body.
     static Clip<BeastPose> Play(string name, Score<BeastPose> score) => new(name, score.Length, t =>
     {
-        BeastPose late = score.At(t - .02f);
+        var late = score.At(t - .02f);
         return score.At(t) with { Neck = late.Neck, Head = late.Head, Ears = late.Ears };
     });
 

@@ -1,6 +1,6 @@
-namespace Figures.Beasts;
-
 using Figures.Shapes;
+
+namespace Figures.Beasts;
 
 /// <summary>A four-legged posture. Turns are yaw, pitch (nose down), roll in degrees; paws are counted from the ground below.</summary>
 record BeastPose
@@ -34,8 +34,8 @@ record BeastPose
 
     static Vector3 Step(Vector3 a, Vector3 b, float t)
     {
-        Vector3 p = Num.Mix(a, b, t);
-        float way = (b - a).Length();
+        var p = Num.Mix(a, b, t);
+        var way = (b - a).Length();
         if (way > .03f && a.Y < .03f && b.Y < .03f) p.Y += Sin(PI * Math.Clamp(t, 0, 1)) * Math.Min(.1f, way * .3f);
         return p;
     }

@@ -1,6 +1,6 @@
-namespace Figures.Beasts;
-
 using Figures.Bones;
+
+namespace Figures.Beasts;
 
 /// <summary>The one skeleton of all four-legged beasts, and how poses move it.</summary>
 sealed class BeastRig
@@ -14,7 +14,7 @@ sealed class BeastRig
     public BeastRig(string name, BeastLook look)
     {
         k = look;
-        Skeleton s = Skeleton;
+        var s = Skeleton;
         s.Add("Root", -1, default);
         s.Add("Loin", Root, At(0, .03f, -.16f));
         s.Add("Hips", Loin, At(0, 0, -.4f));
@@ -25,16 +25,16 @@ sealed class BeastRig
         s.Add("EarR", Head, Skull(-.065f, .09f, -.02f));
         s.Add("EarL", Head, Skull(.065f, .09f, -.02f));
         BeastPose rest = new();
-        foreach ((string leg, int parent, bool fore, Vector3 paw) in new[]
+        foreach ((var leg, var parent, var fore, var paw) in new[]
             { ("ForeR", Chest, true, rest.ForeR), ("ForeL", Chest, true, rest.ForeL), ("HindR", Hips, false, rest.HindR), ("HindL", Hips, false, rest.HindL) })
         {
-            Vector3 top = Top(fore, paw.X < 0);
-            Reach reach = Legs(top, paw, fore, 0);
-            int first = s.Add(leg, parent, top);
+            var top = Top(fore, paw.X < 0);
+            var reach = Legs(top, paw, fore, 0);
+            var first = s.Add(leg, parent, top);
             s.Add(leg + "Lower", first, reach.Joint);
             s.Add(leg + "Paw", first + 1, reach.End);
         }
-        float back = .09f + .08f * k.Hump + .1f * k.Bulk;
+        var back = .09f + .08f * k.Hump + .1f * k.Bulk;
         Hang("ManeNeck", Neck, 2, .03f, Skull(0, .08f, -.08f), V(0, .14f, -.3f));
         Hang("ManeChest", Chest, 2, .03f, At(0, back + .04f, .2f), V(0, .12f, -.34f));
         Hang("ManeBack", Loin, 2, .025f, At(0, back, -.12f), V(0, .08f, -.26f));
@@ -58,10 +58,10 @@ sealed class BeastRig
     {
         var s = new Stance(Skeleton);
         Quaternion spin = Turn(p.Spin, 0, 0), body = spin * Turn(p.Turn);
-        Vector3 ground = V(0, p.Lift, 0);
+        var ground = V(0, p.Lift, 0);
         s.Set(Root, default, Quaternion.Identity);
         // The body turns about its middle, not about the loin.
-        Vector3 loin = ground + Rotate(spin, p.Body) + At(0, 0, 0) + Rotate(body, Skeleton.Bones[Loin].Place - At(0, 0, 0));
+        var loin = ground + Rotate(spin, p.Body) + At(0, 0, 0) + Rotate(body, Skeleton.Bones[Loin].Place - At(0, 0, 0));
         s.Set(Loin, loin, body);
         Bend(Chest, Turn(p.Spine / 2));
         Bend(Hips, Turn(-p.Spine / 2));
@@ -74,8 +74,8 @@ sealed class BeastRig
         Leg(ForeL, true, p.ForeL, p.Curl.Y);
         Leg(HindR, false, p.HindR, p.Curl.Z);
         Leg(HindL, false, p.HindL, p.Curl.W);
-        foreach (Strand strand in Strands)
-            foreach (int bone in strand.Bones) s.Follow(bone);
+        foreach (var strand in Strands)
+            foreach (var bone in strand.Bones) s.Follow(bone);
         return s;
 
         void Bend(int bone, Quaternion turn)
@@ -89,7 +89,7 @@ sealed class BeastRig
             s.Follow(bone);
             Vector3 start = s.Places[bone], restStart = Skeleton.Bones[bone].Place;
             Reach now = Legs(start, ground + Rotate(spin, paw), fore, curl, spin), rest = new(Skeleton.Bones[bone + 1].Place, Skeleton.Bones[bone + 2].Place);
-            (Quaternion upper, Quaternion lower) = now.Turns(start, rest, restStart);
+            var (upper, lower) = now.Turns(start, rest, restStart);
             s.Set(bone, start, upper);
             s.Set(bone + 1, now.Joint, lower);
             s.Set(bone + 2, now.End, spin * Turn(0, curl, 0));
@@ -110,9 +110,9 @@ sealed class BeastRig
     // The ankle stands above the paw; elbows point back, knees forwards.
     Reach Legs(Vector3 top, Vector3 paw, bool fore, float curl, Quaternion? spin = null)
     {
-        Vector3 ankle = Rotate((spin ?? Quaternion.Identity) * Turn(0, curl, 0), fore ? V(0, .12f * k.Leg, -.03f) : V(0, .21f * k.Leg, -.13f)) + paw + V(0, .05f, 0);
-        float side = MathF.Sign(paw.X) * .2f;
-        Vector3 toward = Rotate(spin ?? Quaternion.Identity, V(side, 0, fore ? -1 : 1));
+        var ankle = Rotate((spin ?? Quaternion.Identity) * Turn(0, curl, 0), fore ? V(0, .12f * k.Leg, -.03f) : V(0, .21f * k.Leg, -.13f)) + paw + V(0, .05f, 0);
+        var side = MathF.Sign(paw.X) * .2f;
+        var toward = Rotate(spin ?? Quaternion.Identity, V(side, 0, fore ? -1 : 1));
         return Reach.For(top, ankle, (fore ? .27f : .29f) * k.Leg, .27f * k.Leg, toward);
     }
 

@@ -1,6 +1,6 @@
-namespace Figures.Beasts;
-
 using Figures.Clips;
+
+namespace Figures.Beasts;
 
 /// <summary>The order of the paws and how the back helps them.</summary>
 /// <param name="Phases">When each paw comes down: fore right, fore left, hind right, hind left.</param>
@@ -13,10 +13,10 @@ record Gait(Vector4 Phases, float Ground, float Seconds, float Bend, float Bounc
     public Clip<BeastPose> Clip(string name, BeastPose carry) => new(name, Seconds, t =>
     {
         float phase = t / Seconds, a = phase * Circle, stretch = Cos(a - Circle * (Phases.Z + .42f));
-        (Vector3 foreR, float curlA) = Paw(phase - Phases.X, -.1f, .3f, true);
-        (Vector3 foreL, float curlB) = Paw(phase - Phases.Y, .1f, .3f, true);
-        (Vector3 hindR, float curlC) = Paw(phase - Phases.Z, -.12f, -.42f, false);
-        (Vector3 hindL, float curlD) = Paw(phase - Phases.W, .12f, -.42f, false);
+        var (foreR, curlA) = Paw(phase - Phases.X, -.1f, .3f, true);
+        var (foreL, curlB) = Paw(phase - Phases.Y, .1f, .3f, true);
+        var (hindR, curlC) = Paw(phase - Phases.Z, -.12f, -.42f, false);
+        var (hindL, curlD) = Paw(phase - Phases.W, .12f, -.42f, false);
         return carry with
         {
             Body = carry.Body + V(0, Bounce * Sin(a - 1.2f) - .03f, 0), Turn = carry.Turn + V(0, -Bend * .28f * Sin(a - .6f), 0), Spine = carry.Spine - V(0, Bend * stretch, 0),
@@ -28,10 +28,10 @@ record Gait(Vector4 Phases, float Ground, float Seconds, float Bend, float Bounc
     (Vector3, float) Paw(float phase, float x, float z, bool fore)
     {
         phase -= Floor(phase);
-        float reach = People.Moves.RunSpeed * Seconds * Ground / 2;
+        var reach = People.Moves.RunSpeed * Seconds * Ground / 2;
         if (phase < Ground) return (V(x, 0, z + Mix(reach, -reach, phase / Ground)), Mix(-6, 14, phase / Ground));
-        float t = (phase - Ground) / (1 - Ground);
-        Vector3 p = Along([V(x, 0, -reach), V(x, .12f, -reach - .14f), V(x, .24f, -.1f), V(x, .2f, reach * .6f), V(x, .08f, reach + .08f), V(x, 0, reach)], t);
+        var t = (phase - Ground) / (1 - Ground);
+        var p = Along([V(x, 0, -reach), V(x, .12f, -reach - .14f), V(x, .24f, -.1f), V(x, .2f, reach * .6f), V(x, .08f, reach + .08f), V(x, 0, reach)], t);
         return (p + V(0, 0, z), Along([14, 60, fore ? 95 : 55, fore ? 50 : 20, -4, -6], t));
     }
 }

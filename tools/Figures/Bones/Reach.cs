@@ -7,12 +7,12 @@ readonly record struct Reach(Vector3 Joint, Vector3 End)
     /// <param name="toward">Where the joint bends to.</param>
     public static Reach For(Vector3 start, Vector3 end, float upper, float lower, Vector3 toward)
     {
-        Vector3 way = end - start;
+        var way = end - start;
         float length = way.Length(), longest = (upper + lower) * .995f, shortest = Math.Abs(upper - lower) + .02f;
         if (length < 1e-4f) (way, length) = (V(0, -1e-4f, 0), 1e-4f);
-        Vector3 u = way / length;
+        var u = way / length;
         length = Math.Clamp(length, shortest, longest);
-        float along = (upper * upper - lower * lower + length * length) / (2 * length);
+        var along = (upper * upper - lower * lower + length * length) / (2 * length);
         return new(start + u * along + Across(toward, u) * Sqrt(Math.Max(0, upper * upper - along * along)), start + u * length);
     }
 

@@ -21,7 +21,7 @@ sealed class Skeleton
     public int[] AddRow(string name, int parent, ReadOnlySpan<Vector3> places)
     {
         var row = new int[places.Length];
-        for (int i = 0; i < row.Length; i++) row[i] = parent = Add($"{name}{i + 1}", parent, places[i]);
+        for (var i = 0; i < row.Length; i++) row[i] = parent = Add($"{name}{i + 1}", parent, places[i]);
         return row;
     }
 

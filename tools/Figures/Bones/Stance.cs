@@ -19,15 +19,15 @@ sealed class Stance(Skeleton skeleton)
     /// <summary>The bone goes where its parent takes it.</summary>
     public void Follow(int bone)
     {
-        int parent = skeleton.Bones[bone].Parent;
+        var parent = skeleton.Bones[bone].Parent;
         Set(bone, Carry(parent, skeleton.Bones[bone].Place), Turns[parent]);
     }
 
     public (Vector3 Place, Quaternion Turn) Local(int bone)
     {
-        int parent = skeleton.Bones[bone].Parent;
+        var parent = skeleton.Bones[bone].Parent;
         if (parent < 0) return (Places[bone], Turns[bone]);
-        Quaternion back = Quaternion.Inverse(Turns[parent]);
+        var back = Quaternion.Inverse(Turns[parent]);
         return (Rotate(back, Places[bone] - Places[parent]) / Sizes[parent], Quaternion.Normalize(back * Turns[bone]));
     }
 

@@ -20,7 +20,7 @@ record Strand(int[] Bones, int Anchor, Vector3[] Line)
     {
         var skins = new Shapes.Skin[Line.Length];
         skins[0] = Anchor;
-        for (int i = 1; i < Bones.Length; i++) skins[i] = Shapes.Skin.Mix(Bones[i - 1], Bones[i], .5f);
+        for (var i = 1; i < Bones.Length; i++) skins[i] = Shapes.Skin.Mix(Bones[i - 1], Bones[i], .5f);
         skins[^1] = Bones[^1];
         return skins;
     }

@@ -16,44 +16,44 @@ sealed class Swing(Strand strand)
     /// <param name="wave">Angle of the wind's waves.</param>
     public void Step(Stance s, float seconds, float wave, ReadOnlySpan<Capsule> body)
     {
-        Vector3 root = s.Carry(strand.Anchor, strand.Line[0]);
-        Vector3 behind = (root - before) * Inertia;
+        var root = s.Carry(strand.Anchor, strand.Line[0]);
+        var behind = (root - before) * Inertia;
         float whole = 0;
-        for (int i = 0; i < tips.Length; i++) whole += (strand.Line[i + 1] - strand.Line[i]).Length();
+        for (var i = 0; i < tips.Length; i++) whole += (strand.Line[i + 1] - strand.Line[i]).Length();
         if (behind.Length() > whole * MostBehind) behind = Unit(behind) * whole * MostBehind;
-        for (int i = 0; i < tips.Length && started; i++) tips[i] += root - before - behind;
+        for (var i = 0; i < tips.Length && started; i++) tips[i] += root - before - behind;
         before = root;
-        for (int step = 0; step < (started ? Steps : 1); step++) Step(s, seconds / Steps, wave, body, whole, !started);
+        for (var step = 0; step < (started ? Steps : 1); step++) Step(s, seconds / Steps, wave, body, whole, !started);
         started = true;
     }
 
     void Step(Stance s, float dt, float wave, ReadOnlySpan<Capsule> body, float whole, bool place)
     {
-        Vector3 joint = s.Carry(strand.Anchor, strand.Line[0]);
-        Quaternion turn = s.Turns[strand.Anchor];
+        var joint = s.Carry(strand.Anchor, strand.Line[0]);
+        var turn = s.Turns[strand.Anchor];
         // What belongs to someone who lies falls to the ground.
-        float lying = Smooth(.45f, .1f, Rotate(turn, Vector3.UnitY).Y);
-        for (int i = 0; i < tips.Length; i++)
+        var lying = Smooth(.45f, .1f, Rotate(turn, Vector3.UnitY).Y);
+        for (var i = 0; i < tips.Length; i++)
         {
-            Vector3 rest = strand.Line[i + 1] - strand.Line[i];
+            var rest = strand.Line[i + 1] - strand.Line[i];
             float length = rest.Length(), place01 = (i + 1f) / tips.Length;
             Vector3 way = Unit(Mix(Rotate(turn, rest), rest, strand.Free)), side = Across(V(.6f, .8f, .1f), way), other = Cross(way, side);
-            float angle = wave + strand.Phase - i * 1.1f;
+            var angle = wave + strand.Phase - i * 1.1f;
             way = Unit(way with { Y = Mix(way.Y, -.6f, lying) });
             way = Unit(way + (side * Sin(angle) + other * (.7f * Cos(angle))) * ((1 - .8f * lying) * strand.Flutter * (.4f + place01) * whole / length / tips.Length * 1.6f));
-            Vector3 goal = joint + way * length;
-            float pull = strand.Spring * Circle * (1 - .35f * place01);
+            var goal = joint + way * length;
+            var pull = strand.Spring * Circle * (1 - .35f * place01);
             if (place) tips[i] = goal;
             else
             {
                 speeds[i] += ((goal - tips[i]) * pull * pull - speeds[i] * pull * 1.15f) * dt;
                 tips[i] += speeds[i] * dt;
             }
-            Vector3 tip = joint + Unit(tips[i] - joint) * length;
+            var tip = joint + Unit(tips[i] - joint) * length;
             if (i > 0)
             {
                 tip = joint + Soft(Rotate(turn, rest), tip - joint);
-                if (!strand.Through) foreach (Capsule c in body) tip = c.PushOut(tip);
+                if (!strand.Through) foreach (var c in body) tip = c.PushOut(tip);
             }
             if (tip.Y < .03f) tip.Y = .03f;
             tips[i] = tip;
@@ -67,7 +67,7 @@ sealed class Swing(Strand strand)
     static Vector3 Soft(Vector3 before, Vector3 way)
     {
         const float most = .66f;
-        float bend = Acos(Math.Clamp(Dot(Unit(before), Unit(way)), -1, 1));
+        var bend = Acos(Math.Clamp(Dot(Unit(before), Unit(way)), -1, 1));
         return bend <= most ? way : Rotate(Quaternion.Slerp(Quaternion.Identity, Arc(before, way), most / bend), Unit(before)) * way.Length();
     }
 }

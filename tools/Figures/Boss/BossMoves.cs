@@ -1,6 +1,6 @@
-namespace Figures.Boss;
-
 using Figures.Clips;
+
+namespace Figures.Boss;
 
 /// <summary>Weight before speed: every blow is seen coming and shakes the whole neck.</summary>
 static class BossMoves
@@ -32,7 +32,7 @@ static class BossMoves
             .To(.1f, Fallen with { Head = Fallen.Head + V(0, .12f, 0) }, Ease.Settle).To(.14f, Fallen, Ease.Strike).To(.7f, Fallen with { Jaw = 10 }).To(1.2f, Fallen with { Rise = -1.2f, Jaw = 8 })),
         new("stun", 2.2f, t =>
         {
-            float a = t / 2.2f * Circle;
+            var a = t / 2.2f * Circle;
             return guard with { Chest = V(.15f * Sin(a), -.3f, 0), ChestTurn = V(0, 6, -4 * Sin(a)), Head = V(.4f * Sin(a - .6f), -.6f + .15f * Cos(a), .2f), HeadTurn = V(16 * Sin(a - 1), 24, -18 * Sin(a - 1)), Jaw = 26 };
         }, true, 15),
     ];
@@ -54,7 +54,7 @@ static class BossMoves
 
     static Clip<BossPose> Play(string name, Score<BossPose> score) => new(name, score.Length, t =>
     {
-        BossPose late = score.At(t - .03f);
+        var late = score.At(t - .03f);
         return score.At(t) with { HeadTurn = late.HeadTurn, GripR = late.GripR, GripL = late.GripL };
     }, Rate: score.Length > 2 ? 20 : 30);
 
@@ -72,8 +72,8 @@ static class BossMoves
     static Clip<BossPose> Crawl(string name, BossPose pose, float length) => new(name, length, t =>
     {
         float phase = t / length, a = phase * Circle;
-        (Vector3 r, float gripR) = Hand(phase);
-        (Vector3 l, float gripL) = Hand(phase + .5f);
+        var (r, gripR) = Hand(phase);
+        var (l, gripL) = Hand(phase + .5f);
         return pose with
         {
             Chest = pose.Chest + V(.16f * Sin(a), -.08f + .07f * Cos(a * 2), 0), ChestTurn = pose.ChestTurn + V(8 * Cos(a), 0, 5 * Sin(a)), Head = pose.Head + V(-.14f * Sin(a - .5f), -.1f + .08f * Cos(a * 2 - .8f), .1f),
@@ -86,7 +86,7 @@ static class BossMoves
         const float ground = .62f, reach = .85f;
         phase -= Floor(phase);
         if (phase < ground) return (V(0, 0, Mix(reach, -reach, phase / ground)), 0);
-        float t = (phase - ground) / (1 - ground);
+        var t = (phase - ground) / (1 - ground);
         return (V(0, .7f * Sin(PI * t), Mix(-reach, reach, t * t * (3 - 2 * t))), 40 * Sin(PI * t));
     }
 }

@@ -1,6 +1,6 @@
-namespace Figures.Boss;
-
 using Figures.Shapes;
+
+namespace Figures.Boss;
 
 /// <summary>Offsets from the mesh at rest; turns in degrees: yaw, pitch (nose down), roll.</summary>
 record BossPose
@@ -26,8 +26,8 @@ record BossPose
 
     static Vector3 Step(Vector3 a, Vector3 b, float t)
     {
-        Vector3 p = Num.Mix(a, b, t);
-        float way = (b - a).Length();
+        var p = Num.Mix(a, b, t);
+        var way = (b - a).Length();
         if (way > .1f && a.Y < .05f && b.Y < .05f) p.Y += Sin(PI * Math.Clamp(t, 0, 1)) * Math.Min(.45f, way * .4f);
         return p;
     }

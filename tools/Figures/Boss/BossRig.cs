@@ -1,7 +1,7 @@
-namespace Figures.Boss;
-
 using Figures.Bones;
 using Figures.Shapes;
+
+namespace Figures.Boss;
 
 /// <summary>A long body that rises out of the ground behind two arms; neck and back lie between chest, head and the sunken end.</summary>
 sealed class BossRig
@@ -21,7 +21,7 @@ sealed class BossRig
 
     public BossRig(string name)
     {
-        Skeleton s = Skeleton;
+        var s = Skeleton;
         s.Add("Root", -1, default);
         s.Add("Back", Root, At(.8f));
         s.Add("Spine", Back, At(.56f));
@@ -46,8 +46,8 @@ sealed class BossRig
 
         void Arm(string side, Vector3 shoulder, Vector3 hand, float x)
         {
-            int first = s.Add("Arm" + side, Chest, shoulder);
-            Reach arm = Reach.For(shoulder, hand, UpperArm, Forearm, Elbow(x));
+            var first = s.Add("Arm" + side, Chest, shoulder);
+            var arm = Reach.For(shoulder, hand, UpperArm, Forearm, Elbow(x));
             s.Add("Forearm" + side, first, arm.Joint);
             s.Add("Hand" + side, first + 1, arm.End);
             s.Add("Claws" + side, first + 2, arm.End + V(0, 0, .2f));
@@ -63,7 +63,7 @@ sealed class BossRig
     /// <summary>The bones that carry the body at a place of its line.</summary>
     public static Skin SkinAt(float t)
     {
-        for (int i = 1; i < row.Length; i++)
+        for (var i = 1; i < row.Length; i++)
             if (t < row[i].Place) return Skin.Mix(row[i - 1].Bone, row[i].Bone, (t - row[i - 1].Place) / (row[i].Place - row[i - 1].Place));
         return Back;
     }
@@ -71,16 +71,16 @@ sealed class BossRig
     public Stance Stand(BossPose p)
     {
         var s = new Stance(Skeleton);
-        Vector3 rise = V(0, p.Rise, 0);
+        var rise = V(0, p.Rise, 0);
         Quaternion chest = Turn(p.ChestTurn), head = chest * Turn(p.HeadTurn);
         s.Set(Back, At(.8f) + rise, Quaternion.Identity);
         s.Set(Chest, At(.37f) + p.Chest + rise, chest);
         s.Set(Spine, At(.56f) + p.Chest * .45f + rise, Quaternion.Slerp(Quaternion.Identity, chest, .5f));
         s.Set(Head, s.Carry(Chest, At(0)) + p.Head, head);
         // The neck goes over from what the chest does to what the head does.
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
-            float t = (i + 1) / 4f;
+            var t = (i + 1) / 4f;
             Vector3 rest = Skeleton.Bones[Neck + i].Place, low = s.Carry(Chest, rest), high = s.Carry(Head, rest);
             s.Set(Neck + i, Mix(low, high, t * t * (3 - 2 * t)), Quaternion.Slerp(chest, head, t));
         }
@@ -88,15 +88,15 @@ sealed class BossRig
         s.Turns[Jaw] *= Turn(0, p.Jaw, 0);
         Arm(ArmR, hands.R + p.HandR + rise, p.GripR, -1);
         Arm(ArmL, hands.L + p.HandL + rise, p.GripL, 1);
-        foreach (Strand strand in Strands)
-            foreach (int bone in strand.Bones) s.Follow(bone);
+        foreach (var strand in Strands)
+            foreach (var bone in strand.Bones) s.Follow(bone);
         return s;
 
         void Arm(int bone, Vector3 hand, float grip, float x)
         {
             s.Follow(bone);
             Reach now = Reach.For(s.Places[bone], hand, UpperArm, Forearm, Elbow(x)), rest = new(Skeleton.Bones[bone + 1].Place, Skeleton.Bones[bone + 2].Place);
-            (Quaternion upper, Quaternion lower) = now.Turns(s.Places[bone], rest, Skeleton.Bones[bone].Place);
+            var (upper, lower) = now.Turns(s.Places[bone], rest, Skeleton.Bones[bone].Place);
             s.Set(bone, s.Places[bone], upper);
             s.Set(bone + 1, now.Joint, lower);
             s.Set(bone + 2, now.End, Turn(0, -grip, 0));

@@ -1,8 +1,8 @@
-namespace Figures.Boss;
-
 using Figures.Bones;
 using Figures.Clips;
 using Figures.Shapes;
+
+namespace Figures.Boss;
 
 /// <summary>Lord of the ink abyss; only the front half ever leaves the mist.</summary>
 sealed class InkDragon : IFigure

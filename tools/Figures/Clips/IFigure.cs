@@ -1,7 +1,7 @@
-namespace Figures.Clips;
-
 using Figures.Bones;
 using Figures.Shapes;
+
+namespace Figures.Clips;
 
 /// <summary>A finished figure: its mesh at rest, its bones, and its clips one by one.</summary>
 interface IFigure

@@ -19,10 +19,10 @@ sealed class Score<T>(T first, Func<T, T, float, T> mix)
     public T At(float time)
     {
         if (time <= 0) return keys[0].Pose;
-        for (int i = 1; i < keys.Count; i++)
+        for (var i = 1; i < keys.Count; i++)
         {
-            (float from, T a, _) = keys[i - 1];
-            (float to, T b, Ease ease) = keys[i];
+            (var from, var a, _) = keys[i - 1];
+            var (to, b, ease) = keys[i];
             if (time < to) return mix(a, b, ease.Of((time - from) / (to - from)));
         }
         return keys[^1].Pose;

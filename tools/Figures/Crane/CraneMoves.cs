@@ -1,6 +1,6 @@
-namespace Figures.Crane;
-
 using Figures.Clips;
+
+namespace Figures.Crane;
 
 /// <summary>Down fast, up slowly; elbow, wrist and tip follow one after the other.</summary>
 static class CraneMoves
@@ -31,7 +31,7 @@ static class CraneMoves
             .To(.5f, fallen with { Neck = V(0, 10, 0), R = new(0, -10, 0, 0, 0), L = new(0, -10, 0, 0, 0) }, Ease.Strike).To(.3f, fallen, Ease.Settle).To(.5f, fallen with { Head = V(20, 0, 20) }).Hold(.3f)),
         new("stun", 1.6f, t =>
         {
-            float a = t / 1.6f * Circle;
+            var a = t / 1.6f * Circle;
             return Flap(hover with { Turn = V(10 * Sin(a), 6, 10 * Cos(a)), Neck = V(20 * Sin(a - 1), 30, 14 * Cos(a - 1)), Head = V(0, 24, 10 * Sin(a)), Body = V(.1f * Sin(a), -.2f, 0) }, a * 2, 18);
         }, true),
     ];

@@ -1,6 +1,6 @@
-namespace Figures.Crane;
-
 using Figures.Shapes;
+
+namespace Figures.Crane;
 
 /// <summary>One wing: raised, brought forwards and twisted at the shoulder, then raised at elbow and wrist; in degrees.</summary>
 readonly record struct Wing(float Raise, float Forward, float Twist, float Elbow, float Wrist)

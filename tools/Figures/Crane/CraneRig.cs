@@ -1,6 +1,6 @@
-namespace Figures.Crane;
-
 using Figures.Bones;
+
+namespace Figures.Crane;
 
 /// <summary>Bones of the crane: a long neck, wings of four bones, thin legs that trail.</summary>
 sealed class CraneRig
@@ -14,14 +14,14 @@ sealed class CraneRig
 
     public CraneRig(string name)
     {
-        Skeleton s = Skeleton;
+        var s = Skeleton;
         s.Add("Root", -1, default);
         s.Add("Body", Root, At(0, 0, 0));
         s.AddRow("Neck", Body, [.. Enumerable.Range(0, NeckLength).Select(i => At(Along(NeckLine, i / 4.6f)))]);
         s.Add("Head", Neck + NeckLength - 1, At(0, 1.74f, .27f));
-        foreach ((string side, int x) in new[] { ("R", -1), ("L", 1) })
+        foreach (var (side, x) in new[] { ("R", -1), ("L", 1) })
             s.AddRow("Wing" + side, Body, [At(x * .2f, .35f, 0), At(x * .85f, .78f, -.12f), At(x * 1.45f, 1.42f, -.05f), At(x * 1.73f, 1.72f, -.05f)]);
-        foreach ((string side, int x) in new[] { ("R", -1), ("L", 1) })
+        foreach (var (side, x) in new[] { ("R", -1), ("L", 1) })
             s.AddRow("Leg" + side, Body, [At(x * .1f, -.25f, -.25f), At(x * .12f, -.7f, -.1f)]);
         s.Add("Tail", Body, At(0, -.3f, -.42f));
         s.AddDummy("Dummy_Hit", Body, At(0, .2f, .1f));
@@ -39,11 +39,11 @@ sealed class CraneRig
     {
         var s = new Stance(Skeleton);
         s.Set(Body, At(p.Body), Turn(p.Turn));
-        for (int i = 0; i < NeckLength; i++) Bend(Neck + i, Turn(p.Neck / NeckLength));
+        for (var i = 0; i < NeckLength; i++) Bend(Neck + i, Turn(p.Neck / NeckLength));
         Bend(Head, Turn(p.Head));
         Fold(WingR, p.R, -1);
         Fold(WingL, p.L, 1);
-        foreach (int leg in (int[])[LegR, LegL])
+        foreach (var leg in (int[])[LegR, LegL])
         {
             Bend(leg, Turn(0, p.Legs.X, 0));
             Bend(leg + 1, Turn(0, p.Legs.Y, 0));

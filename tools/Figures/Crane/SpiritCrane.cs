@@ -1,8 +1,8 @@
-namespace Figures.Crane;
-
 using Figures.Bones;
 using Figures.Clips;
 using Figures.Shapes;
+
+namespace Figures.Crane;
 
 /// <summary>The crane as battle soul and as the scribe's bird of jade.</summary>
 sealed class SpiritCrane : IFigure

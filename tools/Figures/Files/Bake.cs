@@ -1,26 +1,26 @@
-namespace Figures.Files;
-
 using System.IO;
 using Figures.Bones;
 using Figures.Clips;
+
+namespace Figures.Files;
 
 /// <summary>Puts a figure and what it holds where the game looks for them.</summary>
 static class Bake
 {
     public static void Save(IFigure figure, string folder)
     {
-        string path = PathOf(folder, figure.Family, figure.Name);
+        var path = PathOf(folder, figure.Family, figure.Name);
         Take[] takes = [.. figure.ClipNames.Select(figure.Take)];
         ModelFile.Save(path, figure.Name, figure.Size, figure.Shape, figure.Skeleton, takes, figure.OtherNames, casts: true);
         Report(path, figure.Shape);
         // The bones count the same, so a renderer can change from one mesh to the other.
-        Shapes.Shape far = Shapes.Coarser.Of(figure.Shape, figure.Shape.Triangles.Count / 3 / 5);
+        var far = Shapes.Coarser.Of(figure.Shape, figure.Shape.Triangles.Count / 3 / 5);
         path = path.Replace(".glb", "_Far.glb", StringComparison.Ordinal);
         ModelFile.Save(path, figure.Name, figure.Size, far, figure.Skeleton, [], []);
         Report(path, far);
         string[] names = [.. figure.ClipNames, .. figure.OtherNames.Select(n => n.Name)];
         ClipLists.Save(folder, figure.Family, figure.Name, names);
-        foreach (Held held in figure.Held)
+        foreach (var held in figure.Held)
         {
             Take[] own = held.Follow is { } follow ? [.. takes.Select(t => t with { Frames = follow(t) })] : [];
             ModelFile.Save(PathOf(folder, "Weapon", held.Name), held.Name, figure.Size, held.Shape, held.Skeleton, own, []);

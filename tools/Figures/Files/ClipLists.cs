@@ -1,6 +1,6 @@
-namespace Figures.Files;
-
 using System.IO;
+
+namespace Figures.Files;
 
 /// <summary>Which clips of a model serve where, and the controllers whose states they fill.</summary>
 static class ClipLists
@@ -14,7 +14,7 @@ static class ClipLists
 
     public static void Save(string folder, string family, string name, IReadOnlyList<string> clips)
     {
-        IEnumerable<string> onStage = clips.Where(c => c.StartsWith("preview", StringComparison.Ordinal) || town.Contains(c));
+        var onStage = clips.Where(c => c.StartsWith("preview", StringComparison.Ordinal) || town.Contains(c));
         switch (family)
         {
             case "Hero":
@@ -44,9 +44,9 @@ static class ClipLists
     /// <summary>They hold no clips of their own: every model brings its own for the same states.</summary>
     public static void SaveControllers(string folder)
     {
-        string place = Path.Combine(folder, "Character", "BaseAnimator");
+        var place = Path.Combine(folder, "Character", "BaseAnimator");
         Directory.CreateDirectory(place);
-        foreach (string name in (string[])["Pc", "Barrack_Pc", "Hero", "Boss", "NPC", "Soul", "Weapon", "Preview_Hero", "Preview_Soul", "PcStatue"])
+        foreach (var name in (string[])["Pc", "Barrack_Pc", "Hero", "Boss", "NPC", "Soul", "Weapon", "Preview_Hero", "Preview_Soul", "PcStatue"])
             File.WriteAllText(Path.Combine(place, name + "BaseAnimatorController.controller"), string.Concat(states.Select(s => s + "\n")) + $"default: {(name == "Soul" ? "astd" : "std")}\n");
     }
 }

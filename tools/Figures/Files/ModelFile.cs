@@ -1,10 +1,10 @@
-namespace Figures.Files;
-
 using System.IO;
 using System.Text.Json.Nodes;
 using Figures.Bones;
 using Figures.Clips;
 using Figures.Shapes;
+
+namespace Figures.Files;
 
 /// <summary>
 /// Writes a shape, its bones and its clips as one binary glTF file. Texture coordinates carry no texture: the first pair is
@@ -32,11 +32,11 @@ sealed class ModelFile(float size)
         }
         file.AddMesh(name, shape, skeleton);
         file.numbers.Share();
-        foreach (Take take in takes) file.AddClip(skeleton, take);
+        foreach (var take in takes) file.AddClip(skeleton, take);
         // The same tracks once more; only their list is written twice.
-        foreach ((string other, string clip) in otherNames)
+        foreach (var (other, clip) in otherNames)
         {
-            JsonNode copy = file.clips.First(c => (string?)c!["name"] == clip)!.DeepClone();
+            var copy = file.clips.First(c => (string?)c!["name"] == clip)!.DeepClone();
             copy["name"] = other;
             file.clips.Add(copy);
         }
@@ -46,9 +46,9 @@ sealed class ModelFile(float size)
     void AddBones(Skeleton skeleton)
     {
         List<Bone> all = [.. skeleton.Bones, .. skeleton.Dummies];
-        for (int i = 0; i < all.Count; i++)
+        for (var i = 0; i < all.Count; i++)
         {
-            Vector3 place = all[i].Parent < 0 ? all[i].Place : all[i].Place - skeleton.Bones[all[i].Parent].Place;
+            var place = all[i].Parent < 0 ? all[i].Place : all[i].Place - skeleton.Bones[all[i].Parent].Place;
             JsonObject node = new() { ["name"] = all[i].Name };
             if (place != default) node["translation"] = List(place * size);
             int[] children = [.. Enumerable.Range(0, all.Count).Where(c => all[c].Parent == i && i < skeleton.Count)];
@@ -59,7 +59,7 @@ sealed class ModelFile(float size)
 
     void AddMesh(string name, Shape shape, Skeleton skeleton)
     {
-        List<Vertex> v = shape.Vertices;
+        var v = shape.Vertices;
         JsonObject attributes = new()
         {
             ["POSITION"] = numbers.Add<float>([.. v.SelectMany(p => Flat(p.Position * size))], "VEC3", bounds: true, vertices: true),
@@ -79,7 +79,7 @@ sealed class ModelFile(float size)
             root["skins"] = new JsonArray(new JsonObject { ["inverseBindMatrices"] = numbers.Add<float>(binds, "MAT4"), ["joints"] = List(Enumerable.Range(0, skeleton.Count)) });
             node["skin"] = 0;
         }
-        int triangles = numbers.Add<ushort>([.. shape.Triangles.Select(t => checked((ushort)t))], "SCALAR");
+        var triangles = numbers.Add<ushort>([.. shape.Triangles.Select(t => checked((ushort)t))], "SCALAR");
         root["meshes"] = new JsonArray(new JsonObject
         {
             ["name"] = name, ["primitives"] = new JsonArray(new JsonObject { ["attributes"] = attributes, ["indices"] = triangles, ["material"] = 0 }),
@@ -91,15 +91,15 @@ sealed class ModelFile(float size)
     // What never leaves its place needs no track.
     void AddClip(Skeleton skeleton, Take take)
     {
-        int count = take.Frames.Count;
+        var count = take.Frames.Count;
         JsonArray channels = [], samplers = [];
-        int times = numbers.Add<float>([.. Enumerable.Range(0, count).Select(i => i * take.Length / (count - 1))], "SCALAR", bounds: true);
-        for (int bone = 0; bone < skeleton.Count; bone++)
+        var times = numbers.Add<float>([.. Enumerable.Range(0, count).Select(i => i * take.Length / (count - 1))], "SCALAR", bounds: true);
+        for (var bone = 0; bone < skeleton.Count; bone++)
         {
-            Vector3 rest = skeleton.Bones[bone].Place - (skeleton.Bones[bone].Parent < 0 ? default : skeleton.Bones[skeleton.Bones[bone].Parent].Place);
+            var rest = skeleton.Bones[bone].Place - (skeleton.Bones[bone].Parent < 0 ? default : skeleton.Bones[skeleton.Bones[bone].Parent].Place);
             var places = new Vector3[count];
             var turns = new Quaternion[count];
-            for (int i = 0; i < count; i++)
+            for (var i = 0; i < count; i++)
             {
                 (places[i], turns[i]) = take.Frames[i].Local(bone);
                 if (i > 0 && Quaternion.Dot(turns[i], turns[i - 1]) < 0) turns[i] = -turns[i];
@@ -130,8 +130,8 @@ sealed class ModelFile(float size)
         root["buffers"] = new JsonArray(new JsonObject { ["byteLength"] = numbers.Bytes.Length });
         root["bufferViews"] = numbers.Views;
         root["accessors"] = numbers.Accessors;
-        byte[] json = System.Text.Encoding.UTF8.GetBytes(root.ToJsonString());
-        int padding = (4 - json.Length % 4) % 4;
+        var json = System.Text.Encoding.UTF8.GetBytes(root.ToJsonString());
+        var padding = (4 - json.Length % 4) % 4;
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using var to = new BinaryWriter(File.Create(path));
         to.Write("glTF"u8);
@@ -140,7 +140,7 @@ sealed class ModelFile(float size)
         to.Write(json.Length + padding);
         to.Write("JSON"u8);
         to.Write(json);
-        for (int i = 0; i < padding; i++) to.Write((byte)' ');
+        for (var i = 0; i < padding; i++) to.Write((byte)' ');
         to.Write(numbers.Bytes.Length);
         to.Write("BIN\0"u8);
         to.Write(numbers.Bytes);

@@ -1,8 +1,8 @@
-namespace Figures.Files;
-
 using System.IO;
 using System.Runtime.InteropServices;
 using System.Text.Json.Nodes;
+
+namespace Figures.Files;
 
 /// <summary>The binary half of a model file: rows of small numbers, each told of in the other half.</summary>
 sealed class Numbers
@@ -25,12 +25,12 @@ sealed class Numbers
     {
         int kind = Kind<T>(), parts = type switch { "SCALAR" => 1, "VEC2" => 2, "VEC3" => 3, "VEC4" => 4, _ => 16 }, size = Marshal.SizeOf<T>(), row = parts * size;
         int count = values.Length / parts, padded = vertices ? (row + 3) / 4 * 4 : row;
-        long start = bytes.Length;
-        ReadOnlySpan<byte> raw = MemoryMarshal.AsBytes(values);
-        for (int i = 0; i < count; i++)
+        var start = bytes.Length;
+        var raw = MemoryMarshal.AsBytes(values);
+        for (var i = 0; i < count; i++)
         {
             bytes.Write(raw.Slice(i * row, row));
-            for (int p = row; p < padded; p++) bytes.WriteByte(0);
+            for (var p = row; p < padded; p++) bytes.WriteByte(0);
         }
         while (bytes.Length % 4 != 0) bytes.WriteByte(0);
         if (shared is null)
@@ -42,7 +42,7 @@ sealed class Numbers
         JsonObject accessor = new() { ["bufferView"] = views.Count - 1, ["componentType"] = kind, ["count"] = count, ["type"] = type };
         if (shared is not null)
         {
-            long offset = (long)shared["byteOffset"]!;
+            var offset = (long)shared["byteOffset"]!;
             accessor["byteOffset"] = start - offset;
             shared["byteLength"] = bytes.Length - offset;
         }
@@ -58,7 +58,7 @@ sealed class Numbers
         var high = new float[parts];
         Array.Fill(low, float.MaxValue);
         Array.Fill(high, float.MinValue);
-        for (int i = 0; i < values.Length; i++)
+        for (var i = 0; i < values.Length; i++)
         {
             low[i % parts] = Math.Min(low[i % parts], values[i]);
             high[i % parts] = Math.Max(high[i % parts], values[i]);

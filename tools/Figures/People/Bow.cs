@@ -1,7 +1,7 @@
-namespace Figures.People;
-
 using Figures.Bones;
 using Figures.Shapes;
+
+namespace Figures.People;
 
 /// <summary>Bends when the string is drawn; the arrow shows only while the hand holds it.</summary>
 static class Bow
@@ -27,9 +27,9 @@ static class Bow
     static Stance Follow(Stance archer)
     {
         var s = new Stance(skeleton);
-        Vector3 hand = Rotate(Quaternion.Inverse(archer.Turns[PersonBones.WeaponL]), archer.Places[PersonBones.WeaponR] - archer.Places[PersonBones.WeaponL]);
-        Vector3 nock = Mix(V(0, 0, Brace), hand, Smooth(0, 1, archer.Draw));
-        float bend = Math.Clamp((Brace - nock.Z) * 32, -4, 14);
+        var hand = Rotate(Quaternion.Inverse(archer.Turns[PersonBones.WeaponL]), archer.Places[PersonBones.WeaponR] - archer.Places[PersonBones.WeaponL]);
+        var nock = Mix(V(0, 0, Brace), hand, Smooth(0, 1, archer.Draw));
+        var bend = Math.Clamp((Brace - nock.Z) * 32, -4, 14);
         s.Set(Upper, skeleton.Bones[Upper].Place, Turn(0, -bend, 0));
         s.Set(Lower, skeleton.Bones[Lower].Place, Turn(0, bend, 0));
         s.Set(String, nock, Quaternion.Identity);

@@ -1,7 +1,7 @@
-namespace Figures.People;
-
 using Figures.Shapes;
-using static PersonBones;
+using static Figures.People.PersonBones;
+
+namespace Figures.People;
 
 /// <summary>Skull and a few strokes of the brush: eyes, brows, nose, mouth.</summary>
 sealed class Face(Shape shape, Joints r)
@@ -10,15 +10,15 @@ sealed class Face(Shape shape, Joints r)
 
     public void Build()
     {
-        float jaw = k.Female ? .86f : 1;
+        var jaw = k.Female ? .86f : 1;
         shape.Part(.75f, Stuff.Skin).Loft([Level(-.168f, .022f * jaw, .022f, .068f), Level(-.155f, .05f * jaw, .045f, .055f), Level(-.115f, .083f * jaw, .082f, .03f),
             Level(-.06f, .108f, .112f, .01f), Level(0, .122f, .13f, 0), Level(.07f, .124f, .135f, -.003f), Level(.13f, .1f, .108f, -.008f), Level(.17f, .04f, .045f, -.01f)], 16);
-        Vector3 ink = Rgb("2A211D");
+        var ink = Rgb("2A211D");
         shape.Pressure = 0;
-        foreach (int s in (int[])[-1, 1])
+        foreach (var s in (int[])[-1, 1])
         {
-            float open = k.Female ? .0135f : .01f;
-            Quaternion turn = Turn(s * 18, 0, s * 9);
+            var open = k.Female ? .0135f : .01f;
+            var turn = Turn(s * 18, 0, s * 9);
             shape.Blob(r.AtHead(s * .049f, -.02f, .117f), V(.026f, open, .009f) * k.Head, Rgb("F3E9DA"), Head, turn, around: 8, down: 4);
             shape.Blob(r.AtHead(s * .046f, -.0185f, .1225f), V(.0125f, open * 1.02f, .008f) * k.Head, ink, Head, turn, around: 7, down: 4);
             // The lid: one stroke that ends outside the eye.

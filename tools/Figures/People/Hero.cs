@@ -1,7 +1,7 @@
-namespace Figures.People;
-
 using Figures.Clips;
 using Figures.Shapes;
+
+namespace Figures.People;
 
 /// <summary>Everything that makes one hero: measures, clothes, weapons, moves.</summary>
 abstract class Hero

@@ -1,6 +1,6 @@
-namespace Figures.People;
-
 using Figures.Bones;
+
+namespace Figures.People;
 
 /// <summary>Where a pose puts the joints of a body with these measures.</summary>
 sealed class Joints
@@ -31,7 +31,7 @@ sealed class Joints
     {
         pose = pose.Spun;
         (Look, Pose) = (look, pose);
-        Vector3 up = V(0, pose.Lift, 0);
+        var up = V(0, pose.Lift, 0);
         Hip = V(0, .96f, 0) + pose.Hip + up;
         HipTurn = Turn(pose.HipTurn);
         ChestTurn = HipTurn * Turn(pose.Chest);
@@ -43,14 +43,14 @@ sealed class Joints
         Skull = AtChest(0, .245f, 0) + Rotate(HeadTurn, V(0, .135f * look.Head, .02f));
         Shoulders = (AtChest(-look.Shoulder, .135f, 0), AtChest(look.Shoulder, .135f, 0));
         Vector3 x = Rotate(HipTurn, Vector3.UnitX), z = Rotate(HipTurn, Vector3.UnitZ);
-        Quaternion level = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Atan2(z.X - x.Z, z.Z + x.X));
+        var level = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Atan2(z.X - x.Z, z.Z + x.X));
         ClothTurn = Quaternion.Slerp(level, HipTurn, Smooth(.8f, .3f, Rotate(HipTurn, Vector3.UnitY).Y));
         Hips = (AtHip(-.085f, -.03f, 0), AtHip(.085f, -.03f, 0));
 
-        Vector3 middle = AtChest(0, .14f, 0);
-        Reach right = Reach.For(Shoulders.R, middle + pose.HandR, UpperArm, Forearm, pose.ElbowR);
+        var middle = AtChest(0, .14f, 0);
+        var right = Reach.For(Shoulders.R, middle + pose.HandR, UpperArm, Forearm, pose.ElbowR);
         WeaponAxis = Unit(pose.WeaponR);
-        Vector3 left = middle + pose.HandL;
+        var left = middle + pose.HandL;
         // The second hand takes the shaft wherever the first has brought it.
         if (pose.Grip != 0) left = Mix(left, right.End + WeaponAxis * pose.Grip, Smooth(0, .15f, Math.Abs(pose.Grip)));
         Arms = (right, Reach.For(Shoulders.L, left, UpperArm, Forearm, pose.ElbowL));
@@ -68,7 +68,7 @@ sealed class Joints
     /// <summary>From the hip (0) to the ankle (1).</summary>
     public Vector3 OnLeg(bool right, float t)
     {
-        Reach leg = right ? Legs.R : Legs.L;
+        var leg = right ? Legs.R : Legs.L;
         return t < .5f ? Mix(right ? Hips.R : Hips.L, leg.Joint, t * 2) : Mix(leg.Joint, leg.End, t * 2 - 1);
     }
 }

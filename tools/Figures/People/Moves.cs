@@ -1,6 +1,6 @@
-namespace Figures.People;
-
 using Figures.Clips;
+
+namespace Figures.People;
 
 /// <summary>Movements that differ between heroes only by how they stand and what they carry.</summary>
 static class Moves
@@ -49,8 +49,8 @@ static class Moves
     public static Clip<Pose> Run(string name, Pose carry, float swingR, float swingL, float cycle = .64f, float lean = 14) => new(name, cycle, t =>
     {
         float phase = t / cycle, a = phase * Circle, to = Cos(a - .35f), bounce = Cos(2 * a - 2.1f);
-        (Vector3 footR, Vector3 toeR) = Foot(phase, cycle, -1);
-        (Vector3 footL, Vector3 toeL) = Foot(phase + .5f, cycle, 1);
+        var (footR, toeR) = Foot(phase, cycle, -1);
+        var (footL, toeL) = Foot(phase + .5f, cycle, 1);
         return carry with
         {
             Hip = carry.Hip + V(.018f * Sin(a), -.075f - .04f * bounce, .02f), HipTurn = carry.HipTurn + V(-9 * -to, lean, 2.5f * Sin(a)),
@@ -63,12 +63,12 @@ static class Moves
     /// <summary>Drops out of the air, lands deep, rises.</summary>
     public static Clip<Pose> Born(Pose guard)
     {
-        Pose air = guard with
+        var air = guard with
         {
             Lift = 2.4f, FootR = V(-.12f, .3f, .12f), FootL = V(.12f, .12f, -.18f), ToeR = V(-.2f, -.7f, .8f), ToeL = V(.2f, -.9f, .4f),
             Chest = V(0, 12, 0), Head = V(0, 14, 0), HipTurn = V(0, 8, 0), Wind = V(0, .2f, -.15f), HandL = V(.48f, .1f, -.05f),
         };
-        Pose landed = guard with { Hip = V(0, -.42f, .02f), HipTurn = guard.HipTurn + V(0, 20, 0), Chest = guard.Chest + V(0, 18, 0), Head = V(0, 12, 0), HandL = V(.42f, -.42f, .12f), Wind = V(0, -.1f, -.2f) };
+        var landed = guard with { Hip = V(0, -.42f, .02f), HipTurn = guard.HipTurn + V(0, 20, 0), Chest = guard.Chest + V(0, 18, 0), Head = V(0, 12, 0), HandL = V(.42f, -.42f, .12f), Wind = V(0, -.1f, -.2f) };
         return Play("born", From(air).To(.3f, landed with { Hip = V(0, -.3f, .02f) }, Ease.Strike).To(.1f, landed, Ease.Settle).To(.14f, landed)
             .To(.42f, guard with { Hip = guard.Hip + V(0, .03f, 0), Chest = guard.Chest - V(0, 5, 0) }).To(.24f, guard));
     }
@@ -76,15 +76,15 @@ static class Moves
     /// <summary>Struck backwards off the feet; stays on the ground.</summary>
     public static Clip<Pose> Injured(Pose guard)
     {
-        Pose struck = guard with
+        var struck = guard with
         {
             Hip = V(0, -.08f, -.12f), HipTurn = guard.HipTurn * .5f + V(0, -12, 0), Chest = V(10, -16, 4), Head = V(0, 22, 6), HandR = V(-.45f, -.12f, .2f), HandL = V(.45f, -.05f, .22f), Grip = 0,
         };
-        Pose reeling = struck with
+        var reeling = struck with
         {
             Hip = V(.02f, -.26f, -.3f), HipTurn = V(8, -26, -4), Chest = V(-8, -4, 0), Head = V(0, -14, 0), FootR = V(-.16f, 0, -.3f), FootL = V(.15f, 0, .16f), HandR = V(-.5f, .12f, .1f), HandL = V(.5f, .2f, .12f),
         };
-        Pose down = Lying(guard) with { Hip = V(0, -.8f, -.3f) };
+        var down = Lying(guard) with { Hip = V(0, -.8f, -.3f) };
         return Play("injured", From(guard).To(.09f, struck, Ease.Settle).To(.07f, struck).To(.24f, reeling).To(.3f, down with { Head = V(0, -20, 0) }, Ease.Strike)
             .To(.1f, down with { Hip = V(0, -.74f, -.31f), HipTurn = V(10, -74, 0) }, Ease.Settle).To(.14f, down, Ease.Strike).To(.3f, down with { Head = V(16, 6, 0) }).Hold(.3f));
     }
@@ -99,13 +99,13 @@ static class Moves
     /// <summary>The knees give way first, then the rest follows.</summary>
     public static Clip<Pose> Died(Pose guard)
     {
-        Pose struck = guard with { Hip = V(0, -.1f, -.06f), HipTurn = V(0, 8, 0), Chest = V(0, 26, 0), Head = V(0, 20, 0), HandL = V(.08f, -.26f, .26f), Grip = 0 };
-        Pose knees = struck with
+        var struck = guard with { Hip = V(0, -.1f, -.06f), HipTurn = V(0, 8, 0), Chest = V(0, 26, 0), Head = V(0, 20, 0), HandL = V(.08f, -.26f, .26f), Grip = 0 };
+        var knees = struck with
         {
             Hip = V(0, -.5f, -.04f), HipTurn = V(0, 2, 0), Chest = V(0, 14, 3), Head = V(0, 26, 5), FootR = V(-.14f, 0, -.42f), FootL = V(.14f, 0, -.42f), ToeR = V(-.1f, -1, -.25f), ToeL = V(.1f, -1, -.25f),
             HandR = V(-.3f, -.42f, .12f), HandL = V(.22f, -.44f, .14f), WeaponR = V(-.4f, -.35f, .85f), EdgeR = V(0, 1, 0),
         };
-        Pose down = knees with
+        var down = knees with
         {
             Hip = V(0, -.83f, .1f), HipTurn = V(14, 84, 0), Chest = V(0, -3, 0), Head = V(62, -4, 0), FootR = V(-.2f, 0, -.7f), FootL = V(.16f, 0, -.74f), KneeR = V(-.4f, -.6f, .2f), KneeL = V(.4f, -.6f, .2f),
             ToeR = V(-.3f, -.2f, -1), ToeL = V(.3f, -.2f, -1), HandR = V(-.4f, -.06f, .2f), HandL = V(.38f, -.06f, .02f), ElbowR = V(-1, .3f, 0), ElbowL = V(1, .3f, 0),
@@ -130,7 +130,7 @@ static class Moves
     public static Clip<Pose> Stun(Pose guard, Vector3? handL = null)
     {
         const float length = 1.6f;
-        Pose loose = guard with
+        var loose = guard with
         {
             Hip = V(0, -.12f, 0), HipTurn = default, Chest = V(0, 16, 0), Head = V(0, 20, 0), HandR = V(-.3f, -.5f, .12f), HandL = handL ?? V(.28f, -.5f, .12f), Grip = 0,
             WeaponR = V(-.3f, -.55f, .75f), EdgeR = V(0, .5f, .8f), FootR = V(-.17f, 0, -.04f), FootL = V(.17f, 0, .06f), KneeR = V(.1f, 0, 1), KneeL = V(-.1f, 0, 1),
@@ -150,24 +150,24 @@ static class Moves
     /// <summary>What heroes show on the stage of the menus: calling a soul, taking it back, sitting over their breath; and how they pick something up.</summary>
     public static IEnumerable<Clip<Pose>> Stage(Pose stand)
     {
-        Pose gathered = stand with { Hip = V(0, -.12f, 0), Chest = V(0, 12, 0), Head = V(0, 6, 0), HandR = V(-.14f, -.24f, .3f), HandL = V(.14f, -.2f, .32f), Grip = 0 };
-        Pose open = stand with { Hip = V(0, .01f, 0), Chest = V(0, -12, 0), Head = V(0, -8, 0), HandR = V(-.46f, .16f, .16f), HandL = V(.46f, .2f, .16f), Grip = 0, Wind = V(0, .08f, -.3f) };
+        var gathered = stand with { Hip = V(0, -.12f, 0), Chest = V(0, 12, 0), Head = V(0, 6, 0), HandR = V(-.14f, -.24f, .3f), HandL = V(.14f, -.2f, .32f), Grip = 0 };
+        var open = stand with { Hip = V(0, .01f, 0), Chest = V(0, -12, 0), Head = V(0, -8, 0), HandR = V(-.46f, .16f, .16f), HandL = V(.46f, .2f, .16f), Grip = 0, Wind = V(0, .08f, -.3f) };
         yield return Play("preview_release", From(stand).To(.4f, gathered).To(.1f, gathered).To(.3f, open, Ease.Settle).To(.3f, open).To(.5f, stand));
         yield return Play("preview_recall", From(stand).To(.35f, open).To(.35f, gathered, Ease.Settle).To(.15f, gathered).To(.45f, stand));
-        Pose low = stand with
+        var low = stand with
         {
             Hip = V(0, -.42f, .02f), HipTurn = V(0, 22, 0), Chest = V(0, 26, 10), Head = V(0, 12, 0), HandR = V(-.3f, -.24f, .2f), HandL = V(.1f, -.6f, .3f), Grip = 0,
             FootR = V(-.13f, 0, -.36f), FootL = V(.15f, 0, .26f), ToeR = V(-.1f, -.9f, .5f),
         };
         yield return Play("collect", From(stand).To(.4f, low, Ease.Settle).To(.3f, low with { HandL = V(.04f, -.66f, .36f) }).To(.3f, low with { HandL = V(.12f, -.46f, .3f), Head = V(0, 4, 0) }).To(.4f, stand));
-        Pose seated = stand with
+        var seated = stand with
         {
             Lift = .3f, Hip = V(0, -.74f, -.05f), HipTurn = default, Chest = default, Head = V(0, 6, 0), FootR = V(.13f, .02f, .26f), FootL = V(-.13f, .07f, .3f), KneeR = V(-1, .1f, .45f), KneeL = V(1, .1f, .45f),
             ToeR = V(.9f, 0, .3f), ToeL = V(-.9f, 0, .3f), HandR = V(-.3f, -.44f, .26f), HandL = V(.3f, -.44f, .26f), ElbowR = V(-1, -.2f, -.4f), ElbowL = V(1, -.2f, -.4f), Grip = 0, WeaponR = V(-.75f, .02f, .6f), WeaponL = V(.75f, .02f, .6f), EdgeL = V(0, 1, 0), Slide = 0,
         };
         yield return new("preview_absorb", 3.6f, t =>
         {
-            float a = t / 3.6f * Circle;
+            var a = t / 3.6f * Circle;
             return seated with { Lift = seated.Lift + .04f * Sin(a), Chest = V(0, -1.5f * Sin(a * 2), 0), Head = seated.Head + V(0, 1.5f * Sin(a * 2 - .6f), 0) };
         }, true, 12);
     }
@@ -180,11 +180,11 @@ static class Moves
         float reach = RunSpeed * cycle * ground / 2, x = side * .075f;
         if (phase < ground)
         {
-            float t = phase / ground;
+            var t = phase / ground;
             return (V(x, 0, Mix(reach, -reach, t)), V(side * .08f, -.75f * Smooth(.55f, 1, t) + .12f * Smooth(.15f, 0, t), 1));
         }
-        float u = (phase - ground) / (1 - ground);
-        Vector3 p = Along([V(x, 0, -reach), V(x, .24f, -reach - .2f), V(x, .42f, -.22f), V(x, .3f, .26f), V(x, .1f, reach + .1f), V(x, 0, reach)], u);
+        var u = (phase - ground) / (1 - ground);
+        var p = Along([V(x, 0, -reach), V(x, .24f, -reach - .2f), V(x, .42f, -.22f), V(x, .3f, .26f), V(x, .1f, reach + .1f), V(x, 0, reach)], u);
         return (p, V(side * .08f, Along([-.75f, -1.6f, -1.1f, -.35f, .1f, .12f], u), 1));
     }
 }

@@ -1,7 +1,7 @@
-namespace Figures.People;
-
 using Figures.Bones;
 using Figures.Shapes;
+
+namespace Figures.People;
 
 /// <summary>What a hero puts on over the plain body.</summary>
 sealed class Outfit(PersonRig rig, Shape shape)
@@ -24,9 +24,9 @@ sealed class Outfit(PersonRig rig, Shape shape)
     public static Vector3[] Waving(Vector3 from, Vector3 way, float length, int bones, float wave = .08f, float phase = 0, float sag = .15f)
     {
         way = Unit(way);
-        Vector3 side = Unit(Cross(way, Vector3.UnitY));
+        var side = Unit(Cross(way, Vector3.UnitY));
         var points = new Vector3[bones + 1];
-        for (int i = 0; i <= bones; i++)
+        for (var i = 0; i <= bones; i++)
         {
             float t = i / (float)bones, a = phase + t * 5.5f;
             points[i] = from + way * (length * t) + (side * (Sin(a) - Sin(phase)) * .6f + Vector3.UnitY * (Cos(a) - Cos(phase)) * .6f) * wave - V(0, sag * t * t * length, 0);

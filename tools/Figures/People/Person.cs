@@ -1,8 +1,8 @@
-namespace Figures.People;
-
 using Figures.Bones;
 using Figures.Clips;
 using Figures.Shapes;
+
+namespace Figures.People;
 
 /// <summary>A hero, dressed and ready to move.</summary>
 sealed class Person : IFigure
@@ -15,9 +15,9 @@ sealed class Person : IFigure
     {
         this.hero = hero;
         rig = new PersonRig(hero.Name, hero.Look, hero.Dress);
-        foreach (Weapon w in hero.Weapons)
+        foreach (var w in hero.Weapons)
         {
-            (float, float) length = (w.Shape.Vertices.Max(v => v.Position.Y), -w.Shape.Vertices.Min(v => v.Position.Y));
+            var length = (w.Shape.Vertices.Max(v => v.Position.Y), -w.Shape.Vertices.Min(v => v.Position.Y));
             if (w.Right) rig.Dress.WeaponR = length;
             else rig.Dress.WeaponL = length;
         }

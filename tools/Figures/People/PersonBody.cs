@@ -1,8 +1,8 @@
-namespace Figures.People;
-
 using Figures.Bones;
 using Figures.Shapes;
-using static PersonBones;
+using static Figures.People.PersonBones;
+
+namespace Figures.People;
 
 /// <summary>The body and its basic clothes, the same for everyone but for measures and colours.</summary>
 sealed class PersonBody(PersonRig rig)
@@ -27,7 +27,7 @@ sealed class PersonBody(PersonRig rig)
 
     void Leg(int thigh, Vector3 hip, Reach leg, Vector3 toe)
     {
-        float b = k.Bulk;
+        var b = k.Bulk;
         int shin = thigh + 1, foot = thigh + 2;
         Vector3 knee = leg.Joint, ankle = leg.End;
         toe = Unit(toe);
@@ -48,7 +48,7 @@ sealed class PersonBody(PersonRig rig)
     void Torso()
     {
         float w = k.Shoulder / .185f, f = k.Female ? .92f : 1, b = k.Bulk;
-        Skin low = Skin.Mix(Spine, Chest, .45f);
+        var low = Skin.Mix(Spine, Chest, .45f);
         Shape.Part().Loft([
             Level(r.AtHip(0, -.09f, 0), .135f * f, .115f, Pelvis), Level(r.Hip, .155f, .125f, Pelvis),
             Level(r.Waist, .128f * f, .105f, Skin.Mix(Pelvis, Spine, .6f)), Level(r.AtChest(0, -.05f, 0), .155f * w * f, .115f, low),
@@ -63,10 +63,10 @@ sealed class PersonBody(PersonRig rig)
     // Left over right, as it should be: the upper lapel runs from the neck to the sash.
     void Collar()
     {
-        Skin low = Skin.Mix(Spine, Chest, .45f);
-        foreach (int s in (int[])[-1, 1])
+        var low = Skin.Mix(Spine, Chest, .45f);
+        foreach (var s in (int[])[-1, 1])
         {
-            float above = s < 0 ? .007f : .014f;
+            var above = s < 0 ? .007f : .014f;
             Vector3[] neck = [r.AtChest(s * .045f, .205f, -.05f), r.AtChest(s * .066f * k.Shoulder / .165f, .182f, .04f)];
             Vector3[] line = s < 0 ? [.. neck, Front(-.035f, .12f, above), Front(.01f, .04f, above)]
                 : [.. neck, Front(.035f, .12f, above), Front(-.012f, .03f, above), Front(-.058f, -.07f, above), Front(-.078f, -.135f, above)];
@@ -85,7 +85,7 @@ sealed class PersonBody(PersonRig rig)
 
     void Arm(int arm, int sleeve, Vector3 shoulder, Reach reach)
     {
-        float b = k.Bulk;
+        var b = k.Bulk;
         int forearm = arm + 1, hand = arm + 2;
         Vector3 elbow = reach.Joint, wrist = reach.End, way = Unit(wrist - elbow);
         Skin bend = Skin.Mix(arm, forearm, .5f), root = Skin.Mix(Chest, arm, .65f);
@@ -101,7 +101,7 @@ sealed class PersonBody(PersonRig rig)
             Band(Mix(elbow, wrist, .86f), way, .051f * b, forearm);
         }
         // A loose fist with its thumb forwards.
-        float size = Sqrt(b);
+        var size = Sqrt(b);
         Vector3 front = Across(Vector3.UnitZ, way), side = Cross(way, front);
         Shape.Part(.7f, Stuff.Skin).Blob(wrist + way * .028f, V(.034f, .05f, .043f) * size, k.Skin, hand, Facing(way, front), around: 8, down: 6);
         Shape.Tube([wrist + front * .025f * size, wrist + front * .048f * size + way * .03f, wrist + front * .036f * size + way * .058f + side * (arm == ArmR ? .012f : -.012f)],
@@ -118,16 +118,16 @@ sealed class PersonBody(PersonRig rig)
         float[] above = [.07f, .068f, .066f, .07f, .075f], below = [.074f, .085f, .12f, .22f, .33f], wide = [.072f, .07f, .07f, .08f, .09f];
         Skin[] skins = [Skin.Mix(Chest, arm, .65f), arm, Skin.Mix(arm, arm + 1, .5f), arm + 1, arm + 1];
         var rings = new List<Ring>();
-        for (int i = 0; i <= 12; i++)
+        for (var i = 0; i <= 12; i++)
         {
             float t = i / 12f, u = Along(above, t), d = Along(below, t);
             Vector3 way = Unit(Along(line, Math.Min(1, t + .03f)) - Along(line, Math.Max(0, t - .03f))), down = Across(V(0, -1, -.2f), way);
-            float at = t * 4;
+            var at = t * 4;
             rings.Add(new(Along(line, t) + down * (d - u) / 2, Cross(down, way) * Along(wide, t), down * (u + d) / 2, t > .94f ? k.Lining : k.Robe,
                 Skin.Mix(skins[Math.Min((int)at, 3)], skins[Math.Min((int)at + 1, 4)], at - (int)at)));
         }
-        Ring last = rings[^1];
-        Vector3 fore = Unit(wrist - elbow);
+        var last = rings[^1];
+        var fore = Unit(wrist - elbow);
         rings.Add(last with { Center = last.Center + fore * .004f, X = last.X * .8f, Y = last.Y * .9f, Color = k.Lining * .8f, Pressure = 0 });
         rings.Add(last with { Center = last.Center - fore * .03f, X = last.X * .5f, Y = last.Y * .6f, Color = k.Lining * .62f, Pressure = 0 });
         // The lower edge hangs from the wrist by its own bone.
@@ -146,7 +146,7 @@ sealed class PersonBody(PersonRig rig)
 
     void Thigh(int thigh, Vector3 hip, Vector3 knee)
     {
-        float b = k.Bulk;
+        var b = k.Bulk;
         if (k.Split) Shape.Tube([hip, Mix(hip, knee, .33f), Mix(hip, knee, .67f)], [.085f * b, .088f * b, .086f * b], k.Robe * .9f, [Skin.Mix(Pelvis, thigh, .8f), thigh, thigh], sides: 9, rings: 6, round: false);
         else Shape.Tube([hip, Mix(hip, knee, .5f), Mix(hip, knee, .88f), knee], [.085f * b, .078f * b, .079f * b, .081f * b], k.Robe * .9f,
             [Skin.Mix(Pelvis, thigh, .8f), thigh, thigh, Skin.Mix(thigh, thigh + 1, .5f)], sides: 9, rings: 9);
@@ -155,16 +155,16 @@ sealed class PersonBody(PersonRig rig)
     // Wound twice, knotted on the left; a pendant hangs from it.
     void Sash()
     {
-        float f = k.Female ? .92f : 1;
-        Skin waist = Skin.Mix(Pelvis, Spine, .6f);
+        var f = k.Female ? .92f : 1;
+        var waist = Skin.Mix(Pelvis, Spine, .6f);
         Shape.Part().Loft([Level(r.AtHip(0, .08f, 0), .138f, .116f, Pelvis, k.Sash), Level(r.AtHip(0, .092f, 0), .149f, .125f, Pelvis, k.Sash), Level(r.AtHip(0, .118f, 0), .149f, .125f, Pelvis, k.Sash),
             Level(r.AtHip(0, .1185f, 0), .147f, .123f, Pelvis, k.Band), Level(r.AtHip(0, .132f, 0), .146f * f, .123f, Pelvis, k.Band), Level(r.AtHip(0, .1325f, 0), .147f * f, .124f, Pelvis, k.Sash),
             Level(r.AtHip(0, .155f, 0), .142f * f, .121f, waist, k.Sash), Level(r.AtHip(0, .167f, 0), .128f * f, .108f, waist, k.Sash)], 16);
-        Vector3 knot = r.AtHip(.075f * k.Bulk, .12f, .116f * k.Bulk);
+        var knot = r.AtHip(.075f * k.Bulk, .12f, .116f * k.Bulk);
         Shape.Part(.6f).Blob(knot, V(.03f, .034f, .024f), k.Sash * 1.15f, Pelvis, around: 7, down: 5);
         // Held by the cloth that it lies on.
-        int held = Hem + (k.Split ? HemSides - 2 : 2);
-        Vector3 low = knot + V(.012f, -.17f, .035f + k.Flare * .12f);
+        var held = Hem + (k.Split ? HemSides - 2 : 2);
+        var low = knot + V(.012f, -.17f, .035f + k.Flare * .12f);
         Skin[] skins = [Pelvis, Skin.Mix(Pelvis, held, .5f), held];
         Shape.Part(.6f).Tube([knot, Mix(knot, low, .5f), low], [.008f, .008f], k.Band, skins, sides: 4, rings: 4);
         Shape.Blob(low, V(.022f, .026f, .01f), k.Jewel, held, around: 8, down: 6);

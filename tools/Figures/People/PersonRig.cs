@@ -1,7 +1,7 @@
-namespace Figures.People;
-
 using Figures.Bones;
-using static PersonBones;
+using static Figures.People.PersonBones;
+
+namespace Figures.People;
 
 /// <summary>Turns poses into bones for a body of these measures.</summary>
 sealed class PersonRig
@@ -51,15 +51,15 @@ sealed class PersonRig
         Limb(s, ThighL, j.Hips.L, j.Legs.L, Rest.Hips.L, Rest.Legs.L);
         s.Set(HandR, j.Arms.R.End, s.Turns[ForearmR]);
         s.Set(HandL, j.Arms.L.End, s.Turns[ForearmL]);
-        Pose p = j.Pose;
+        var p = j.Pose;
         Hold(s, WeaponR, Grip(j.Arms.R), p.WeaponR, p.EdgeR, p.Slide, Dress.WeaponR);
         Hold(s, WeaponL, Grip(j.Arms.L), p.WeaponL, p.EdgeL, 0, Dress.WeaponL);
         s.Set(FootR, j.Legs.R.End, Foot(j.HipTurn, j.Pose.ToeR) * Quaternion.Inverse(Foot(Rest.HipTurn, RestPose.ToeR)));
         s.Set(FootL, j.Legs.L.End, Foot(j.HipTurn, j.Pose.ToeL) * Quaternion.Inverse(Foot(Rest.HipTurn, RestPose.ToeL)));
         Sleeve(s, SleeveR, j.Arms.R);
         Sleeve(s, SleeveL, j.Arms.L);
-        foreach (Strand strand in Strands)
-            foreach (int bone in strand.Bones) s.Follow(bone);
+        foreach (var strand in Strands)
+            foreach (var bone in strand.Bones) s.Follow(bone);
         return s;
     }
 
@@ -76,7 +76,7 @@ sealed class PersonRig
     public void SetHem(Stance s, Joints j, Vector3[] points)
     {
         skirt.Clear(j, points);
-        for (int i = 0; i < points.Length; i++) s.Set(Hem + i, points[i], HemTurn(j, points, i));
+        for (var i = 0; i < points.Length; i++) s.Set(Hem + i, points[i], HemTurn(j, points, i));
     }
 
     public Capsule[] Body(Joints j) =>
@@ -92,14 +92,14 @@ sealed class PersonRig
     static void Arm(Stance s, int bone, Quaternion chest, Vector3 start, Reach now, Vector3 restStart, Reach rest)
     {
         Vector3 front = V(MathF.Sign(restStart.X) * .55f, -.5f, .65f), upper = now.Joint - start, restUpper = rest.Joint - restStart;
-        Quaternion shoulder = Arc(Rotate(chest, front), upper) * chest * Quaternion.Inverse(Arc(front, restUpper));
+        var shoulder = Arc(Rotate(chest, front), upper) * chest * Quaternion.Inverse(Arc(front, restUpper));
         s.Set(bone, start, shoulder);
         s.Set(bone + 1, now.Joint, Arc(upper, now.End - now.Joint) * shoulder * Quaternion.Inverse(Arc(restUpper, rest.End - rest.Joint)));
     }
 
     static void Limb(Stance s, int bone, Vector3 start, Reach now, Vector3 restStart, Reach rest)
     {
-        (Quaternion upper, Quaternion lower) = now.Turns(start, rest, restStart);
+        var (upper, lower) = now.Turns(start, rest, restStart);
         s.Set(bone, start, upper);
         s.Set(bone + 1, now.Joint, lower);
     }
@@ -111,7 +111,7 @@ sealed class PersonRig
         float down = way.Y < 0 ? length.Front + slide : length.Back - slide, steepest = Math.Clamp((hand.Y - .03f) / Math.Max(down, .01f), .02f, 1);
         if (Math.Abs(way.Y) > steepest)
         {
-            Vector3 level = way with { Y = 0 };
+            var level = way with { Y = 0 };
             if (level.Length() < .05f) level = -edge with { Y = 0 };
             way = Unit(level) * Sqrt(1 - steepest * steepest) + V(0, MathF.Sign(way.Y) * steepest, 0);
         }
@@ -129,7 +129,7 @@ sealed class PersonRig
             s.Follow(bone);
             return;
         }
-        Reach rest = bone == SleeveR ? Rest.Arms.R : Rest.Arms.L;
+        var rest = bone == SleeveR ? Rest.Arms.R : Rest.Arms.L;
         Vector3 fore = Unit(arm.End - arm.Joint), restFore = Unit(rest.End - rest.Joint), down = -Vector3.UnitY + V(0, 0, -.2f), restDown = Across(down, restFore);
         // Where the arm itself points down, the sleeve stays with it.
         down = Across(down + Rotate(s.Turns[bone == SleeveR ? ForearmR : ForearmL], restDown) * .5f, fore);
@@ -139,13 +139,13 @@ sealed class PersonRig
     // Goes round with its direction, then leans the shortest way; so cloth can be level without turning inside out.
     Quaternion HemTurn(Joints j, ReadOnlySpan<Vector3> points, int i)
     {
-        Quaternion round = j.ClothTurn * Quaternion.CreateFromAxisAngle(Vector3.UnitY, hemRest[i].Angle - HemAngle(j, points, i));
+        var round = j.ClothTurn * Quaternion.CreateFromAxisAngle(Vector3.UnitY, hemRest[i].Angle - HemAngle(j, points, i));
         return Arc(Rotate(round, hemRest[i].Up), HemUp(j, points, i)) * round;
     }
 
     float HemAngle(Joints j, ReadOnlySpan<Vector3> points, int i)
     {
-        Vector3 p = Rotate(Quaternion.Inverse(j.ClothTurn), points[i] - skirt.Middle(j, i < HemSides ? Skirt.Knee : 1));
+        var p = Rotate(Quaternion.Inverse(j.ClothTurn), points[i] - skirt.Middle(j, i < HemSides ? Skirt.Knee : 1));
         return Atan2(p.Z, p.X);
     }
 
@@ -153,8 +153,8 @@ sealed class PersonRig
 
     void AddBody()
     {
-        Skeleton k = Skeleton;
-        Joints r = Rest;
+        var k = Skeleton;
+        var r = Rest;
         k.Add("Root", -1, default);
         k.Add("Pelvis", Root, r.Hip);
         k.Add("Spine", Pelvis, r.Waist);
@@ -170,7 +170,7 @@ sealed class PersonRig
 
         void AddArm(string side, Vector3 shoulder, Reach arm)
         {
-            int first = k.Add("Arm" + side, Chest, shoulder);
+            var first = k.Add("Arm" + side, Chest, shoulder);
             k.Add("Forearm" + side, first, arm.Joint);
             k.Add("Hand" + side, first + 1, arm.End);
             k.Add("Dummy_Weapon_" + side, first + 2, Grip(arm));
@@ -178,7 +178,7 @@ sealed class PersonRig
 
         void AddLeg(string side, Vector3 hip, Reach leg)
         {
-            int first = k.Add("Thigh" + side, Pelvis, hip);
+            var first = k.Add("Thigh" + side, Pelvis, hip);
             k.Add("Shin" + side, first, leg.Joint);
             k.Add("Foot" + side, first + 1, leg.End);
         }
@@ -194,16 +194,16 @@ sealed class PersonRig
 
         void Add(string name, int anchor, int length, Line? line, Vector3 otherwise)
         {
-            Vector3[] points = line?.Points ?? [.. Enumerable.Range(0, length + 1).Select(i => otherwise - V(0, 0, .05f * i))];
-            int[] bones = Skeleton.AddRow(name, anchor, points.AsSpan(0, length));
+            var points = line?.Points ?? [.. Enumerable.Range(0, length + 1).Select(i => otherwise - V(0, 0, .05f * i))];
+            var bones = Skeleton.AddRow(name, anchor, points.AsSpan(0, length));
             if (line is { } l) Strands.Add(new(bones, anchor, points) { Spring = l.Spring, Free = l.Free, Flutter = l.Flutter, Phase = l.Phase, Through = l.Through });
         }
     }
 
     void AddHem()
     {
-        Vector3[] points = HemPoints(Rest);
-        for (int i = 0; i < points.Length; i++)
+        var points = HemPoints(Rest);
+        for (var i = 0; i < points.Length; i++)
         {
             Skeleton.Add($"Hem{(i < HemSides ? "Upper" : "Lower")}{i % HemSides + 1}", Pelvis, points[i]);
             hemRest[i] = (HemUp(Rest, points, i), HemAngle(Rest, points, i));

@@ -1,6 +1,6 @@
-namespace Figures.People;
-
 using Figures.Shapes;
+
+namespace Figures.People;
 
 /// <summary>
 /// A person's posture as a few vectors, in the figure's space. Turns are yaw, pitch, roll in degrees. Hands are counted
@@ -60,7 +60,7 @@ record Pose
         get
         {
             if (Spin == 0) return this;
-            Quaternion q = Turn(Spin, 0, 0);
+            var q = Turn(Spin, 0, 0);
             Vector3 R(Vector3 v) => Rotate(q, v);
             return this with
             {
@@ -102,8 +102,8 @@ record Pose
     // A foot that changes its place on the ground is lifted on the way.
     static Vector3 Step(Vector3 a, Vector3 b, float t)
     {
-        Vector3 p = Num.Mix(a, b, t);
-        float way = (b - a).Length();
+        var p = Num.Mix(a, b, t);
+        var way = (b - a).Length();
         if (way > .03f && a.Y < .03f && b.Y < .03f) p.Y += Sin(PI * Math.Clamp(t, 0, 1)) * Math.Min(.13f, way * .3f);
         return p;
     }

@@ -1,7 +1,7 @@
-namespace Figures.People;
-
 using Figures.Shapes;
-using static PersonBones;
+using static Figures.People.PersonBones;
+
+namespace Figures.People;
 
 /// <summary>The mesh of the cloth round the legs, with folds, a trimmed hem and a lining. A split coat is a sheet from edge to edge.</summary>
 sealed class SkirtShape(Shape shape, PersonLook look, Joints rest)
@@ -13,9 +13,9 @@ sealed class SkirtShape(Shape shape, PersonLook look, Joints rest)
 
     public void Build()
     {
-        float trim = 1 - .032f / look.Skirt;
+        var trim = 1 - .032f / look.Skirt;
         float[] rows = [0, .12f, .26f, Skirt.Knee, .58f, .74f, .88f, trim, trim + Seam, 1];
-        int count = look.Split ? HemSides * 3 / 2 : HemSides * 2;
+        var count = look.Split ? HemSides * 3 / 2 : HemSides * 2;
         float[] across = [.. Enumerable.Range(0, count).Select(i => i / (look.Split ? count - 1f : count))];
         if (look.Split) across = [0, .02f, .02f + Seam, .. across[1..^1], .98f - Seam, .98f, 1];
         Vector3[] edge = [.. across.Select(u => At(u, 1))];
@@ -29,7 +29,7 @@ sealed class SkirtShape(Shape shape, PersonLook look, Joints rest)
 
         // The lining of a closed skirt is only seen from below.
         shape.Pressure = 0;
-        Ring hem = rings[^1] with { Color = look.Robe * .6f, Pressure = 0 };
+        var hem = rings[^1] with { Color = look.Robe * .6f, Pressure = 0 };
         shape.Loft([hem, hem with { Center = hem.Center + V(0, .05f, 0) }, hem with { Center = hem.Center + V(0, .2f, 0) }], outer, false, true,
             place: (i, j) => Mix(hem.Center, edge[outer - 1 - j], i == 0 ? 1 : i == 1 ? .9f : .3f) + V(0, i == 0 ? 0 : i == 1 ? .05f : .2f, 0),
             skin: (a, t) => Skin.Mix(Held(U(Index(a, outer)), 1), Pelvis, t * .5f));
@@ -40,7 +40,7 @@ sealed class SkirtShape(Shape shape, PersonLook look, Joints rest)
     Vector3 At(float u, float t)
     {
         float a = skirt.Angle(rest, u, t), fold = 1 + look.FoldDepth * t * (Sin(-a * look.Folds + 1.3f) * .7f + .5f * Sin(-a * ((look.Folds + 1) / 2) + t * 2));
-        Vector3 middle = skirt.Middle(rest, t);
+        var middle = skirt.Middle(rest, t);
         // The left edge lies over the right one.
         return middle + (skirt.Point(rest, a, t) - middle) * (look.Split ? fold * (1 + .05f * Smooth(.9f, 1, u)) : fold);
     }
@@ -50,7 +50,7 @@ sealed class SkirtShape(Shape shape, PersonLook look, Joints rest)
     Vector3 Color(float u, float t, bool outside)
     {
         if (!outside) return Mix(look.Lining * .8f, look.Robe * .7f, .4f);
-        bool trim = t > 1 - .032f / look.Skirt + Seam / 2 || look.Split && Math.Min(u, 1 - u) < .02f + Seam / 2;
+        var trim = t > 1 - .032f / look.Skirt + Seam / 2 || look.Split && Math.Min(u, 1 - u) < .02f + Seam / 2;
         return trim ? look.Hem : Mix(look.Robe, look.Robe * .8f, t * t);
     }
 
@@ -61,7 +61,7 @@ sealed class SkirtShape(Shape shape, PersonLook look, Joints rest)
         int one = (int)side % HemSides, two = (one + 1) % HemSides;
         Skin upper = Skin.Mix(Hem + one, Hem + two, between), lower = Skin.Mix(Hem + HemSides + one, Hem + HemSides + two, between);
         // The edges of a split coat part right below the sash.
-        float early = look.Split ? Mix(.4f, 1, Smooth(0, .3f, Math.Min(u, 1 - u))) : 1;
+        var early = look.Split ? Mix(.4f, 1, Smooth(0, .3f, Math.Min(u, 1 - u))) : 1;
         return t <= Skirt.Knee ? Skin.Mix(Pelvis, upper, Pow(t / Skirt.Knee, early)) : Skin.Mix(upper, lower, low);
     }
 }

@@ -1,7 +1,7 @@
-namespace Figures.People;
-
 using Figures.Bones;
 using Figures.Clips;
+
+namespace Figures.People;
 
 /// <summary>Threads that hang from a weapon and swing after it: two bones on a weight each.</summary>
 /// <param name="line">Where they are tied, their middle and their end, as they would hang from the upright weapon.</param>
@@ -17,20 +17,20 @@ sealed class Tassel(int hand, Vector3[] line)
 
     public IReadOnlyList<Stance> Follow(Take take)
     {
-        float dt = take.Length / (take.Frames.Count - 1) / Steps;
-        int count = take.Frames.Count - 1;
+        var dt = take.Length / (take.Frames.Count - 1) / Steps;
+        var count = take.Frames.Count - 1;
         var frames = new List<Stance>();
         Vector3[] points = [], speeds = [default, default];
-        Stance last = take.Frames[0];
+        var last = take.Frames[0];
         // Loops go round once before they count; else the threads come to rest first.
-        for (int i = take.Loop ? -count * 2 : -Settling; i <= count; i++)
+        for (var i = take.Loop ? -count * 2 : -Settling; i <= count; i++)
         {
-            Stance now = take.Frames[take.Loop ? (i + count * 2) % count : Math.Max(i, 0)];
+            var now = take.Frames[take.Loop ? (i + count * 2) % count : Math.Max(i, 0)];
             if (points.Length == 0) points = [Place(now, line[1]), Place(now, line[2])];
-            for (int step = 1; step <= Steps; step++)
+            for (var step = 1; step <= Steps; step++)
             {
-                Vector3 joint = Mix(Place(last, line[0]), Place(now, line[0]), step / (float)Steps);
-                for (int p = 0; p < 2; p++)
+                var joint = Mix(Place(last, line[0]), Place(now, line[0]), step / (float)Steps);
+                for (var p = 0; p < 2; p++)
                 {
                     Vector3 before = points[p], free = before + (speeds[p] * (1 - Drag * dt) - V(0, Gravity * dt, 0)) * dt;
                     free.Y = Math.Max(free.Y, .03f);
@@ -51,11 +51,11 @@ sealed class Tassel(int hand, Vector3[] line)
     Stance Stand(Stance bearer, Vector3[] points)
     {
         var s = new Stance(Skeleton);
-        Quaternion back = Quaternion.Inverse(bearer.Turns[hand]);
-        Vector3 joint = line[0];
-        for (int p = 0; p < 2; p++)
+        var back = Quaternion.Inverse(bearer.Turns[hand]);
+        var joint = line[0];
+        for (var p = 0; p < 2; p++)
         {
-            Vector3 next = Rotate(back, points[p] - bearer.Places[hand]);
+            var next = Rotate(back, points[p] - bearer.Places[hand]);
             s.Set(p + 1, joint, Arc(line[p + 1] - line[p], next - joint));
             joint = next;
         }

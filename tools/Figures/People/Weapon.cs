@@ -1,8 +1,8 @@
-namespace Figures.People;
-
 using Figures.Bones;
 using Figures.Clips;
 using Figures.Shapes;
+
+namespace Figures.People;
 
 /// <summary>Lies in the hand at its origin, points to +y, its edge to +z.</summary>
 record Weapon(string Name, bool Right, Shape Shape)

@@ -1,6 +1,6 @@
-namespace Figures.People;
-
 using Figures.Shapes;
+
+namespace Figures.People;
 
 /// <summary>The heroes' arms, each one bone.</summary>
 static class Weapons
@@ -74,10 +74,10 @@ static class Weapons
         static float Six(float a, float _) => 1 - .045f * Cos(a * 6);
         s.Part().Loft([R(-.05f, .5f, rim), R(-.04f, .62f, rim), R(0, .645f, rim), R(.035f, .6f, rim)], 24, radius: Six);
         s.Part().Loft([R(.03f, .575f, plate), R(.075f, .47f, plate), R(.11f, .3f, plate), R(.125f, .04f, plate)], 24, radius: Six);
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
-            float a = i * PI / 3 + PI / 6;
-            Vector3 d = V(Cos(a) * .74f, Sin(a) * 1.02f, 0);
+            var a = i * PI / 3 + PI / 6;
+            var d = V(Cos(a) * .74f, Sin(a) * 1.02f, 0);
             s.Part(.5f).Blob(d * .4f + V(0, .04f, .182f), V(.13f, .03f, .13f), Rgb("8B8468"), 0, Arc(Vector3.UnitY, V(0, 0, 1) + d * .25f), around: 6, down: 6, facets: true);
         }
         s.Part(.7f).Blob(V(0, .04f, .225f), V(.17f, .045f, .17f), Rgb("A39B78"), 0, Arc(Vector3.UnitY, Vector3.UnitZ), around: 6, down: 6, facets: true);
@@ -87,9 +87,9 @@ static class Weapons
     /// <summary>A bunch of threads along the line that its bones swing.</summary>
     static void Threads(Shape s, Vector3[] line, float width, Vector3 color, int count = 1)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
-            Vector3 aside = V(Sin(i * 2.1f + 1), 0, Cos(i * 2.1f + 1)) * (count > 1 ? width * .9f : 0);
+            var aside = V(Sin(i * 2.1f + 1), 0, Cos(i * 2.1f + 1)) * (count > 1 ? width * .9f : 0);
             s.Part(.6f).Tube([line[0], line[1] + aside * .6f, line[2] + aside], [width * .5f, width, width * .15f], color, People.Tassel.Skins, V(0, .2f, 1), .4f, 6, 7);
         }
     }

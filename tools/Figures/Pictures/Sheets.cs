@@ -1,7 +1,7 @@
-namespace Figures.Pictures;
-
 using Figures.Clips;
 using Figures.Shapes;
+
+namespace Figures.Pictures;
 
 /// <summary>Pictures to judge figures by.</summary>
 static class Sheets
@@ -11,9 +11,9 @@ static class Sheets
         int wide = (int)(scale * 1.9f), high = (int)(scale * 2.7f);
         var canvas = new Canvas(wide * figures.Count, high);
         var view = new View(yaw, 14, scale, black);
-        for (int i = 0; i < figures.Count; i++)
+        for (var i = 0; i < figures.Count; i++)
         {
-            Take take = figures[i].Take(clip);
+            var take = figures[i].Take(clip);
             view.Draw(canvas, figures[i], take, Math.Min(frame, take.Frames.Count - 1), new(wide * (i + .5f), high - scale * .3f), far ? Coarser.Of(figures[i].Shape, figures[i].Shape.Triangles.Count / 15) : null);
         }
         canvas.Save(file);
@@ -22,16 +22,16 @@ static class Sheets
     /// <summary>Every fourth picture; each clip begins a new row.</summary>
     public static void Strip(IFigure figure, IReadOnlyList<string> clips, string file, float yaw, float pictures, float scale)
     {
-        float tallest = figure.Shape.Vertices.Max(v => v.Position.Y) * 1.15f;
+        var tallest = figure.Shape.Vertices.Max(v => v.Position.Y) * 1.15f;
         int across = (int)pictures, wide = 1260 / across, high = (int)(scale * tallest + 45);
         Take[] takes = [.. clips.Select(figure.Take)];
         int Rows(Take t) => (t.Frames.Count + 4 * across - 1) / (4 * across);
         var canvas = new Canvas(across * wide, takes.Sum(Rows) * high);
         var view = new View(yaw, 12, scale / figure.Size);
-        int row = 0;
-        foreach (Take take in takes)
+        var row = 0;
+        foreach (var take in takes)
         {
-            for (int i = 0; i < take.Frames.Count; i += 4)
+            for (var i = 0; i < take.Frames.Count; i += 4)
             {
                 Vector2 foot = new(wide * (i / 4 % across + .5f), high * (row + i / 4 / across + 1) - 28);
                 view.Ground(canvas, foot, .7f);

@@ -8,7 +8,7 @@ static class Coarser
         var shape = new Shape();
         shape.Vertices.AddRange(fine.Vertices);
         List<int> list = [.. fine.Triangles];
-        for (int round = 0; round < 40 && list.Count / 3 > triangles; round++) list = Round(shape.Vertices, list, triangles);
+        for (var round = 0; round < 40 && list.Count / 3 > triangles; round++) list = Round(shape.Vertices, list, triangles);
         Keep(shape, list);
         return shape;
     }
@@ -17,9 +17,9 @@ static class Coarser
     static List<int> Round(List<Vertex> v, List<int> list, int triangles)
     {
         var edges = new List<(float Cost, int From, int To)>();
-        for (int t = 0; t < list.Count; t += 3)
+        for (var t = 0; t < list.Count; t += 3)
         {
-            for (int i = 0; i < 3; i++)
+            for (var i = 0; i < 3; i++)
             {
                 int a = list[t + i], b = list[t + (i + 1) % 3];
                 edges.Add(((v[a].Position - v[b].Position).Length() * (1.08f - Dot(v[a].Normal, v[b].Normal)), a, b));
@@ -28,8 +28,8 @@ static class Coarser
         edges.Sort(static (x, y) => x.Cost.CompareTo(y.Cost));
         int[] target = [.. Enumerable.Range(0, v.Count)];
         var touched = new bool[v.Count];
-        int spare = list.Count / 3 - triangles;
-        foreach ((_, int from, int to) in edges.Take(edges.Count / 6))
+        var spare = list.Count / 3 - triangles;
+        foreach ((_, var from, var to) in edges.Take(edges.Count / 6))
         {
             if (spare <= 0) break;
             if (touched[from] || touched[to]) continue;
@@ -38,9 +38,9 @@ static class Coarser
             spare -= 2;
         }
         var left = new List<int>(list.Count);
-        for (int t = 0; t < list.Count; t += 3)
+        for (var t = 0; t < list.Count; t += 3)
         {
-            (int a, int b, int c) = (target[list[t]], target[list[t + 1]], target[list[t + 2]]);
+            var (a, b, c) = (target[list[t]], target[list[t + 1]], target[list[t + 2]]);
             if (a != b && b != c && c != a) left.AddRange([a, b, c]);
         }
         return left;
@@ -50,9 +50,9 @@ static class Coarser
     {
         var places = new Dictionary<int, int>();
         var used = new List<Vertex>();
-        foreach (int i in list)
+        foreach (var i in list)
         {
-            if (!places.TryGetValue(i, out int place))
+            if (!places.TryGetValue(i, out var place))
             {
                 places[i] = place = used.Count;
                 used.Add(shape.Vertices[i]);

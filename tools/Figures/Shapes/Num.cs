@@ -1,6 +1,6 @@
-namespace Figures.Shapes;
-
 using System.Globalization;
+
+namespace Figures.Shapes;
 
 /// <summary>Short words for the arithmetic of shapes. Angles in degrees.</summary>
 static class Num
@@ -10,7 +10,7 @@ static class Num
     public static Vector3 V(float x, float y, float z) => new(x, y, z);
     public static Vector3 Rgb(string hex)
     {
-        int n = int.Parse(hex, NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+        var n = int.Parse(hex, NumberStyles.HexNumber, CultureInfo.InvariantCulture);
         return new Vector3(n >> 16, n >> 8 & 255, n & 255) / 255;
     }
 
@@ -19,7 +19,7 @@ static class Num
     /// <summary>0 up to a, 1 from b on, soft at both ends.</summary>
     public static float Smooth(float a, float b, float x)
     {
-        float t = Math.Clamp((x - a) / (b - a), 0, 1);
+        var t = Math.Clamp((x - a) / (b - a), 0, 1);
         return t * t * (3 - 2 * t);
     }
 
@@ -39,7 +39,7 @@ static class Num
     {
         y = Unit(y);
         z = Across(z, y);
-        Vector3 x = Cross(y, z);
+        var x = Cross(y, z);
         return Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(new(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1)));
     }
 
@@ -48,9 +48,9 @@ static class Num
     {
         from = Unit(from);
         to = Unit(to);
-        float d = Dot(from, to);
+        var d = Dot(from, to);
         if (d < -.9999f) return Quaternion.CreateFromAxisAngle(Across(V(.3f, .5f, .8f), from), MathF.PI);
-        Vector3 c = Cross(from, to);
+        var c = Cross(from, to);
         return Quaternion.Normalize(new(c, 1 + d));
     }
 
@@ -58,7 +58,7 @@ static class Num
     public static Vector3 Along(ReadOnlySpan<Vector3> p, float t)
     {
         int last = p.Length - 1, i = Math.Clamp((int)(t * last), 0, last - 1);
-        float f = t * last - i;
+        var f = t * last - i;
         Vector3 a = i > 0 ? p[i - 1] : p[0] * 2 - p[1], b = p[i], c = p[i + 1], d = i + 2 <= last ? p[i + 2] : p[last] * 2 - p[last - 1];
         return .5f * (2 * b + (c - a) * f + (2 * a - 5 * b + 4 * c - d) * f * f + (3 * b - a - 3 * c + d) * f * f * f);
     }
@@ -66,14 +66,14 @@ static class Num
     public static float Along(ReadOnlySpan<float> p, float t)
     {
         int last = p.Length - 1, i = Math.Clamp((int)(t * last), 0, last - 1);
-        float f = t * last - i;
+        var f = t * last - i;
         return Mix(p[i], p[i + 1], (f * f * (3 - 2 * f) + f) / 2);
     }
 
     /// <summary>The same number from 0 to 1 in every run.</summary>
     public static float Chance(int x, int y)
     {
-        uint h = (uint)(x * 374761393 + y * 668265263);
+        var h = (uint)(x * 374761393 + y * 668265263);
         h = (h ^ h >> 13) * 1274126177u;
         h ^= h >> 16;
         h *= 2246822519u;

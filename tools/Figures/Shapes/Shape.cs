@@ -35,24 +35,24 @@ sealed class Shape(int firstPart = 1)
     {
         int n = rings.Count, first = Vertices.Count;
         float volume = 0;
-        for (int i = 0; i + 1 < n; i++)
+        for (var i = 0; i + 1 < n; i++)
         {
-            Vector3 way = rings[i + 1].Center - rings[i].Center;
+            var way = rings[i + 1].Center - rings[i].Center;
             volume += Dot(Cross(rings[i].X, rings[i].Y), way) + Dot(Cross(rings[i + 1].X, rings[i + 1].Y), way);
         }
-        bool turned = volume < 0;
-        for (int i = 0; i < n; i++)
+        var turned = volume < 0;
+        for (var i = 0; i < n; i++)
         {
-            for (int j = 0; j < sides; j++)
+            for (var j = 0; j < sides; j++)
             {
-                Ring r = rings[i];
+                var r = rings[i];
                 float angle = j * Circle / sides, t = i / (float)(n - 1), k = radius?.Invoke(angle, t) ?? 1;
                 Add(place?.Invoke(i, j) ?? r.Center + (r.X * Cos(angle) + r.Y * Sin(angle)) * k, default, r.Pressure, color?.Invoke(angle, t, r.Color) ?? r.Color, skin?.Invoke(angle, t) ?? r.Skin);
             }
         }
-        for (int i = 0; i < n; i++)
+        for (var i = 0; i < n; i++)
         {
-            for (int j = 0; j < sides; j++)
+            for (var j = 0; j < sides; j++)
             {
                 Vector3 round = At(i, j + 1) - At(i, j + sides - 1), on = At(Math.Min(i + 1, n - 1), j) - At(Math.Max(i - 1, 0), j), normal = Cross(round, on);
                 if (normal.LengthSquared() < 1e-14f) normal = At(i, j) - rings[i].Center;
@@ -60,9 +60,9 @@ sealed class Shape(int firstPart = 1)
                 SetNormal(first + i * sides + j, Unit(normal));
             }
         }
-        for (int i = 0; i + 1 < n; i++)
+        for (var i = 0; i + 1 < n; i++)
         {
-            for (int j = 0; j < sides; j++)
+            for (var j = 0; j < sides; j++)
             {
                 int a = first + i * sides + j, b = first + i * sides + (j + 1) % sides;
                 Triangle(a, b, b + sides, turned);
@@ -76,8 +76,8 @@ sealed class Shape(int firstPart = 1)
         void Cap(int ring, Ring r, Vector3 way, bool back)
         {
             if (r.X.Length() < .006f || r.Y.Length() < .002f) return;
-            int middle = Add(r.Center, Unit(way), r.Pressure, r.Color, r.Skin);
-            for (int j = 0; j < sides; j++) Triangle(ring + j, ring + (j + 1) % sides, middle, back);
+            var middle = Add(r.Center, Unit(way), r.Pressure, r.Color, r.Skin);
+            for (var j = 0; j < sides; j++) Triangle(ring + j, ring + (j + 1) % sides, middle, back);
         }
     }
 
@@ -88,12 +88,12 @@ sealed class Shape(int firstPart = 1)
         int sides = 8, int rings = 0, Vector3? colorEnd = null, bool round = true, float pressureEnd = 1,
         Func<float, float, float>? radius = null, Func<float, float, Vector3, Vector3>? paint = null)
     {
-        int n = rings > 0 ? rings : (points.Length - 1) * 3 + 1;
+        var n = rings > 0 ? rings : (points.Length - 1) * 3 + 1;
         var all = new List<Ring>(n + 4);
-        Vector3 x = wide == default ? Vector3.UnitX : wide;
+        var x = wide == default ? Vector3.UnitX : wide;
         float widest = 0;
-        foreach (float r in radii) widest = Math.Max(widest, r);
-        for (int i = 0; i < n; i++)
+        foreach (var r in radii) widest = Math.Max(widest, r);
+        for (var i = 0; i < n; i++)
         {
             float t = i / (float)(n - 1), r = Along(radii, t);
             Vector3 c = Along(points, t), way = Unit(Along(points, Math.Min(1, t + .02f)) - Along(points, Math.Max(0, t - .02f)));
@@ -115,14 +115,14 @@ sealed class Shape(int firstPart = 1)
     public void Blob(Vector3 center, Vector3 size, Vector3 color, Skin skin, Quaternion? turn = null, Func<Vector3, float>? radius = null,
         int around = 12, int down = 9, bool facets = false)
     {
-        Quaternion q = turn ?? Quaternion.Identity;
+        var q = turn ?? Quaternion.Identity;
         int first = Vertices.Count, last = first + 1 + (down - 1) * around;
-        for (int i = 0; i <= down; i++)
+        for (var i = 0; i <= down; i++)
         {
-            for (int j = 0; j < around; j++)
+            for (var j = 0; j < around; j++)
             {
                 float a = i * PI / down, b = j * Circle / around;
-                Vector3 d = V(Sin(a) * Cos(b), Cos(a), Sin(a) * Sin(b));
+                var d = V(Sin(a) * Cos(b), Cos(a), Sin(a) * Sin(b));
                 Add(center + Rotate(q, d * size * (radius?.Invoke(d) ?? 1)), default, 1, color, skin);
                 if (i == 0 || i == down) break;
             }
@@ -130,18 +130,18 @@ sealed class Shape(int firstPart = 1)
         int Index(int i, int j) => i == 0 ? first : i == down ? last : first + 1 + (i - 1) * around + j % around;
         SetNormal(first, Unit(Vertices[first].Position - center));
         SetNormal(last, Unit(Vertices[last].Position - center));
-        for (int i = 1; i < down; i++)
+        for (var i = 1; i < down; i++)
         {
-            for (int j = 0; j < around; j++)
+            for (var j = 0; j < around; j++)
             {
-                Vector3 round = Vertices[Index(i, j + 1)].Position - Vertices[Index(i, j + around - 1)].Position;
+                var round = Vertices[Index(i, j + 1)].Position - Vertices[Index(i, j + around - 1)].Position;
                 SetNormal(Index(i, j), Unit(Cross(Vertices[Index(i - 1, j)].Position - Vertices[Index(i + 1, j)].Position, round)));
             }
         }
-        int start = Triangles.Count;
-        for (int i = 0; i < down; i++)
+        var start = Triangles.Count;
+        for (var i = 0; i < down; i++)
         {
-            for (int j = 0; j < around; j++)
+            for (var j = 0; j < around; j++)
             {
                 int a = Index(i, j), b = Index(i + 1, j), c = Index(i + 1, j + 1), d = Index(i, j + 1);
                 if (b != c) Triangle(a, c, b, false);
@@ -154,11 +154,11 @@ sealed class Shape(int firstPart = 1)
     /// <summary>From this index on each triangle gets points of its own, as flat planes need.</summary>
     public void Split(int from)
     {
-        for (int t = from; t < Triangles.Count; t += 3)
+        for (var t = from; t < Triangles.Count; t += 3)
         {
             Vertex a = Vertices[Triangles[t]], b = Vertices[Triangles[t + 1]], c = Vertices[Triangles[t + 2]];
-            Vector3 plane = Unit(Cross(b.Position - a.Position, c.Position - a.Position));
-            for (int i = 0; i < 3; i++)
+            var plane = Unit(Cross(b.Position - a.Position, c.Position - a.Position));
+            for (var i = 0; i < 3; i++)
             {
                 Vertices.Add(Vertices[Triangles[t + i]] with { Normal = plane });
                 Triangles[t + i] = Vertices.Count - 1;
@@ -169,8 +169,8 @@ sealed class Shape(int firstPart = 1)
     static Skin SkinAt(ReadOnlySpan<Skin> skins, float t)
     {
         if (skins.Length == 1) return skins[0];
-        float x = t * (skins.Length - 1);
-        int i = Math.Min((int)x, skins.Length - 2);
+        var x = t * (skins.Length - 1);
+        var i = Math.Min((int)x, skins.Length - 2);
         return Skin.Mix(skins[i], skins[i + 1], x - i);
     }
 

@@ -10,14 +10,14 @@ readonly record struct Skin(int A, int B, int C, int D, Vector4 Weights)
     public static Skin Sum(params ReadOnlySpan<(Skin Skin, float Share)> parts)
     {
         Span<(int Bone, float Weight)> all = stackalloc (int, float)[parts.Length * 4];
-        int count = 0;
-        foreach ((Skin skin, float share) in parts)
+        var count = 0;
+        foreach (var (skin, share) in parts)
         {
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
-                (int bone, float weight) = skin[i];
+                var (bone, weight) = skin[i];
                 if (weight * share <= 0) continue;
-                int at = 0;
+                var at = 0;
                 while (at < count && all[at].Bone != bone) at++;
                 if (at == count) all[count++] = (bone, 0);
                 all[at].Weight += weight * share;

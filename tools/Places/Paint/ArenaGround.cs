@@ -1,7 +1,7 @@
-namespace Places.Paint;
-
 using System.IO;
 using static Looks.Noise;
+
+namespace Places.Paint;
 
 /// <summary>The round terrace: broken rings of flagstones and one great brush circle in the middle. 20 units wide.</summary>
 static class ArenaGround
@@ -14,17 +14,17 @@ static class ArenaGround
     public static void Save(string folder)
     {
         using var sheet = new Sheet(Size, Size, static (x, y) => Earth.At(x / Unit - 10, y / Unit - 10));
-        for (int k = 0; k < rings.Length; k++)
+        for (var k = 0; k < rings.Length; k++)
         {
-            float r = rings[k].Radius;
-            int parts = 7 + k * 3;
-            for (int i = 0; i < parts; i++)
+            var r = rings[k].Radius;
+            var parts = 7 + k * 3;
+            for (var i = 0; i < parts; i++)
             {
                 float from = i * Circle / parts + Chance(i, k, 2) * .2f, to = from + Circle / parts * (.86f + .12f * Chance(i, k, 3));
                 int row = k, stone = i;
                 sheet.Stroke(t => At(r + (Soft(t * 3 + stone * 5, row, 5) - .5f) * .09f, Mix(from, to, t)), 6, .08f + .07f * Chance(i, k, 4), i * 31 + k * 7);
             }
-            for (int i = 0; i < rings[k].Slabs; i++)
+            for (var i = 0; i < rings[k].Slabs; i++)
             {
                 float angle = (i + .5f * (k & 1) + (Chance(i, k, 8) - .5f) * .25f) * Circle / rings[k].Slabs, inner = rings[k - 1].Radius + .05f;
                 int row = k, stone = i;

@@ -1,7 +1,7 @@
-namespace Places.Paint;
-
 using System.IO;
 using SkiaSharp;
+
+namespace Places.Paint;
 
 /// <summary>A picture that is first washed point by point, then drawn on with a brush.</summary>
 sealed class Sheet : IDisposable
@@ -17,10 +17,10 @@ sealed class Sheet : IDisposable
         var points = new byte[width * height * 4];
         System.Threading.Tasks.Parallel.For(0, height, y =>
         {
-            for (int x = 0; x < width; x++)
+            for (var x = 0; x < width; x++)
             {
-                Vector3 c = Vector3.Clamp(wash(x, y), Vector3.Zero, Vector3.One) * 255;
-                int i = (y * width + x) * 4;
+                var c = Vector3.Clamp(wash(x, y), Vector3.Zero, Vector3.One) * 255;
+                var i = (y * width + x) * 4;
                 (points[i], points[i + 1], points[i + 2], points[i + 3]) = ((byte)c.X, (byte)c.Y, (byte)c.Z, 255);
             }
         });
@@ -37,19 +37,19 @@ sealed class Sheet : IDisposable
         const int steps = 40;
         var random = new Random(seed);
         using SKPaint paint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
-        for (int b = 0; b < bristles; b++)
+        for (var b = 0; b < bristles; b++)
         {
             float place = (b + .5f) / bristles * 2 - 1 + (Next() - .5f) * .15f, life = 1 - dry * Pow(Next(), 1.2f) * (.4f + .6f * Abs(place)), start = Next() * .03f;
             paint.Color = ink.WithAlpha((byte)(strength * (.45f + .55f * Next()) * 255));
             paint.StrokeWidth = width / bristles * 2.1f * (.6f + .8f * Next());
             using var line = new SKPath();
-            bool touches = false;
-            for (int i = 0; i <= steps; i++)
+            var touches = false;
+            for (var i = 0; i <= steps; i++)
             {
-                float t = i / (float)steps;
-                bool leaves = t < start || t > life || t > .35f && Looks.Noise.Soft(t * 14, b * .7f, seed) > 1.08f - t * dry * .75f;
-                Vector2 way = path(Math.Min(1, t + .01f)) - path(Math.Max(0, t - .01f));
-                Vector2 at = path(t) + Vector2.Normalize(new(-way.Y, way.X)) * place * width / 2 * (press + (1 - press) * Sin(PI * Math.Min(1, t * 1.15f + .08f)));
+                var t = i / (float)steps;
+                var leaves = t < start || t > life || t > .35f && Looks.Noise.Soft(t * 14, b * .7f, seed) > 1.08f - t * dry * .75f;
+                var way = path(Math.Min(1, t + .01f)) - path(Math.Max(0, t - .01f));
+                var at = path(t) + Vector2.Normalize(new(-way.Y, way.X)) * place * width / 2 * (press + (1 - press) * Sin(PI * Math.Min(1, t * 1.15f + .08f)));
                 if (!leaves && touches) line.LineTo(at.X, at.Y);
                 else if (!leaves) line.MoveTo(at.X, at.Y);
                 touches = !leaves;
@@ -69,7 +69,7 @@ sealed class Sheet : IDisposable
     {
         canvas.Flush();
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using SKData data = picture.Encode(path.EndsWith(".png", StringComparison.Ordinal) ? SKEncodedImageFormat.Png : SKEncodedImageFormat.Webp, 88);
+        using var data = picture.Encode(path.EndsWith(".png", StringComparison.Ordinal) ? SKEncodedImageFormat.Png : SKEncodedImageFormat.Webp, 88);
         File.WriteAllBytes(path, data.ToArray());
         Console.WriteLine($"{path}: {picture.Width} x {picture.Height}, {data.Size / 1024} kB");
     }

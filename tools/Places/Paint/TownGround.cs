@@ -1,8 +1,8 @@
-namespace Places.Paint;
-
 using System.IO;
 using Places.Things;
 using static Looks.Noise;
+
+namespace Places.Paint;
 
 /// <summary>Trodden paths between gate, houses and pond, and a paved middle. 32 units wide.</summary>
 static class TownGround
@@ -23,17 +23,17 @@ static class TownGround
         {
             Vector2 p = new(x / Unit - 16, y / Unit - 16);
             float wave = Layers(p.X * .9f + 40, p.Y * .9f + 40, 3, 7) - .5f, way = Way(p) + wave * 1.1f, square = p.Length() + wave;
-            Vector3 c = Mix(Earth.At(p.X * .8f, p.Y * .8f), moss, .55f * Smooth(.5f, 3.4f, Math.Min(way, square - 4.2f)) * Smooth(.32f, .6f, Layers(p.X * .5f + 9, p.Y * .5f, 4, 15)));
+            var c = Mix(Earth.At(p.X * .8f, p.Y * .8f), moss, .55f * Smooth(.5f, 3.4f, Math.Min(way, square - 4.2f)) * Smooth(.32f, .6f, Layers(p.X * .5f + 9, p.Y * .5f, 4, 15)));
             c = Mix(c, trodden, .6f * Smooth(.95f, .4f, way));
             // A wet border round the pond.
-            float shore = ((p - Town.Pond) / (Town.PondSize + new Vector2(.55f))).Length() + wave * .3f;
+            var shore = ((p - Town.Pond) / (Town.PondSize + new Vector2(.55f))).Length() + wave * .3f;
             return c * (1 - .22f * Smooth(1.25f, .95f, shore));
         });
         float[] rings = [1.3f, 2.6f, 3.9f];
-        for (int k = 0; k < rings.Length; k++)
+        for (var k = 0; k < rings.Length; k++)
         {
-            int slabs = 7 + 6 * k;
-            for (int i = 0; i < slabs; i++)
+            var slabs = 7 + 6 * k;
+            for (var i = 0; i < slabs; i++)
             {
                 float angle = (i + .4f * Chance(i, k)) * Circle / slabs, next = angle + Circle / slabs * .95f, r = rings[k], inner = k == 0 ? .15f : rings[k - 1] + .06f;
                 sheet.Stroke(t => At(r + (Soft(t * 3 + angle * 9, r, 5) - .5f) * .1f, Mix(angle, next, t)), 5, .14f + .08f * Chance(i, k, 4), i * 31 + k);
@@ -47,12 +47,12 @@ static class TownGround
     static float Way(Vector2 p)
     {
         float nearest = 99;
-        foreach (Vector2[] path in paths)
+        foreach (var path in paths)
         {
-            for (int i = 0; i + 1 < path.Length; i++)
+            for (var i = 0; i + 1 < path.Length; i++)
             {
-                Vector2 line = path[i + 1] - path[i];
-                float t = Math.Clamp(Vector2.Dot(p - path[i], line) / line.LengthSquared(), 0, 1);
+                var line = path[i + 1] - path[i];
+                var t = Math.Clamp(Vector2.Dot(p - path[i], line) / line.LengthSquared(), 0, 1);
                 nearest = Math.Min(nearest, Vector2.Distance(p, path[i] + line * t));
             }
         }

@@ -1,7 +1,7 @@
-namespace Places.Things;
-
 using Figures.Shapes;
 using static Looks.Noise;
+
+namespace Places.Things;
 
 /// <summary>A round terrace above the mist: boulders along its rim, grass, a few rocks and one pine. The middle stays empty.</summary>
 static class Arena
@@ -12,12 +12,12 @@ static class Arena
     public static void Save(string folder)
     {
         var s = new Shape();
-        for (int i = 0; i < Boulders; i++)
+        for (var i = 0; i < Boulders; i++)
         {
             float angle = (i + Chance(i, 1) * .6f) * Circle / Boulders, out_ = Radius * (1 + .05f * (Chance(i, 3) - .5f));
             s.Rock(V(Cos(angle) * out_, -.72f - .3f * Chance(i, 4), Sin(angle) * out_), V(.85f + .5f * Chance(i, 5), .6f + .3f * Chance(i, 6), .65f + .3f * Chance(i, 7)), i, 90 - angle * 57.3f);
         }
-        for (int i = 0; i < 46; i++)
+        for (var i = 0; i < 46; i++)
         {
             float angle = Chance(i, 31) * Circle, out_ = 5.2f + 2 * Sqrt(Chance(i, 32));
             s.Grass(V(Cos(angle) * out_, 0, Sin(angle) * out_), .55f + .4f * Chance(i, 33), i);

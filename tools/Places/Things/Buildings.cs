@@ -1,7 +1,7 @@
-namespace Places.Things;
-
 using Figures.Shapes;
 using static Looks.Noise;
+
+namespace Places.Things;
 
 static class Buildings
 {
@@ -14,9 +14,9 @@ static class Buildings
         float wall = 2 + .3f * Chance(seed, 1), w = width / 2, d = depth / 2;
         s.Box(V(0, .1f, 0), V(width + .7f, .3f, depth + .7f), stone, Stuff.Rock, .98f);
         s.Box(V(0, wall / 2 + .2f, 0), V(width, wall, depth), plaster * (.96f + .06f * Chance(seed, 2)));
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
-            float x = -w + i * width / 3;
+            var x = -w + i * width / 3;
             s.Box(V(x, wall / 2 + .2f, d + .03f), V(.16f, wall, .16f), wood);
             s.Box(V(x, wall / 2 + .2f, -d - .03f), V(.16f, wall, .16f), wood);
         }
@@ -24,11 +24,11 @@ static class Buildings
         s.Box(V(0, .55f, d + .02f), V(width, .12f, .1f), wood);
         s.Box(V(0, .95f, d + .05f), V(width / 3 - .3f, 1.5f, .08f), darkWood);
         s.Box(V(0, .22f, d + .65f), V(width / 3, .18f, .6f), stone, Stuff.Rock);
-        foreach (int side in (int[])[-1, 1])
+        foreach (var side in (int[])[-1, 1])
         {
-            float x = side * width / 3;
+            var x = side * width / 3;
             s.Box(V(x, 1.35f, d + .04f), V(width / 3 - .5f, .9f, .06f), window);
-            for (int i = 0; i < 4; i++) s.Box(V(x + (i - 1.5f) * (width / 3 - .6f) / 4, 1.35f, d + .08f), V(.04f, .9f, .03f), darkWood);
+            for (var i = 0; i < 4; i++) s.Box(V(x + (i - 1.5f) * (width / 3 - .6f) / 4, 1.35f, d + .08f), V(.04f, .9f, .03f), darkWood);
             s.Box(V(x, 1.35f, d + .085f), V(width / 3 - .5f, .04f, .03f), darkWood);
         }
         s.Roof(V(0, wall + .2f, 0), width + 1.5f, depth + 1.5f, 1.35f + .3f * Chance(seed, 3), width * .62f, tiles * (.9f + .2f * Chance(seed, 4)));
@@ -38,17 +38,17 @@ static class Buildings
     public static void Gate(this Shape shape, Vector3 at, float turn)
     {
         Site s = new(shape, at, turn);
-        foreach ((float x, float tall) in ((float, float)[])[(-3.3f, 3), (-1.6f, 4), (1.6f, 4), (3.3f, 3)])
+        foreach (var (x, tall) in ((float, float)[])[(-3.3f, 3), (-1.6f, 4), (1.6f, 4), (3.3f, 3)])
         {
             s.Box(V(x, .25f, 0), V(.8f, .6f, 1), stone, Stuff.Rock, .8f);
-            Vector3 foot = s.Point(V(x, .4f, 0));
+            var foot = s.Point(V(x, .4f, 0));
             shape.Part().Tube([foot, foot + V(0, tall / 2, 0), foot + V(0, tall, 0)], [.19f, .175f, .165f], wood, [0], sides: 10, round: false);
         }
         s.Box(V(0, 3.3f, 0), V(3.6f, .28f, .24f), wood);
         s.Box(V(0, 4.1f, 0), V(3.9f, .24f, .28f), darkWood);
         s.Box(V(0, 3.7f, .1f), V(1.5f, .5f, .1f), Rgb("2B2723"));
         s.Box(V(0, 3.7f, .16f), V(1.3f, .34f, .03f), window);
-        foreach (int side in (int[])[-1, 1])
+        foreach (var side in (int[])[-1, 1])
         {
             s.Box(V(side * 2.45f, 2.5f, 0), V(1.8f, .24f, .2f), wood);
             s.Box(V(side * 2.45f, 3.15f, 0), V(2, .2f, .24f), darkWood);

@@ -1,15 +1,15 @@
-namespace Places.Things;
-
 using System.IO;
 using Figures.Bones;
 using Figures.Files;
 using Figures.Shapes;
 
+namespace Places.Things;
+
 static class Files
 {
     public static void SaveModel(string folder, string place, string name, Shape shape)
     {
-        string path = Path.Combine(folder, "Scene", place, name + ".glb");
+        var path = Path.Combine(folder, "Scene", place, name + ".glb");
         var still = new Skeleton();
         still.Add("Root", -1, default);
         ModelFile.Save(path, name, 1, shape, still, [], []);
@@ -22,19 +22,19 @@ static class Files
         // Only what can be reached from the middle.
         List<(int X, int Y)> cells = [(width / 2, height / 2)];
         HashSet<(int, int)> seen = [cells[0]];
-        for (int i = 0; i < cells.Count; i++)
+        for (var i = 0; i < cells.Count; i++)
         {
-            (int x, int y) = cells[i];
-            foreach ((int X, int Y) to in ((int, int)[])[(x + 1, y), (x - 1, y), (x, y + 1), (x, y - 1)])
+            var (x, y) = cells[i];
+            foreach (var to in ((int X, int Y)[])[(x + 1, y), (x - 1, y), (x, y + 1), (x, y - 1)])
                 if (to.X >= 0 && to.Y >= 0 && to.X <= width && to.Y <= height && isFree(to.X, to.Y) && seen.Add(to)) cells.Add(to);
         }
         cells.Sort(static (a, b) => a.Y != b.Y ? a.Y.CompareTo(b.Y) : a.X.CompareTo(b.X));
-        string path = Path.Combine(folder, "Grid", place + ".bytes");
+        var path = Path.Combine(folder, "Grid", place + ".bytes");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using var file = new BinaryWriter(File.Create(path));
         file.Write(0.1);
         file.Write(cells.Count);
-        foreach ((int x, int y) in cells)
+        foreach (var (x, y) in cells)
         {
             file.Write(x);
             file.Write(y);

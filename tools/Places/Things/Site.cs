@@ -1,6 +1,6 @@
-namespace Places.Things;
-
 using Figures.Shapes;
+
+namespace Places.Things;
 
 /// <summary>A place to build on: what stands there is measured from its middle, with the front towards +z.</summary>
 sealed record Site(Shape Shape, Vector3 At, float Turn)
@@ -11,8 +11,8 @@ sealed record Site(Shape Shape, Vector3 At, float Turn)
 
     public void Box(Vector3 middle, Vector3 size, Vector3 color, Stuff stuff = Stuff.Cloth, float top = 1)
     {
-        int first = Shape.Part(.7f, stuff).Triangles.Count;
-        Vector3 half = size / 2;
+        var first = Shape.Part(.7f, stuff).Triangles.Count;
+        var half = size / 2;
         Ring Level(float y, float wide) => new(Point(middle + V(0, y, 0)), Along(V(half.X, 0, half.Z)) * wide, Along(V(-half.X, 0, half.Z)) * wide, color, 0);
         Shape.Loft([Level(-half.Y, 1), Level(half.Y, top)], 4);
         Shape.Split(first);
@@ -22,14 +22,14 @@ sealed record Site(Shape Shape, Vector3 At, float Turn)
     public void Roof(Vector3 eaves, float width, float depth, float height, float ridge, Vector3 color)
     {
         const int rows = 7, sides = 32;
-        int first = Shape.Part(.9f, Stuff.Rock).Vertices.Count;
-        float lift = height * .22f;
+        var first = Shape.Part(.9f, Stuff.Rock).Vertices.Count;
+        var lift = height * .22f;
         List<Ring> rings = [Level(-.1f, -.02f)];
-        for (int i = 0; i <= rows; i++) rings.Add(Level(i / (float)rows, i / (float)rows));
+        for (var i = 0; i <= rows; i++) rings.Add(Level(i / (float)rows, i / (float)rows));
         Shape.Loft(rings, sides, radius: Square, color: (a, t, c) => c * (.86f + .2f * (.5f + .5f * Sin(Across(a) * 14))) * Mix(.9f, 1.1f, t));
-        for (int i = first; i < Shape.Vertices.Count; i++)
+        for (var i = first; i < Shape.Vertices.Count; i++)
         {
-            Vector3 p = Rotate(Quaternion.Conjugate(Way), Shape.Vertices[i].Position - At) - eaves;
+            var p = Rotate(Quaternion.Conjugate(Way), Shape.Vertices[i].Position - At) - eaves;
             float corner = Smooth(.55f, 1, Math.Min(Abs(p.X) / width, Abs(p.Z) / depth) * 2), low = 1 - Math.Clamp(p.Y / height, 0, 1);
             Shape.Vertices[i] = Shape.Vertices[i] with { Position = Shape.Vertices[i].Position + V(0, lift * corner * low * low, 0) };
         }

@@ -1,7 +1,7 @@
-namespace Places.Things;
-
 using Figures.Shapes;
 using static Looks.Noise;
+
+namespace Places.Things;
 
 /// <summary>A square with a gate in the north, houses on both sides, and a pond. The middle is free for people.</summary>
 static class Town
@@ -18,31 +18,31 @@ static class Town
     public static void Save(string folder)
     {
         var s = new Shape();
-        for (int i = 0; i < houses.Length; i++) s.House(V(houses[i].At.X, 0, houses[i].At.Y), houses[i].Turn, houses[i].Size.X, houses[i].Size.Y, i);
+        for (var i = 0; i < houses.Length; i++) s.House(V(houses[i].At.X, 0, houses[i].At.Y), houses[i].Turn, houses[i].Size.X, houses[i].Size.Y, i);
         s.Gate(V(0, 0, -10.6f), 0);
         s.Pine(V(pine.X, 0, pine.Y), 1.35f, .8f, 5);
-        foreach (Vector2 at in (Vector2[])[new(-2.3f, -7.6f), new(2.3f, -7.6f), new(3.1f, 3.4f), new(-3.4f, 6.4f)]) s.Lantern(V(at.X, 0, at.Y));
+        foreach (var at in (Vector2[])[new(-2.3f, -7.6f), new(2.3f, -7.6f), new(3.1f, 3.4f), new(-3.4f, 6.4f)]) s.Lantern(V(at.X, 0, at.Y));
         Files.SaveModel(folder, "Town", "Houses", s);
 
         s = new Shape(120);
-        for (int i = 0; i < 20; i++)
+        for (var i = 0; i < 20; i++)
         {
-            float angle = (i + .5f * Chance(i, 1)) * Circle / 20;
+            var angle = (i + .5f * Chance(i, 1)) * Circle / 20;
             s.Rock(V(Pond.X + Cos(angle) * (PondSize.X + .15f), -.05f, Pond.Y + Sin(angle) * (PondSize.Y + .15f)), V(.42f, .26f, .34f) * (.7f + .6f * Chance(i, 2)), i, -angle * 57.3f, 9, 6);
         }
-        for (int i = 0; i < 40; i++)
+        for (var i = 0; i < 40; i++)
         {
             float angle = (i + Chance(i, 1) * .6f) * Circle / 40, out_ = Radius * (1 + .04f * (Chance(i, 3) - .5f));
             s.Rock(V(Cos(angle) * out_, -.75f - .3f * Chance(i, 4), Sin(angle) * out_), V(1.3f + .6f * Chance(i, 5), .7f + .4f * Chance(i, 6), .9f), i + 50, 90 - angle * 57.3f);
         }
-        for (int i = 0; i < 60; i++)
+        for (var i = 0; i < 60; i++)
         {
             float angle = Chance(i, 31) * Circle, out_ = i < 18 ? 1.12f : 0;
-            Vector2 at = i < 18 ? Pond + PondSize * out_ * new Vector2(Cos(angle), Sin(angle)) : new Vector2(Cos(angle), Sin(angle)) * (10.5f + 4 * Chance(i, 32));
+            var at = i < 18 ? Pond + PondSize * out_ * new Vector2(Cos(angle), Sin(angle)) : new Vector2(Cos(angle), Sin(angle)) * (10.5f + 4 * Chance(i, 32));
             if (IsFree(at, .3f) || i < 18) s.Grass(V(at.X, 0, at.Y), .5f + .4f * Chance(i, 33), i);
         }
         // Leaves on the water.
-        for (int i = 0; i < 11; i++)
+        for (var i = 0; i < 11; i++)
         {
             float angle = Chance(i, 41) * Circle, out_ = .25f + .6f * Chance(i, 42), size = .2f + .16f * Chance(i, 43);
             s.Part(.5f).Blob(V(Pond.X + Cos(angle) * out_ * PondSize.X, .035f, Pond.Y + Sin(angle) * out_ * PondSize.Y), V(size, .02f, size * .9f), Rgb("6B7F62"), 0, null, null, 10, 4);
@@ -58,7 +58,7 @@ static class Town
         if (Abs(p.Y + 10.6f) < .5f + room && (Abs(Abs(p.X) - 1.6f) < .4f + room || Abs(Abs(p.X) - 3.3f) < .4f + room)) return false;
         return !houses.Any(h =>
         {
-            Vector3 q = Rotate(Turn(-h.Turn, 0, 0), V(p.X - h.At.X, 0, p.Y - h.At.Y));
+            var q = Rotate(Turn(-h.Turn, 0, 0), V(p.X - h.At.X, 0, p.Y - h.At.Y));
             return Abs(q.X) < h.Size.X / 2 + .35f + room && Abs(q.Z) < h.Size.Y / 2 + .35f + room;
         });
     }

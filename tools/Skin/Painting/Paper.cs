@@ -10,26 +10,26 @@ static class Paper
 
     public static void Rect(this SKCanvas canvas, SKRect r, SKColor color, float radius = 0)
     {
-        using SKPaint paint = Fill(color);
+        using var paint = Fill(color);
         canvas.DrawRoundRect(r, radius, radius, paint);
     }
 
     public static void Frame(this SKCanvas canvas, SKRect r, SKColor color, float width, float radius = 0)
     {
-        using SKPaint paint = Line(color, width);
+        using var paint = Line(color, width);
         canvas.DrawRoundRect(r, radius, radius, paint);
     }
 
     public static void Dot(this SKCanvas canvas, Vector2 p, float radius, SKColor color)
     {
-        using SKPaint paint = Fill(color);
+        using var paint = Fill(color);
         canvas.DrawCircle(p.X, p.Y, radius, paint);
     }
 
     public static void Shadow(this SKCanvas canvas, SKRect r, float radius, float blur, float down, float alpha = 0.38f, SKColor? color = null)
     {
-        using SKPaint paint = Fill((color ?? Colors.Of("1C1512")).Fade(alpha));
-        using SKMaskFilter soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
+        using var paint = Fill((color ?? Colors.Of("1C1512")).Fade(alpha));
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
         paint.MaskFilter = soft;
         canvas.DrawRoundRect(new(r.Left, r.Top + down, r.Right, r.Bottom + down), radius, radius, paint);
     }
@@ -47,13 +47,13 @@ static class Paper
     /// <summary>Short fibres that go over the edges and come in again on the other side.</summary>
     public static void Fibres(SKCanvas canvas, float size, int count, SKColor color)
     {
-        using SKPaint paint = Line(color, 0.7f);
-        for (int i = 0; i < count; i++)
+        using var paint = Line(color, 0.7f);
+        for (var i = 0; i < count; i++)
         {
-            (float sin, float cos) = MathF.SinCos(Noise.Hash(i, 1) * MathF.Tau);
+            var (sin, cos) = MathF.SinCos(Noise.Hash(i, 1) * MathF.Tau);
             float x = Noise.Hash(i, 2) * size, y = Noise.Hash(i, 3) * size, length = 2 + 12 * Noise.Hash(i, 4) * Noise.Hash(i, 5);
-            for (int dx = -1; dx <= 1; dx++)
-                for (int dy = -1; dy <= 1; dy++)
+            for (var dx = -1; dx <= 1; dx++)
+                for (var dy = -1; dy <= 1; dy++)
                     canvas.DrawLine(x + dx * size, y + dy * size, x + dx * size + cos * length, y + dy * size + sin * length, paint);
         }
     }
@@ -63,18 +63,18 @@ static class Paper
     {
         const int EachSide = 7;
         using SKPath edge = new();
-        for (int i = 0; i < EachSide * 4; i++)
+        for (var i = 0; i < EachSide * 4; i++)
         {
             float t = i % EachSide / (float)EachSide, wobble = (Noise.Hash(i, seed) - 0.5f) * r.Width * 0.025f;
-            Vector2 p = (i / EachSide) switch { 0 => new(t, 0), 1 => new(1, t), 2 => new(1 - t, 1), _ => new Vector2(0, 1 - t) };
+            var p = (i / EachSide) switch { 0 => new(t, 0), 1 => new(1, t), 2 => new(1 - t, 1), _ => new Vector2(0, 1 - t) };
             p = new Vector2(r.Left, r.Top) + p * new Vector2(r.Width, r.Height) + (i / EachSide % 2 == 0 ? new Vector2(0, wobble) : new Vector2(wobble, 0));
             if (i == 0) edge.MoveTo(p.X, p.Y);
             else edge.LineTo(p.X, p.Y);
         }
         edge.Close();
-        using SKPaint paste = Fill(color);
+        using var paste = Fill(color);
         canvas.DrawPath(edge, paste);
-        for (int i = 0; i < r.Width * 0.8f; i++)
+        for (var i = 0; i < r.Width * 0.8f; i++)
         {
             Vector2 at = new(r.Left + Noise.Hash(i, seed + 5) * r.Width, r.Top + Noise.Hash(i, seed + 6) * r.Height);
             canvas.Dot(at, 0.3f + 0.5f * Noise.Hash(i, seed + 7), Colors.Paper.Fade(0.5f));

@@ -1,6 +1,6 @@
-namespace Skin.Sheets;
-
 using Skin.Painting;
+
+namespace Skin.Sheets;
 
 /// <summary>What lies over a fight.</summary>
 static class BattleParts
@@ -30,7 +30,7 @@ static class BattleParts
             Vector2 middle = new(62, 62);
             c.Dot(middle, 60, Colors.Paper.Fade(0.34f));
             new Brush(14, Colors.Ink, 7) { Dryness = 0.75f, Opacity = 0.9f }.Circle(c, middle, 59, -0.6f, 6);
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
                 c.Save();
                 c.RotateDegrees(i * 90, 62, 62);
@@ -60,7 +60,7 @@ static class BattleParts
     static void Rod(SKCanvas canvas, SKRect r, bool upright)
     {
         SKPoint end = upright ? new(r.Right, r.Top) : new(r.Left, r.Bottom);
-        using SKShader round = SKShader.CreateLinearGradient(new(r.Left, r.Top), end, [Colors.Of("2B211B"), Colors.Of("7A5A41"), Colors.Of("2B211B")], SKShaderTileMode.Clamp);
+        using var round = SKShader.CreateLinearGradient(new(r.Left, r.Top), end, [Colors.Of("2B211B"), Colors.Of("7A5A41"), Colors.Of("2B211B")], SKShaderTileMode.Clamp);
         using SKPaint wood = new() { IsAntialias = true, Shader = round };
         canvas.DrawRoundRect(r, 3, 3, wood);
         canvas.Frame(r, Colors.Of("15100D"), 0.9f, 3);
@@ -69,7 +69,7 @@ static class BattleParts
     static void HandScroll(SKCanvas canvas, SKRect r)
     {
         canvas.Mount(r, 4, Colors.Silk, Colors.Paper, 0, 5);
-        foreach (float x in new[] { r.Left - 6, r.Right - 6 })
+        foreach (var x in new[] { r.Left - 6, r.Right - 6 })
         {
             canvas.Rect(new(x + 2, r.Top - 9, x + 10, r.Top - 3), Colors.Of("C9B88F"), 2);
             canvas.Rect(new(x + 2, r.Bottom + 3, x + 10, r.Bottom + 9), Colors.Of("C9B88F"), 2);
@@ -80,7 +80,7 @@ static class BattleParts
     static void HangingScroll(SKCanvas canvas, SKRect r)
     {
         canvas.Mount(r, 5, Colors.Silk, Colors.Paper, 0, 4);
-        foreach (float y in new[] { r.Top - 3, r.Bottom - 3 }) Rod(canvas, new(r.Left - 5, y, r.Right + 5, y + 6.5f), false);
+        foreach (var y in new[] { r.Top - 3, r.Bottom - 3 }) Rod(canvas, new(r.Left - 5, y, r.Right + 5, y + 6.5f), false);
     }
 
     static void Card(SKCanvas canvas, SKRect r, SKColor silk)
@@ -92,10 +92,10 @@ static class BattleParts
     static void Disc(SKCanvas canvas, SKColor light, SKColor dark)
     {
         canvas.Shadow(new(0, 0, 100, 100), 50, 7, 4, 0.42f);
-        using SKShader shade = SKShader.CreateRadialGradient(new(40, 37), 64, [light, dark], SKShaderTileMode.Clamp);
+        using var shade = SKShader.CreateRadialGradient(new(40, 37), 64, [light, dark], SKShaderTileMode.Clamp);
         using SKPaint paper = new() { IsAntialias = true, Shader = shade };
         canvas.DrawCircle(50, 50, 50, paper);
-        using SKPaint edge = Paper.Line(Colors.Ink.Fade(0.85f), 1.6f);
+        using var edge = Paper.Line(Colors.Ink.Fade(0.85f), 1.6f);
         canvas.DrawCircle(50, 50, 49.5f, edge);
     }
 
@@ -106,15 +106,15 @@ static class BattleParts
         path.LineTo(tip.X + half, tip.Y + half * 1.5f);
         path.LineTo(tip.X - half, tip.Y + half * 1.5f);
         path.Close();
-        using SKPaint fill = Paper.Fill(color);
+        using var fill = Paper.Fill(color);
         canvas.DrawPath(path, fill);
     }
 
     /// <summary>A full brush drawn down the sheet; the middle can be stretched for longer names.</summary>
     static void Cry(SKCanvas canvas, SKRect r)
     {
-        SKColor ink = Colors.Of("231E1B");
-        for (int i = 0; i < 3; i++)
+        var ink = Colors.Of("231E1B");
+        for (var i = 0; i < 3; i++)
             new Brush(86 - i * 6, ink, 12 + i * 5) { Dryness = 0.42f - i * 0.06f, Opacity = 0.97f, Touch = 0.86f }
                 .Draw(canvas, t => new(46 + MathF.Sin(t * 3 + i) * 2.5f, 3 + i * 5 + t * (194 - i * 16)));
         canvas.Rect(new(11, 26, 81, 120), ink);

@@ -1,6 +1,6 @@
-namespace Skin.Sheets;
-
 using Skin.Painting;
+
+namespace Skin.Sheets;
 
 /// <summary>Windows, slips and the parts of controls.</summary>
 static class Frames
@@ -69,15 +69,15 @@ static class Frames
         canvas.Rect(r, Colors.Of("5A5040"), 3);
         canvas.Frame(r.Inset(0.6f), Colors.Of("1D1815"), 1.2f, 3);
         canvas.Frame(r.Inset(4), Colors.PaleSilk.Fade(0.55f), 0.8f);
-        SKRect paper = r.Inset(8);
+        var paper = r.Inset(8);
         canvas.Rect(paper, Sheet);
         canvas.Save();
         canvas.ClipRect(paper);
-        for (int i = 0; i < 12; i++) canvas.Frame(paper.Inset(i + 0.5f), Colors.Of("A58F60").Fade(0.20f * MathF.Exp(-i / 4f)), 1.05f);
+        for (var i = 0; i < 12; i++) canvas.Frame(paper.Inset(i + 0.5f), Colors.Of("A58F60").Fade(0.20f * MathF.Exp(-i / 4f)), 1.05f);
         canvas.Restore();
         canvas.Frame(paper, Colors.Ink.Fade(0.75f), 1);
         // Corner pieces hold the silk.
-        foreach ((float x, float y) in new[] { (r.Left, r.Top), (r.Right, r.Top), (r.Left, r.Bottom), (r.Right, r.Bottom) })
+        foreach (var (x, y) in new[] { (r.Left, r.Top), (r.Right, r.Top), (r.Left, r.Bottom), (r.Right, r.Bottom) })
         {
             float sx = x == r.Left ? 1 : -1, sy = y == r.Top ? 1 : -1;
             using SKPath corner = new();
@@ -88,7 +88,7 @@ static class Frames
             corner.LineTo(x + sx * 7, y + sy * 14);
             corner.LineTo(x + sx, y + sy * 19);
             corner.Close();
-            using SKPaint fill = Paper.Fill(Colors.Of("2B2420"));
+            using var fill = Paper.Fill(Colors.Of("2B2420"));
             canvas.DrawPath(corner, fill);
             canvas.Dot(new(x + sx * 4, y + sy * 4), 1.2f, Colors.PaleSilk);
         }
@@ -117,7 +117,7 @@ static class Frames
     /// <summary>One broad stroke that a word in paper colour is written on.</summary>
     static void InkBlock(SKCanvas canvas, SKRect r)
     {
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
             new Brush(37 - i * 3, Colors.Of("241E1B"), 12 + i * 5) { Dryness = 0.3f - i * 0.08f, Opacity = 0.97f, Touch = 0.92f }
                 .Draw(canvas, t => new(3 + t * (115 - i * 5), 20 + MathF.Sin(t * 3 + i) * 0.8f));
         canvas.Rect(new(8, 4, 82, 36), Colors.Of("241E1B"));
@@ -138,7 +138,7 @@ static class Frames
 
     static void Blot(SKCanvas canvas, Vector2 at, float radius, SKColor color)
     {
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
             canvas.Dot(at + new Vector2(Noise.Hash(i, 1) - 0.5f, Noise.Hash(i, 2) - 0.5f) * radius * 0.5f, radius * (0.7f + 0.3f * Noise.Hash(i, 3)), color);
     }
 
@@ -151,10 +151,10 @@ static class Frames
     /// <summary>White, to be tinted: full at its beginning, running dry at its end.</summary>
     static void Stroke(SKCanvas canvas, SKRect r, int bristles, float tail)
     {
-        for (int i = 0; i < bristles; i++)
+        for (var i = 0; i < bristles; i++)
         {
             float top = r.Height * i / bristles, end = r.Width - 1 - tail * MathF.Pow(Noise.Hash(i, 8), 1.2f), height = r.Height / bristles;
-            float shade = i * 10 / bristles is > 0 and < 4 ? 0 : 0.12f + 0.10f * i / bristles;
+            var shade = i * 10 / bristles is > 0 and < 4 ? 0 : 0.12f + 0.10f * i / bristles;
             canvas.Rect(new(0, top, end, top + height + 0.25f), Colors.Mix(SKColors.White, SKColors.Gray, shade));
             // A bristle that touches down once more.
             if (i % 3 == 1) canvas.Rect(new(end + tail * 0.12f, top, Math.Min(r.Width - 1, end + tail * 0.35f), top + height), SKColors.White.Fade(0.75f));
@@ -164,13 +164,13 @@ static class Frames
     public static void InkStone(SKCanvas canvas, Vector2 at, float radius)
     {
         canvas.Shadow(new(at.X - radius, at.Y - radius, at.X + radius, at.Y + radius), radius, 3, 2.5f, 0.45f);
-        using SKShader light = SKShader.CreateRadialGradient(new(at.X - radius * 0.3f, at.Y - radius * 0.35f), radius * 1.4f,
+        using var light = SKShader.CreateRadialGradient(new(at.X - radius * 0.3f, at.Y - radius * 0.35f), radius * 1.4f,
             [Colors.Of("544C46"), Colors.Of("1D1917")], SKShaderTileMode.Clamp);
         using SKPaint stone = new() { IsAntialias = true, Shader = light };
         canvas.DrawCircle(at.X, at.Y, radius, stone);
-        using SKPaint rim = Paper.Line(Colors.Of("8D8272"), radius * 0.06f);
+        using var rim = Paper.Line(Colors.Of("8D8272"), radius * 0.06f);
         canvas.DrawCircle(at.X, at.Y, radius * 0.78f, rim);
-        using SKPaint edge = Paper.Line(Colors.Of("120E0C"), 1.1f);
+        using var edge = Paper.Line(Colors.Of("120E0C"), 1.1f);
         canvas.DrawCircle(at.X, at.Y, radius, edge);
     }
 
@@ -181,7 +181,7 @@ static class Frames
         path.LineTo(15.5f, 5.5f);
         path.LineTo(9, 13.5f);
         path.Close();
-        using SKPaint fill = Paper.Fill(Colors.Ink);
+        using var fill = Paper.Fill(Colors.Ink);
         canvas.DrawPath(path, fill);
     }
 }

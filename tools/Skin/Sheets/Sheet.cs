@@ -1,8 +1,8 @@
-namespace Skin.Sheets;
-
 using System.Globalization;
 using System.IO;
 using System.Text;
+
+namespace Skin.Sheets;
 
 /// <summary>Many pieces on one picture, and the text that finds them there.</summary>
 static class Sheet
@@ -16,26 +16,26 @@ static class Sheet
     {
         Dictionary<Piece, SKPointI> places = [];
         int width = Math.Min(Widest, pieces.Sum(p => SizeOf(p).Width + Gap) + Gap), x = Gap, y = Gap, row = 0;
-        foreach (Piece piece in pieces.OrderByDescending(p => p.Height + p.Over * 2))
+        foreach (var piece in pieces.OrderByDescending(p => p.Height + p.Over * 2))
         {
-            SKSizeI size = SizeOf(piece);
+            var size = SizeOf(piece);
             if (x + size.Width + Gap > width) (x, y, row) = (Gap, y + row + Gap, 0);
             places[piece] = new(x, y);
             x += size.Width + Gap;
             row = Math.Max(row, size.Height);
         }
-        int height = (y + row + Gap + 3) / 4 * 4;
+        var height = (y + row + Gap + 3) / 4 * 4;
 
         using SKBitmap bitmap = new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using SKCanvas canvas = new(bitmap);
         canvas.Clear();
         StringBuilder text = new($"texture: {path}\n");
-        foreach (Piece piece in pieces)
+        foreach (var piece in pieces)
         {
-            SKPointI place = places[piece];
-            SKSizeI size = SizeOf(piece);
+            var place = places[piece];
+            var size = SizeOf(piece);
             canvas.Save();
-            SKRect area = SKRect.Create(place.X, place.Y, size.Width, size.Height);
+            var area = SKRect.Create(place.X, place.Y, size.Width, size.Height);
             if (piece.Tiles) area.Inflate(1, 1);
             canvas.ClipRect(area);
             canvas.Translate(place.X, place.Y);
@@ -45,10 +45,10 @@ static class Sheet
             canvas.Restore();
             Describe(text, piece, place.X, height - place.Y - size.Height, size);
         }
-        string file = Path.Combine(content, path);
+        var file = Path.Combine(content, path);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        using SKPixmap pixels = bitmap.PeekPixels();
-        using SKData png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 9))!;
+        using var pixels = bitmap.PeekPixels();
+        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 9))!;
         File.WriteAllBytes(file + ".png", png.ToArray());
         File.WriteAllText(file + ".sheet", text.ToString());
         Console.WriteLine($"{path}: {pieces.Count} pieces on {width} x {height}, {png.Size / 1024} KB");
@@ -64,10 +64,10 @@ static class Sheet
     static void Describe(StringBuilder text, Piece piece, int x, int y, SKSizeI size)
     {
         text.Append(CultureInfo.InvariantCulture, $"{piece.Name}: {x} {y} {size.Width} {size.Height}\n  density: {Density}\n");
-        float over = piece.Over * Density;
+        var over = piece.Over * Density;
         if (over > 0) text.Append(CultureInfo.InvariantCulture, $"  padding: {-over} {-over} {-over} {-over}\n");
         // Sprites count borders from the edge of the picture, bottom before top.
-        SKRect b = piece.Border;
+        var b = piece.Border;
         if (b != default) text.Append(CultureInfo.InvariantCulture, $"  border: {Whole(b.Left)} {Whole(b.Bottom)} {Whole(b.Right)} {Whole(b.Top)}\n");
 
         float Whole(float border) => border * Density + over;

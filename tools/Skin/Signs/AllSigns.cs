@@ -1,7 +1,7 @@
-namespace Skin.Signs;
-
 using Skin.Painting;
 using Skin.Sheets;
+
+namespace Skin.Signs;
 
 static class AllSigns
 {

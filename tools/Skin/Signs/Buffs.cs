@@ -1,6 +1,6 @@
-namespace Skin.Signs;
-
 using Skin.Painting;
+
+namespace Skin.Signs;
 
 /// <summary>Carved out of a seal: green ones help, rusty ones harm.</summary>
 static class Buffs

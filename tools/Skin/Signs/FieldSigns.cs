@@ -1,7 +1,7 @@
-namespace Skin.Signs;
-
 using Skin.Painting;
 using Skin.Sheets;
+
+namespace Skin.Signs;
 
 /// <summary>The atlas "battle_field": marks on a target, and strokes behind the words for lasting harm.</summary>
 static class FieldSigns
@@ -28,7 +28,7 @@ static class FieldSigns
 
     static IEnumerable<Piece> Harm(string harm, string sign, string color)
     {
-        Action<Pen> draw = Buffs.All.First(s => s.Name == sign).Draw;
+        var draw = Buffs.All.First(s => s.Name == sign).Draw;
         yield return Band($"battle_field_attack_{harm}_bg", Colors.Of(color));
         yield return new($"battle_field_attack_{harm}_icon", 28, 28, (c, r) =>
         {
@@ -40,6 +40,6 @@ static class FieldSigns
 
     static Piece Band(string name, SKColor color) => new(name, 130, 28, (c, r) =>
     {
-        for (int i = 0; i < 2; i++) new Brush(25 - i * 3, color, 6 + i) { Dryness = 0.5f, Opacity = 0.9f, Touch = 0.88f }.Line(c, 3, 14, 127 - i * 12, 14);
+        for (var i = 0; i < 2; i++) new Brush(25 - i * 3, color, 6 + i) { Dryness = 0.5f, Opacity = 0.9f, Touch = 0.88f }.Line(c, 3, 14, 127 - i * 12, 14);
     }) { Border = new(30, 0, 60, 0) };
 }

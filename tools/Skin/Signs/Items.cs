@@ -1,6 +1,6 @@
-namespace Skin.Signs;
-
 using static Skin.Painting.Colors;
+
+namespace Skin.Signs;
 
 static class Items
 {

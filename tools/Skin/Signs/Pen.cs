@@ -1,7 +1,7 @@
-namespace Skin.Signs;
-
 using System.Globalization;
 using Skin.Painting;
+
+namespace Skin.Signs;
 
 /// <summary>
 /// Draws a sign on a square of 48 units, washes first and ink over them. Points are written "x,y x,y" and joined by a soft
@@ -14,15 +14,15 @@ sealed class Pen(SKCanvas canvas, SKColor ink)
     /// <summary>A closed area in watercolour: pale towards the light, darker where the paint dried at its edge.</summary>
     public Pen Wash(SKColor color, string points)
     {
-        Vector2[] curve = Curve(points, true);
+        var curve = Curve(points, true);
         using SKPath area = new();
         area.AddPoly([.. curve.Select(p => new SKPoint(p.X, p.Y))]);
-        using SKShader light = SKShader.CreateLinearGradient(new(8, 4), new(40, 44), [Colors.Mix(color, Colors.Paper, 0.35f), color], SKShaderTileMode.Clamp);
+        using var light = SKShader.CreateLinearGradient(new(8, 4), new(40, 44), [Colors.Mix(color, Colors.Paper, 0.35f), color], SKShaderTileMode.Clamp);
         using SKPaint paint = new() { IsAntialias = true, Shader = light };
         canvas.DrawPath(area, paint);
         canvas.Save();
         canvas.ClipPath(area, antialias: true);
-        using SKPaint rim = Paper.Line(Colors.Mix(color, Colors.Ink, 0.45f).Fade(0.35f), 2.4f);
+        using var rim = Paper.Line(Colors.Mix(color, Colors.Ink, 0.45f).Fade(0.35f), 2.4f);
         canvas.DrawPath(area, rim);
         canvas.Restore();
         return this;
@@ -46,11 +46,11 @@ sealed class Pen(SKCanvas canvas, SKColor ink)
 
     Pen Stroke(float width, SKColor color, string points, bool closed)
     {
-        Vector2[] curve = Curve(points, closed);
+        var curve = Curve(points, closed);
         new Brush(width, color, ++strokes) { Dryness = 0.12f, Opacity = 1, Touch = closed ? 0.75f : 0.35f }.Draw(canvas, t =>
         {
-            float at = t * (curve.Length - 1);
-            int i = Math.Min((int)at, curve.Length - 2);
+            var at = t * (curve.Length - 1);
+            var i = Math.Min((int)at, curve.Length - 2);
             return Vector2.Lerp(curve[i], curve[i + 1], at - i);
         });
         return this;
@@ -64,13 +64,13 @@ sealed class Pen(SKCanvas canvas, SKColor ink)
         List<Vector2> curve = [];
         int n = p.Length, last = closed ? n : n - 1;
         Vector2 At(int i) => closed ? p[(i + n) % n] : p[Math.Clamp(i, 0, n - 1)];
-        for (int i = 0; i < last; i++)
+        for (var i = 0; i < last; i++)
         {
             Vector2 a = At(i - 1), b = At(i), c = At(i + 1), d = At(i + 2);
             if (b == c) continue;
-            for (int s = 0; s < Steps; s++)
+            for (var s = 0; s < Steps; s++)
             {
-                float t = (float)s / Steps;
+                var t = (float)s / Steps;
                 curve.Add(0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t));
             }
         }

@@ -1,7 +1,7 @@
-namespace Skin.Signs;
-
 using Skin.Painting;
 using Skin.Sheets;
+
+namespace Skin.Signs;
 
 /// <summary>The atlases "task", "common" and "camp": over the heads of townspeople and on the plates of statues.</summary>
 static class TownSigns

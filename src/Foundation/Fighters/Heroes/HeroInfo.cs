@@ -44,8 +44,7 @@ public class HeroInfo
 
     public void BindData()
     {
-        if (Id > 0)
-            data = DataListManager.Inst.GetData("HeroCard", Id);
+        if (Id > 0) data = DataListManager.Inst.GetData("HeroCard", Id);
     }
 
     public Data? GetData() => data;

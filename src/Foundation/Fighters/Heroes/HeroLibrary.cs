@@ -50,8 +50,7 @@ public static class HeroLibrary
     public static void InitHeroPos()
     {
         heroPos.Clear();
-        if (DataListManager.Inst.GetDataList("HeroPos") is not { } table)
-            return;
+        if (DataListManager.Inst.GetDataList("HeroPos") is not { } table) return;
         foreach (var (id, row) in table)
             if (!heroPos.TryAdd(row.GetInt("Pos"), new Vec2(row.GetFloat("PosX"), row.GetFloat("PosY"))))
                 PlatformLog.Error($"Table HeroPos, row {id}, column Pos: {row.GetInt("Pos")} is taken");

@@ -75,8 +75,7 @@ public class HeroModel
     {
         var numbers = new List<int>();
         foreach (var piece in text.Split('|'))
-            if (Parse.TryInt(piece, out var number))
-                numbers.Add(number);
+            if (Parse.TryInt(piece, out var number)) numbers.Add(number);
         return numbers;
     }
 

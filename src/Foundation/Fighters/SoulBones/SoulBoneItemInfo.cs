@@ -54,8 +54,7 @@ public class SoulBoneItemInfo
 
     void ReadSpecs(string text)
     {
-        if (text == "")
-            return;
+        if (text == "") return;
         foreach (var piece in text.Split('|'))
         {
             if (piece.Split(':') is not [var spec, var growth, ..])

@@ -20,12 +20,10 @@ public static class SoulBoneLibrary
     public static List<SoulBoneSpecModel> GetSpecModel4ItemId(int typeId)
     {
         var specs = new List<SoulBoneSpecModel>();
-        if (GetItemInfo(typeId) is not { } item)
-            return specs;
+        if (GetItemInfo(typeId) is not { } item) return specs;
         foreach (var (id, growth) in item.SpecSkills)
         {
-            if (soulBoneSpec.Get(id)?.Clone() is not { } spec)
-                continue;
+            if (soulBoneSpec.Get(id)?.Clone() is not { } spec) continue;
             spec.growth = growth;
             specs.Add(spec);
         }

@@ -22,13 +22,11 @@ public class SoulRingScript
     /// <summary>Between two entries in a straight line, the fraction dropped.</summary>
     public int GetNatureGrowthFactor(int year)
     {
-        if (year <= year2level[0].year)
-            return (int)year2level[0].level;
+        if (year <= year2level[0].year) return (int)year2level[0].level;
         for (var k = 1; k < year2level.Length; k++)
         {
             var (toYear, toLevel) = year2level[k];
-            if (year > toYear)
-                continue;
+            if (year > toYear) continue;
             var (fromYear, fromLevel) = year2level[k - 1];
             return (int)(fromLevel + (year - fromYear) / (toYear - fromYear) * (toLevel - fromLevel));
         }

@@ -15,8 +15,7 @@ public static class SoulRingTool
     public static int GetSoulRingColorByYear(int year)
     {
         foreach (var (color, minYear, maxYear) in soulRingColor ??= ReadColors())
-            if (minYear <= year && year <= maxYear)
-                return color;
+            if (minYear <= year && year <= maxYear) return color;
         return DefaultColor;
     }
 

@@ -14,8 +14,7 @@ public class BasicNodePool
 
     public SearchNode? TakeNext()
     {
-        if (openList.Count == 0)
-            return null;
+        if (openList.Count == 0) return null;
         var node = openList[^1];
         openList.RemoveAt(openList.Count - 1);
         openDic.Remove(node.Id);
@@ -24,8 +23,7 @@ public class BasicNodePool
 
     public void AddOpen(SearchNode? node)
     {
-        if (node == null || !openDic.TryAdd(node.Id, node))
-            return;
+        if (node == null || !openDic.TryAdd(node.Id, node)) return;
         openList.Add(node);
         // Nodes whose cost has sunk since the last time move as well. The list is nearly in order, so this is one pass.
         for (var i = 1; i < openList.Count; i++)

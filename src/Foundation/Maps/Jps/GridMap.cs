@@ -101,8 +101,7 @@ public class GridMap
     /// <summary>Labels the bits from <paramref name="startBit"/> to <paramref name="endBit"/> of one byte.</summary>
     public void SetMultiLabel(int dbIndex, int startBit, int endBit, int label)
     {
-        if (endBit < startBit || (uint)dbIndex > (uint)maxDbIndex)
-            return;
+        if (endBit < startBit || (uint)dbIndex > (uint)maxDbIndex) return;
         var bits = (byte)(255 >> 7 - endBit + startBit << startBit);
         ref var cells = ref db[Guard + dbIndex];
         cells = (byte)(label == 1 ? cells | bits : cells & ~bits);
@@ -112,8 +111,7 @@ public class GridMap
     public void SetDynamicWalkable(int centerPaddedId, int r, int walkable)
     {
         var corner = centerPaddedId - r - r * paddedWidth;
-        if (corner < 1 || r < 0)
-            return;
+        if (corner < 1 || r < 0) return;
         for (var row = 0; row <= 2 * r; row++)
         {
             int first = corner + row * paddedWidth, last = first + 2 * r;
@@ -159,8 +157,7 @@ public class GridMap
     /// <summary>The same cell in the grid turned by a quarter, in which north is east.</summary>
     public int MapToRMapPaddedId(int paddedId, GridMap? rMap)
     {
-        if (rMap == null || paddedId == Constants.INF)
-            return paddedId;
+        if (rMap == null || paddedId == Constants.INF) return paddedId;
         var (x, y) = ToUnpadded_X_Y(paddedId);
         return rMap.ToPaddedId(nativeMap.Height - 1 - y, x);
     }
@@ -168,8 +165,7 @@ public class GridMap
     /// <summary>The way back from the turned grid.</summary>
     public int RMapToMapPaddedId(int paddedId, GridMap rMap)
     {
-        if (paddedId == Constants.INF)
-            return paddedId;
+        if (paddedId == Constants.INF) return paddedId;
         var (x, y) = rMap.ToUnpadded_X_Y(paddedId);
         return ToPaddedId(y, nativeMap.Height - 1 - x);
     }

@@ -54,11 +54,9 @@ public class JpsExpansionPolicy : IJpsExpansionPolicy
         for (var i = 0; i < Directions; i++)
         {
             var direction = (Direction)(1 << i);
-            if ((successors & direction) == 0)
-                continue;
+            if ((successors & direction) == 0) continue;
             var (id, cost) = jpl.Jump(direction, current.Id, goalId);
-            if (id == Constants.INF)
-                continue;
+            if (id == Constants.INF) continue;
             neiNodeIds[numNeighbours] = id;
             costs[numNeighbours++] = cost;
         }
@@ -72,8 +70,7 @@ public class JpsExpansionPolicy : IJpsExpansionPolicy
 
     public (int nodeId, int cost) Next()
     {
-        if (which != numNeighbours)
-            which++;
+        if (which != numNeighbours) which++;
         return (neiNodeIds[which], costs[which]);
     }
 
@@ -109,21 +106,15 @@ public class JpsExpansionPolicy : IJpsExpansionPolicy
                 // Which side of the line we are on: turn when we stand on it or have just crossed it.
                 long a = Math.Abs((long)lineY * restX), b = Math.Abs((long)lineX * restY);
                 var crossed = Math.Abs((long)lineY * nextX) < Math.Abs((long)lineX * nextY) != a < b;
-                if (a == b || crossed)
-                    isHorizontal = !isHorizontal;
+                if (a == b || crossed) isHorizontal = !isHorizontal;
             }
-            if (nextX == 0)
-                isHorizontal = false;
-            else if (nextY == 0)
-                isHorizontal = true;
+            if (nextX == 0) isHorizontal = false;
+            else if (nextY == 0) isHorizontal = true;
             // The first step is tested even when it ends at the goal.
             var isFree = CheckDirectionWalkable(Neighbours(p), direction);
-            if (!isFree && p == paddedIdStart)
-                return false;
-            if (nextX == 0 && nextY == 0)
-                return true;
-            if (!isFree)
-                return false;
+            if (!isFree && p == paddedIdStart) return false;
+            if (nextX == 0 && nextY == 0) return true;
+            if (!isFree) return false;
             (p, restX, restY) = (next, nextX, nextY);
         }
     }
@@ -140,14 +131,11 @@ public class JpsExpansionPolicy : IJpsExpansionPolicy
 
     Direction ComputeDirection(SearchNode node)
     {
-        if (node.Parent == null)
-            return Direction.NONE;
+        if (node.Parent == null) return Direction.NONE;
         var (fromX, fromY) = map.ToPadded_X_Y(node.Parent.Id);
         var (x, y) = map.ToPadded_X_Y(node.Id);
-        if (y == fromY)
-            return x > fromX ? Direction.EAST : Direction.WEST;
-        if (y < fromY)
-            return x == fromX ? Direction.NORTH : x < fromX ? Direction.NORTHWEST : Direction.NORTHEAST;
+        if (y == fromY) return x > fromX ? Direction.EAST : Direction.WEST;
+        if (y < fromY) return x == fromX ? Direction.NORTH : x < fromX ? Direction.NORTHWEST : Direction.NORTHEAST;
         return x == fromX ? Direction.SOUTH : x < fromX ? Direction.SOUTHWEST : Direction.SOUTHEAST;
     }
 

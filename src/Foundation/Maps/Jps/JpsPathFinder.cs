@@ -21,8 +21,7 @@ public class JpsPathFinder(IJpsExpansionPolicy expander)
     {
         Clear();
         var map = GetGridMap();
-        if (!map.Contains(start.x, start.y) || !map.Contains(goal.x, goal.y))
-            return null;
+        if (!map.Contains(start.x, start.y) || !map.Contains(goal.x, goal.y)) return null;
         int startId = expander.GeoToPaddedId(start.x, start.y), goalId = expander.GeoToPaddedId(goal.x, goal.y);
         var path = new Stack<(int x, int y)>();
         if (startId == goalId)
@@ -54,18 +53,15 @@ public class JpsPathFinder(IJpsExpansionPolicy expander)
         Open(startId, 0, null, goalId);
         while (expander.TryFetchNextOpenNode() is { } current)
         {
-            if (current.Id == goalId)
-                return current;
+            if (current.Id == goalId) return current;
             expander.AddCloseNode(current);
             expander.Expand(current, goalId);
             for (var (id, cost) = expander.First(); id != Constants.INF; (id, cost) = expander.Next())
             {
-                if (expander.InCloseSet(id))
-                    continue;
+                if (expander.InCloseSet(id)) continue;
                 var g = current.G + cost;
                 var (isOpen, known) = expander.InOpenSet(id);
-                if (!isOpen)
-                    Open(id, g, current, goalId);
+                if (!isOpen) Open(id, g, current, goalId);
                 else if (g < known!.G)
                 {
                     known.SetParent(current);

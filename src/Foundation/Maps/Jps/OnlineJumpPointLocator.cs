@@ -15,8 +15,7 @@ public class OnlineJumpPointLocator
         int width = map.NativeMapWidth(), height = map.NativeMapHeight();
         for (var y = 0; y < height; y++)
             for (var x = 0; x < width; x++)
-                if (map.GetLabel(map.ToPaddedId(x, y)))
-                    rMap.SetLabel(rMap.ToPaddedId(height - y - 1, x), 1);
+                if (map.GetLabel(map.ToPaddedId(x, y))) rMap.SetLabel(rMap.ToPaddedId(height - y - 1, x), 1);
     }
 
     public void SetDynamicGrid(GridMap? dynamicMap, GridMap? rDynamicMap)
@@ -72,8 +71,7 @@ public class OnlineJumpPointLocator
             }
             var stop = ~above << 1 & above | ~below << 1 & below | ~own;
             // On by 31, not 32: the last cell is looked at again, for it may be the blocked one before a way that opens.
-            if (stop == 0)
-                continue;
+            if (stop == 0) continue;
             var k = JPSExt.ffs(stop) - 1;
             return Land(p + k, p + k - nodeId, goalId, goalId - nodeId, (own >> k & 1) != 0);
         }
@@ -92,8 +90,7 @@ public class OnlineJumpPointLocator
                 below &= dynamic.below;
             }
             var stop = ~above >> 1 & above | ~below >> 1 & below | ~own;
-            if (stop == 0)
-                continue;
+            if (stop == 0) continue;
             var k = JPSExt.clz(stop);
             return Land(p - k, nodeId - p + k, goalId, nodeId - goalId, (own >> 31 - k & 1) != 0);
         }
@@ -101,8 +98,7 @@ public class OnlineJumpPointLocator
 
     static (int, int) Land(int id, int steps, int goalId, int goalDist, bool isFree)
     {
-        if (goalDist >= 0 && goalDist < steps)
-            return (goalId, goalDist * Constants.ONE);
+        if (goalDist >= 0 && goalDist < steps) return (goalId, goalDist * Constants.ONE);
         return isFree ? (id, steps * Constants.ONE) : (Constants.INF, steps == 0 ? 0 : (steps - 1) * Constants.ONE);
     }
 
@@ -110,25 +106,20 @@ public class OnlineJumpPointLocator
     (int, int) JumpDiagonal(int nodeId, int goalId, uint mask, bool north, bool east)
     {
         var tiles = map.GetNeighbours(nodeId);
-        if (dynamicMap != null)
-            tiles &= dynamicMap.GetNeighbours(nodeId);
-        if ((tiles & mask) != mask)
-            return (Constants.INF, 0);
-        int step = (north ? -1 : 1) * map.PaddedMapWidth() + (east ? 1 : -1);
-        int rStep = (east ? 1 : -1) * rMap.PaddedMapWidth() + (north ? 1 : -1);
+        if (dynamicMap != null) tiles &= dynamicMap.GetNeighbours(nodeId);
+        if ((tiles & mask) != mask) return (Constants.INF, 0);
+        var step = (north ? -1 : 1) * map.PaddedMapWidth() + (east ? 1 : -1);
+        var rStep = (east ? 1 : -1) * rMap.PaddedMapWidth() + (north ? 1 : -1);
         int rNodeId = MapToRMapPaddedId(nodeId), rGoalId = MapToRMapPaddedId(goalId);
         for (var cost = Constants.ROOT_TWO; ; cost += Constants.ROOT_TWO)
         {
             nodeId += step;
             rNodeId += rStep;
             var vertical = north ? __JumpNorth(rNodeId, rGoalId) : __JumpSouth(rNodeId, rGoalId);
-            if (vertical.id != Constants.INF)
-                return (nodeId, cost);
+            if (vertical.id != Constants.INF) return (nodeId, cost);
             var horizontal = east ? JumpEast(nodeId, goalId) : JumpWest(nodeId, goalId);
-            if (horizontal.Item1 != Constants.INF)
-                return (nodeId, cost);
-            if (vertical.cost == 0 || horizontal.Item2 == 0)
-                return (Constants.INF, cost);
+            if (horizontal.Item1 != Constants.INF) return (nodeId, cost);
+            if (vertical.cost == 0 || horizontal.Item2 == 0) return (Constants.INF, cost);
         }
     }
 }

@@ -28,8 +28,7 @@ public class DefaultSkillEffectHandler
         if (weight > 0)
         {
             CalcNatureDamage(caster.GetNature(), target.GetNature(), IsCritical, isMustHit);
-            if (result.Dodge)
-                return result;
+            if (result.Dodge) return result;
         }
 
         var enhancement = skillEffect.EnhanceModel is { } enhanced
@@ -57,8 +56,7 @@ public class DefaultSkillEffectHandler
         {
             result.Critical = true;
             var factor = caster.GetNatureValue(NatureType.PRO_MUL_CRI) * 0.0001f;
-            if (factor > 1)
-                result.Damage = (int)(factor * result.Damage);
+            if (factor > 1) result.Damage = (int)(factor * result.Damage);
         }
 
         result.Damage = RAND.Range(
@@ -73,8 +71,7 @@ public class DefaultSkillEffectHandler
         if (flee > 0 && hit < flee)
         {
             var hitChance = Math.Max(1000, (int)((float)hit / flee * 10000));
-            if (RAND.Range(0, 10000) >= hitChance)
-                return true;
+            if (RAND.Range(0, 10000) >= hitChance) return true;
         }
         var finalDodge = target.GetNatureValue(NatureType.PRO_FLEE_FIN_RATIO);
         return finalDodge > 0 && RAND.Range(1, 10000) < finalDodge;
@@ -114,8 +111,7 @@ public class DefaultSkillEffectHandler
     public virtual bool CheckAfterHappened(IFightingObject caster, IFightingObject target,
         SkillEffectModel? skillEffectModel, int skillLevel)
     {
-        if (skillEffectModel == null)
-            return false;
+        if (skillEffectModel == null) return false;
         var chance = SkillEffectParamCalculator.CalcAfterProbability(
             skillEffectModel.Name, skillLevel, skillEffectModel.AfterProbability);
         return chance >= 1 && (chance > 9999 || RAND.Range(1, 10000) <= chance);

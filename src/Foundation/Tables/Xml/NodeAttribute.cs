@@ -40,15 +40,12 @@ public readonly struct NodeAttribute(RapidXmlParser Document, int NativeAttrPtr)
     /// <summary>This attribute, or the first one of that name from here on.</summary>
     internal NodeAttribute OrNext(string? name)
     {
-        if (string.IsNullOrEmpty(name) || NativeAttrPtr == 0)
-            return this;
+        if (string.IsNullOrEmpty(name) || NativeAttrPtr == 0) return this;
         var attributes = Tree.Attributes;
         var wanted = Tree.Tags.FindName(name);
         for (var i = NativeAttrPtr; ; i++)
-            if (attributes[i].Name == wanted)
-                return new NodeAttribute(Document, i);
-            else if (attributes[i].IsLast)
-                return new NodeAttribute(Document, 0);
+            if (attributes[i].Name == wanted) return new NodeAttribute(Document, i);
+            else if (attributes[i].IsLast) return new NodeAttribute(Document, 0);
     }
 
     T Number<T>() where T : struct, INumberBase<T> =>

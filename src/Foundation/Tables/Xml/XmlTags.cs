@@ -46,8 +46,7 @@ sealed class XmlTags(string text)
     {
         before = text.AsSpan(Position);
         var length = before.IndexOf('<');
-        if (length < 0)
-            return false;
+        if (length < 0) return false;
         before = before[..length];
         Position += length + 1;
         return true;
@@ -70,19 +69,16 @@ sealed class XmlTags(string text)
     {
         attribute = default;
         SkipSpace();
-        if (Current is '/' or '>')
-            return false;
+        if (Current is '/' or '>') return false;
         attribute.Name = ReadName();
         SkipSpace();
         Expect('=');
         SkipSpace();
         var quote = Current;
-        if (quote is not ('"' or '\''))
-            throw Error($"the value of {names[attribute.Name]} has no quotes");
+        if (quote is not ('"' or '\'')) throw Error($"the value of {names[attribute.Name]} has no quotes");
         attribute.Start = ++Position;
         attribute.Length = text.AsSpan(Position).IndexOf(quote);
-        if (attribute.Length < 0)
-            throw Error($"the value of {names[attribute.Name]} has no end");
+        if (attribute.Length < 0) throw Error($"the value of {names[attribute.Name]} has no end");
         Position += attribute.Length + 1;
         return true;
     }
@@ -91,10 +87,8 @@ sealed class XmlTags(string text)
     public void SkipDeclaration()
     {
         var rest = text.AsSpan(Position);
-        if (rest.StartsWith("!--"))
-            SkipPast("-->");
-        else if (rest.StartsWith("![CDATA["))
-            SkipPast("]]>");
+        if (rest.StartsWith("!--")) SkipPast("-->");
+        else if (rest.StartsWith("![CDATA[")) SkipPast("]]>");
         else
             SkipDoctype();
     }
@@ -108,15 +102,13 @@ sealed class XmlTags(string text)
     public void SkipPast(string end)
     {
         var length = text.AsSpan(Position).IndexOf(end);
-        if (length < 0)
-            throw Error($"\"{end}\" is missing");
+        if (length < 0) throw Error($"\"{end}\" is missing");
         Position += length + end.Length;
     }
 
     public void Expect(char expected)
     {
-        if (Current != expected)
-            throw Error($"\"{expected}\" expected");
+        if (Current != expected) throw Error($"\"{expected}\" expected");
         Position++;
     }
 
@@ -128,10 +120,8 @@ sealed class XmlTags(string text)
 
     int NumberOf(ReadOnlySpan<char> name)
     {
-        if (name.IsEmpty)
-            throw Error("a name is missing");
-        if (nameIndex.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var number))
-            return number;
+        if (name.IsEmpty) throw Error("a name is missing");
+        if (nameIndex.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var number)) return number;
         names.Add(name.ToString());
         followers.Add(0);
         return nameIndex[names[^1]] = names.Count - 1;
@@ -140,10 +130,8 @@ sealed class XmlTags(string text)
     void SkipDoctype()
     {
         for (var depth = 0; Current != '>' || depth > 0; Position++)
-            if (Current == '[')
-                depth++;
-            else if (Current == ']')
-                depth--;
+            if (Current == '[') depth++;
+            else if (Current == ']') depth--;
             else if (Current is '"' or '\'')
             {
                 var quote = text[Position++];

@@ -50,13 +50,10 @@ sealed class XmlTree : IDisposable
         for (var more = true; more;)
         {
             more = Tags.NextTag(out var before);
-            if (parent == 0 && before.Trim(" \t\r\n\uFEFF").Length > 0)
-                throw Tags.Error("text outside of any element");
-            if (more)
-                parent = ReadTag(parent);
+            if (parent == 0 && before.Trim(" \t\r\n\uFEFF").Length > 0) throw Tags.Error("text outside of any element");
+            if (more) parent = ReadTag(parent);
         }
-        if (parent != 0)
-            throw Tags.Error($"<{Tags.Name(Elements[parent].Name)}> is never closed");
+        if (parent != 0) throw Tags.Error($"<{Tags.Name(Elements[parent].Name)}> is never closed");
     }
 
     /// <summary>Gives the element that the text after the tag belongs to.</summary>
@@ -86,8 +83,7 @@ sealed class XmlTree : IDisposable
     {
         var index = elementCount++;
         ref var owner = ref Elements[parent];
-        if (owner.LastChild == 0)
-            owner.FirstChild = index;
+        if (owner.LastChild == 0) owner.FirstChild = index;
         else
             Elements[owner.LastChild].NextSibling = index;
         owner.LastChild = index;

@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using Platform.Core;
+
+namespace Platform.Interface;
 
 public sealed class Button : Selectable, IPointerClickHandler, ISubmitHandler
 {

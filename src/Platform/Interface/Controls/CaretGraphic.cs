@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System.Numerics;
 using Platform.Graphics;
 using Platform.Text;
+
+namespace Platform.Interface;
 
 /// <summary>The caret and the selected area of an input field.</summary>
 sealed class CaretGraphic : Graphic
@@ -26,22 +26,22 @@ sealed class CaretGraphic : Graphic
     protected override void OnPopulateMesh(MeshBuilder mesh)
     {
         if (!shown || text is not { IsDestroyed: false }) return;
-        TextLayout lines = text.Lines;
+        var lines = text.Lines;
         Vector4 uv = new(0, 0, 1, 1);
         if (caret != anchor)
         {
             int start = System.Math.Min(caret, anchor), end = System.Math.Max(caret, anchor);
             for (int line = lines.LineOf(start), last = lines.LineOf(end); line <= last; line++)
             {
-                TextLine at = lines.Lines[line];
-                float left = line == lines.LineOf(start) ? lines.CaretAt(start).X : at.Left;
-                float right = line == last ? lines.CaretAt(end).X : at.Left + at.Width;
-                Vector2 min = text.FromLines(new Vector2(left, at.Top - lines.LineHeight));
+                var at = lines.Lines[line];
+                var left = line == lines.LineOf(start) ? lines.CaretAt(start).X : at.Left;
+                var right = line == last ? lines.CaretAt(end).X : at.Left + at.Width;
+                var min = text.FromLines(new Vector2(left, at.Top - lines.LineHeight));
                 mesh.AddQuad(min, min + new Vector2(right - left, lines.LineHeight), uv, selected);
             }
         }
         if (!IsLit) return;
-        Vector2 top = text.FromLines(lines.CaretAt(caret));
+        var top = text.FromLines(lines.CaretAt(caret));
         mesh.AddQuad(top - new Vector2(0, lines.LineHeight), top + new Vector2(2, 0), uv, text.Color);
     }
 }

@@ -1,10 +1,10 @@
-namespace Platform.Interface;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>Shows one of several options; a click opens the list of all.</summary>
 /// <remarks>
@@ -74,14 +74,14 @@ public sealed class Dropdown : Selectable, IPointerClickHandler, ISubmitHandler,
         Raise(list, ListOrder);
         if (list.GetInChildren<Toggle>(true) is not { } pattern) return;
         var first = (RectTransform)pattern.Transform;
-        float step = first.Size.Y;
-        for (int i = 0; i < Options.Count; i++)
+        var step = first.Size.Y;
+        for (var i = 0; i < Options.Count; i++)
         {
-            SceneObject entry = i == 0 ? pattern.Object : Objects.Copy(pattern.Object, first.Parent);
+            var entry = i == 0 ? pattern.Object : Objects.Copy(pattern.Object, first.Parent);
             if (i > 0) ((RectTransform)entry.Transform).AnchoredPosition -= new Vector2(0, step * i);
         }
-        int number = 0;
-        foreach (Toggle toggle in first.Parent!.Object.AllInChildren<Toggle>(true)) Prepare(toggle, number++);
+        var number = 0;
+        foreach (var toggle in first.Parent!.Object.AllInChildren<Toggle>(true)) Prepare(toggle, number++);
         if (first.Parent is RectTransform content) Fit(content, Math.Max(1, Options.Count) * step);
         FindRoom((RectTransform)list.Transform, (RectTransform)root.Transform);
     }
@@ -110,14 +110,14 @@ public sealed class Dropdown : Selectable, IPointerClickHandler, ISubmitHandler,
     {
         content.Size = content.Size with { Y = height };
         if (content.Object == list || content.Parent is not RectTransform window) return;
-        float bare = window.Size.Y - height;
+        var bare = window.Size.Y - height;
         if (bare > 0 && list!.Transform is RectTransform whole) whole.Size -= new Vector2(0, bare);
     }
 
     void FindRoom(RectTransform list, RectTransform screen)
     {
         Rect room = screen.Rect, own = screen.BoundsOf((RectTransform)Transform), open = screen.BoundsOf(list);
-        float turned = own.Y + own.Max.Y - open.Max.Y;
+        var turned = own.Y + own.Max.Y - open.Max.Y;
         bool fits = open.Y >= room.Y && open.Max.Y <= room.Max.Y, fitsTurned = turned >= room.Y && turned + open.Height <= room.Max.Y;
         if (!fits && fitsTurned) list.Position += screen.ToWorld(new Vector3(0, turned, 0)) - screen.ToWorld(new Vector3(0, open.Y, 0));
     }
@@ -142,7 +142,7 @@ public sealed class Dropdown : Selectable, IPointerClickHandler, ISubmitHandler,
 
     static void Raise(SceneObject o, int order)
     {
-        Canvas canvas = o.GetOrAdd<Canvas>();
+        var canvas = o.GetOrAdd<Canvas>();
         (canvas.OverrideSorting, canvas.SortingOrder) = (true, order);
         o.GetOrAdd<CanvasHits>();
     }

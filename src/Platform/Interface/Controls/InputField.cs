@@ -1,10 +1,10 @@
-namespace Platform.Interface;
-
 using System;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
 using Platform.Text;
+
+namespace Platform.Interface;
 
 /// <summary>A text that the player types, on one line or several.</summary>
 public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragHandler, IPointerClickHandler, IUpdateSelectedHandler, IDeselectHandler
@@ -91,11 +91,11 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
     {
         if (!IsFocused) return;
         e.IsUsed = true;
-        InputFrame input = Screen.Input;
-        string old = Text;
+        var input = Screen.Input;
+        var old = Text;
         int oldCaret = editor.Caret, oldAnchor = editor.Anchor;
         if (!ReadOnly)
-            for (int i = 0; i < input.Typed.Count; i++) editor.Insert(input.Typed[i]);
+            for (var i = 0; i < input.Typed.Count; i++) editor.Insert(input.Typed[i]);
         editor.TakeKeys(input);
         if (Text != old) OnChanged.Raise(Text);
         if (input.WentDown(Key.Escape))
@@ -136,7 +136,7 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
         if (tell && Object is not null && IsRunning) OnChanged.Raise(text);
     }
 
-    int IndexAt(PointerEvent e) => TextComponent is { } text && text.RectTransform.ScreenToLocal(e.Position, e.PressCamera, out Vector2 p)
+    int IndexAt(PointerEvent e) => TextComponent is { } text && text.RectTransform.ScreenToLocal(e.Position, e.PressCamera, out var p)
         ? Math.Min(text.Lines.IndexAt(text.ToLines(p)), Text.Length) : Text.Length;
 
     void Show()
@@ -160,7 +160,7 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
     // Moves a text that is longer than its window until the caret can be seen.
     void KeepInSight(TextGraphic text, Vector2 window)
     {
-        TextLayout lines = text.Lines;
+        var lines = text.Lines;
         Vector2 point = lines.CaretAt(editor.Caret), next = default;
         if (IsFocused && !MultiLine && lines.Width > window.X)
         {

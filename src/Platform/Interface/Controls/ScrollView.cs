@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System;
 using System.Numerics;
 using Platform.Core;
+
+namespace Platform.Interface;
 
 public enum ScrollLimit { None, Elastic, Clamped }
 
@@ -83,9 +83,9 @@ public sealed class ScrollView : Script, IInitializePotentialDragHandler, IBegin
 
     public void OnDrag(PointerEvent e)
     {
-        if (!dragging || !IsRunning || Content is null || !View.ScreenToLocal(e.Position, e.PressCamera, out Vector2 p)) return;
+        if (!dragging || !IsRunning || Content is null || !View.ScreenToLocal(e.Position, e.PressCamera, out var p)) return;
         Move(contentStart + p - pointerStart - Content.AnchoredPosition);
-        Vector2 over = Overshoot();
+        var over = Overshoot();
         if (Limit == ScrollLimit.Clamped) Move(-over);
         else if (Limit == ScrollLimit.Elastic) Move(new Vector2(Rubber(over.X, View.Size.X), Rubber(over.Y, View.Size.Y)) - over);
     }
@@ -95,7 +95,7 @@ public sealed class ScrollView : Script, IInitializePotentialDragHandler, IBegin
     public void OnScroll(PointerEvent e)
     {
         if (!IsRunning || Content is null) return;
-        Vector2 wheel = e.ScrollDelta;
+        var wheel = e.ScrollDelta;
         // A view that moves only sideways takes the common wheel too.
         if (Horizontal && !Vertical && wheel.X == 0) wheel = new Vector2(-wheel.Y, 0);
         Move(new Vector2(wheel.X, -wheel.Y) * WheelStep);
@@ -121,7 +121,7 @@ public sealed class ScrollView : Script, IInitializePotentialDragHandler, IBegin
     protected internal override void OnLateUpdate()
     {
         if (Content is null) return;
-        float time = Time.UnscaledDelta;
+        var time = Time.UnscaledDelta;
         if (dragging)
         {
             if (time > 0 && Inertia) Velocity = Vector2.Lerp(Velocity, (Content.AnchoredPosition - lastPosition) / time, Math.Min(1, time * 10));
@@ -140,8 +140,8 @@ public sealed class ScrollView : Script, IInitializePotentialDragHandler, IBegin
         Vector2 over = Limit == ScrollLimit.None ? default : Overshoot(), speed = Inertia ? Velocity : default;
         speed *= MathF.Pow(Friction, time);
         if (speed.Length() < RestSpeed) speed = default;
-        Vector2 move = speed * time;
-        for (int axis = 0; axis < 2; axis++)
+        var move = speed * time;
+        for (var axis = 0; axis < 2; axis++)
         {
             if (over[axis] == 0) continue;
             speed[axis] = 0;
@@ -164,8 +164,8 @@ public sealed class ScrollView : Script, IInitializePotentialDragHandler, IBegin
     Vector2 Overshoot()
     {
         Rect content = Bounds, view = View.Rect;
-        float x = content.X > view.X || content.Width <= view.Width ? content.X - view.X : Math.Min(0, content.Max.X - view.Max.X);
-        float y = content.Max.Y < view.Max.Y || content.Height <= view.Height ? content.Max.Y - view.Max.Y : Math.Max(0, content.Y - view.Y);
+        var x = content.X > view.X || content.Width <= view.Width ? content.X - view.X : Math.Min(0, content.Max.X - view.Max.X);
+        var y = content.Max.Y < view.Max.Y || content.Height <= view.Height ? content.Max.Y - view.Max.Y : Math.Max(0, content.Y - view.Y);
         return new Vector2(Horizontal && Math.Abs(x) > 0.01f ? x : 0, Vertical && Math.Abs(y) > 0.01f ? y : 0);
     }
 

@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System;
 using System.Numerics;
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>Shows which part of something is seen; its handle fills the track by that share.</summary>
 public sealed class Scrollbar : Selectable, IInitializePotentialDragHandler, IBeginDragHandler, IDragHandler
@@ -45,8 +45,8 @@ public sealed class Scrollbar : Selectable, IInitializePotentialDragHandler, IBe
     public override void OnPointerDown(PointerEvent e)
     {
         base.OnPointerDown(e);
-        if (e.Button != PointerButton.Left || !IsUsable || !TryShare(e, out float at)) return;
-        float start = Start;
+        if (e.Button != PointerButton.Left || !IsUsable || !TryShare(e, out var at)) return;
+        var start = Start;
         // Beside the handle: its middle comes to the pointer.
         grip = at >= start && at <= start + Size ? at - start : Size / 2;
         Follow(at);
@@ -56,7 +56,7 @@ public sealed class Scrollbar : Selectable, IInitializePotentialDragHandler, IBe
 
     public void OnDrag(PointerEvent e)
     {
-        if (e.Button == PointerButton.Left && IsUsable && TryShare(e, out float at)) Follow(at);
+        if (e.Button == PointerButton.Left && IsUsable && TryShare(e, out var at)) Follow(at);
     }
 
     protected internal override void OnEnable()
@@ -70,8 +70,8 @@ public sealed class Scrollbar : Selectable, IInitializePotentialDragHandler, IBe
     bool TryShare(PointerEvent e, out float share)
     {
         share = 0;
-        if (Handle?.Parent is not RectTransform track || !track.ScreenToLocal(e.Position, e.PressCamera, out Vector2 p)) return false;
-        Vector2 part = (p - track.Rect.Min) / Vector2.Max(new Vector2(1e-3f), track.Size);
+        if (Handle?.Parent is not RectTransform track || !track.ScreenToLocal(e.Position, e.PressCamera, out var p)) return false;
+        var part = (p - track.Rect.Min) / Vector2.Max(new Vector2(1e-3f), track.Size);
         share = Direction.IsVertical() ? part.Y : part.X;
         return true;
     }
@@ -79,15 +79,15 @@ public sealed class Scrollbar : Selectable, IInitializePotentialDragHandler, IBe
     void Follow(float at)
     {
         if (Size >= 1) return;
-        float value = Math.Clamp((at - grip) / (1 - Size), 0, 1);
+        var value = Math.Clamp((at - grip) / (1 - Size), 0, 1);
         Value = Direction.IsReversed() ? 1 - value : value;
     }
 
     void Show()
     {
         if (Object is null || Handle is not { } handle) return;
-        float start = Start;
-        bool vertical = Direction.IsVertical();
+        var start = Start;
+        var vertical = Direction.IsVertical();
         handle.AnchorMin = vertical ? new Vector2(0, start) : new Vector2(start, 0);
         handle.AnchorMax = vertical ? new Vector2(1, start + Size) : new Vector2(start + Size, 1);
     }

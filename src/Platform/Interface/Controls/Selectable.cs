@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>A control that shows whether it can be used, is pointed at or pressed, and can have the keys.</summary>
 public abstract class Selectable : Script, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler, ISelectHandler
@@ -59,7 +59,7 @@ public abstract class Selectable : Script, IPointerDownHandler, IPointerUpHandle
     protected internal void ShowState(bool atOnce = false)
     {
         if ((TargetGraphic ?? Object.Get<Graphic>()) is not { } graphic) return;
-        bool usable = IsUsable;
+        var usable = IsUsable;
         if (LookChange == LookChange.Tint)
             TintFades.Begin(graphic, !usable ? Tints.Disabled : isPressed ? Tints.Pressed : isOver ? Tints.Highlighted : Tints.Normal, atOnce);
         else if (LookChange == LookChange.Sprites && graphic is Image image)

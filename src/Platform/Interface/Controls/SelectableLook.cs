@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using Platform.Graphics;
+
+namespace Platform.Interface;
 
 public enum LookChange { None, Tint, Sprites }
 

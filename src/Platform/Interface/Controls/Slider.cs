@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System;
 using System.Numerics;
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>A value between two others, shown by a bar, a handle or both.</summary>
 public sealed class Slider : Selectable, IInitializePotentialDragHandler, IDragHandler, IMoveHandler
@@ -32,7 +32,7 @@ public sealed class Slider : Selectable, IInitializePotentialDragHandler, IDragH
         base.OnPointerDown(e);
         if (e.Button != PointerButton.Left || !IsUsable || Track is not { } track) return;
         grip = 0;
-        if (Handle is { } handle && handle.Contains(e.Position, e.PressCamera) && handle.ScreenToLocal(e.Position, e.PressCamera, out Vector2 p))
+        if (Handle is { } handle && handle.Contains(e.Position, e.PressCamera) && handle.ScreenToLocal(e.Position, e.PressCamera, out var p))
             grip = Direction.IsVertical() ? p.Y - handle.Rect.Center.Y : p.X - handle.Rect.Center.X;
         else Follow(track, e);
     }
@@ -46,7 +46,7 @@ public sealed class Slider : Selectable, IInitializePotentialDragHandler, IDragH
 
     public void OnMove(PointerEvent e)
     {
-        float way = Direction.IsVertical() ? e.Direction.Y : e.Direction.X;
+        var way = Direction.IsVertical() ? e.Direction.Y : e.Direction.X;
         if (IsUsable && way != 0) Value += way * (Direction.IsReversed() ? -1 : 1) * (WholeNumbers ? 1 : (Max - Min) / 10);
     }
 
@@ -60,8 +60,8 @@ public sealed class Slider : Selectable, IInitializePotentialDragHandler, IDragH
 
     void Follow(RectTransform track, PointerEvent e)
     {
-        if (!track.ScreenToLocal(e.Position, e.PressCamera, out Vector2 p)) return;
-        float share = Direction.IsVertical() ? (p.Y - grip - track.Rect.Y) / Math.Max(1e-3f, track.Rect.Height) : (p.X - grip - track.Rect.X) / Math.Max(1e-3f, track.Rect.Width);
+        if (!track.ScreenToLocal(e.Position, e.PressCamera, out var p)) return;
+        var share = Direction.IsVertical() ? (p.Y - grip - track.Rect.Y) / Math.Max(1e-3f, track.Rect.Height) : (p.X - grip - track.Rect.X) / Math.Max(1e-3f, track.Rect.Width);
         Share = Math.Clamp(Direction.IsReversed() ? 1 - share : share, 0, 1);
     }
 
@@ -87,7 +87,7 @@ public sealed class Slider : Selectable, IInitializePotentialDragHandler, IDragH
     void Show()
     {
         if (Object is null) return;
-        float share = Math.Clamp(Share, 0, 1);
+        var share = Math.Clamp(Share, 0, 1);
         bool vertical = Direction.IsVertical(), reversed = Direction.IsReversed();
         if (reversed) share = 1 - share;
         if (Fill is { } fill)

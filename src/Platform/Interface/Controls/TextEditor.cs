@@ -1,7 +1,7 @@
-namespace Platform.Interface;
-
 using System;
 using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>Text, caret and selection of an input field. Never stops between the two halves of a rare character.</summary>
 sealed class TextEditor(InputField owner)
@@ -42,8 +42,8 @@ sealed class TextEditor(InputField owner)
 
     public void TakeKeys(InputFrame input)
     {
-        bool shift = input.IsHeld(Key.LeftShift) || input.IsHeld(Key.RightShift);
-        bool command = input.IsHeld(Key.LeftControl) || input.IsHeld(Key.RightControl) || input.IsHeld(Key.LeftCommand) || input.IsHeld(Key.RightCommand);
+        var shift = input.IsHeld(Key.LeftShift) || input.IsHeld(Key.RightShift);
+        var command = input.IsHeld(Key.LeftControl) || input.IsHeld(Key.RightControl) || input.IsHeld(Key.LeftCommand) || input.IsHeld(Key.RightCommand);
         if (input.IsTyped(Key.Left)) MoveTo(Caret != Anchor && !shift ? Start : Before(Caret), shift);
         if (input.IsTyped(Key.Right)) MoveTo(Caret != Anchor && !shift ? End : After(Caret), shift);
         if (input.IsTyped(Key.Home)) MoveTo(Text.LastIndexOf('\n', Math.Max(0, Caret - 1)) + 1, shift);
@@ -60,17 +60,17 @@ sealed class TextEditor(InputField owner)
     void TakeCommand(InputFrame input)
     {
         if (input.WentDown(Key.A)) (Anchor, Caret) = (0, Text.Length);
-        bool cuts = input.WentDown(Key.X) && !owner.ReadOnly;
+        var cuts = input.WentDown(Key.X) && !owner.ReadOnly;
         if ((cuts || input.WentDown(Key.C)) && Start < End && !owner.IsPassword) Screen.Window.Clipboard = Text[Start..End];
         if (cuts && !owner.IsPassword) Replace("");
         if (input.IsTyped(Key.V) && !owner.ReadOnly)
-            foreach (char c in Screen.Window.Clipboard.ReplaceLineEndings("\n")) Insert(c);
+            foreach (var c in Screen.Window.Clipboard.ReplaceLineEndings("\n")) Insert(c);
     }
 
     void MoveLine(int by, bool selects)
     {
         if (!owner.MultiLine || owner.TextComponent is not { } text) return;
-        System.Numerics.Vector2 at = text.Lines.CaretAt(Caret);
+        var at = text.Lines.CaretAt(Caret);
         MoveTo(text.Lines.IndexAt(at - new System.Numerics.Vector2(0, text.Lines.LineHeight * (by + 0.5f))), selects);
     }
 
@@ -83,8 +83,8 @@ sealed class TextEditor(InputField owner)
     void Replace(string with)
     {
         if (Start == End && with.Length == 0) return;
-        int at = Start + with.Length;
-        string text = string.Concat(Text.AsSpan(0, Start), with, Text.AsSpan(End));
+        var at = Start + with.Length;
+        var text = string.Concat(Text.AsSpan(0, Start), with, Text.AsSpan(End));
         Text = text;
         Caret = Anchor = at;
     }

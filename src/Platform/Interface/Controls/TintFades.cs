@@ -1,9 +1,9 @@
-namespace Platform.Interface;
-
 using System;
 using System.Collections.Generic;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>Leads graphics from one tint to the next.</summary>
 static class TintFades
@@ -20,7 +20,7 @@ static class TintFades
 
     public static void Begin(Graphic graphic, Color to, bool atOnce)
     {
-        for (int i = running.Count - 1; i >= 0; i--)
+        for (var i = running.Count - 1; i >= 0; i--)
             if (ReferenceEquals(running[i].Graphic, graphic)) running.RemoveAt(i);
         if (atOnce) graphic.Tint = to;
         else if (graphic.Tint != to) running.Add((graphic, graphic.Tint, to, Time.RealNow));
@@ -29,10 +29,10 @@ static class TintFades
     // In real time: a paused game still has a lively interface.
     static void Step()
     {
-        for (int i = running.Count - 1; i >= 0; i--)
+        for (var i = running.Count - 1; i >= 0; i--)
         {
-            (Graphic graphic, Color from, Color to, float start) = running[i];
-            float share = Math.Min(1, (Time.RealNow - start) / Length);
+            (var graphic, var from, var to, var start) = running[i];
+            var share = Math.Min(1, (Time.RealNow - start) / Length);
             if (graphic) graphic.Tint = Color.Lerp(from, to, share);
             if (share >= 1 || !graphic) running.RemoveAt(i);
         }

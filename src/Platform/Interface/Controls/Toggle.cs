@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>On or off. In a group at most one is on.</summary>
 public sealed class Toggle : Selectable, IPointerClickHandler, ISubmitHandler

@@ -1,7 +1,7 @@
-namespace Platform.Interface;
-
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>Of the toggles that name it, only one is on.</summary>
 public sealed class ToggleGroup : Component
@@ -13,7 +13,7 @@ public sealed class ToggleGroup : Component
 
     internal void TurnOffOthers(Toggle on)
     {
-        for (int i = Members.Count - 1; i >= 0; i--)
+        for (var i = Members.Count - 1; i >= 0; i--)
             if (i < Members.Count && Members[i] != on) Members[i].IsOn = false;
     }
 }

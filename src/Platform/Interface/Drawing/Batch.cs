@@ -1,10 +1,10 @@
-namespace Platform.Interface;
-
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>Triangles that one call draws.</summary>
 sealed class Batch
@@ -34,8 +34,8 @@ sealed class Batch
     public bool Overlaps(Vector2 from, Vector2 to)
     {
         if (low.X >= to.X || from.X >= high.X || low.Y >= to.Y || from.Y >= high.Y) return false;
-        Vector128<float> other = Vector128.Create(from.X, from.Y, -to.X, -to.Y);
-        foreach (Vector128<float> box in CollectionsMarshal.AsSpan(boxes))
+        var other = Vector128.Create(from.X, from.Y, -to.X, -to.Y);
+        foreach (var box in CollectionsMarshal.AsSpan(boxes))
             if (Vector128.GreaterThanAll(box, other)) return true;
         return false;
     }

@@ -1,10 +1,10 @@
-namespace Platform.Interface;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>Joins the meshes of many graphics into few draw calls without changing what lies above what.</summary>
 sealed class BatchList
@@ -23,7 +23,7 @@ sealed class BatchList
     public void Clear()
     {
         vertexCount = 0;
-        foreach (Batch batch in batches) batch.Clear();
+        foreach (var batch in batches) batch.Clear();
         spare.AddRange(batches);
         batches.Clear();
     }
@@ -31,13 +31,13 @@ sealed class BatchList
     /// <summary>Adds a graphic's mesh, moved into the canvas's space, faded and cut.</summary>
     public void Add(in DrawItem item, in Matrix4x4 toCanvas, Vector3 shift, List<ClipArea> clips)
     {
-        MeshBuilder mesh = item.Graphic.Mesh;
+        var mesh = item.Graphic.Mesh;
         ReadOnlySpan<QuadVertex> from = mesh.Vertices;
         if (own.Length < from.Length) own = new QuadVertex[from.Length * 2];
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
-        for (int i = 0; i < from.Length; i++)
+        for (var i = 0; i < from.Length; i++)
         {
-            QuadVertex v = from[i];
+            var v = from[i];
             v.Position = Vector3.Transform(v.Position, toCanvas) + shift;
             if (item.Alpha < 1) v.Color = v.Color with { A = (byte)(v.Color.A * item.Alpha + 0.5f) };
             own[i] = v;
@@ -46,21 +46,21 @@ sealed class BatchList
             high = Vector2.Max(high, p);
         }
 
-        bool cut = false;
-        for (int c = item.Clip; c >= 0; c = clips[c].Outer)
+        var cut = false;
+        for (var c = item.Clip; c >= 0; c = clips[c].Outer)
         {
-            int side = clips[c].Test(low, high);
+            var side = clips[c].Test(low, high);
             if (side < 0) return;
             cut |= side == 0;
         }
 
-        List<MeshBuilder.Part> parts = mesh.Parts;
-        for (int p = -1; p < parts.Count; p++)
+        var parts = mesh.Parts;
+        for (var p = -1; p < parts.Count; p++)
         {
             int first = p < 0 ? 0 : parts[p].First, end = p + 1 < parts.Count ? parts[p + 1].First : mesh.Indices.Length;
             if (first == end) continue;
-            Batch batch = For(item, p < 0 ? item.Graphic.MainTexture : parts[p].Texture, low, high);
-            ReadOnlySpan<int> triangles = mesh.Indices[first..end];
+            var batch = For(item, p < 0 ? item.Graphic.MainTexture : parts[p].Texture, low, high);
+            var triangles = mesh.Indices[first..end];
             if (cut) AddCut(batch, triangles, item.Clip, clips);
             else AddWhole(batch, triangles, from.Length);
         }
@@ -69,23 +69,23 @@ sealed class BatchList
     /// <summary>All indices, batch after batch.</summary>
     public ReadOnlySpan<int> Join()
     {
-        int count = 0;
-        foreach (Batch batch in batches)
+        var count = 0;
+        foreach (var batch in batches)
         {
             batch.First = count;
             count += batch.Indices.Count;
         }
         if (indices.Length < count) indices = new int[Math.Max(count, indices.Length * 2)];
-        foreach (Batch batch in batches) batch.Indices.CopyTo(indices, batch.First);
+        foreach (var batch in batches) batch.Indices.CopyTo(indices, batch.First);
         return indices.AsSpan(0, count);
     }
 
     Batch For(in DrawItem item, Texture? texture, Vector2 low, Vector2 high)
     {
-        Material? material = item.Graphic.Material;
+        var material = item.Graphic.Material;
         for (int i = batches.Count - 1, last = Math.Max(0, batches.Count - LookBack); i >= last; i--)
         {
-            Batch batch = batches[i];
+            var batch = batches[i];
             if (batch.Matches(texture, material, item))
             {
                 batch.Cover(low, high);
@@ -93,7 +93,7 @@ sealed class BatchList
             }
             if (!batch.HasSameMask(item) || batch.Overlaps(low, high)) break;
         }
-        Batch fresh = spare.Count > 0 ? spare[^1] : new Batch();
+        var fresh = spare.Count > 0 ? spare[^1] : new Batch();
         if (spare.Count > 0) spare.RemoveAt(spare.Count - 1);
         (fresh.Texture, fresh.Material, fresh.Stencil, fresh.Level, fresh.Soft) = (texture, material, item.Stencil, item.Level, item.Soft);
         fresh.Cover(low, high);
@@ -103,21 +103,21 @@ sealed class BatchList
 
     void AddWhole(Batch batch, ReadOnlySpan<int> triangles, int points)
     {
-        int start = Append(own.AsSpan(0, points));
-        foreach (int index in triangles) batch.Indices.Add(start + index);
+        var start = Append(own.AsSpan(0, points));
+        foreach (var index in triangles) batch.Indices.Add(start + index);
     }
 
     void AddCut(Batch batch, ReadOnlySpan<int> triangles, int clip, List<ClipArea> clips)
     {
         Span<QuadVertex> shape = stackalloc QuadVertex[ClipArea.MostPoints * 2], scratch = stackalloc QuadVertex[ClipArea.MostPoints * 2];
-        for (int t = 0; t < triangles.Length; t += 3)
+        for (var t = 0; t < triangles.Length; t += 3)
         {
             (shape[0], shape[1], shape[2]) = (own[triangles[t]], own[triangles[t + 1]], own[triangles[t + 2]]);
-            int count = 3;
-            for (int c = clip; c >= 0 && count > 2; c = clips[c].Outer) count = clips[c].Cut(shape, count, scratch);
+            var count = 3;
+            for (var c = clip; c >= 0 && count > 2; c = clips[c].Outer) count = clips[c].Cut(shape, count, scratch);
             if (count < 3) continue;
-            int start = Append(shape[..count]);
-            for (int i = 2; i < count; i++)
+            var start = Append(shape[..count]);
+            for (var i = 2; i < count; i++)
             {
                 batch.Indices.Add(start);
                 batch.Indices.Add(start + i - 1);

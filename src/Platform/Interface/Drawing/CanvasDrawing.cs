@@ -1,11 +1,11 @@
-namespace Platform.Interface;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>What a canvas draws: collected when the hierarchy changes, joined again when a graphic changes, else only drawn.</summary>
 sealed class CanvasDrawing(Canvas canvas) : IDrawn
@@ -29,15 +29,15 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
 
     public void MarkText()
     {
-        foreach (ref DrawItem item in CollectionsMarshal.AsSpan(items))
+        foreach (ref var item in CollectionsMarshal.AsSpan(items))
             if (item.Graphic is TextGraphic) item.Graphic.SetVerticesDirty();
     }
 
     public void Rebuild()
     {
-        bool changed = orderChanged;
+        var changed = orderChanged;
         if (orderChanged) Collect();
-        foreach (ref DrawItem item in CollectionsMarshal.AsSpan(items))
+        foreach (ref var item in CollectionsMarshal.AsSpan(items))
         {
             if (item.Graphic.NeedsMesh)
             {
@@ -46,33 +46,33 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
             }
             else changed |= item.Version != item.Graphic.Transform.Version;
         }
-        if (!changed) foreach (ClipArea clip in clips) changed |= clip.HasMoved;
+        if (!changed) foreach (var clip in clips) changed |= clip.HasMoved;
         if (changed) Join();
     }
 
     public void Draw(Painter painter)
     {
         if (batches.Batches.IsEmpty) return;
-        Matrix4x4 world = canvas.Transform.LocalToWorld;
-        foreach (Batch batch in batches.Batches)
+        var world = canvas.Transform.LocalToWorld;
+        foreach (var batch in batches.Batches)
         {
-            bool isMask = batch.Stencil is Stencil.Enter or Stencil.Leave;
-            Material material = isMask ? InterfaceMaterials.Mask : batch.Material.OrNull() ?? InterfaceMaterials.Plain;
+            var isMask = batch.Stencil is Stencil.Enter or Stencil.Leave;
+            var material = isMask ? InterfaceMaterials.Mask : batch.Material.OrNull() ?? InterfaceMaterials.Plain;
             values.Clear();
             if (batch.Texture.Exists()) values.Set(mainTexture, batch.Texture);
-            Shader shader = material.Shader;
+            var shader = material.Shader;
             if (isMask) values.Set(softness, batch.Soft?.Texture is null ? 0 : 1);
             else if (batch.Soft is { Texture: not null } soft && InterfaceMaterials.SoftFor(material) is { } other)
             {
-                (Vector4 u, Vector4 v) = soft.FromWorld();
+                var (u, v) = soft.FromWorld();
                 values.Set(maskTexture, soft.Texture);
                 values.Set(maskU, u);
                 values.Set(maskV, v);
                 shader = other;
             }
-            foreach (ShaderPass pass in shader.Passes)
+            foreach (var pass in shader.Passes)
             {
-                RenderState state = pass.State with
+                var state = pass.State with
                 {
                     Stencil = batch.Stencil, StencilLevel = batch.Level, Channels = isMask ? Channels.None : pass.State.Channels,
                 };
@@ -87,7 +87,7 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
     public void Collect(Camera camera, DrawList list)
     {
         if (batches.Batches.IsEmpty || !canvas.OverrideSorting && !canvas.IsRoot) return;
-        Canvas root = canvas.Root;
+        var root = canvas.Root;
         if (root.Mode == CanvasMode.World || root.Mode == CanvasMode.Camera && root.Camera == camera)
             list.Add(this, 0, null, canvas.SortingOrder, canvas.Transform.Position);
     }
@@ -107,14 +107,14 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
 
     void Visit(Transform at, DrawContext context)
     {
-        SceneObject o = at.Object;
+        var o = at.Object;
         if (!o.ActiveInHierarchy) return;
         Graphic? graphic = null;
         Mask? mask = null;
         RectMask? rectMask = null;
-        for (int i = 0; i < o.Components.Count; i++)
+        for (var i = 0; i < o.Components.Count; i++)
         {
-            Component component = o.Components[i];
+            var component = o.Components[i];
             if (!component.IsRunning) continue;
             switch (component)
             {
@@ -148,27 +148,27 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
                 items.Add(item with { Stencil = Stencil.Enter, Level = context.Level, Soft = soft, TakesHits = false });
             }
         }
-        bool shaped = mask is not null && graphic is not null;
+        var shaped = mask is not null && graphic is not null;
         if (shaped) context = context with { Level = (byte)(context.Level + 1), Soft = soft };
         if (rectMask is not null)
         {
             clips.Add(new ClipArea((RectTransform)at, context.Clip));
             context = context with { Clip = clips.Count - 1 };
         }
-        for (int i = 0; i < at.ChildCount; i++) Visit(at.Child(i), context);
+        for (var i = 0; i < at.ChildCount; i++) Visit(at.Child(i), context);
         if (shaped) items.Add(item with { Stencil = Stencil.Leave, Level = (byte)(context.Level - 1), Soft = soft, TakesHits = false });
     }
 
     void Join()
     {
         Rebuilds++;
-        Matrix4x4 toCanvas = canvas.Transform.WorldToLocal;
-        foreach (ClipArea clip in clips) clip.Measure(toCanvas);
-        foreach (SoftMask mask in softMasks) mask.Measure();
+        var toCanvas = canvas.Transform.WorldToLocal;
+        foreach (var clip in clips) clip.Measure(toCanvas);
+        foreach (var mask in softMasks) mask.Measure();
         batches.Clear();
-        foreach (ref DrawItem item in CollectionsMarshal.AsSpan(items))
+        foreach (ref var item in CollectionsMarshal.AsSpan(items))
         {
-            Matrix4x4 matrix = item.Graphic.Transform.LocalToWorld * toCanvas;
+            var matrix = item.Graphic.Transform.LocalToWorld * toCanvas;
             item.Version = item.Graphic.Transform.Version;
             Measure(ref item, matrix);
             if (item.Alpha <= 0 || item.Graphic.Mesh.VertexCount == 0) continue;
@@ -180,12 +180,12 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
 
     static void Measure(ref DrawItem item, in Matrix4x4 matrix)
     {
-        Rect r = item.Graphic.RectTransform.Rect;
+        var r = item.Graphic.RectTransform.Rect;
         item.Low = new(float.MaxValue);
         item.High = new(float.MinValue);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
-            Vector3 corner = Vector3.Transform(new Vector3(i < 2 ? r.X : r.Max.X, i % 2 == 0 ? r.Y : r.Max.Y, 0), matrix);
+            var corner = Vector3.Transform(new Vector3(i < 2 ? r.X : r.Max.X, i % 2 == 0 ? r.Y : r.Max.Y, 0), matrix);
             item.Low = Vector2.Min(item.Low, new Vector2(corner.X, corner.Y));
             item.High = Vector2.Max(item.High, new Vector2(corner.X, corner.Y));
         }
@@ -195,14 +195,14 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
     Vector3 ToWholePixels(in Matrix4x4 matrix)
     {
         if (MathF.Abs(matrix.M11 - 1) > 1e-3f || MathF.Abs(matrix.M12) > 1e-3f || canvas.Root.Mode == CanvasMode.World) return default;
-        float scale = canvas.ScaleFactor;
+        var scale = canvas.ScaleFactor;
         Vector2 place = new(matrix.M41, matrix.M42);
         if (!canvas.IsRoot)
         {
-            Vector3 inRoot = canvas.Root.Transform.ToLocal(canvas.Transform.ToWorld(new Vector3(place, 0)));
+            var inRoot = canvas.Root.Transform.ToLocal(canvas.Transform.ToWorld(new Vector3(place, 0)));
             place = new Vector2(inRoot.X, inRoot.Y);
         }
-        Vector2 pixel = (place + ((RectTransform)canvas.Root.Transform).Size / 2) * scale;
+        var pixel = (place + ((RectTransform)canvas.Root.Transform).Size / 2) * scale;
         return new Vector3((new Vector2(MathF.Round(pixel.X), MathF.Round(pixel.Y)) - pixel) / scale, 0);
     }
 
@@ -210,7 +210,7 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
     float OuterAlpha()
     {
         float alpha = 1;
-        for (Transform? t = canvas.Transform; t is not null; t = t.Parent)
+        for (var t = canvas.Transform; t is not null; t = t.Parent)
         {
             if (t.Object.Get<CanvasGroup>() is not { IsRunning: true } group) continue;
             alpha *= group.Alpha;

@@ -1,10 +1,10 @@
-namespace Platform.Interface;
-
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
 using Platform.Text;
+
+namespace Platform.Interface;
 
 /// <summary>All running canvases, in the order in which they are drawn.</summary>
 static class Canvases
@@ -54,18 +54,18 @@ static class Canvases
     public static void MarkAround(Transform transform)
     {
         Canvas.Above(transform)?.MarkOrder();
-        foreach (Canvas canvas in all)
+        foreach (var canvas in all)
             if (canvas.Transform.IsUnder(transform)) canvas.MarkOrder();
     }
 
     public static void MarkAllText()
     {
-        foreach (Canvas canvas in all) canvas.Drawing!.MarkText();
+        foreach (var canvas in all) canvas.Drawing!.MarkText();
     }
 
     public static void Fit()
     {
-        for (int i = 0; i < all.Count; i++) all[i].Fit();
+        for (var i = 0; i < all.Count; i++) all[i].Fit();
     }
 
     public static void Rebuild()
@@ -73,14 +73,14 @@ static class Canvases
         GlyphAtlas.ClearIfFull();
         if (glyphs != GlyphAtlas.Generation) MarkAllText();
         glyphs = GlyphAtlas.Generation;
-        foreach (Canvas canvas in Drawn) canvas.Drawing!.Rebuild();
+        foreach (var canvas in Drawn) canvas.Drawing!.Rebuild();
     }
 
     // What lies directly on the window. Its units are pixels from the lower left corner.
     static void DrawOnScreen(Painter painter)
     {
-        bool isSet = false;
-        foreach (Canvas canvas in Drawn)
+        var isSet = false;
+        foreach (var canvas in Drawn)
         {
             if (canvas.Root.Mode != CanvasMode.Screen) continue;
             if (!isSet) painter.SetView(Matrix4x4.CreateScale(2f / Screen.Width, 2f / Screen.Height, 0) * Matrix4x4.CreateTranslation(-1, -1, 0), default);
@@ -93,14 +93,14 @@ static class Canvases
     {
         unsorted = false;
         drawn.Clear();
-        foreach (Canvas canvas in all)
+        foreach (var canvas in all)
             if (canvas.OverrideSorting || canvas.IsRoot) drawn.Add(canvas);
         drawn.Sort(Compare);
     }
 
     static int Compare(Canvas a, Canvas b)
     {
-        int result = a.Root.Depth.CompareTo(b.Root.Depth);
+        var result = a.Root.Depth.CompareTo(b.Root.Depth);
         if (result == 0) result = a.SortingOrder.CompareTo(b.SortingOrder);
         return result != 0 ? result : HierarchyOrder.Compare(a.Transform, b.Transform);
     }

@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System;
 using System.Numerics;
 using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>The rectangle of a mask in its canvas's space, turned or not: four lines with the inside on their positive side.</summary>
 sealed class ClipArea(RectTransform rect, int outer)
@@ -22,12 +22,12 @@ sealed class ClipArea(RectTransform rect, int outer)
     {
         rect.GetWorldCorners(corners);
         version = rect.Version;
-        for (int i = 0; i < 4; i++) corners[i] = Vector3.Transform(corners[i], toCanvas);
-        Vector3 middle = (corners[0] + corners[2]) / 2;
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++) corners[i] = Vector3.Transform(corners[i], toCanvas);
+        var middle = (corners[0] + corners[2]) / 2;
+        for (var i = 0; i < 4; i++)
         {
             Vector3 a = corners[i], b = corners[(i + 1) % 4];
-            Vector2 normal = Vector2.Normalize(new Vector2(a.Y - b.Y, b.X - a.X));
+            var normal = Vector2.Normalize(new Vector2(a.Y - b.Y, b.X - a.X));
             // An area without extent lets nothing through.
             if (float.IsNaN(normal.X)) normal = Vector2.Zero;
             Vector3 line = new(normal, -normal.X * a.X - normal.Y * a.Y);
@@ -39,8 +39,8 @@ sealed class ClipArea(RectTransform rect, int outer)
     /// <returns>1 wholly inside, -1 wholly outside, 0 to be cut.</returns>
     public int Test(Vector2 low, Vector2 high)
     {
-        bool inside = true;
-        foreach (Vector3 line in lines)
+        var inside = true;
+        foreach (var line in lines)
         {
             Vector2 far = new(line.X > 0 ? high.X : low.X, line.Y > 0 ? high.Y : low.Y), near = low + high - far;
             if (line.X * far.X + line.Y * far.Y + line.Z <= 0) return -1;
@@ -52,10 +52,10 @@ sealed class ClipArea(RectTransform rect, int outer)
     /// <summary>Cuts a convex shape. Both buffers hold <see cref="MostPoints"/> points and more for each further area.</summary>
     public int Cut(Span<QuadVertex> points, int count, Span<QuadVertex> scratch)
     {
-        foreach (Vector3 line in lines)
+        foreach (var line in lines)
         {
-            int kept = 0;
-            for (int i = 0; i < count && kept < scratch.Length - 1; i++)
+            var kept = 0;
+            for (var i = 0; i < count && kept < scratch.Length - 1; i++)
             {
                 QuadVertex a = points[i], b = points[(i + 1) % count];
                 float sideA = Side(line, a.Position), sideB = Side(line, b.Position);

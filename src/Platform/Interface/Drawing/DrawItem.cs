@@ -1,7 +1,7 @@
-namespace Platform.Interface;
-
 using System.Numerics;
 using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>One entry in a canvas's drawing order: a graphic, or the opening or closing of a mask by its shape.</summary>
 struct DrawItem

@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using Platform.Core;
+
+namespace Platform.Interface;
 
 static class HierarchyOrder
 {
@@ -19,7 +19,7 @@ static class HierarchyOrder
 
     static int Depth(Transform t)
     {
-        int depth = 0;
+        var depth = 0;
         while (t.Parent is { } parent) (t, depth) = (parent, depth + 1);
         return depth;
     }

@@ -1,7 +1,7 @@
-namespace Platform.Interface;
-
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 static class InterfaceMaterials
 {

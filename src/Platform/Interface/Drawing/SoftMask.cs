@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System;
 using System.Numerics;
 using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>The picture of a mask, whose alpha softens what is cut at its edge. Only a plain picture can: one quad that is not turned in its own space.</summary>
 sealed class SoftMask(Graphic graphic)
@@ -15,7 +15,7 @@ sealed class SoftMask(Graphic graphic)
     /// <summary>After the mask's mesh was built.</summary>
     public void Measure()
     {
-        MeshBuilder mesh = graphic.Mesh;
+        var mesh = graphic.Mesh;
         Texture = mesh.VertexCount == 4 && mesh.Parts.Count == 0 ? graphic.MainTexture : null;
         if (!Texture) return;
         QuadVertex low = mesh[0], high = mesh[2];
@@ -27,7 +27,7 @@ sealed class SoftMask(Graphic graphic)
     /// <summary>Two rows that lead from a place in the world to the picture.</summary>
     public (Vector4 U, Vector4 V) FromWorld()
     {
-        Matrix4x4 m = graphic.Transform.WorldToLocal;
+        var m = graphic.Transform.WorldToLocal;
         float x = (uv.Z - uv.X) / (place.Z - place.X), y = (uv.W - uv.Y) / (place.W - place.Y);
         return (new Vector4(m.M11, m.M21, m.M31, m.M41 - place.X) * x + new Vector4(0, 0, 0, uv.X),
             new Vector4(m.M12, m.M22, m.M32, m.M42 - place.Y) * y + new Vector4(0, 0, 0, uv.Y));

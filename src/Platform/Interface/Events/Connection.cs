@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>A call that a template makes when a signal is raised: the method takes the signal's value or nothing.</summary>
 public sealed class Connection

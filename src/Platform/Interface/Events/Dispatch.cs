@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System;
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>Brings an event to whoever handles it.</summary>
 static class Dispatch
@@ -10,7 +10,7 @@ static class Dispatch
     /// <summary>The nearest object, from this one upwards, that handles the kind.</summary>
     public static SceneObject? HandlerOf<T>(SceneObject? from) where T : class
     {
-        for (Transform? t = from.OrNull()?.Transform; t is not null; t = t.Parent)
+        for (var t = from.OrNull()?.Transform; t is not null; t = t.Parent)
             if (Handles<T>(t.Object)) return t.Object;
         return null;
     }
@@ -18,7 +18,7 @@ static class Dispatch
     /// <returns>The object that took it.</returns>
     public static SceneObject? Bubble<T>(SceneObject? from, PointerEvent e, Action<T, PointerEvent> call) where T : class
     {
-        SceneObject? target = HandlerOf<T>(from);
+        var target = HandlerOf<T>(from);
         Send(target, e, call);
         return target;
     }
@@ -27,10 +27,10 @@ static class Dispatch
     public static void Send<T>(SceneObject? target, PointerEvent e, Action<T, PointerEvent> call) where T : class
     {
         if (!target.Exists()) return;
-        IReadOnlyList<Component> components = target.Components;
-        for (int i = 0; i < components.Count; i++)
+        var components = target.Components;
+        for (var i = 0; i < components.Count; i++)
         {
-            Component component = components[i];
+            var component = components[i];
             if (component is not T handler || !component.IsRunning) continue;
             try { call(handler, e); }
             catch (Exception x) { component.Report(x); }
@@ -39,8 +39,8 @@ static class Dispatch
 
     static bool Handles<T>(SceneObject o) where T : class
     {
-        IReadOnlyList<Component> components = o.Components;
-        for (int i = 0; i < components.Count; i++)
+        var components = o.Components;
+        for (var i = 0; i < components.Count; i++)
             if (components[i] is T && components[i].IsRunning) return true;
         return false;
     }

@@ -1,12 +1,12 @@
-namespace Platform.Interface;
-
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Graphics;
 using Platform.Input;
-using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>Turns mouse, fingers and keys into the events of the interface, once a frame before all updates.</summary>
 public static class InterfaceEvents
@@ -29,7 +29,7 @@ public static class InterfaceEvents
 
     public static void Select(SceneObject? o)
     {
-        SceneObject? old = Selected;
+        var old = Selected;
         if (ReferenceEquals(old, o.OrNull())) return;
         Selected = o;
         Dispatch.Send<IDeselectHandler>(old, keys, static (h, e) => h.OnDeselect(e));
@@ -39,9 +39,9 @@ public static class InterfaceEvents
     /// <summary>Whether the pointer is above any part of the interface that takes hits, also an invisible one.</summary>
     public static bool IsPointerOver(int pointerId = 0)
     {
-        foreach (PointerDriver finger in fingers)
+        foreach (var finger in fingers)
             if (finger.Event.PointerId == pointerId) return finger.Event.Hit.Exists();
-        foreach (PointerDriver button in mouse)
+        foreach (var button in mouse)
             if (button.Event.PointerId == pointerId) return button.Event.Hit.Exists();
         return false;
     }
@@ -51,13 +51,13 @@ public static class InterfaceEvents
     static void Step()
     {
         if (!Enabled) return;
-        InputFrame input = Screen.Input;
+        var input = Screen.Input;
         StepKeys(input);
         if (input.Touches.Count > 0 || fingers.Count > 0) StepFingers();
         else
         {
-            Graphic? hit = HitTest.First(input.Mouse, out Camera? camera);
-            for (int i = 0; i < mouse.Length; i++)
+            var hit = HitTest.First(input.Mouse, out var camera);
+            for (var i = 0; i < mouse.Length; i++)
                 mouse[i].Step(input.Mouse, hit?.Object, camera, input.WentDown(i), input.WentUp(i), hovers: i == 0 && (!Device.IsMobile || input.IsHeld(0)));
             mouse[0].Scroll(input.Wheel);
         }
@@ -65,21 +65,21 @@ public static class InterfaceEvents
 
     static void StepFingers()
     {
-        for (int i = fingers.Count - 1; i >= 0; i--)
+        for (var i = fingers.Count - 1; i >= 0; i--)
             if (fingers[i].IsOver) fingers.RemoveAt(i);
-        for (int i = 0; i < Touches.Count; i++)
+        for (var i = 0; i < Touches.Count; i++)
         {
-            Touch touch = Touches.All[i];
+            var touch = Touches.All[i];
             PointerDriver? finger = null;
-            foreach (PointerDriver known in fingers)
+            foreach (var known in fingers)
                 if (known.Event.PointerId == touch.Finger) finger = known;
             if (finger is null)
             {
                 if (touch.Phase >= TouchPhase.Ended) continue;
                 fingers.Add(finger = new PointerDriver(touch.Finger, PointerButton.Left));
             }
-            Graphic? hit = HitTest.First(touch.Position, out Camera? camera);
-            bool ends = touch.Phase >= TouchPhase.Ended;
+            var hit = HitTest.First(touch.Position, out var camera);
+            var ends = touch.Phase >= TouchPhase.Ended;
             finger.Step(touch.Position, hit?.Object, camera, touch.Phase == TouchPhase.Began, ends, hovers: !ends);
             finger.IsOver = ends;
         }

@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>Follows one finger or mouse button and tells the objects below it.</summary>
 sealed class PointerDriver(int id, PointerButton button)
@@ -17,7 +17,7 @@ sealed class PointerDriver(int id, PointerButton button)
 
     public void Step(Vector2 position, SceneObject? hit, Camera? camera, bool down, bool up, bool hovers)
     {
-        PointerEvent e = Event;
+        var e = Event;
         e.Delta = down && !hovers ? default : position - e.Position;
         e.Position = position;
         e.Hit = hit;
@@ -39,7 +39,7 @@ sealed class PointerDriver(int id, PointerButton button)
 
     void Press()
     {
-        PointerEvent e = Event;
+        var e = Event;
         (e.MayClick, e.IsDragging, e.UsesDragThreshold) = (true, false, true);
         (e.PressPosition, e.PressCamera, e.Delta) = (e.Position, e.HitCamera, default);
         if (Dispatch.HandlerOf<ISelectHandler>(e.Hit) != InterfaceEvents.Selected) InterfaceEvents.Select(null);
@@ -50,7 +50,7 @@ sealed class PointerDriver(int id, PointerButton button)
 
     void Drag()
     {
-        PointerEvent e = Event;
+        var e = Event;
         if (!e.Dragged.Exists()) return;
         if (!e.IsDragging)
         {
@@ -68,14 +68,14 @@ sealed class PointerDriver(int id, PointerButton button)
 
     void Release()
     {
-        PointerEvent e = Event;
+        var e = Event;
         Dispatch.Send<IPointerUpHandler>(e.Pressed, e, static (h, e) => h.OnPointerUp(e));
         if (e.MayClick && e.Pressed.Exists() && Dispatch.HandlerOf<IPointerClickHandler>(e.Hit) == e.Pressed)
             Dispatch.Send<IPointerClickHandler>(e.Pressed, e, static (h, e) => h.OnPointerClick(e));
         else if (e.IsDragging) Dispatch.Bubble<IDropHandler>(e.Hit, e, static (h, e) => h.OnDrop(e));
         (e.MayClick, e.Pressed) = (false, null);
-        SceneObject? dragged = e.Dragged;
-        bool wasDragging = e.IsDragging;
+        var dragged = e.Dragged;
+        var wasDragging = e.IsDragging;
         (e.IsDragging, e.Dragged) = (false, null);
         if (wasDragging) Dispatch.Send<IEndDragHandler>(dragged, e, static (h, e) => h.OnEndDrag(e));
     }
@@ -83,12 +83,12 @@ sealed class PointerDriver(int id, PointerButton button)
     // From the old object up to the first that holds both, then down to the new one.
     void Enter(SceneObject? next)
     {
-        SceneObject? old = entered.OrNull();
+        var old = entered.OrNull();
         if (ReferenceEquals(old, next)) return;
         entered = next;
-        for (Transform? t = old?.Transform; t is not null && (next is null || !next.Transform.IsUnder(t)); t = t.Parent)
+        for (var t = old?.Transform; t is not null && (next is null || !next.Transform.IsUnder(t)); t = t.Parent)
             Dispatch.Send<IPointerExitHandler>(t.Object, Event, static (h, e) => h.OnPointerExit(e));
-        for (Transform? t = next?.Transform; t is not null && (old is null || !old.Transform.IsUnder(t)); t = t.Parent)
+        for (var t = next?.Transform; t is not null && (old is null || !old.Transform.IsUnder(t)); t = t.Parent)
             Dispatch.Send<IPointerEnterHandler>(t.Object, Event, static (h, e) => h.OnPointerEnter(e));
     }
 }

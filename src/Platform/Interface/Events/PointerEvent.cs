@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 public enum PointerButton { Left, Right, Middle }
 

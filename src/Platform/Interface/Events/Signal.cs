@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using System;
+
+namespace Platform.Interface;
 
 /// <inheritdoc/>
 public sealed class Signal : SignalBase<Action>
@@ -8,7 +8,7 @@ public sealed class Signal : SignalBase<Action>
     public void Raise()
     {
         if (Connections.Count > 0) CallConnections([]);
-        foreach (Action listener in Listeners)
+        foreach (var listener in Listeners)
         {
             try { listener(); }
             catch (Exception e) { Report(e, listener); }

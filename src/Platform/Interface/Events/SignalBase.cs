@@ -1,9 +1,9 @@
-namespace Platform.Interface;
-
 using System;
 using System.Collections.Generic;
-using Platform.Devices;
 using Platform.Core;
+using Platform.Devices;
+
+namespace Platform.Interface;
 
 /// <summary>Something that happens to a control. Listeners are called in the order in which they were added.</summary>
 /// <remarks>A listener may add and remove others: the change counts from the next time on.</remarks>
@@ -19,7 +19,7 @@ public abstract class SignalBase<TListener> where TListener : Delegate
 
     public void Remove(TListener listener)
     {
-        int at = Array.IndexOf(Listeners, listener);
+        var at = Array.IndexOf(Listeners, listener);
         if (at >= 0) Listeners = [.. Listeners.AsSpan(0, at), .. Listeners.AsSpan(at + 1)];
     }
 
@@ -31,11 +31,11 @@ public abstract class SignalBase<TListener> where TListener : Delegate
 
     private protected void CallConnections(object?[] arguments)
     {
-        foreach (Connection connection in Connections)
+        foreach (var connection in Connections)
         {
             if (!connection.Target.Exists()) continue;
-            Type type = connection.Target.GetType();
-            System.Reflection.MethodInfo? method = MethodTable.Find(type, connection.Method, arguments.Length) ?? MethodTable.Find(type, connection.Method, 0);
+            var type = connection.Target.GetType();
+            var method = MethodTable.Find(type, connection.Method, arguments.Length) ?? MethodTable.Find(type, connection.Method, 0);
             if (method is null)
             {
                 EngineLog.Error($"{connection.Target.Object.Path}: {type.Name} has no method {connection.Method} to connect to");

@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using System;
+
+namespace Platform.Interface;
 
 /// <inheritdoc/>
 public sealed class Signal<T> : SignalBase<Action<T>>
@@ -8,7 +8,7 @@ public sealed class Signal<T> : SignalBase<Action<T>>
     public void Raise(T value)
     {
         if (Connections.Count > 0) CallConnections([value]);
-        foreach (Action<T> listener in Listeners)
+        foreach (var listener in Listeners)
         {
             try { listener(value); }
             catch (Exception e) { Report(e, listener); }

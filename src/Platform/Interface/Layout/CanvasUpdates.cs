@@ -1,10 +1,10 @@
-namespace Platform.Interface;
-
 using System;
 using System.Collections.Generic;
 using System.Runtime.CompilerServices;
-using Platform.Devices;
 using Platform.Core;
+using Platform.Devices;
+
+namespace Platform.Interface;
 
 /// <summary>
 /// The queue of what must be laid out again. Once a frame, after the late updates, all waiting elements go through the three
@@ -61,16 +61,16 @@ public static class CanvasUpdates
         Canvases.Fit();
         if (waiting.Count == 0) return;
         IsRebuilding = true;
-        foreach (ICanvasElement element in waiting)
+        foreach (var element in waiting)
             if (!element.IsDestroyed) running.Add((Depth(element.Transform), running.Count, element));
         waiting.Clear();
         marked.Clear();
         running.Sort();
-        for (CanvasPhase phase = CanvasPhase.BeforeLayout; phase <= CanvasPhase.AfterLayout; phase++)
-            foreach ((_, _, ICanvasElement element) in running)
+        for (var phase = CanvasPhase.BeforeLayout; phase <= CanvasPhase.AfterLayout; phase++)
+            foreach ((_, _, var element) in running)
                 if (!element.IsDestroyed) Try(element, phase);
         IsRebuilding = false;
-        foreach ((_, _, ICanvasElement element) in running)
+        foreach ((_, _, var element) in running)
         {
             if (!element.IsDestroyed) element.LayoutComplete();
             done.Add(element);
@@ -81,7 +81,7 @@ public static class CanvasUpdates
     static void Rebuild()
     {
         Canvases.Rebuild();
-        foreach (ICanvasElement element in done)
+        foreach (var element in done)
             if (!element.IsDestroyed) element.GraphicUpdateComplete();
         done.Clear();
     }
@@ -95,23 +95,23 @@ public static class CanvasUpdates
     // The highest rectangle whose size or children may change along with this one; none when nobody lays anything out here.
     static RectTransform? LayoutRoot(RectTransform rect)
     {
-        RectTransform root = rect;
+        var root = rect;
         while (root.Parent is RectTransform parent && Controls(parent, false)) root = parent;
         return ReferenceEquals(root, rect) && !Controls(rect, true) ? null : root;
     }
 
     static bool Controls(RectTransform rect, bool itself)
     {
-        IReadOnlyList<Component> components = rect.Object.Components;
-        for (int i = 0; i < components.Count; i++)
+        var components = rect.Object.Components;
+        for (var i = 0; i < components.Count; i++)
             if (components[i] is ILayoutController and var c && components[i].IsRunning && (itself || c is not ILayoutSelfController)) return true;
         return false;
     }
 
     static int Depth(Transform transform)
     {
-        int depth = 0;
-        for (Transform? t = transform.Parent; t is not null; t = t.Parent) depth++;
+        var depth = 0;
+        for (var t = transform.Parent; t is not null; t = t.Parent) depth++;
         return depth;
     }
 

@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using Platform.Core;
+
+namespace Platform.Interface;
 
 public enum Fit { Free, Smallest, Preferred }
 
@@ -20,8 +20,8 @@ public sealed class ContentFitter : Component, ILayoutSelfController
     {
         if (fit == Fit.Free) return;
         var rect = (RectTransform)Transform;
-        LayoutValues v = LayoutValues.Of(rect, vertical);
-        float size = fit == Fit.Smallest ? v.Min : v.Preferred;
+        var v = LayoutValues.Of(rect, vertical);
+        var size = fit == Fit.Smallest ? v.Min : v.Preferred;
         rect.Size = vertical ? rect.Size with { Y = size } : rect.Size with { X = size };
     }
 

@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System;
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Interface;
 
 [Flags]
 public enum DrivenValues { None = 0, AnchoredPosition = 1, Anchors = 2, SizeDelta = 4, Pivot = 8, All = 15 }

@@ -1,7 +1,7 @@
-namespace Platform.Interface;
-
 using System;
 using System.Numerics;
+
+namespace Platform.Interface;
 
 /// <summary>Children in cells of one size, row by row from the upper left.</summary>
 public sealed class GridLayout : LayoutGroup
@@ -13,23 +13,23 @@ public sealed class GridLayout : LayoutGroup
 
     private protected override LayoutValues Measure(bool vertical)
     {
-        int count = Children.Count;
+        var count = Children.Count;
         if (vertical)
         {
-            float height = Length((count + FittingColumns - 1) / FittingColumns, true);
+            var height = Length((count + FittingColumns - 1) / FittingColumns, true);
             return new LayoutValues(height, height, 0);
         }
-        int preferred = Columns > 0 ? Columns : (int)MathF.Ceiling(MathF.Sqrt(count));
+        var preferred = Columns > 0 ? Columns : (int)MathF.Ceiling(MathF.Sqrt(count));
         return new LayoutValues(Length(Columns > 0 ? Columns : 1, false), Length(preferred, false), 0);
     }
 
     private protected override void Arrange(bool vertical)
     {
         int columns = FittingColumns, rows = (Children.Count + columns - 1) / columns;
-        int used = vertical ? rows : Math.Min(columns, Children.Count);
-        float start = StartOf(vertical, Length(used, vertical) - PaddingOf(vertical));
+        var used = vertical ? rows : Math.Min(columns, Children.Count);
+        var start = StartOf(vertical, Length(used, vertical) - PaddingOf(vertical));
         float cell = vertical ? CellSize.Y : CellSize.X, step = cell + (vertical ? Spacing.Y : Spacing.X);
-        for (int i = 0; i < Children.Count; i++) Put(Children[i], vertical, start + step * (vertical ? i / columns : i % columns), cell);
+        for (var i = 0; i < Children.Count; i++) Put(Children[i], vertical, start + step * (vertical ? i / columns : i % columns), cell);
     }
 
     int FittingColumns => Columns > 0 ? Columns

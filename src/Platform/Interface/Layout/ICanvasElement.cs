@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>Takes part in the next layout pass once it is registered with <see cref="CanvasUpdates"/>.</summary>
 public interface ICanvasElement

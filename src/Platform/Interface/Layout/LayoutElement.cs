@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>Overrides what the object asks for, or takes it out of the layout. Marks a child that a scroller counts.</summary>
 public sealed class LayoutElement : Component, ILayoutElement

@@ -1,9 +1,9 @@
-namespace Platform.Interface;
-
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
 using Platform.Text;
+
+namespace Platform.Interface;
 
 /// <summary>Arranges its active children, except those whose layout element says to ignore them.</summary>
 public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
@@ -30,7 +30,7 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
     public void CalculateLayoutInputHorizontal()
     {
         Children.Clear();
-        for (int i = 0; i < Transform.ChildCount; i++)
+        for (var i = 0; i < Transform.ChildCount; i++)
             if (Transform.Child(i) is RectTransform child && child.Object.ActiveSelf && child.Object.Get<LayoutElement>() is not { Ignore: true, IsRunning: true })
                 Children.Add(child);
         horizontal = Measure(false);
@@ -59,7 +59,7 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
     private protected float PaddingOf(bool vertical) => vertical ? Padding.Y + Padding.W : Padding.X + Padding.Z;
     private protected float StartOf(bool vertical, float used)
     {
-        float share = (vertical ? (int)ChildAlignment / 3 : (int)ChildAlignment % 3) / 2f;
+        var share = (vertical ? (int)ChildAlignment / 3 : (int)ChildAlignment % 3) / 2f;
         return (vertical ? Padding.W : Padding.X) + (InnerSize(vertical) - used) * share;
     }
 
@@ -69,7 +69,7 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
         // Hung by the upper left corner, so that both axes count from where reading begins.
         if (child.AnchorMin != Vector2.UnitY || child.AnchorMax != Vector2.UnitY)
         {
-            Vector2 keep = child.Size;
+            var keep = child.Size;
             child.AnchorMin = child.AnchorMax = Vector2.UnitY;
             child.SizeDelta = keep;
         }

@@ -1,7 +1,7 @@
-namespace Platform.Interface;
-
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>Lays out one rectangle with its tree: all widths first, since heights follow from them.</summary>
 sealed class LayoutPass(RectTransform root) : ICanvasElement
@@ -22,9 +22,9 @@ sealed class LayoutPass(RectTransform root) : ICanvasElement
     static void Calculate(Transform at, bool vertical)
     {
         if (!TakesPart(at)) return;
-        for (int i = 0; i < at.ChildCount; i++) Calculate(at.Child(i), vertical);
-        IReadOnlyList<Component> components = at.Object.Components;
-        for (int i = 0; i < components.Count; i++)
+        for (var i = 0; i < at.ChildCount; i++) Calculate(at.Child(i), vertical);
+        var components = at.Object.Components;
+        for (var i = 0; i < components.Count; i++)
         {
             if (components[i] is not ILayoutElement element || !components[i].IsRunning) continue;
             if (vertical) element.CalculateLayoutInputVertical();
@@ -36,10 +36,10 @@ sealed class LayoutPass(RectTransform root) : ICanvasElement
     static void Control(Transform at, bool vertical)
     {
         if (!TakesPart(at)) return;
-        for (int pass = 0; pass < 2; pass++)
+        for (var pass = 0; pass < 2; pass++)
         {
-            IReadOnlyList<Component> components = at.Object.Components;
-            for (int i = 0; i < components.Count; i++)
+            var components = at.Object.Components;
+            for (var i = 0; i < components.Count; i++)
             {
                 if (components[i] is not ILayoutController controller || !components[i].IsRunning) continue;
                 if (controller is ILayoutSelfController != (pass == 0)) continue;
@@ -47,15 +47,15 @@ sealed class LayoutPass(RectTransform root) : ICanvasElement
                 else controller.SetLayoutHorizontal();
             }
         }
-        for (int i = 0; i < at.ChildCount; i++) Control(at.Child(i), vertical);
+        for (var i = 0; i < at.ChildCount; i++) Control(at.Child(i), vertical);
     }
 
     // Below an object that neither asks nor arranges, layouts are roots of their own and wait for themselves.
     static bool TakesPart(Transform at)
     {
         if (!at.Object.ActiveInHierarchy) return false;
-        IReadOnlyList<Component> components = at.Object.Components;
-        for (int i = 0; i < components.Count; i++)
+        var components = at.Object.Components;
+        for (var i = 0; i < components.Count; i++)
             if (components[i] is ILayoutController or ILayoutElement && components[i].IsRunning) return true;
         return false;
     }

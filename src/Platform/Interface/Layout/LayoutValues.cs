@@ -1,8 +1,8 @@
-namespace Platform.Interface;
-
 using System;
 using System.Collections.Generic;
 using Platform.Core;
+
+namespace Platform.Interface;
 
 /// <summary>What a rectangle asks for along one axis.</summary>
 readonly record struct LayoutValues(float Min, float Preferred, float Flexible)
@@ -16,12 +16,12 @@ readonly record struct LayoutValues(float Min, float Preferred, float Flexible)
     static float Read(RectTransform rect, bool vertical, int which)
     {
         float best = 0;
-        int priority = int.MinValue;
-        IReadOnlyList<Component> components = rect.Object.Components;
-        for (int i = 0; i < components.Count; i++)
+        var priority = int.MinValue;
+        var components = rect.Object.Components;
+        for (var i = 0; i < components.Count; i++)
         {
             if (components[i] is not ILayoutElement e || !components[i].IsRunning || e.LayoutPriority < priority) continue;
-            float value = which switch
+            var value = which switch
             {
                 0 => vertical ? e.MinHeight : e.MinWidth,
                 1 => vertical ? e.PreferredHeight : e.PreferredWidth,

@@ -1,6 +1,6 @@
-namespace Platform.Interface;
-
 using System;
+
+namespace Platform.Interface;
 
 /// <summary>Children one after the other.</summary>
 public abstract class LineLayout : LayoutGroup
@@ -18,41 +18,41 @@ public abstract class LineLayout : LayoutGroup
     private protected override LayoutValues Measure(bool vertical)
     {
         float min = 0, preferred = 0, flexible = 0;
-        foreach (RectTransform child in Children)
+        foreach (var child in Children)
         {
-            LayoutValues v = Ask(child, vertical);
+            var v = Ask(child, vertical);
             if (vertical == IsColumn) (min, preferred, flexible) = (min + v.Min, preferred + v.Preferred, flexible + v.Flexible);
             else (min, preferred, flexible) = (Math.Max(min, v.Min), Math.Max(preferred, v.Preferred), Math.Max(flexible, v.Flexible));
         }
-        float around = PaddingOf(vertical) + (vertical == IsColumn ? Spacing * Math.Max(0, Children.Count - 1) : 0);
+        var around = PaddingOf(vertical) + (vertical == IsColumn ? Spacing * Math.Max(0, Children.Count - 1) : 0);
         return new LayoutValues(min + around, preferred + around, flexible);
     }
 
     private protected override void Arrange(bool vertical)
     {
-        bool controls = vertical ? ControlsHeight : ControlsWidth;
-        float room = InnerSize(vertical);
+        var controls = vertical ? ControlsHeight : ControlsWidth;
+        var room = InnerSize(vertical);
         if (vertical != IsColumn)
         {
-            foreach (RectTransform child in Children)
+            foreach (var child in Children)
             {
-                LayoutValues v = Ask(child, vertical);
-                float size = v.Flexible > 0 ? Math.Max(v.Min, room) : Math.Clamp(room, v.Min, v.Preferred);
+                var v = Ask(child, vertical);
+                var size = v.Flexible > 0 ? Math.Max(v.Min, room) : Math.Clamp(room, v.Min, v.Preferred);
                 Put(child, vertical, StartOf(vertical, size), controls ? size : null);
             }
             return;
         }
 
-        LayoutValues wanted = Measure(vertical);
+        var wanted = Measure(vertical);
         float padding = PaddingOf(vertical), spare = room + padding - wanted.Preferred;
         // Between the smallest and the preferred size all children give way by the same share.
-        float squeeze = wanted.Preferred > wanted.Min ? Math.Clamp((room + padding - wanted.Min) / (wanted.Preferred - wanted.Min), 0, 1) : 1;
-        float stretch = spare > 0 && wanted.Flexible > 0 ? spare / wanted.Flexible : 0;
-        float at = StartOf(vertical, stretch > 0 ? room : Math.Min(wanted.Preferred - padding, Math.Max(room, wanted.Min - padding)));
-        foreach (RectTransform child in Children)
+        var squeeze = wanted.Preferred > wanted.Min ? Math.Clamp((room + padding - wanted.Min) / (wanted.Preferred - wanted.Min), 0, 1) : 1;
+        var stretch = spare > 0 && wanted.Flexible > 0 ? spare / wanted.Flexible : 0;
+        var at = StartOf(vertical, stretch > 0 ? room : Math.Min(wanted.Preferred - padding, Math.Max(room, wanted.Min - padding)));
+        foreach (var child in Children)
         {
-            LayoutValues v = Ask(child, vertical);
-            float size = v.Min + (v.Preferred - v.Min) * squeeze + v.Flexible * stretch;
+            var v = Ask(child, vertical);
+            var size = v.Min + (v.Preferred - v.Min) * squeeze + v.Flexible * stretch;
             if (controls) Put(child, vertical, at, size);
             else Put(child, vertical, at + (size - Own(child, vertical)) * ((vertical ? (int)ChildAlignment / 3 : (int)ChildAlignment % 3) / 2f), null);
             at += size + Spacing;
@@ -62,8 +62,8 @@ public abstract class LineLayout : LayoutGroup
     LayoutValues Ask(RectTransform child, bool vertical)
     {
         bool controls = vertical ? ControlsHeight : ControlsWidth, expands = vertical ? ExpandsHeight : ExpandsWidth;
-        float own = Own(child, vertical);
-        LayoutValues v = controls ? LayoutValues.Of(child, vertical) : new LayoutValues(own, own, 0);
+        var own = Own(child, vertical);
+        var v = controls ? LayoutValues.Of(child, vertical) : new LayoutValues(own, own, 0);
         return expands ? v with { Flexible = Math.Max(1, v.Flexible) } : v;
     }
 

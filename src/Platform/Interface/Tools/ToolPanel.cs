@@ -1,9 +1,9 @@
-namespace Platform.Interface;
-
 using System.Collections.Generic;
 using System.Numerics;
-using Platform.Graphics;
 using Platform.Core;
+using Platform.Graphics;
+
+namespace Platform.Interface;
 
 /// <summary>
 /// What a script for developers shows over everything: it names its texts and buttons anew in every frame, one below the other
@@ -41,18 +41,18 @@ public sealed class ToolPanel
 
     public void Label(string text)
     {
-        Label label = Next<Label>();
+        var label = Next<Label>();
         (label.Text, label.FontSize, label.Color) = (text, FontSize, Color);
     }
 
     /// <returns>True in the frame in which it is clicked.</returns>
     public bool Button(string text, float width, float height)
     {
-        Button button = Next<Button>();
+        var button = Next<Button>();
         SetSize(button.Object, width, height);
-        Label label = button.Object.GetInChildren<Label>()!;
+        var label = button.Object.GetInChildren<Label>()!;
         (label.Text, label.FontSize) = (text, FontSize);
-        bool answer = clicked == button;
+        var answer = clicked == button;
         if (answer) clicked = null;
         return answer;
     }
@@ -62,7 +62,7 @@ public sealed class ToolPanel
     /// <summary>Takes the room that the others leave.</summary>
     public void FlexibleSpace()
     {
-        LayoutElement space = Next<LayoutElement>();
+        var space = Next<LayoutElement>();
         (space.FlexibleWidth, space.FlexibleHeight) = (1, 1);
     }
 
@@ -90,9 +90,9 @@ public sealed class ToolPanel
     /// <summary>After all passes: takes away what nobody named.</summary>
     internal static void Finish()
     {
-        for (int i = shown.Count - 1; i >= 0; i--)
+        for (var i = shown.Count - 1; i >= 0; i--)
         {
-            ToolPanel panel = shown[i];
+            var panel = shown[i];
             if (panel.frame == Time.FrameCount) continue;
             panel.owner.Tools = null;
             Objects.DestroyNow(panel.root);
@@ -108,7 +108,7 @@ public sealed class ToolPanel
             return known;
         }
         Trim();
-        SceneObject o = SceneObject.Create<RectTransform>(typeof(T).Name, group);
+        var o = SceneObject.Create<RectTransform>(typeof(T).Name, group);
         place++;
         if (typeof(T).IsSubclassOf(typeof(LineLayout))) AddLayout<T>(o);
         else if (typeof(T) == typeof(Button)) AddButton(o);
@@ -129,7 +129,7 @@ public sealed class ToolPanel
 
     static void SetSize(SceneObject o, float width, float height)
     {
-        LayoutElement size = o.GetOrAdd<LayoutElement>();
+        var size = o.GetOrAdd<LayoutElement>();
         (size.MinWidth, size.MinHeight) = (width, height);
     }
 
@@ -142,20 +142,20 @@ public sealed class ToolPanel
     static void AddButton(SceneObject o)
     {
         o.Add<Image>().Color = new Color(.2f, .2f, .2f, .85f);
-        Button button = o.Add<Button>();
+        var button = o.Add<Button>();
         button.OnClick.Add(() => clicked = button);
-        Label label = SceneObject.Create<RectTransform>("Text", o.Transform).Add<Label>();
+        var label = SceneObject.Create<RectTransform>("Text", o.Transform).Add<Label>();
         label.RectTransform.Stretch();
         (label.Align, label.TakesHits) = (Text.TextAlign.MiddleCenter, false);
     }
 
     static SceneObject NewScreen()
     {
-        SceneObject o = SceneObject.Create<RectTransform>("Tools");
+        var o = SceneObject.Create<RectTransform>("Tools");
         o.Add<CanvasScaler>();
         o.Add<Canvas>().SortingOrder = Order;
         o.Add<CanvasHits>();
-        ColumnLayout column = o.Add<ColumnLayout>();
+        var column = o.Add<ColumnLayout>();
         (column.ControlsWidth, column.ControlsHeight, column.Padding) = (true, true, new Vector4(10));
         return o;
     }

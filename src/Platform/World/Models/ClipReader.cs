@@ -1,10 +1,10 @@
-namespace Platform.World.Models;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Text.Json;
 using Platform.Animation;
+
+namespace Platform.World.Models;
 
 /// <summary>The movements of a model. The extra "loop" makes one go round; "events" lists time, function and text of calls.</summary>
 sealed class ClipReader(GltfData data, IReadOnlyList<string?> paths)
@@ -12,7 +12,7 @@ sealed class ClipReader(GltfData data, IReadOnlyList<string?> paths)
     public List<AnimClip> Read()
     {
         var clips = new List<AnimClip>();
-        foreach (JsonElement source in GltfData.List(data.Root, "animations")) clips.Add(Read(source, $"clip{clips.Count}"));
+        foreach (var source in GltfData.List(data.Root, "animations")) clips.Add(Read(source, $"clip{clips.Count}"));
         return clips;
     }
 
@@ -20,23 +20,23 @@ sealed class ClipReader(GltfData data, IReadOnlyList<string?> paths)
     {
         var clip = new AnimClip(GltfData.Text(source, "name", otherwise));
         JsonElement[] samplers = [.. GltfData.List(source, "samplers")];
-        foreach (JsonElement channel in GltfData.List(source, "channels"))
+        foreach (var channel in GltfData.List(source, "channels"))
         {
             JsonElement target = channel.GetProperty("target"), sampler = samplers[GltfData.Int(channel, "sampler")];
             TrackKind? kind = GltfData.Text(target, "path") switch
             {
                 "translation" => TrackKind.Position, "rotation" => TrackKind.Rotation, "scale" => TrackKind.Scale, _ => null,
             };
-            int node = GltfData.Int(target, "node");
+            var node = GltfData.Int(target, "node");
             if (kind is null || node < 0 || paths[node] is not { } path) continue;
-            float[] times = data.Numbers(GltfData.Int(sampler, "input"), out _);
-            string way = GltfData.Text(sampler, "interpolation", "LINEAR");
-            Vector4[] values = Values(data.Read<Vector4>(GltfData.Int(sampler, "output")), kind.Value, way == "CUBICSPLINE");
+            var times = data.Numbers(GltfData.Int(sampler, "input"), out _);
+            var way = GltfData.Text(sampler, "interpolation", "LINEAR");
+            var values = Values(data.Read<Vector4>(GltfData.Int(sampler, "output")), kind.Value, way == "CUBICSPLINE");
             if (times.Length == 0 || values.Length != times.Length) throw new FormatException($"{clip.Name}: {times.Length} times and {values.Length} values");
             clip.Bones.Add(new(path, kind.Value, times, values, way == "STEP"));
             clip.Length = Math.Max(clip.Length, times[^1]);
         }
-        if (source.TryGetProperty("extras", out JsonElement extras)) Extras(clip, extras);
+        if (source.TryGetProperty("extras", out var extras)) Extras(clip, extras);
         return clip;
     }
 
@@ -44,9 +44,9 @@ sealed class ClipReader(GltfData data, IReadOnlyList<string?> paths)
     static Vector4[] Values(Vector4[] all, TrackKind kind, bool spline)
     {
         var values = new Vector4[spline ? all.Length / 3 : all.Length];
-        for (int i = 0; i < values.Length; i++)
+        for (var i = 0; i < values.Length; i++)
         {
-            Vector4 v = all[spline ? i * 3 + 1 : i];
+            var v = all[spline ? i * 3 + 1 : i];
             values[i] = kind switch
             {
                 TrackKind.Position => new(-v.X, v.Y, v.Z, 0),
@@ -59,8 +59,8 @@ sealed class ClipReader(GltfData data, IReadOnlyList<string?> paths)
 
     static void Extras(AnimClip clip, JsonElement extras)
     {
-        clip.Loop = extras.TryGetProperty("loop", out JsonElement loop) && loop.ValueKind is JsonValueKind.True or JsonValueKind.Number && loop.ToString() != "0";
-        foreach (JsonElement e in GltfData.List(extras, "events"))
+        clip.Loop = extras.TryGetProperty("loop", out var loop) && loop.ValueKind is JsonValueKind.True or JsonValueKind.Number && loop.ToString() != "0";
+        foreach (var e in GltfData.List(extras, "events"))
             clip.Events.Add(new(e.GetProperty("time").GetSingle(), GltfData.Text(e, "function"), GltfData.Text(e, "text")));
     }
 }

@@ -1,11 +1,11 @@
-namespace Platform.World.Models;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using System.Text.Json;
 using Platform.Files;
+
+namespace Platform.World.Models;
 
 /// <summary>The tables of a glTF file and the numbers behind them, still in the file's right-handed space.</summary>
 sealed class GltfData
@@ -18,13 +18,13 @@ sealed class GltfData
 
     public GltfData(AssetFile file)
     {
-        byte[] bytes = file.Bytes;
+        var bytes = file.Bytes;
         ReadOnlyMemory<byte> json = bytes, binary = default;
         if (bytes.Length >= 12 && BitConverter.ToUInt32(bytes) == Magic)
         {
-            for (int at = 12; at + 8 <= bytes.Length;)
+            for (var at = 12; at + 8 <= bytes.Length;)
             {
-                int length = BitConverter.ToInt32(bytes, at);
+                var length = BitConverter.ToInt32(bytes, at);
                 if (length < 0 || at + 8 + (long)length > bytes.Length) throw new FormatException("the file ends too early");
                 if (BitConverter.ToUInt32(bytes, at + 4) == JsonChunk) json = bytes.AsMemory(at + 8, length);
                 else if (binary.IsEmpty) binary = bytes.AsMemory(at + 8, length);
@@ -34,9 +34,9 @@ sealed class GltfData
         Root = JsonDocument.Parse(json).RootElement;
         accessors = [.. List(Root, "accessors")];
         views = [.. List(Root, "bufferViews")];
-        foreach (JsonElement buffer in List(Root, "buffers"))
+        foreach (var buffer in List(Root, "buffers"))
         {
-            if (!buffer.TryGetProperty("uri", out JsonElement uri)) buffers.Add(binary.ToArray());
+            if (!buffer.TryGetProperty("uri", out var uri)) buffers.Add(binary.ToArray());
             else if (uri.GetString() is { } text && text.StartsWith("data:", StringComparison.Ordinal)) buffers.Add(Convert.FromBase64String(text[(text.IndexOf(',') + 1)..]));
             else buffers.Add(file.ReadBeside(uri.GetString()!) ?? throw new FormatException($"{uri} is missing"));
         }
@@ -45,54 +45,54 @@ sealed class GltfData
     public JsonElement Root { get; }
 
     public static IEnumerable<JsonElement> List(JsonElement of, string name) =>
-        of.TryGetProperty(name, out JsonElement list) ? list.EnumerateArray() : [];
+        of.TryGetProperty(name, out var list) ? list.EnumerateArray() : [];
 
     public static int Int(JsonElement of, string name, int otherwise = -1) =>
-        of.TryGetProperty(name, out JsonElement v) ? v.GetInt32() : otherwise;
+        of.TryGetProperty(name, out var v) ? v.GetInt32() : otherwise;
 
     public static string Text(JsonElement of, string name, string otherwise = "") =>
-        of.TryGetProperty(name, out JsonElement v) ? v.GetString()! : otherwise;
+        of.TryGetProperty(name, out var v) ? v.GetString()! : otherwise;
 
     public static float[]? Floats(JsonElement of, string name)
     {
-        if (!of.TryGetProperty(name, out JsonElement list)) return null;
+        if (!of.TryGetProperty(name, out var list)) return null;
         var numbers = new float[list.GetArrayLength()];
-        for (int i = 0; i < numbers.Length; i++) numbers[i] = list[i].GetSingle();
+        for (var i = 0; i < numbers.Length; i++) numbers[i] = list[i].GetSingle();
         return numbers;
     }
 
     public ReadOnlySpan<byte> View(int index)
     {
-        JsonElement view = views[index];
+        var view = views[index];
         return buffers[Int(view, "buffer")].AsSpan(Int(view, "byteOffset", 0), Int(view, "byteLength"));
     }
 
     /// <summary>Vectors of so many floats, whatever the file keeps them as; what the file lacks of a vector is 0.</summary>
     public T[] Read<T>(int accessor) where T : unmanaged
     {
-        int wanted = Marshal.SizeOf<T>() / 4;
-        float[] all = Numbers(accessor, out int parts);
+        var wanted = Marshal.SizeOf<T>() / 4;
+        var all = Numbers(accessor, out var parts);
         var result = new T[all.Length / parts];
-        Span<float> to = MemoryMarshal.Cast<T, float>(result.AsSpan());
-        for (int i = 0; i < result.Length; i++) all.AsSpan(i * parts, Math.Min(parts, wanted)).CopyTo(to[(i * wanted)..]);
+        var to = MemoryMarshal.Cast<T, float>(result.AsSpan());
+        for (var i = 0; i < result.Length; i++) all.AsSpan(i * parts, Math.Min(parts, wanted)).CopyTo(to[(i * wanted)..]);
         return result;
     }
 
     public float[] Numbers(int accessor, out int parts)
     {
-        JsonElement a = accessors[accessor];
+        var a = accessors[accessor];
         int count = Int(a, "count"), type = Int(a, "componentType");
         parts = Text(a, "type") switch { "SCALAR" => 1, "VEC2" => 2, "VEC3" => 3, "VEC4" => 4, "MAT4" => 16, var t => throw new FormatException($"accessor type {t}") };
-        int size = type switch { 5120 or 5121 => 1, 5122 or 5123 => 2, 5125 or 5126 => 4, _ => throw new FormatException($"component type {type}") };
-        bool share = a.TryGetProperty("normalized", out JsonElement n) && n.GetBoolean();
+        var size = type switch { 5120 or 5121 => 1, 5122 or 5123 => 2, 5125 or 5126 => 4, _ => throw new FormatException($"component type {type}") };
+        var share = a.TryGetProperty("normalized", out var n) && n.GetBoolean();
         var numbers = new float[count * parts];
         if (a.TryGetProperty("sparse", out _)) throw new FormatException("sparse accessors are not supported");
         if (Int(a, "bufferView") is not (>= 0 and var view)) return numbers;
-        ReadOnlySpan<byte> data = View(view)[Int(a, "byteOffset", 0)..];
-        int stride = Int(views[view], "byteStride", size * parts);
-        for (int i = 0; i < count; i++)
+        var data = View(view)[Int(a, "byteOffset", 0)..];
+        var stride = Int(views[view], "byteStride", size * parts);
+        for (var i = 0; i < count; i++)
         {
-            for (int p = 0; p < parts; p++) numbers[i * parts + p] = Number(data[(i * stride + p * size)..], type, share);
+            for (var p = 0; p < parts; p++) numbers[i * parts + p] = Number(data[(i * stride + p * size)..], type, share);
         }
         return numbers;
     }

@@ -1,10 +1,10 @@
-namespace Platform.World.Models;
-
 using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Text.Json;
 using Platform.Graphics;
+
+namespace Platform.World.Models;
 
 /// <summary>One mesh with a part for each of its primitives.</summary>
 sealed class MeshReader(GltfData data)
@@ -21,7 +21,7 @@ sealed class MeshReader(GltfData data)
 
     public Mesh Read(JsonElement source, string name)
     {
-        foreach (JsonElement primitive in GltfData.List(source, "primitives"))
+        foreach (var primitive in GltfData.List(source, "primitives"))
         {
             if (GltfData.Int(primitive, "mode", 4) == 4) Add(primitive);
         }
@@ -40,14 +40,14 @@ sealed class MeshReader(GltfData data)
 
     void Add(JsonElement primitive)
     {
-        JsonElement has = primitive.GetProperty("attributes");
+        var has = primitive.GetProperty("attributes");
         int start = positions.Count, first = triangles.Count;
-        foreach (Vector3 p in data.Read<Vector3>(GltfData.Int(has, "POSITION"))) positions.Add(Mirror.Point(p));
-        int count = positions.Count - start;
+        foreach (var p in data.Read<Vector3>(GltfData.Int(has, "POSITION"))) positions.Add(Mirror.Point(p));
+        var count = positions.Count - start;
 
-        float[]? indices = GltfData.Int(primitive, "indices") is >= 0 and var i ? data.Numbers(i, out _) : null;
-        int corners = indices?.Length ?? count;
-        for (int t = 0; t + 2 < corners; t += 3)
+        var indices = GltfData.Int(primitive, "indices") is >= 0 and var i ? data.Numbers(i, out _) : null;
+        var corners = indices?.Length ?? count;
+        for (var t = 0; t + 2 < corners; t += 3)
         {
             int a = (int)(indices?[t] ?? t), b = (int)(indices?[t + 1] ?? t + 1), c = (int)(indices?[t + 2] ?? t + 2);
             if (Math.Max(a, Math.Max(b, c)) >= count) throw new FormatException("a triangle names a point that is not there");
@@ -63,19 +63,19 @@ sealed class MeshReader(GltfData data)
         Fill(tangents, has, "TANGENT", start, count, default, static v => new Vector4(-v.X, v.Y, v.Z, -v.W));
         Fill(weights, has, "WEIGHTS_0", start, count, Vector4.UnitX, static v => v);
         Fill<Color32, Vector4>(bones, has, "JOINTS_0", start, count, default, static v => new((byte)v.X, (byte)v.Y, (byte)v.Z, (byte)v.W));
-        bool opaque = has.TryGetProperty("COLOR_0", out JsonElement c0) && GltfData.Text(data.Root.GetProperty("accessors")[c0.GetInt32()], "type") == "VEC3";
+        var opaque = has.TryGetProperty("COLOR_0", out var c0) && GltfData.Text(data.Root.GetProperty("accessors")[c0.GetInt32()], "type") == "VEC3";
         Fill<Color32, Vector4>(colors, has, "COLOR_0", start, count, Color32.White, v => new Color(v.X, v.Y, v.Z, opaque ? 1 : v.W));
     }
 
     // A list that only some parts have is filled up for the others.
     void Fill<T, TFrom>(List<T> list, JsonElement has, string name, int start, int count, T otherwise, Func<TFrom, T> turn) where TFrom : unmanaged
     {
-        int accessor = GltfData.Int(has, name);
+        var accessor = GltfData.Int(has, name);
         if (accessor < 0 && list.Count == 0) return;
         while (list.Count < start) list.Add(otherwise);
         if (accessor >= 0)
         {
-            foreach (TFrom v in data.Read<TFrom>(accessor)) list.Add(turn(v));
+            foreach (var v in data.Read<TFrom>(accessor)) list.Add(turn(v));
         }
         while (list.Count < start + count) list.Add(otherwise);
     }
@@ -86,15 +86,15 @@ sealed class MeshReader(GltfData data)
     void MakeNormals(int first)
     {
         while (normals.Count < positions.Count) normals.Add(default);
-        for (int t = first; t < triangles.Count; t += 3)
+        for (var t = first; t < triangles.Count; t += 3)
         {
             int a = triangles[t], b = triangles[t + 1], c = triangles[t + 2];
-            Vector3 n = Vector3.Cross(positions[b] - positions[a], positions[c] - positions[a]);
+            var n = Vector3.Cross(positions[b] - positions[a], positions[c] - positions[a]);
             normals[a] += n;
             normals[b] += n;
             normals[c] += n;
         }
-        for (int i = 0; i < normals.Count; i++)
+        for (var i = 0; i < normals.Count; i++)
         {
             if (normals[i].LengthSquared() > 0) normals[i] = Vector3.Normalize(normals[i]);
         }

@@ -1,6 +1,6 @@
-namespace Platform.World.Models;
-
 using System.Numerics;
+
+namespace Platform.World.Models;
 
 /// <summary>From the file's right-handed space into ours: x changes sides, forward stays +z. Triangles turn round with it.</summary>
 static class Mirror

@@ -1,14 +1,14 @@
-namespace Platform.World.Models;
-
 using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using System.Text.Json;
 using Platform.Animation;
+using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Core;
+
+namespace Platform.World.Models;
 
 /// <summary>
 /// glTF models (.glb, .gltf) as templates: the nodes as a tree of objects below one of the file's name, which gets an
@@ -19,7 +19,7 @@ static class ModelFile
     public static SceneObject ReadObject(AssetFile file)
     {
         var data = new GltfData(file);
-        SceneObject root = ReadTree(data, file.Name, out JsonElement[] sources, out SceneObject[] nodes);
+        var root = ReadTree(data, file.Name, out var sources, out var nodes);
         AddMeshes(data, file, sources, nodes);
         if (Controller(data, nodes, root) is { Clips.Count: > 0 } controller)
             ((AnimController)root.AddSilently(typeof(AnimController))).Controller = controller;
@@ -30,7 +30,7 @@ static class ModelFile
     public static ControllerAsset ReadController(AssetFile file)
     {
         var data = new GltfData(file);
-        SceneObject root = ReadTree(data, file.Name, out _, out SceneObject[] nodes);
+        var root = ReadTree(data, file.Name, out _, out var nodes);
         return Controller(data, nodes, root);
     }
 
@@ -41,15 +41,15 @@ static class ModelFile
     /// <summary>The nodes without what hangs on them; the sources are their descriptions.</summary>
     public static SceneObject ReadTree(GltfData data, string name, out JsonElement[] sources, out SceneObject[] nodes)
     {
-        SceneObject root = New(name);
+        var root = New(name);
         sources = [.. GltfData.List(data.Root, "nodes")];
         nodes = [.. sources.Select((n, i) => New(GltfData.Text(n, "name", $"Node{i}")))];
-        for (int i = 0; i < nodes.Length; i++)
+        for (var i = 0; i < nodes.Length; i++)
         {
             Place(nodes[i].Transform, sources[i]);
-            foreach (JsonElement child in GltfData.List(sources[i], "children")) nodes[child.GetInt32()].Transform.Attach(nodes[i].Transform);
+            foreach (var child in GltfData.List(sources[i], "children")) nodes[child.GetInt32()].Transform.Attach(nodes[i].Transform);
         }
-        foreach (SceneObject node in nodes)
+        foreach (var node in nodes)
         {
             if (node.Transform.Parent is null) node.Transform.Attach(root.Transform);
         }
@@ -59,7 +59,7 @@ static class ModelFile
     /// <summary>A box that nobody overlooks.</summary>
     public static SceneObject Placeholder(string name)
     {
-        SceneObject o = New(name);
+        var o = New(name);
         var r = (MeshRenderer)o.AddSilently(typeof(MeshRenderer));
         (r.Mesh, r.SharedMaterials) = (Shapes.Box(new(1)), [new Material(Shader.Find("Placeholder")!)]);
         return o;
@@ -69,15 +69,15 @@ static class ModelFile
     {
         var materials = new MaterialReader(data, file);
         var meshes = new Dictionary<int, (Mesh Mesh, Material[] Materials)>();
-        for (int i = 0; i < nodes.Length; i++)
+        for (var i = 0; i < nodes.Length; i++)
         {
             int number = GltfData.Int(sources[i], "mesh"), skin = GltfData.Int(sources[i], "skin");
             if (number < 0) continue;
             if (!meshes.TryGetValue(number, out var mesh))
             {
                 var reader = new MeshReader(data);
-                JsonElement source = data.Root.GetProperty("meshes")[number];
-                Mesh made = reader.Read(source, GltfData.Text(source, "name", file.Name));
+                var source = data.Root.GetProperty("meshes")[number];
+                var made = reader.Read(source, GltfData.Text(source, "name", file.Name));
                 meshes[number] = mesh = (made, [.. reader.Materials.Select(materials.Get)]);
             }
             var renderer = (MeshRenderer)nodes[i].AddSilently(skin < 0 ? typeof(MeshRenderer) : typeof(SkinnedRenderer));
@@ -94,7 +94,7 @@ static class ModelFile
             ? Array.ConvertAll(data.Read<Matrix4x4>(m), Mirror.Matrix)
             : [.. renderer.Bones.Select(_ => Matrix4x4.Identity)];
         // Limbs reach further than they do at rest.
-        Bounds rest = renderer.LocalBounds;
+        var rest = renderer.LocalBounds;
         renderer.LocalBounds = new(rest.Center, rest.Extents + new Vector3(Math.Max(rest.Extents.X, Math.Max(rest.Extents.Y, rest.Extents.Z)) * .3f));
     }
 
@@ -102,7 +102,7 @@ static class ModelFile
     {
         var controller = new ControllerAsset { Name = root.Name };
         string?[] paths = [.. nodes.Select(n => n.Path[(root.Name.Length + 1)..])];
-        foreach (AnimClip clip in new ClipReader(data, paths).Read()) controller.Add(clip);
+        foreach (var clip in new ClipReader(data, paths).Read()) controller.Add(clip);
         return controller;
     }
 
@@ -111,7 +111,7 @@ static class ModelFile
         if (GltfData.Floats(source, "matrix") is { Length: 16 } m)
         {
             Matrix4x4.Decompose(new(m[0], m[1], m[2], m[3], m[4], m[5], m[6], m[7], m[8], m[9], m[10], m[11], m[12], m[13], m[14], m[15]),
-                out Vector3 size, out Quaternion turn, out Vector3 place);
+                out var size, out var turn, out var place);
             (t.LocalPosition, t.LocalRotation, t.LocalScale) = (Mirror.Point(place), Mirror.Turn(turn), size);
             return;
         }

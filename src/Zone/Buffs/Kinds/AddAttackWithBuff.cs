@@ -20,8 +20,7 @@ public sealed class AddAttackWithBuff : NatureRatioBuff
 
     void OnBuffEnd(object? param)
     {
-        if (param is BuffEndTriMsg end && (end.BuffId == buffId || end.BuffId == buffId2))
-            BreakOff();
+        if (param is BuffEndTriMsg end && (end.BuffId == buffId || end.BuffId == buffId2)) BreakOff();
     }
 
     // Silent, so that it cannot end another buff of its kind.

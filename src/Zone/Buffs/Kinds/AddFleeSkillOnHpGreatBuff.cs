@@ -9,13 +9,11 @@ public sealed class AddFleeSkillOnHpGreatBuff(FieldObject by, FieldObject on, in
 
     protected override void OnDamage(object? param)
     {
-        if (!HpFits)
-            UnEffect();
+        if (!HpFits) UnEffect();
     }
 
     protected override void OnAddHp(object? param)
     {
-        if (HpFits)
-            Effect();
+        if (HpFits) Effect();
     }
 }

@@ -8,14 +8,12 @@ public sealed class AddNatureRatioByNatureOnFullHpBuff(FieldObject by, FieldObje
 
     protected override void Start()
     {
-        if (owner.HpEqualOrGreaterThanRate(10000))
-            Effect();
+        if (owner.HpEqualOrGreaterThanRate(10000)) Effect();
     }
 
     protected override void Update(float dt)
     {
-        if (Tick(dt))
-            Switch(owner.HpEqualOrGreaterThanRate(10000));
+        if (Tick(dt)) Switch(owner.HpEqualOrGreaterThanRate(10000));
     }
 
     protected override void Apply() => owner.AddNatureRatio(Nature, (int)c, buffModel.Notify);

@@ -21,8 +21,7 @@ public sealed class AddNatureRatioByTypeBuffCountBuff : BaseBuff
     protected override void Update(float dt)
     {
         elapsedTime += dt;
-        if (elapsedTime >= deltaTime)
-            Count();
+        if (elapsedTime >= deltaTime) Count();
     }
 
     // Balance rests on it: only a rise is added, but the end takes back the last count alone.
@@ -30,17 +29,14 @@ public sealed class AddNatureRatioByTypeBuffCountBuff : BaseBuff
     {
         var count = 0;
         foreach (var buff in owner.BuffManager?.GetBuffList() ?? [])
-            if (buff.BuffType == buffType)
-                count += buff.PileNum;
+            if (buff.BuffType == buffType) count += buff.PileNum;
         var added = ratio * (count - lastCount);
         lastCount = count;
-        if (added >= 1)
-            owner.AddNatureRatio(nature, added);
+        if (added >= 1) owner.AddNatureRatio(nature, added);
     }
 
     protected override void End()
     {
-        if (lastCount >= 1)
-            owner.AddNatureRatio(nature, -(ratio * lastCount));
+        if (lastCount >= 1) owner.AddNatureRatio(nature, -(ratio * lastCount));
     }
 }

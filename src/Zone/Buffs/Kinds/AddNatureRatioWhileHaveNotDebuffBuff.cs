@@ -6,14 +6,12 @@ public sealed class AddNatureRatioWhileHaveNotDebuffBuff(FieldObject by, FieldOb
 {
     protected override void Start()
     {
-        if (!owner.HasDebuff())
-            Effect();
+        if (!owner.HasDebuff()) Effect();
     }
 
     protected override void Update(float dt)
     {
-        if (Tick(dt))
-            Switch(!owner.HasDebuff());
+        if (Tick(dt)) Switch(!owner.HasDebuff());
     }
 
     protected override void Apply() => owner.AddNatureRatio(buffModel.NatureType, buffModel.NatureRatio, buffModel.Notify);

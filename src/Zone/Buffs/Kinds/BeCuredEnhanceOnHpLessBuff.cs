@@ -9,7 +9,6 @@ public sealed class BeCuredEnhanceOnHpLessBuff(FieldObject by, FieldObject on, i
 
     protected override void Update(float dt)
     {
-        if (Tick(dt))
-            Switch(owner.HpLessThanRate((int)c));
+        if (Tick(dt)) Switch(owner.HpLessThanRate((int)c));
     }
 }

@@ -4,7 +4,6 @@ public class CureBuff(FieldObject by, FieldObject on, int level, BuffModel row) 
 {
     protected override void Update(float dt)
     {
-        if (Tick(dt))
-            CureAllies();
+        if (Tick(dt)) CureAllies();
     }
 }

@@ -8,8 +8,7 @@ public sealed class CureByDamageRatioBuff : BaseBuff
 
     void OnDamage(object? param)
     {
-        if (param is DamageTriMsg hit)
-            caster.AddHp(caster, (int)(c * Ratio.Unit * hit.Damage));
+        if (param is DamageTriMsg hit) caster.AddHp(caster, (int)(c * Ratio.Unit * hit.Damage));
     }
 
     protected override void End() => RemoveListener(TriggerMessageType.DamageOnce, OnDamage);

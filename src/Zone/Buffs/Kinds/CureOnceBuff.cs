@@ -4,8 +4,7 @@ public class CureOnceBuff(FieldObject by, FieldObject on, int level, BuffModel r
 {
     protected override void Start()
     {
-        if (happened)
-            return;
+        if (happened) return;
         CureAllies();
         isEnd = happened = true;
     }

@@ -5,7 +5,6 @@ public sealed class CureRateSelf(FieldObject by, FieldObject on, int level, Buff
     // The owner counts as its own healer.
     protected override void Update(float dt)
     {
-        if (Tick(dt))
-            owner.DoCure(owner, (long)(owner.GetMaxHp() * (c * Ratio.Unit)), buffModel.DispatchCureSKillMsg);
+        if (Tick(dt)) owner.DoCure(owner, (long)(owner.GetMaxHp() * (c * Ratio.Unit)), buffModel.DispatchCureSKillMsg);
     }
 }

@@ -4,7 +4,6 @@ public sealed class CureSelf(FieldObject by, FieldObject on, int level, BuffMode
 {
     protected override void Update(float dt)
     {
-        if (Tick(dt))
-            owner.DoCure(caster, n, buffModel.DispatchCureSKillMsg);
+        if (Tick(dt)) owner.DoCure(caster, n, buffModel.DispatchCureSKillMsg);
     }
 }

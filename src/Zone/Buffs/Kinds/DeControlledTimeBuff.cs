@@ -9,8 +9,7 @@ public sealed class DeControlledTimeBuff : BaseBuff
     // It comes before the control buff acts.
     void OnControlledBuffStart(object? param)
     {
-        if (param is BaseBuff buff)
-            buff.SetBuffDuringTime(c * buff.S * Ratio.Unit);
+        if (param is BaseBuff buff) buff.SetBuffDuringTime(c * buff.S * Ratio.Unit);
     }
 
     protected override void End() => RemoveListener(TriggerMessageType.ControlledBuffStart, OnControlledBuffStart);

@@ -6,8 +6,7 @@ public sealed class DisableRealBodyBuff(FieldObject by, FieldObject on, int leve
 {
     protected override void Start()
     {
-        if (owner.InRealBody)
-            (owner as PlayerChar ?? (owner as Hero)?.Owner)?.Write(RealbodyTimeMsg());
+        if (owner.InRealBody) (owner as PlayerChar ?? (owner as Hero)?.Owner)?.Write(RealbodyTimeMsg());
     }
 
     public MSG_ZGC_REALBODY_TIME RealbodyTimeMsg() =>

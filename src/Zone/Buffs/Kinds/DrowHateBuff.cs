@@ -5,8 +5,7 @@ public sealed class DrowHateBuff(FieldObject by, FieldObject on, int level, Buff
 {
     protected override void Start()
     {
-        if (owner.IsDead)
-            OnEnd();
+        if (owner.IsDead) OnEnd();
         else
             AddHate((int)c);
     }
@@ -15,8 +14,7 @@ public sealed class DrowHateBuff(FieldObject by, FieldObject on, int level, Buff
 
     void AddHate(int hate)
     {
-        if (owner.CurrentMap is not { } map)
-            return;
+        if (owner.CurrentMap is not { } map) return;
         foreach (var player in map.PcList.Values)
             AddHate(player, hate);
         foreach (var hero in map.HeroList.Values)
@@ -27,7 +25,6 @@ public sealed class DrowHateBuff(FieldObject by, FieldObject on, int level, Buff
 
     void AddHate(FieldObject fighter, int hate)
     {
-        if (fighter.IsEnemy(owner))
-            fighter.HateManager?.AddHate(owner, hate);
+        if (fighter.IsEnemy(owner)) fighter.HateManager?.AddHate(owner, hate);
     }
 }

@@ -8,8 +8,7 @@ public sealed class EnhanceAtkByAllyCountBuff(FieldObject by, FieldObject on, in
     // Alone, the owner keeps what it had.
     protected override void OnAllyCount(int count)
     {
-        if (count < 2)
-            return;
+        if (count < 2) return;
         var value = (int)(m * (c * (count - 1) * Ratio.Unit + 1));
         owner.AddNatureAddedValue(NatureType.PRO_ATK, value - addedAtk, false);
         addedAtk = value;

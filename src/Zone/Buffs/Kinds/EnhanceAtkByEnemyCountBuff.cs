@@ -31,20 +31,16 @@ public sealed class EnhanceAtkByEnemyCountBuff : NatureBuff
     // Only what was given goes: an enemy of a new wave may die before it was counted.
     void OnEnemyDead(object? param)
     {
-        if (param is not FieldObject || enemyCount == 0)
-            return;
+        if (param is not FieldObject || enemyCount == 0) return;
         enemyCount--;
-        if (happened)
-            TakeBack((int)c);
+        if (happened) TakeBack((int)c);
     }
 
     void OnDoDamage(object? param)
     {
-        if (enemyCount != 0)
-            return;
+        if (enemyCount != 0) return;
         CountEnemies();
-        if (happened)
-            Give(Amount);
+        if (happened) Give(Amount);
     }
 
     protected override void End()

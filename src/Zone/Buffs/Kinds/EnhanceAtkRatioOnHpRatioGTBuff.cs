@@ -7,14 +7,12 @@ public sealed class EnhanceAtkRatioOnHpRatioGTBuff(FieldObject by, FieldObject o
 
     protected override void OnDamage(object? param)
     {
-        if (param is DamageTriMsg && !HpFits)
-            UnEffect();
+        if (param is DamageTriMsg && !HpFits) UnEffect();
     }
 
     protected override void OnAddHp(object? param)
     {
-        if (param is long change && (double)(owner.GetHp() + change) / owner.GetMaxHp() >= n * 0.0001)
-            Effect();
+        if (param is long change && (double)(owner.GetHp() + change) / owner.GetMaxHp() >= n * 0.0001) Effect();
     }
 
     protected override void Apply() => owner.AddNatureRatio(NatureType.PRO_ATK, Amount, buffModel.Notify);

@@ -5,7 +5,6 @@ public sealed class EnhanceCriticalRatioOnFullHpBuff(FieldObject by, FieldObject
 {
     protected override void OnDamage(object? param)
     {
-        if (param is DamageTriMsg { Damage: > 0 })
-            UnEffect();
+        if (param is DamageTriMsg { Damage: > 0 }) UnEffect();
     }
 }

@@ -5,8 +5,7 @@ public sealed class FixedBuff(FieldObject by, FieldObject on, int level, BuffMod
 {
     protected override void Start()
     {
-        if (!owner.IsMoving)
-            return;
+        if (!owner.IsMoving) return;
         owner.MoveHandler.MoveStop();
         owner.BroadCastStop();
     }

@@ -5,8 +5,7 @@ public sealed class HitNearby(FieldObject by, FieldObject on, int level, BuffMod
 {
     protected override void Update(float dt)
     {
-        if (!Tick(dt))
-            return;
+        if (!Tick(dt)) return;
         var targets = new List<FieldObject>();
         owner.GetEnemyInSplash(owner, SplashType.Circle, owner.Position, Vec2.zero, r, 0, 0, targets, 999);
         foreach (var target in targets)

@@ -14,8 +14,7 @@ public sealed class NextAttackCriticalPerNSecBuff : BaseBuff
     protected override void Update(float dt)
     {
         effectTime -= dt;
-        if (effectTime > 0)
-            return;
+        if (effectTime > 0) return;
         effectTime = s;
         owner.NextCriticalHitCount++;
     }

@@ -14,12 +14,10 @@ public sealed class OnSkillDamageAngry : BaseBuff
 
     void OnSkillDamage(object? param)
     {
-        if (param is not SkillDamageTriMsg hit)
-            return;
+        if (param is not SkillDamageTriMsg hit) return;
         totalDamage += hit.Damage;
         var value = BuffParamCalculator.SpecCalc(Name, skillLevel, totalDamage);
-        if (value == addedDam)
-            return;
+        if (value == addedDam) return;
         owner.AddNatureAddedValue(NatureType.PRO_DAM, -addedDam, buffModel.Notify);
         owner.AddNatureAddedValue(NatureType.PRO_DAM, value, buffModel.Notify);
         addedDam = value;

@@ -11,8 +11,7 @@ public sealed class RedeuceControlBuffTimeBuff : BaseBuff
 
     void OnControlledBuffStart(object? param)
     {
-        if (param is BaseBuff buff)
-            buff.SetBuffDuringTime(Math.Max(0, buff.S - c));
+        if (param is BaseBuff buff) buff.SetBuffDuringTime(Math.Max(0, buff.S - c));
     }
 
     protected override void End() => RemoveListener(TriggerMessageType.ControlledBuffStart, OnControlledBuffStart);

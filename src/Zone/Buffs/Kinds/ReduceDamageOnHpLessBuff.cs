@@ -9,14 +9,12 @@ public sealed class ReduceDamageOnHpLessBuff(FieldObject by, FieldObject on, int
 
     protected override void OnDamage(object? param)
     {
-        if (HpFits)
-            Effect();
+        if (HpFits) Effect();
     }
 
     // The healing that lifts the owner above the threshold changes nothing yet.
     protected override void OnAddHp(object? param)
     {
-        if (!HpFits)
-            UnEffect();
+        if (!HpFits) UnEffect();
     }
 }

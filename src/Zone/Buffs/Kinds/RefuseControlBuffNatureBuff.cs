@@ -14,8 +14,7 @@ public sealed class RefuseControlBuffNatureBuff : BaseBuff
 
     void OnControlledBuffStart(object? param)
     {
-        if (param is not BaseBuff { ControlledBuff: true } buff)
-            return;
+        if (param is not BaseBuff { ControlledBuff: true } buff) return;
         var type = buff.BuffType;
         counts[type] = counts.GetValueOrDefault(type) + 1;
         var value = BuffParamCalculator.SpecCalc(Name, skillLevel, counts[type]);

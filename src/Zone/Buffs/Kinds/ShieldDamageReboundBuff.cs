@@ -14,8 +14,7 @@ public sealed class ShieldDamageReboundBuff : BaseBuff
 
     void OnShieldDamage(object? param)
     {
-        if (rebounding || param is not ShieldDamageTriMsg hit || !owner.InShield())
-            return;
+        if (rebounding || param is not ShieldDamageTriMsg hit || !owner.InShield()) return;
         rebounding = true;
         try
         {

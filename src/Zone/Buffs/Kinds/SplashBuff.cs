@@ -6,8 +6,7 @@ public sealed class SplashBuff(FieldObject by, FieldObject on, int level, BuffMo
     /// <param name="param">The normal attack on the owner.</param>
     public override void SpecLogic(object? param)
     {
-        if (param is not DamageTriMsg hit)
-            return;
+        if (param is not DamageTriMsg hit) return;
         var targets = new List<FieldObject>();
         owner.GetAllyInSplash(
             owner, SplashType.Circle, owner.Position, Vec2.zero, r, 0, 0, targets, 999, owner.InstanceId);

@@ -7,10 +7,8 @@ public class VampireBuff(FieldObject by, FieldObject on, int level, BuffModel ro
     public override void SpecLogic(object? param)
     {
         // A hit beyond the 32-bit range gives nothing.
-        if (param is not long damage || damage > int.MaxValue)
-            return;
+        if (param is not long damage || damage > int.MaxValue) return;
         var heal = (int)(damage * c * Ratio.Unit);
-        if (heal >= 1)
-            owner.AddHp(owner, heal);
+        if (heal >= 1) owner.AddHp(owner, heal);
     }
 }

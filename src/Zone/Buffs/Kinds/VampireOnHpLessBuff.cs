@@ -10,7 +10,6 @@ public sealed class VampireOnHpLessBuff : VampireBuff
 
     public override void SpecLogic(object? param)
     {
-        if (!((float)owner.GetHp() / owner.GetMaxHp() > hpRatio))
-            base.SpecLogic(param);
+        if (!((float)owner.GetHp() / owner.GetMaxHp() > hpRatio)) base.SpecLogic(param);
     }
 }

@@ -12,8 +12,7 @@ public partial class FieldObject
 
     public long AdjustDamageByCaster(FieldObject? caster, long damage)
     {
-        if (caster == null)
-            return damage;
+        if (caster == null) return damage;
         if (caster.GetNatureValue(NatureType.PRO_DAM_TO_CTR) is > 0 and var control && BeControlled())
             damage = Ratio.Raise(damage, control);
         if (this is Hero hero && JobDamage(hero.GetJobType()) is { } type && caster.GetNatureValue(type) is > 0 and var job)
@@ -79,8 +78,7 @@ public partial class FieldObject
 
     bool ReboundsSkillOnce(FieldObject? caster, long damage)
     {
-        if (buffManager?.GetBuffByType(BuffType.IgnoreSkillDamageAndReboundOnce) is not { } buff)
-            return false;
+        if (buffManager?.GetBuffByType(BuffType.IgnoreSkillDamageAndReboundOnce) is not { } buff) return false;
         buff.OnEnd();
         caster?.DoSpecDamage(this, DamageType.Thorns, damage, null);
         return true;
@@ -104,23 +102,18 @@ public partial class FieldObject
         if (GetNatureValue(NatureType.PRO_DAM_IN_CTR) is > 0 and var control && BeControlled())
             damage = Ratio.Raise(damage, control);
 
-        if (buffManager == null)
-            return damage;
+        if (buffManager == null) return damage;
         // A hit that is cancelled already still rolls the second chance.
-        if (buffManager.GetBuffByType(BuffType.IgnoreLessDamage)?.M >= damage)
-            damage = 0;
-        if (buffManager.GetBuffByType(BuffType.IgnoreDamage)?.ProbabilityHappened() == true)
-            damage = 0;
-        if (damage > GetHp() && EscapesFromDeath(buffManager))
-            damage = 0;
+        if (buffManager.GetBuffByType(BuffType.IgnoreLessDamage)?.M >= damage) damage = 0;
+        if (buffManager.GetBuffByType(BuffType.IgnoreDamage)?.ProbabilityHappened() == true) damage = 0;
+        if (damage > GetHp() && EscapesFromDeath(buffManager)) damage = 0;
         immune |= damage == 0;
         return damage;
     }
 
     static bool EscapesFromDeath(BuffManager buffs)
     {
-        if (!buffs.GetBuffsByType(BuffType.EscapeFromDeath).Exists(buff => buff.ProbabilityHappened()))
-            return false;
+        if (!buffs.GetBuffsByType(BuffType.EscapeFromDeath).Exists(buff => buff.ProbabilityHappened())) return false;
         buffs.RemoveBuffsByType(BuffType.EscapeFromDeath);
         return true;
     }
@@ -131,8 +124,7 @@ public partial class FieldObject
     static long Consume(FieldObject? fighter, NatureType type)
     {
         var value = Of(fighter, type);
-        if (value > 0)
-            fighter?.SetNatureBaseValue(type, 0);
+        if (value > 0) fighter?.SetNatureBaseValue(type, 0);
         return value;
     }
 }

@@ -5,8 +5,7 @@ public partial class FieldObject
 {
     public void AddToAoi()
     {
-        if (currentMap == null)
-            return;
+        if (currentMap == null) return;
         if (currentMap.AoiType == AOIType.All)
         {
             NotifyContainerFieldObjectIn(currentMap, true);
@@ -19,23 +18,20 @@ public partial class FieldObject
 
     public void RemoveFromAoi()
     {
-        if (currentMap is { AoiType: AOIType.All })
-            NotifyCoutainerFieldObjectOut(currentMap);
+        if (currentMap is { AoiType: AOIType.All }) NotifyCoutainerFieldObjectOut(currentMap);
         else
             curRegion?.RemoveFieldObject(this);
     }
 
     public void NotifyContainerFieldObjectIn(IFieldObjectContainer container, bool isBorn)
     {
-        if (EnterEntry(container, isBorn) is { } entry)
-            ShareEntry(container, entry);
+        if (EnterEntry(container, isBorn) is { } entry) ShareEntry(container, entry);
         (this as PlayerChar)?.WriteEnterLists(container, withSelf: false);
     }
 
     public void NotifyCoutainerFieldObjectOut(IFieldObjectContainer container)
     {
-        if (LeaveEntry(container) is { } entry)
-            ShareEntry(container, entry);
+        if (LeaveEntry(container) is { } entry) ShareEntry(container, entry);
         (this as PlayerChar)?.WriteRemovals(container);
     }
 
@@ -49,8 +45,7 @@ public partial class FieldObject
             ShieldHp = GetNatureValue(NatureType.PRO_SHIELD_HP),
             RealBodyInfo = new(),
         };
-        if (buffManager == null)
-            return msg;
+        if (buffManager == null) return msg;
         if (InRealBody && buffManager.GetBuffByType(BuffType.DisableRealBody) is { } buff)
         {
             msg.RealBodyInfo.DuringTime = buff.LeftTime;
@@ -64,8 +59,7 @@ public partial class FieldObject
     /// <returns>None for whoever announces nothing, or when nobody would read it.</returns>
     MSG_GC_BROADCAST_INFO? EnterEntry(IFieldObjectContainer container, bool isBorn)
     {
-        if (container.GetPlayers().Count == 0)
-            return null;
+        if (container.GetPlayers().Count == 0) return null;
         switch (this)
         {
             case Hero hero:
@@ -88,8 +82,7 @@ public partial class FieldObject
 
     MSG_GC_BROADCAST_INFO? LeaveEntry(IFieldObjectContainer container)
     {
-        if (container.GetPlayers().Count == 0)
-            return null;
+        if (container.GetPlayers().Count == 0) return null;
         return this switch
         {
             Hero => new() { HeroLeave = new() { InstanceIdList = { instanceId } } },
@@ -102,7 +95,6 @@ public partial class FieldObject
     void ShareEntry(IFieldObjectContainer container, MSG_GC_BROADCAST_INFO entry)
     {
         foreach (var player in container.GetPlayers().Values)
-            if (player.InstanceId != instanceId && player.NeedSyncAoiInfo())
-                player.BroadcastList.List.Add(entry);
+            if (player.InstanceId != instanceId && player.NeedSyncAoiInfo()) player.BroadcastList.List.Add(entry);
     }
 }

@@ -4,8 +4,7 @@ public partial class FieldObject
 {
     public void AddMark(FieldObject caster, int markId, int count)
     {
-        if (!isDead)
-            markManager?.AddMark(caster, markId, count);
+        if (!isDead) markManager?.AddMark(caster, markId, count);
     }
 
     public void RemoveMark(int markId) => markManager?.RemoveMark(markId);
@@ -24,8 +23,7 @@ public partial class FieldObject
     public void InitTrigger()
     {
         triggerManager ??= new(this);
-        if (messageDispatcher == null)
-            messageDispatcher = new();
+        if (messageDispatcher == null) messageDispatcher = new();
         else
             messageDispatcher.Start();
         HolaManager?.Subscribe();
@@ -36,14 +34,12 @@ public partial class FieldObject
 
     public void AddTrigger(BaseTrigger? trigger)
     {
-        if (trigger != null)
-            triggerManager?.Add(trigger);
+        if (trigger != null) triggerManager?.Add(trigger);
     }
 
     public void RemoveTrigger(BaseTrigger? trigger)
     {
-        if (trigger != null)
-            triggerManager?.RemoveTrigger(trigger);
+        if (trigger != null) triggerManager?.RemoveTrigger(trigger);
     }
 
     public bool RemoveTrigger(int triggerId) => triggerManager?.RemoveTrigger(triggerId) ?? false;
@@ -51,8 +47,7 @@ public partial class FieldObject
     /// <summary>The hero gives its owner a trigger that lasts as long as the hero; this object plays no part.</summary>
     public void HeroOwnerAddTrigger(IFightingObject caster, int triggerId, int skillLevel)
     {
-        if ((FieldObject)caster is not Hero hero || hero.GetOwner() is not { } owner)
-            return;
+        if ((FieldObject)caster is not Hero hero || hero.GetOwner() is not { } owner) return;
         var trigger = new TriggerCreatedBySkill(owner, triggerId, skillLevel, hero);
         trigger.RecordFixedParam(TriggerParamKey.HeroId, hero.HeroId);
         owner.TriggerMng?.AddTriggersFromOther(hero.InstanceId, trigger);

@@ -75,8 +75,7 @@ public partial class FieldObject
 
     public void UpdateInBattle(float dt)
     {
-        if (!InBattle)
-            return;
+        if (!InBattle) return;
         triggerManager?.Update(dt);
         buffManager?.Update(dt);
         hateManager?.Update(dt);
@@ -85,21 +84,18 @@ public partial class FieldObject
 
     public void EnableRealBody()
     {
-        if (InRealBody)
-            return;
+        if (InRealBody) return;
         InRealBody = true;
         BroadcastSimpleInfo();
     }
 
     public void DisableRealBody()
     {
-        if (!InRealBody)
-            return;
+        if (!InRealBody) return;
         InRealBody = false;
         ResetRadius();
         skillEngine?.RemoveBodyAttacks();
-        if (fsmManager?.CurFsmState is FsmSkillState cast)
-            cast.LeftTime = 0;
+        if (fsmManager?.CurFsmState is FsmSkillState cast) cast.LeftTime = 0;
         BroadcastSimpleInfo();
     }
 }

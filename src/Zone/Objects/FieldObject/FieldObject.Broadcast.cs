@@ -8,14 +8,12 @@ public partial class FieldObject
     /// <summary>Reaches nobody in a map where players do not see all of it.</summary>
     public virtual void BroadCast<T>(T msg) where T : class, IMessage<T>
     {
-        if (currentMap is { AoiType: AOIType.All })
-            BroadCastAll(msg);
+        if (currentMap is { AoiType: AOIType.All }) BroadCastAll(msg);
     }
 
     public void BroadCastAll<T>(T msg) where T : class, IMessage<T>
     {
-        if (currentMap == null)
-            return;
+        if (currentMap == null) return;
         if (!CacheBroadcastMessage(msg, out var info))
         {
             currentMap.BroadCast(msg);
@@ -29,8 +27,7 @@ public partial class FieldObject
     /// <summary>Only for records that travel in the list of a frame; others go nowhere.</summary>
     public virtual void BroadCastRegionList<T>(T msg, Dictionary<int, Region> regions) where T : class, IMessage<T>
     {
-        if (!CacheBroadcastMessage(msg, out var info))
-            return;
+        if (!CacheBroadcastMessage(msg, out var info)) return;
         foreach (var region in regions.Values)
             if (region != null)
                 foreach (var player in region.PlayerList.Values)

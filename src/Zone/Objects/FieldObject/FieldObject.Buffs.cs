@@ -4,8 +4,7 @@ public partial class FieldObject
 {
     public void AddBuff(FieldObject caster, int buffId, int skillLevel, int pileCount)
     {
-        if (!isDead)
-            buffManager?.AddBuff(caster, buffId, skillLevel, pileCount);
+        if (!isDead) buffManager?.AddBuff(caster, buffId, skillLevel, pileCount);
     }
 
     public void AddBuff(IFightingObject caster, int buffId, int skillLevel) =>
@@ -14,16 +13,14 @@ public partial class FieldObject
     /// <param name="delayTime">Seconds.</param>
     public void AddBuffDelay(FieldObject caster, int buffId, int skillLevel, float delayTime)
     {
-        if (!isDead)
-            buffManager?.AddBuffDelay(caster, buffId, skillLevel, delayTime);
+        if (!isDead) buffManager?.AddBuffDelay(caster, buffId, skillLevel, delayTime);
     }
 
     /// <summary>The hero gives its owner a buff; this object plays no part.</summary>
     public void HeroOwnerAddBuff(IFightingObject caster, int buffId, int skillLevel)
     {
         var hero = (FieldObject)caster;
-        if (hero.IsHero)
-            hero.GetOwner()?.AddBuff(hero, buffId, skillLevel, 1);
+        if (hero.IsHero) hero.GetOwner()?.AddBuff(hero, buffId, skillLevel, 1);
     }
 
     public bool HasDebuff() => buffManager?.HaveDeBuff() ?? false;

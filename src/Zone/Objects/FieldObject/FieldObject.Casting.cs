@@ -31,14 +31,11 @@ public partial class FieldObject
 
     public bool CurrMapHaveEnemy()
     {
-        if (CurDungeon is not { } dungeon)
-            return false;
+        if (CurDungeon is not { } dungeon) return false;
         foreach (var hero in dungeon.GetHeros().Values)
-            if (hero.IsEnemy(this) && !hero.IsDead)
-                return true;
+            if (hero.IsEnemy(this) && !hero.IsDead) return true;
         foreach (var monster in dungeon.GetMonsters().Values)
-            if (monster.IsEnemy(this) && !monster.IsDead)
-                return true;
+            if (monster.IsEnemy(this) && !monster.IsDead) return true;
         return false;
     }
 
@@ -87,8 +84,7 @@ public partial class FieldObject
                 TryGetFartheastEnemyTarget(currentMap, out target);
                 break;
             case SkillPositionFilterType.AllyMainHero:
-                if (IsHero && GetOwner() is { IsDead: false } master)
-                    target = master;
+                if (IsHero && GetOwner() is { IsDead: false } master) target = master;
                 break;
             default:
                 Log.Warn("TryGetCastSkillParamByTarget SkillPositionFilterType {0} not handled", model.PositionFilterType);

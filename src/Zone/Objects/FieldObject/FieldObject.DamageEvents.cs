@@ -6,8 +6,7 @@ public partial class FieldObject
     public void DispatchDamageMsg(DamageType damageType, long damage, FieldObject? caster)
     {
         DispatchMonsterMessageToMap(damage);
-        if (caster == null)
-            return;
+        if (caster == null) return;
         switch (damageType)
         {
             case DamageType.Body:
@@ -29,22 +28,19 @@ public partial class FieldObject
 
     void DispatchSkillDamage(TriggerMessageType type, DamageType damageType, long damage, FieldObject caster)
     {
-        if (SubcribedMessage(type))
-            DispatchMessage(type, new SkillDamageTriMsg(caster, damage, damageType));
+        if (SubcribedMessage(type)) DispatchMessage(type, new SkillDamageTriMsg(caster, damage, damageType));
     }
 
     public void DispatchDamageMesssage(FieldObject caster, DamageType damageType, long damage)
     {
-        if (SubcribedMessage(TriggerMessageType.DamageTotal))
-            DispatchMessage(TriggerMessageType.DamageTotal, damage);
+        if (SubcribedMessage(TriggerMessageType.DamageTotal)) DispatchMessage(TriggerMessageType.DamageTotal, damage);
         if (caster != this && SubcribedMessage(TriggerMessageType.DamageOnce))
             DispatchMessage(TriggerMessageType.DamageOnce, new DamageTriMsg(caster, damageType, damage));
     }
 
     public void DispatchAddHpMsg(long hp)
     {
-        if (SubcribedMessage(TriggerMessageType.AddHp))
-            DispatchMessage(TriggerMessageType.AddHp, hp);
+        if (SubcribedMessage(TriggerMessageType.AddHp)) DispatchMessage(TriggerMessageType.AddHp, hp);
     }
 
     public void DispatchImmnueDeadMsg() => DispatchMessage(TriggerMessageType.ImmuneDead, null);

@@ -5,17 +5,14 @@ public partial class FieldObject
     /// <summary>Heals with all bonuses of both sides.</summary>
     public void DoCure(FieldObject caster, long cure, bool dispatchCureMsg)
     {
-        if (cure <= 0)
-            return;
+        if (cure <= 0) return;
         DispatchCastCureBuffMsg(caster);
         cure = Ratio.Raise(cure, GetNatureAddedValue(NatureType.PRO_CURE));
         cure = Ratio.Raise(cure, GetNatureValue(NatureType.PRO_BECURED_ENHANCE) + TakeCureBonus(caster))
             + GetNatureAddedValue(NatureType.PRP_CURE_ENHANCE_FIXED);
-        if (cure <= 0)
-            return;
+        if (cure <= 0) return;
         UpdateHp(DamageType.Cure, cure, caster);
-        if (dispatchCureMsg)
-            DispatchCuredMsg();
+        if (dispatchCureMsg) DispatchCuredMsg();
         caster.SkillManager?.AddCureBodyEnergy(cure);
         BroadCast(GenerateDamageMsg(instanceId, DamageType.Cure, -cure));
     }
@@ -24,8 +21,7 @@ public partial class FieldObject
     {
         var bonus = caster.GetNatureAddedValue(NatureType.PRO_CURE_ENHANCE);
         var once = caster.GetNatureAddedValue(NatureType.PRO_CURE_ENHANCE_ONCE);
-        if (once <= 0)
-            return bonus;
+        if (once <= 0) return bonus;
         caster.SetNatureAddedValue(NatureType.PRO_CURE_ENHANCE_ONCE, 0);
         return bonus + once;
     }
@@ -33,8 +29,7 @@ public partial class FieldObject
     /// <summary>Marks the object dead when it has no hit points left; never the other way.</summary>
     public void CheckDead()
     {
-        if (GetHp() <= 0)
-            isDead = true;
+        if (GetHp() <= 0) isDead = true;
     }
 
     public void SetKiller(int instanceId) => KillerId = instanceId;
@@ -42,8 +37,7 @@ public partial class FieldObject
     /// <summary>Runs once, when the dead state has waited long enough.</summary>
     public virtual void OnDead()
     {
-        if (CurDungeon is not { State: DungeonState.Started } dungeon)
-            return;
+        if (CurDungeon is not { State: DungeonState.Started } dungeon) return;
         // Everybody may still look at the buffs and marks of the dead: the fight stops only afterwards.
         DispatchMessage(TriggerMessageType.Dead, this);
         dungeon.DispatchFieldObjectDeadMsg(this);

@@ -10,8 +10,7 @@ public partial class FieldObject
         switch (model.StartType)
         {
             case StartType.Target:
-                if (currentMap?.GetFieldObject(targetId) is not { } target)
-                    return null;
+                if (currentMap?.GetFieldObject(targetId) is not { } target) return null;
                 radius = target.Radius;
                 return target.Position;
             case StartType.This:

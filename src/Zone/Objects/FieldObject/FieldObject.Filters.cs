@@ -6,8 +6,7 @@ public partial class FieldObject
     /// <summary>Narrows the list in place; sides are seen from this object.</summary>
     public void FilterTargets(List<FieldObject>? targets, TargetFilterType filterType)
     {
-        if (targets == null || targets.Count == 0)
-            return;
+        if (targets == null || targets.Count == 0) return;
         switch (filterType)
         {
             case TargetFilterType.MinHp: FilterTarget_MinHp(this, targets); break;
@@ -32,8 +31,7 @@ public partial class FieldObject
 
     public static void FilterTarget_RandomOne(List<FieldObject>? targets)
     {
-        if (targets is { Count: > 0 })
-            Keep(targets, targets[RAND.Range(0, targets.Count - 1)]);
+        if (targets is { Count: > 0 }) Keep(targets, targets[RAND.Range(0, targets.Count - 1)]);
     }
 
     public static void FilterTarget_NeareastEnemy(FieldObject self, List<FieldObject>? targets) =>
@@ -78,8 +76,7 @@ public partial class FieldObject
     static void KeepBest(FieldObject self, List<FieldObject>? targets, bool? enemies,
         Func<FieldObject, FieldObject, FieldObject, bool> isBetter)
     {
-        if (targets == null || targets.Count == 0)
-            return;
+        if (targets == null || targets.Count == 0) return;
         FieldObject? best = null;
         foreach (var one in targets)
             if ((enemies == null || enemies == self.IsEnemy(one)) && (best == null || isBetter(self, one, best)))
@@ -90,8 +87,7 @@ public partial class FieldObject
     static void Keep(List<FieldObject> targets, FieldObject? chosen)
     {
         targets.Clear();
-        if (chosen != null)
-            targets.Add(chosen);
+        if (chosen != null) targets.Add(chosen);
     }
 
     static bool HasMoreDef(FieldObject self, FieldObject one, FieldObject best) =>

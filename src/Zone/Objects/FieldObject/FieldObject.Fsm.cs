@@ -20,10 +20,8 @@ public partial class FieldObject
 
     public void FsmUpdate(float dt)
     {
-        if (fsmManager == null || IsMonster && !InBattle)
-            return;
-        if (fsmManager.NextStateType == FsmStateType.BASE)
-            FsmAIUpdate(dt);
+        if (fsmManager == null || IsMonster && !InBattle) return;
+        if (fsmManager.NextStateType == FsmStateType.BASE) FsmAIUpdate(dt);
         // The choice may have dropped the machine with its fighter.
         fsmManager?.Update(dt);
     }

@@ -25,16 +25,13 @@ public partial class FieldObject
     /// <param name="caster">None when nobody is to blame: the change is then in no statistics.</param>
     public void UpdateHp(DamageType damageType, long change, FieldObject? caster)
     {
-        if (change == 0 || isDead || !InBattle)
-            return;
-        if (change < 0)
-            LoseHp(damageType, -change, caster);
+        if (change == 0 || isDead || !InBattle) return;
+        if (change < 0) LoseHp(damageType, -change, caster);
         else
             GainHp(change, caster);
         CheckDead();
         BroadCastHp();
-        if (isDead)
-            fsmManager?.SetNextFsmStateType(FsmStateType.DEAD);
+        if (isDead) fsmManager?.SetNextFsmStateType(FsmStateType.DEAD);
     }
 
     void LoseHp(DamageType damageType, long damage, FieldObject? caster)
@@ -63,8 +60,7 @@ public partial class FieldObject
             DispatchImmnueDeadMsg();
             return true;
         }
-        if (!GetDeadlyHurt)
-            return false;
+        if (!GetDeadlyHurt) return false;
         DispathGetDeadlyHurtMsg();
         GetDeadlyHurt = false;
         return true;
@@ -73,8 +69,7 @@ public partial class FieldObject
     void GainHp(long change, FieldObject? caster)
     {
         var applied = CastSkillThenDeadSkillId >= 1 ? 0 : Math.Min(change, GetMaxHp() - GetHp());
-        if (applied <= 0)
-            return;
+        if (applied <= 0) return;
         DispatchAddHpMsg(change);
         currentMap?.RecordBattleDataCure(caster, this, BattleDataType.Cure, change);
         nature.AddNatureBaseValue(NatureType.PRO_HP, applied);
@@ -83,8 +78,7 @@ public partial class FieldObject
     /// <summary>Heals and shows the number, even when nothing could be healed.</summary>
     public void AddHp(FieldObject? caster, long amount)
     {
-        if (amount <= 0)
-            return;
+        if (amount <= 0) return;
         UpdateHp(DamageType.Cure, amount, caster);
         BroadCast(GenerateDamageMsg(instanceId, DamageType.Cure, -amount));
     }

@@ -33,8 +33,7 @@ public partial class FieldObject
     /// <returns>Whether the way ends here: at its end, or because the object cannot move.</returns>
     public virtual bool OnMove(float dt)
     {
-        if (!CanMove())
-            return true;
+        if (!CanMove()) return true;
         moveHandler.Move(dt);
         return moveHandler.CheckPathEnd();
     }
@@ -55,8 +54,7 @@ public partial class FieldObject
 
     public void BroadCastMove()
     {
-        if (!CanMove())
-            return;
+        if (!CanMove()) return;
         var position = Position;
         BroadCast(new MSG_GC_FieldObject_MOVE
         {

@@ -17,30 +17,24 @@ public partial class FieldObject
     /// <summary>Never lifts the hit points above their maximum, and brings them down to it.</summary>
     public void AddNatureAddedValue(NatureType type, long delta, bool broadcast)
     {
-        if (delta == 0)
-            return;
-        if (type == NatureType.PRO_HP)
-            delta = Math.Min(delta, GetMaxHp() - GetHp());
+        if (delta == 0) return;
+        if (type == NatureType.PRO_HP) delta = Math.Min(delta, GetMaxHp() - GetHp());
         nature.AddNatureAddedValue(type, delta);
-        if (broadcast)
-            BroadcastUpdateNature(type, delta);
+        if (broadcast) BroadcastUpdateNature(type, delta);
     }
 
     public void AddNatureRatio(NatureType type, int ratio, bool broadcast)
     {
-        if (ratio == 0)
-            return;
+        if (ratio == 0) return;
         nature.AddNatureRatio(type, ratio);
-        if (broadcast)
-            BroadcastUpdateNature(type, (int)(ratio * Ratio.Unit * nature.GetNatureBaseValue(type)));
+        if (broadcast) BroadcastUpdateNature(type, (int)(ratio * Ratio.Unit * nature.GetNatureBaseValue(type)));
     }
 
     public void AddNatureRatio(NatureType type, int ratio) => nature.AddNatureRatio(type, ratio);
 
     public void AddRatioLsit(Dictionary<int, int>? ratios)
     {
-        if (ratios == null)
-            return;
+        if (ratios == null) return;
         foreach (var (type, ratio) in ratios)
             nature.AddNatureRatio((NatureType)type, ratio);
     }
@@ -48,8 +42,7 @@ public partial class FieldObject
     /// <summary>Drops all attributes and takes the record's final values as the new bases.</summary>
     public void InitNatures(HeroInfo? info)
     {
-        if (info == null)
-            return;
+        if (info == null) return;
         nature.Clear();
         foreach (var type in info.Nature.GetNatureList().Keys)
             nature.SetNatureBaseValue(type, info.Nature.GetNatureValue(type));
@@ -58,8 +51,7 @@ public partial class FieldObject
     public void InitNature(HeroInfo? info, Dictionary<int, int>? natureRatio, bool setHp)
     {
         InitNatures(info);
-        if (setHp)
-            SetNatureBaseValue(NatureType.PRO_HP, GetMaxHp());
+        if (setHp) SetNatureBaseValue(NatureType.PRO_HP, GetMaxHp());
     }
 
     public virtual void InitNature() { }

@@ -15,11 +15,9 @@ public partial class FieldObject
     /// <param name="afterCasting">Whether this is the last time.</param>
     public void SkillEffect(Skill? skill, int effectedCount, bool afterCasting, bool isFirstEffect)
     {
-        if (skill == null || !InBattle)
-            return;
+        if (skill == null || !InBattle) return;
         DispathCastSkillMsg();
-        if (effectedCount == 0 && skill.IsBodyAttack())
-            DispathCastLastBodyAttackMsg();
+        if (effectedCount == 0 && skill.IsBodyAttack()) DispathCastLastBodyAttackMsg();
 
         var strike = new SkillStrike(this, skill, effectedCount, isFirstEffect);
         // What an event adds to the skill counts from the next time on.
@@ -27,16 +25,13 @@ public partial class FieldObject
         for (int i = 0, count = effects.Count; i < count; i++)
             strike.Apply(effects[i]);
 
-        if (strike.NoPlayerHit)
-            DispatchNumber(TriggerMessageType.SkillMissedPlayer, skill.Id);
-        if (afterCasting)
-            skillManager?.AfterCasting(skill, strike.AllMissed);
+        if (strike.NoPlayerHit) DispatchNumber(TriggerMessageType.SkillMissedPlayer, skill.Id);
+        if (afterCasting) skillManager?.AfterCasting(skill, strike.AllMissed);
     }
 
     public void PassiveSkillEffect()
     {
-        if (skillManager == null)
-            return;
+        if (skillManager == null) return;
         foreach (var skill in new List<Skill>(skillManager.SkillList.Values))
         {
             if (!skill.SkillModel.IsPassive()
@@ -60,8 +55,7 @@ public partial class FieldObject
     /// <summary>Uses up one of the certain dodges.</summary>
     public bool CheckDodge()
     {
-        if (FleeNextDamageCount < 1)
-            return false;
+        if (FleeNextDamageCount < 1) return false;
         FleeNextDamageCount--;
         return true;
     }
@@ -69,7 +63,6 @@ public partial class FieldObject
     /// <summary>Everybody in the map hears of it, whoever the targets are.</summary>
     public void BroadCastTargetsArea<T>(T msg, List<FieldObject> targets) where T : class, IMessage<T>
     {
-        if (currentMap is { AoiType: AOIType.All })
-            BroadCastAll(msg);
+        if (currentMap is { AoiType: AOIType.All }) BroadCastAll(msg);
     }
 }

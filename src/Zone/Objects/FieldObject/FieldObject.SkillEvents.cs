@@ -21,34 +21,27 @@ public partial class FieldObject
     /// <param name="damage">The largest of the effect's.</param>
     public void DispatchOneSkilDoDamageMsg(int skillId, long damage)
     {
-        if (damage > 0)
-            DispatchDoDamage(TriggerMessageType.OneSkillDamage, skillId, damage, null);
+        if (damage > 0) DispatchDoDamage(TriggerMessageType.OneSkillDamage, skillId, damage, null);
     }
 
     void DispatchDoDamage(TriggerMessageType type, int skillId, long damage, FieldObject? target)
     {
-        if (SubcribedMessage(type))
-            DispatchMessage(type, new DoDamageTriMsg(damage, skillId, target));
+        if (SubcribedMessage(type)) DispatchMessage(type, new DoDamageTriMsg(damage, skillId, target));
     }
 
     public void DispatchSkillHitTargetMsg(SkillModel model, List<FieldObject> targets)
     {
-        if (targets.Count == 0)
-            return;
+        if (targets.Count == 0) return;
         DispatchSkillHit(TriggerMessageType.AnySkillHit, model, targets);
         DispatchSkillHit(TriggerMessageType.SkillTypeHit, model, targets);
-        if (model.IsNormalSkill())
-            DispatchSkillHit(TriggerMessageType.NormalSkillHit, model, targets);
-        if (model.IsNormalAttack())
-            DispatchSkillHit(TriggerMessageType.NormalAtkHit, model, targets);
-        if (model.IsRealBodySkill())
-            DispatchSkillHit(TriggerMessageType.BodyHit, model, targets);
+        if (model.IsNormalSkill()) DispatchSkillHit(TriggerMessageType.NormalSkillHit, model, targets);
+        if (model.IsNormalAttack()) DispatchSkillHit(TriggerMessageType.NormalAtkHit, model, targets);
+        if (model.IsRealBodySkill()) DispatchSkillHit(TriggerMessageType.BodyHit, model, targets);
     }
 
     void DispatchSkillHit(TriggerMessageType type, SkillModel model, List<FieldObject> targets)
     {
-        if (SubcribedMessage(type))
-            DispatchMessage(type, new SkillHitMsg(model, targets));
+        if (SubcribedMessage(type)) DispatchMessage(type, new SkillHitMsg(model, targets));
     }
 
     public void DispatchAnySkilDoDamageTargetListMsg(int skillId, List<FieldObject> targets)
@@ -70,8 +63,7 @@ public partial class FieldObject
             DispatchNumber(TriggerMessageType.NormalSkillStart, model.Id);
             DispatchAllySkillTypeStartMessage(model);
         }
-        if (model.IsNormalAttack())
-            DispatchNumber(TriggerMessageType.NormalAtkStart, targetId);
+        if (model.IsNormalAttack()) DispatchNumber(TriggerMessageType.NormalAtkStart, targetId);
     }
 
     public void DispatchAllySkillTypeStartMessage(SkillModel model) =>
@@ -80,7 +72,6 @@ public partial class FieldObject
     // Boxes the number only for a listener.
     void DispatchNumber(TriggerMessageType type, int value)
     {
-        if (SubcribedMessage(type))
-            DispatchMessage(type, value);
+        if (SubcribedMessage(type)) DispatchMessage(type, value);
     }
 }

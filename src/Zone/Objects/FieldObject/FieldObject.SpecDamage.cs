@@ -9,10 +9,8 @@ public partial class FieldObject
     {
         var immune = false;
         var dealt = OnHit(caster, damageType, damage, ref immune, 1);
-        if (dealt <= 0)
-            return;
-        if (isDead)
-            caster?.DispatchKillEnemyMsg(KillerId, 0, instanceId, false, damageType, param);
+        if (dealt <= 0) return;
+        if (isDead) caster?.DispatchKillEnemyMsg(KillerId, 0, instanceId, false, damageType, param);
         BroadCast(GenerateDamageMsg(instanceId, damageType, dealt));
     }
 
@@ -27,8 +25,7 @@ public partial class FieldObject
     /// <param name="buffType">Any of them will do.</param>
     public void AddtionalDamageInBuffState(IFightingObject caster, List<BuffType> buffType, long damage)
     {
-        if (isDead || !buffType.Exists(InBuffState))
-            return;
+        if (isDead || !buffType.Exists(InBuffState)) return;
         var immune = false;
         var dealt = OnHit((FieldObject)caster, DamageType.Skill, damage, ref immune, 1);
         BroadCast(GenerateDamageMsg(instanceId, DamageType.Skill, dealt, immune: immune));
@@ -36,8 +33,7 @@ public partial class FieldObject
 
     public void AddtionalDamageInmark(IFightingObject caster, int multiplier, int markId, long damage)
     {
-        if (isDead || markManager?.GetMark(markId) is not { } mark)
-            return;
+        if (isDead || markManager?.GetMark(markId) is not { } mark) return;
         var immune = false;
         var dealt = OnHit((FieldObject)caster, DamageType.Skill, multiplier * damage * mark.CurCount, ref immune, 1);
         BroadCast(GenerateDamageMsg(instanceId, DamageType.Skill, dealt));

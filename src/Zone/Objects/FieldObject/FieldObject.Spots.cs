@@ -14,8 +14,7 @@ public partial class FieldObject
         var spot = new Vec2(from.x + RAND.Range(-10, 10), from.y + RAND.Range(-10, 10));
         for (var step = 0; step <= DestinationSteps; step++)
         {
-            if (currentMap != null && currentMap.CheckPath(from, spot))
-                return spot;
+            if (currentMap != null && currentMap.CheckPath(from, spot)) return spot;
             spot.x += spot.x > from.x ? -1 : 1;
             spot.y += spot.y > from.y ? -1 : 1;
         }
@@ -30,8 +29,7 @@ public partial class FieldObject
         {
             var spot = Vec2.GetRandomPos(center, range);
             var cell = BaseMap.VectorToGridPos(spot);
-            if (currentMap != null && currentMap.IsWalkableAt(cell.x, cell.y))
-                return spot;
+            if (currentMap != null && currentMap.IsWalkableAt(cell.x, cell.y)) return spot;
         }
         return null;
     }
@@ -63,11 +61,9 @@ public partial class FieldObject
         for (var angle = 5; angle <= 360; angle += 5)
         {
             var spot = center + GetVec2FromTo(offset, angle);
-            if (!collides(spot))
-                return new(true, spot);
+            if (!collides(spot)) return new(true, spot);
             spot = center + GetVec2FromTo(offset, -angle);
-            if (!collides(spot))
-                return new(true, spot);
+            if (!collides(spot)) return new(true, spot);
         }
         return new(false, Position.Clone());
     }

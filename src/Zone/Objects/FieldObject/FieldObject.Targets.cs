@@ -21,12 +21,10 @@ public partial class FieldObject
     public bool TryGetNeareastTarget(IFieldObjectContainer? container, TYPE kind, out FieldObject? target)
     {
         targetList.Clear();
-        if (kind == TYPE.MONSTER)
-            AddLivingMonsters(container);
+        if (kind == TYPE.MONSTER) AddLivingMonsters(container);
         else if (kind == TYPE.HERO && container != null)
             foreach (var hero in container.GetHeros().Values)
-                if (!hero.IsDead)
-                    targetList.Add(hero);
+                if (!hero.IsDead) targetList.Add(hero);
         return ChooseTarget(TargetFilterType.NeareastEnemy, out target);
     }
 
@@ -49,16 +47,14 @@ public partial class FieldObject
         AddLivingMonsters(container);
         if (container != null)
             foreach (var hero in container.GetHeros().Values)
-                if (!hero.IsDead && !hero.Hiding)
-                    targetList.Add(hero);
+                if (!hero.IsDead && !hero.Hiding) targetList.Add(hero);
     }
 
     void AddLivingMonsters(IFieldObjectContainer? container)
     {
         if (container != null)
             foreach (var monster in container.GetMonsters().Values)
-                if (!monster.IsDead && !monster.Borning)
-                    targetList.Add(monster);
+                if (!monster.IsDead && !monster.Borning) targetList.Add(monster);
     }
 
     bool ChooseTarget(TargetFilterType filterType, out FieldObject? target)

@@ -80,8 +80,7 @@ public partial class FieldObject : IFightingObject
     public void SetInstanceId(int id)
     {
         instanceId = id;
-        if (currentMap != null)
-            currentMap.TokenId++;
+        if (currentMap != null) currentMap.TokenId++;
     }
 
     public void SetUid(int value) => uid = value;

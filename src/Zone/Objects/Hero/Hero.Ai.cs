@@ -6,16 +6,13 @@ public partial class Hero
 
     public override void FsmAIUpdate(float dt)
     {
-        if (InDungeon)
-            FightingAIUpdate(dt);
-        else if (currentMap != null)
-            PeaceAIUpdate();
+        if (InDungeon) FightingAIUpdate(dt);
+        else if (currentMap != null) PeaceAIUpdate();
     }
 
     public void FightingAIUpdate(float dt)
     {
-        if (!InBattle || fsmManager == null || TryWalkStraight(dt) || TryWalkOneSide())
-            return;
+        if (!InBattle || fsmManager == null || TryWalkStraight(dt) || TryWalkOneSide()) return;
         var state = fsmManager.CurFsmState;
         switch (state.FsmStateType)
         {
@@ -23,16 +20,13 @@ public partial class Hero
                 fsmManager.SetNextFsmStateType(FsmStateType.HERO_IDLE);
                 break;
             case FsmStateType.IDLE or FsmStateType.SKILL or FsmStateType.DEAD or FsmStateType.HERO_TRANSMIT:
-                if (state.IsEnd)
-                    fsmManager.SetNextFsmStateType(FsmStateType.HERO_IDLE);
+                if (state.IsEnd) fsmManager.SetNextFsmStateType(FsmStateType.HERO_IDLE);
                 break;
             case FsmStateType.HERO_WALK or FsmStateType.HERO_FOLLOW or FsmStateType.HERO_IDLE or FsmStateType.HERO_WALK_STRAIGHT:
-                if (state.IsEnd)
-                    fsmManager.SetNextFsmStateType(state.Next);
+                if (state.IsEnd) fsmManager.SetNextFsmStateType(state.Next);
                 break;
             case FsmStateType.HERO_ATTACK:
-                if (state.IsEnd)
-                    LeaveAttack(fsmManager, (FsmAttackState)state);
+                if (state.IsEnd) LeaveAttack(fsmManager, (FsmAttackState)state);
                 break;
             case FsmStateType.HERO_SURROUND:
                 if (state.IsEnd)
@@ -56,8 +50,7 @@ public partial class Hero
 
     public void PeaceAIUpdate()
     {
-        if (fsmManager == null)
-            return;
+        if (fsmManager == null) return;
         var state = fsmManager.CurFsmState;
         switch (state.FsmStateType)
         {
@@ -65,12 +58,10 @@ public partial class Hero
                 fsmManager.SetNextFsmStateType(FsmStateType.HERO_WALK);
                 break;
             case FsmStateType.HERO_WALK or FsmStateType.HERO_FOLLOW or FsmStateType.HERO_IDLE:
-                if (state.IsEnd)
-                    fsmManager.SetNextFsmStateType(state.Next);
+                if (state.IsEnd) fsmManager.SetNextFsmStateType(state.Next);
                 break;
             case FsmStateType.HERO_TRANSMIT:
-                if (state.IsEnd)
-                    fsmManager.SetNextFsmStateType(FsmStateType.HERO_WALK);
+                if (state.IsEnd) fsmManager.SetNextFsmStateType(FsmStateType.HERO_WALK);
                 break;
             default:
                 Log.Warn("hero fsm ai update failed: cur state {0} not supported", state.FsmStateType);
@@ -86,8 +77,7 @@ public partial class Hero
         {
             targetList.Clear();
             GetEnemyInSplash(this, SplashType.Circle, Position, Vec2.zero, HateRange, 0, 0, targetList, MaxCandidates);
-            if (NearestToOwner(targetList) is { } enemy)
-                hateManager.SetTarget(enemy);
+            if (NearestToOwner(targetList) is { } enemy) hateManager.SetTarget(enemy);
         }
         return skillEngine?.TryFetchOneSkill(out _, out _, out _) ?? false;
     }
@@ -99,8 +89,7 @@ public partial class Hero
         foreach (var one in candidates)
         {
             var range = Vec2.GetRangePower(Owner.Position, one.Position);
-            if (best != null && (range > bestRange || range == bestRange && one.HateRatio <= best.HateRatio))
-                continue;
+            if (best != null && (range > bestRange || range == bestRange && one.HateRatio <= best.HateRatio)) continue;
             best = one;
             bestRange = range;
         }

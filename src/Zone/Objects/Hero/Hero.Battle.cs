@@ -4,8 +4,7 @@ public partial class Hero
 {
     public override void StartFighting()
     {
-        if (!InDungeon || InBattle)
-            return;
+        if (!InDungeon || InBattle) return;
         base.StartFighting();
         UpdateProSpd(NatureType.PRO_RUN_IN_BATTLE);
         InitAI();
@@ -22,15 +21,13 @@ public partial class Hero
 
     public override void OnDead()
     {
-        if (InDungeon)
-            base.OnDead();
+        if (InDungeon) base.OnDead();
     }
 
     /// <summary>Takes the hero out of a running battle at once, as when another one replaces it.</summary>
     public override void OnChanged()
     {
-        if (CurDungeon is not { State: DungeonState.Started } dungeon)
-            return;
+        if (CurDungeon is not { State: DungeonState.Started } dungeon) return;
         StopFighting();
         dungeon.OnFieldObjectDead(this);
         dungeon.RemoveHero(instanceId);
@@ -38,8 +35,7 @@ public partial class Hero
 
     public override void Revive()
     {
-        if (CurDungeon is not { CanRevive: true })
-            return;
+        if (CurDungeon is not { CanRevive: true }) return;
         IsReviving = true;
         fsmManager?.SetNextFsmStateType(FsmStateType.HERO_IDLE);
     }

@@ -6,8 +6,7 @@ public partial class Hero
     /// <summary>Whether a higher hero of the same owner is in the way.</summary>
     public bool CheckCollision(FieldObject? target, Vec2 pos)
     {
-        if (currentMap == null)
-            return false;
+        if (currentMap == null) return false;
         foreach (var other in currentMap.GetHeros().Values)
             if (other != this && other.Owner == Owner && other.CollisionPriority > CollisionPriority && Touches(other, pos))
                 return true;
@@ -17,8 +16,7 @@ public partial class Hero
     /// <summary>Of equal heroes the later one gives way.</summary>
     public bool CheckCollisionWithPriority(FieldObject? target, Vec2 pos)
     {
-        if (currentMap == null)
-            return false;
+        if (currentMap == null) return false;
         foreach (var other in currentMap.GetHeros().Values)
             if (other != this && (other.CollisionPriority > CollisionPriority
                     || other.CollisionPriority == CollisionPriority && other.InstanceId < InstanceId) && Touches(other, pos))
@@ -28,14 +26,11 @@ public partial class Hero
 
     public bool CheckAllCollision(Monster? monster, Vec2 pos)
     {
-        if (currentMap == null)
-            return false;
+        if (currentMap == null) return false;
         foreach (var other in currentMap.GetHeros().Values)
-            if (other != this && Overlaps(other, pos))
-                return true;
+            if (other != this && Overlaps(other, pos)) return true;
         foreach (var other in currentMap.GetMonsters().Values)
-            if (Overlaps(other, pos))
-                return true;
+            if (Overlaps(other, pos)) return true;
         return false;
     }
 

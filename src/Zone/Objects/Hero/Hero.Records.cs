@@ -4,8 +4,7 @@ public partial class Hero
 {
     public void GetSimpleInfo(MSG_ZGC_HERO_SIMPLE_INFO? info)
     {
-        if (info == null)
-            return;
+        if (info == null) return;
         var position = Position;
         info.InstanceId = instanceId;
         info.HeroId = HeroId;

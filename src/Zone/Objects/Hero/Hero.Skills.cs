@@ -8,10 +8,8 @@ public partial class Hero
     {
         foreach (var id in HeroDataModel.hero?.Skills ?? [])
         {
-            if (SkillLibrary.GetSkillModel(id) is not { } model)
-                continue;
-            if (!IsMonsterHero && model.SoulRingPos < 1)
-                skillManager?.Add(id, SkillLevel);
+            if (SkillLibrary.GetSkillModel(id) is not { } model) continue;
+            if (!IsMonsterHero && model.SoulRingPos < 1) skillManager?.Add(id, SkillLevel);
             else if (IsMonsterHero && model.SoulRingPos <= MonsterHeroSoulRingCount)
                 skillManager?.Add(id, MonsterHeroSkillLevel);
         }
@@ -19,8 +17,7 @@ public partial class Hero
 
     public override void BindSoulRingSkills()
     {
-        if (IsMonsterHero)
-            return;
+        if (IsMonsterHero) return;
         var rings = new List<BattleSoulRingInfo>();
         if (!OwnByRobot)
             foreach (var (skillId, ring) in GetRingSkills())
@@ -58,8 +55,7 @@ public partial class Hero
         BindSoulBoneSkills();
         PassiveSkillEffect();
         StepsSpecialEffect();
-        if (skillManager != null)
-            Owner.Write(skillManager.GetSkillEnergyMsg());
+        if (skillManager != null) Owner.Write(skillManager.GetSkillEnergyMsg());
     }
 
     public void BindTriggers()
@@ -71,8 +67,7 @@ public partial class Hero
 
     public void BindGodTriggers()
     {
-        if (HeroInfo.GodType <= 0 || GodHeroLibrary.GetHeroGodDetailModel(HeroInfo.GodType) is not { } god)
-            return;
+        if (HeroInfo.GodType <= 0 || GodHeroLibrary.GetHeroGodDetailModel(HeroInfo.GodType) is not { } god) return;
         foreach (var id in god.Triggers)
             AddTrigger(new TriggerInGod(this, id));
     }
@@ -80,8 +75,7 @@ public partial class Hero
     /// <summary>Every six steps unlock one more special of the hero.</summary>
     public void StepsSpecialEffect()
     {
-        if (HeroDataModel.hero is not { } model)
-            return;
+        if (HeroDataModel.hero is not { } model) return;
         var count = Math.Min(HeroInfo.StepsLevel / 6, model.StepSpecial.Count);
         for (var i = 0; i < count; i++)
             if (HeroLibrary.GeHeroStepSpecialModel(model.StepSpecial[i]) is { } special)

@@ -1,7 +1,5 @@
 namespace ZoneServerLib;
 
-using CShapeCustomExtend; // here, so that its Tuple wins over System's
-
 // Ordered walks by a fixed offset, towards monsters that have just appeared.
 public partial class Hero
 {
@@ -35,11 +33,9 @@ public partial class Hero
 
     bool TryWalkStraight(float dt)
     {
-        if (!beginFSMWalkWait)
-            return false;
+        if (!beginFSMWalkWait) return false;
         FSMWaitTime -= dt;
-        if (FSMWaitTime > 0)
-            return false;
+        if (FSMWaitTime > 0) return false;
         beginFSMWalkWait = false;
         FSMWaitTime = 0;
         if (curStraightWalkId < 1 || curStraightWalkVec is null || !usedGenerateMonsterId.Add(curStraightWalkId))
@@ -51,13 +47,12 @@ public partial class Hero
     // The id is always the same, so a hero walks like this once.
     bool TryWalkOneSide()
     {
-        if (oneSideWalkVec is null || OneSideWalkVecs.Contains(oneSideWalkId))
-            return false;
+        if (oneSideWalkVec is null || OneSideWalkVecs.Contains(oneSideWalkId)) return false;
         OneSideWalkVecs.Add(oneSideWalkId);
         WalkStraight(oneSideWalkVec, 1);
         return true;
     }
 
     void WalkStraight(Vec2 vec, int id) =>
-        fsmManager?.SetNextFsmStateType(FsmStateType.HERO_WALK_STRAIGHT, false, Tuple.Create(vec, id));
+        fsmManager?.SetNextFsmStateType(FsmStateType.HERO_WALK_STRAIGHT, false, CShapeCustomExtend.Tuple.Create(vec, id));
 }

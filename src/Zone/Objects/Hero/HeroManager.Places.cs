@@ -1,7 +1,5 @@
 namespace ZoneServerLib;
 
-using CShapeCustomExtend; // here, so that its Tuple wins over System's
-
 public partial class HeroManager
 {
     static readonly Comparison<int> byHateRatio = (a, b) => GetHateRatio(a).CompareTo(GetHateRatio(b));
@@ -18,8 +16,7 @@ public partial class HeroManager
 
     public void AddHero2Equip(HeroInfo info)
     {
-        if (info.EquipIndex > 0)
-            heroEquipList[info.EquipIndex] = info.Id;
+        if (info.EquipIndex > 0) heroEquipList[info.EquipIndex] = info.Id;
     }
 
     /// <returns>0 for an empty slot.</returns>
@@ -29,16 +26,14 @@ public partial class HeroManager
     public int GetHeroIdEquip(int heroId)
     {
         foreach (var (index, id) in heroEquipList)
-            if (id == heroId)
-                return index;
+            if (id == heroId) return index;
         return -1;
     }
 
     /// <summary>The hero's rank by the hate it causes, from 1; 0 without an equip slot.</summary>
     public int GetHeroIdHateEquip(int heroId)
     {
-        if (!hateIndexd)
-            RankByHate();
+        if (!hateIndexd) RankByHate();
         return hateIndexed.GetValueOrDefault(heroId);
     }
 
@@ -47,8 +42,7 @@ public partial class HeroManager
         hateIndexd = true;
         var ids = new List<int>();
         for (var index = 1; index <= heroEquipList.Count; index++)
-            if (heroEquipList.TryGetValue(index, out var id))
-                ids.Add(id);
+            if (heroEquipList.TryGetValue(index, out var id)) ids.Add(id);
         ids.Sort(byHateRatio);
         for (var i = 0; i < ids.Count; i++)
             hateIndexed[ids[i]] = i + 1;
@@ -59,7 +53,7 @@ public partial class HeroManager
     public SortedDictionary<int, int> GetHeroPos() => heroPos;
 
     /// <param name="heroPosList">Nothing, hero id, slot.</param>
-    public void InitHeroPos(List<Tuple<int, int, int>> heroPosList)
+    public void InitHeroPos(List<CShapeCustomExtend.Tuple<int, int, int>> heroPosList)
     {
         foreach (var entry in heroPosList)
             InitHeroPosFromTransform(entry.Item2, entry.Item3);
@@ -80,6 +74,6 @@ public partial class HeroManager
     public Vec2? GetHeroPos(int heroId) => GetHero(heroId) is { } hero ? HeroLibrary.GetHeroPos(hero.HeroInfo.Pos) : null;
 
     /// <returns>Hero id, slot and the slot's position.</returns>
-    public Tuple<int, int, Vec2>? GetHeroPosInfo(int heroId) =>
-        heroPos.TryGetValue(heroId, out var slot) ? Tuple.Create(heroId, slot, HeroLibrary.GetHeroPos(slot)) : null;
+    public CShapeCustomExtend.Tuple<int, int, Vec2>? GetHeroPosInfo(int heroId) =>
+        heroPos.TryGetValue(heroId, out var slot) ? CShapeCustomExtend.Tuple.Create(heroId, slot, HeroLibrary.GetHeroPos(slot)) : null;
 }

@@ -17,8 +17,7 @@ public partial class HeroManager
     /// <summary>A later record of the same hero replaces the earlier one.</summary>
     public void BindHeroInfo(HeroInfo? info)
     {
-        if (info == null)
-            return;
+        if (info == null) return;
         info.BindData();
         heroInfoList[info.Id] = info;
         AddHero2Equip(info);
@@ -39,11 +38,9 @@ public partial class HeroManager
     /// <returns>None without a record of the hero, or when the tables do not know it.</returns>
     public Hero? AddHero(int heroId, Dictionary<int, int>? natureRatio)
     {
-        if (GetHeroInfo(heroId) is not { } info)
-            return null;
+        if (GetHeroInfo(heroId) is not { } info) return null;
         var hero = new Hero(owner, info);
-        if (hero.HeroDataModel.IsHeroModleNull())
-            return null;
+        if (hero.HeroDataModel.IsHeroModleNull()) return null;
         hero.Init(info);
         AddHeroList(hero);
         return hero;
@@ -56,24 +53,21 @@ public partial class HeroManager
     /// <summary>Brings all heroes into the owner's map; a second call brings nobody.</summary>
     public void CallHero2Map()
     {
-        if (owner.CurrentMap?.GetMapType() != ServerModels.Map.MapType.NoCheckSingleDungeon)
-            return;
+        if (owner.CurrentMap?.GetMapType() != ServerModels.Map.MapType.NoCheckSingleDungeon) return;
         foreach (var id in heroInfoList.Keys)
             CallHero(id);
     }
 
     public void CallHero(int heroId)
     {
-        if (GetHero(heroId) == null && AddHero(heroId, NatureRatio) is { } hero)
-            owner.CurrentMap?.CreateHero(hero);
+        if (GetHero(heroId) == null && AddHero(heroId, NatureRatio) is { } hero) owner.CurrentMap?.CreateHero(hero);
     }
 
     /// <returns>True when a count is NOT met.</returns>
     public bool CheckJobPermission(Dictionary<int, int> job2Count)
     {
         foreach (var (job, count) in job2Count)
-            if (GetJobCount(job) < count)
-                return true;
+            if (GetJobCount(job) < count) return true;
         return false;
     }
 
@@ -81,8 +75,7 @@ public partial class HeroManager
     {
         var count = 0;
         foreach (var info in heroInfoList.Values)
-            if (info.GetData() is { } row && row.GetInt("Job") == job)
-                count++;
+            if (info.GetData() is { } row && row.GetInt("Job") == job) count++;
         return count;
     }
 }

@@ -4,8 +4,7 @@ public partial class Monster
 {
     public override void FsmAIUpdate(float dt)
     {
-        if (!InBattle || fsmManager == null)
-            return;
+        if (!InBattle || fsmManager == null) return;
         var state = fsmManager.CurFsmState;
         switch (state.FsmStateType)
         {
@@ -13,20 +12,16 @@ public partial class Monster
                 fsmManager.SetNextFsmStateType(FsmStateType.MONSTER_SEARCH);
                 break;
             case FsmStateType.IDLE or FsmStateType.SKILL or FsmStateType.MONSTER_BORN or FsmStateType.MONSTER_RETURN:
-                if (state.IsEnd)
-                    fsmManager.SetNextFsmStateType(FsmStateType.MONSTER_SEARCH);
+                if (state.IsEnd) fsmManager.SetNextFsmStateType(FsmStateType.MONSTER_SEARCH);
                 break;
             case FsmStateType.DEAD:
-                if (state.IsEnd)
-                    fsmManager.SetNextFsmStateType(FsmStateType.IDLE);
+                if (state.IsEnd) fsmManager.SetNextFsmStateType(FsmStateType.IDLE);
                 break;
             case FsmStateType.MONSTER_ATTACK:
-                if (state.IsEnd)
-                    LeaveAttack(fsmManager, (FsmAttackState)state);
+                if (state.IsEnd) LeaveAttack(fsmManager, (FsmAttackState)state);
                 break;
             case FsmStateType.MONSTER_SEARCH or FsmStateType.MONSTER_FOLLOW:
-                if (state.IsEnd)
-                    fsmManager.SetNextFsmStateType(state.Next);
+                if (state.IsEnd) fsmManager.SetNextFsmStateType(state.Next);
                 break;
             case FsmStateType.MONSTER_SURROUND:
                 if (state.IsEnd)
@@ -40,10 +35,8 @@ public partial class Monster
 
     static void LeaveAttack(FsmManager machine, FsmAttackState attack)
     {
-        if (attack.Next == FsmStateType.MONSTER_RETURN)
-            machine.SetNextFsmStateType(FsmStateType.MONSTER_RETURN);
-        else if (attack.Next == FsmStateType.SKILL)
-            machine.SetNextFsmStateType(FsmStateType.SKILL, true, attack.Skill);
+        if (attack.Next == FsmStateType.MONSTER_RETURN) machine.SetNextFsmStateType(FsmStateType.MONSTER_RETURN);
+        else if (attack.Next == FsmStateType.SKILL) machine.SetNextFsmStateType(FsmStateType.SKILL, true, attack.Skill);
         else if (attack.Next == FsmStateType.MONSTER_SURROUND)
             machine.SetNextFsmStateType(FsmStateType.MONSTER_SURROUND, false, attack.NextParam);
         else
@@ -56,8 +49,7 @@ public partial class Monster
     /// <summary>Whether a larger monster is in the way.</summary>
     public bool CheckCollision(Vec2 pos)
     {
-        if (currentMap == null)
-            return false;
+        if (currentMap == null) return false;
         var radius = MonsterModel.Radius;
         foreach (var other in currentMap.GetMonsters().Values)
             if (other != this && other.MonsterModel.Radius > radius

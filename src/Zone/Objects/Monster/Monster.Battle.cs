@@ -18,8 +18,7 @@ public partial class Monster
     public override void BindSkills()
     {
         foreach (var entry in MonsterModel.SkillList)
-            if (entry.Split(':') is [var id, var level])
-                skillManager?.Add(Parse.ToInt(id), Parse.ToInt(level));
+            if (entry.Split(':') is [var id, var level]) skillManager?.Add(Parse.ToInt(id), Parse.ToInt(level));
     }
 
     public override void InitAI()
@@ -94,8 +93,7 @@ public partial class Monster
     /// <summary>Takes the monster out of a running battle at once, as when another one replaces it.</summary>
     public override void OnChanged()
     {
-        if (CurDungeon is not { State: DungeonState.Started } dungeon)
-            return;
+        if (CurDungeon is not { State: DungeonState.Started } dungeon) return;
         StopFighttingByReplease();
         dungeon.OnFieldObjectDead(this);
         dungeon.RemoveMonster(instanceId);

@@ -60,20 +60,16 @@ public partial class Monster : FieldObject
     /// <returns>Seconds until it is born; 0 when it is.</returns>
     public float GetBornTime()
     {
-        if (!Borning)
-            return 0;
-        if (CurFsmStateType != FsmStateType.MONSTER_BORN)
-            return MonsterModel.BornTime;
-        if (fsmManager?.CurFsmState is FsmMonsterBorn state)
-            return state.GetBornTime();
+        if (!Borning) return 0;
+        if (CurFsmStateType != FsmStateType.MONSTER_BORN) return MonsterModel.BornTime;
+        if (fsmManager?.CurFsmState is FsmMonsterBorn state) return state.GetBornTime();
         Borning = false;
         return 0;
     }
 
     public void GetSimpleInfo(MSG_ZGC_MONSTER_SIMPLE_INFO? info)
     {
-        if (info == null)
-            return;
+        if (info == null) return;
         var position = Position;
         info.MonsterInfo = new()
         {

@@ -18,15 +18,13 @@ public partial class PlayerChar
 
     public override void FsmAIUpdate(float dt)
     {
-        if (fsmManager == null)
-            return;
+        if (fsmManager == null) return;
         switch (CurFsmStateType)
         {
             case FsmStateType.BASE or FsmStateType.IDLE or FsmStateType.DEAD:
                 break;
             case FsmStateType.RUN or FsmStateType.SKILL or FsmStateType.CHASE:
-                if (fsmManager.CurFsmState.IsEnd)
-                    fsmManager.SetNextFsmStateType(FsmStateType.IDLE);
+                if (fsmManager.CurFsmState.IsEnd) fsmManager.SetNextFsmStateType(FsmStateType.IDLE);
                 break;
             default:
                 Log.Warn("player fsm ai update failed: cur state {0} not supported", CurFsmStateType);
@@ -37,8 +35,7 @@ public partial class PlayerChar
     /// <returns>Whether the way ends here: at its end, or because the player cannot move.</returns>
     public override bool OnMove(float dt)
     {
-        if (!CanMove())
-            return true;
+        if (!CanMove()) return true;
         Move(dt);
         return CheckPathEnd();
     }

@@ -4,8 +4,7 @@ public partial class PlayerChar
 {
     public override void InitNature()
     {
-        if (InitNature(setHp: true))
-            BroadCastHp();
+        if (InitNature(setHp: true)) BroadCastHp();
     }
 
     public void InitNatureWithoutHpUpdate() => InitNature(setHp: false);
@@ -18,23 +17,20 @@ public partial class PlayerChar
         InitBuffManager();
         InitMarkManager();
         InitTrigger();
-        if (noUpdateHP)
-            InitNatureWithoutHpUpdate();
+        if (noUpdateHP) InitNatureWithoutHpUpdate();
         else
             InitNature();
         UpdateProSpd(NatureType.PRO_RUN_IN_BATTLE);
         BindSoulRingSkills();
         BindSoulBoneSkills();
         PassiveSkillEffect();
-        if (skillManager != null)
-            Write(skillManager.GetSkillEnergyMsg());
+        if (skillManager != null) Write(skillManager.GetSkillEnergyMsg());
     }
 
     /// <summary>Once in each dungeon, and again after a death.</summary>
     public override void StartFighting()
     {
-        if (!InDungeon || CurDungeon is not { } dungeon || dungeon.CheckPlayerStartedFighting(uid))
-            return;
+        if (!InDungeon || CurDungeon is not { } dungeon || dungeon.CheckPlayerStartedFighting(uid)) return;
         dungeon.RecordPlayerStartedFighting(uid);
         base.StartFighting();
         InitHolaEffect();
@@ -43,8 +39,7 @@ public partial class PlayerChar
 
     public override void Revive()
     {
-        if (CurDungeon is not { CanRevive: true })
-            return;
+        if (CurDungeon is not { CanRevive: true }) return;
         IsReviving = true;
         fsmManager?.SetNextFsmStateType(FsmStateType.IDLE);
     }

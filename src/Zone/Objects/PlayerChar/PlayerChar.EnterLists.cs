@@ -30,14 +30,11 @@ public partial class PlayerChar
     {
         var msg = new MSG_GC_INSTANCES_REMOVE();
         foreach (var player in container.GetPlayers().Values)
-            if (player != this && !player.IsObserver)
-                msg.InstanceIdList.Add(player.InstanceId);
+            if (player != this && !player.IsObserver) msg.InstanceIdList.Add(player.InstanceId);
         foreach (var hero in container.GetHeros().Values)
-            if (hero.Owner != this)
-                msg.InstanceIdList.Add(hero.InstanceId);
+            if (hero.Owner != this) msg.InstanceIdList.Add(hero.InstanceId);
         msg.InstanceIdList.Add(container.GetMonsters().Keys);
-        if (msg.InstanceIdList.Count > 0)
-            Write(msg);
+        if (msg.InstanceIdList.Count > 0) Write(msg);
     }
 
     void WriteInLists<TObject, TList, TInfo>(
@@ -56,7 +53,6 @@ public partial class PlayerChar
             fill(fieldObject, info);
             entriesOf(list).Add(info);
         }
-        if (entriesOf(list).Count > 0)
-            Write(list);
+        if (entriesOf(list).Count > 0) Write(list);
     }
 }

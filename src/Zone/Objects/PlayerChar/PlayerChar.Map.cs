@@ -18,16 +18,14 @@ public partial class PlayerChar
 
     public void OnMoveMap(FieldMap? destMap, bool fromOffline)
     {
-        if (destMap == null)
-            return;
+        if (destMap == null) return;
         if (fromOffline && destMap == currentMap && destMap.IsDungeon)
         {
             destMap.OnPlayerEnter(this, true);
             return;
         }
         currentMap?.OnPlayerLeave(this, false);
-        if (destMap.IsDungeon)
-            IsAttacker = true;
+        if (destMap.IsDungeon) IsAttacker = true;
         destMap.OnPlayerEnter(this, false);
     }
 
@@ -42,8 +40,7 @@ public partial class PlayerChar
 
     public void LeaveMap(bool cache)
     {
-        if (currentMap == null)
-            return;
+        if (currentMap == null) return;
         isLeavingMap = true;
         moveHandler.MoveStop();
         SetCurrentMap(null);
@@ -53,14 +50,12 @@ public partial class PlayerChar
     public void LeaveWorld(bool cache)
     {
         Log.Debug("player {0} LeaveWorld cache {1}", uid, cache);
-        if (!LeavedWorld)
-            currentMap?.OnPlayerLeave(this, cache);
+        if (!LeavedWorld) currentMap?.OnPlayerLeave(this, cache);
     }
 
     public void StopDungeon()
     {
-        if (CurDungeon is { } dungeon)
-            dungeon.OnStopBattle(this);
+        if (CurDungeon is { } dungeon) dungeon.OnStopBattle(this);
         else
             Log.Info("player {0} request to stop dungeon battle failed, cur map is null", uid);
     }

@@ -11,8 +11,7 @@ public partial class PlayerChar
     /// <remarks>Name the record by its own type: its id comes from there.</remarks>
     public void Write<T>(T msg) where T : class, IMessage<T>
     {
-        if (IsNeedCacheMessage())
-            CurDungeon?.CachePlayerMessage(msg, this);
+        if (IsNeedCacheMessage()) CurDungeon?.CachePlayerMessage(msg, this);
         else
             ZoneHost.Write(msg);
     }
@@ -27,15 +26,13 @@ public partial class PlayerChar
 
     public void Request_BattleDungeonData()
     {
-        if (CurDungeon?.BattleDataManager is { } battleData)
-            Write(battleData.GenerateBattleDataMsg(uid));
+        if (CurDungeon?.BattleDataManager is { } battleData) Write(battleData.GenerateBattleDataMsg(uid));
     }
 
     public void SendCatchedBroadcastPacket()
     {
         var entries = BroadcastList.List;
-        if (entries.Count == 0)
-            return;
+        if (entries.Count == 0) return;
         var limit = GameConfig.BroadcastLimit;
         if (limit > 0 && entries.Count > limit)
             for (var first = 0; first < entries.Count; first += limit)
@@ -62,8 +59,7 @@ public partial class PlayerChar
         info.Hp = GetHp();
         info.MaxHp = GetMaxHp();
         info.InRealBody = InRealBody;
-        if (!IsMoving)
-            return;
+        if (!IsMoving) return;
         info.DestX = moveHandler.MoveToPosition.x;
         info.DestY = moveHandler.MoveToPosition.y;
         info.Speed = moveHandler.MoveSpeed;

@@ -4,17 +4,14 @@ public partial class PlayerChar
 {
     public override void BindSkills()
     {
-        if (HeroMng.GetPlayerHeroInfo() is not { } info || HeroLibrary.GetHeroModel(HeroId) is not { } model)
-            return;
+        if (HeroMng.GetPlayerHeroInfo() is not { } info || HeroLibrary.GetHeroModel(HeroId) is not { } model) return;
         foreach (var id in model.Skills)
-            if (SkillLibrary.GetSkillModel(id) is { SoulRingPos: < 1 })
-                skillManager?.Add(id, GetSkillLevel(info));
+            if (SkillLibrary.GetSkillModel(id) is { SoulRingPos: < 1 }) skillManager?.Add(id, GetSkillLevel(info));
     }
 
     public override void BindSoulRingSkills()
     {
-        if (HeroMng.GetPlayerHeroInfo() is not { } info || HeroLibrary.GetHeroModel(HeroId) is not { } model)
-            return;
+        if (HeroMng.GetPlayerHeroInfo() is not { } info || HeroLibrary.GetHeroModel(HeroId) is not { } model) return;
         var rings = new List<BattleSoulRingInfo>();
         foreach (var id in model.Skills)
             if (SkillLibrary.GetSkillModel(id) is { SoulRingPos: > 0 and var position }

@@ -1,8 +1,8 @@
-namespace Figures.People.Heroes;
-
 using Figures.Clips;
 using Figures.Shapes;
-using static PersonBones;
+using static Figures.People.PersonBones;
+
+namespace Figures.People.Heroes;
 
 /// <summary>A mushroom: a bamboo hat wider than the shoulders, a cape of straw, a tall bow.</summary>
 sealed class Archer : Hero
@@ -23,7 +23,7 @@ sealed class Archer : Hero
 
     public override void Wear(Outfit o, Dress d)
     {
-        Joints r = o.R;
+        var r = o.R;
         Vector3 straw = Rgb("C3A66E"), dark = Rgb("8E7446");
         o.Face.Hair(.45f);
         Ring Hat(float y, float radius, Vector3 color) => new(r.AtHead(0, y, -.02f), V(radius * Look.Head, 0, 0), V(0, 0, -radius * Look.Head), color, Head);
@@ -31,13 +31,13 @@ sealed class Archer : Hero
             24, radius: (a, _) => 1 + .012f * Sin(a * 12), color: (a, _, c) => ((int)(a / Circle * 24 + .5f) & 1) == 0 ? c * .9f : c);
         o.Shape.Part(.5f).Tube([r.AtHead(-.13f, .08f, .02f), r.AtHead(-.09f, -.13f, .06f), r.AtHead(0, -.185f, .07f), r.AtHead(.09f, -.13f, .06f), r.AtHead(.13f, .08f, .02f)],
             [.007f, .007f], Rgb("4A3A28"), [Head], sides: 5);
-        for (int i = 0; i < 2; i++) Cape(o, i);
+        for (var i = 0; i < 2; i++) Cape(o, i);
 
         Vector3 low = r.AtChest(-.17f, -.22f, -.24f), high = r.AtChest(.1f, .2f, -.28f), up = Unit(high - low);
         o.Shape.Part().Tube([low, high], [.055f, .065f], Wood, [Chest], sides: 9);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
-            Vector3 at = high + V((i - 1.5f) * .03f, .02f * (i & 1), .02f * (i % 3 - 1));
+            var at = high + V((i - 1.5f) * .03f, .02f * (i & 1), .02f * (i % 3 - 1));
             o.Shape.Part().Tube([at, at + up * .16f], [.018f, .022f], White, [Chest], flat: .3f, sides: 5);
         }
         o.Ribbon(d.TailR!, .04f, Look.Sash);
@@ -46,7 +46,7 @@ sealed class Archer : Hero
     // Layers of straw; the lower edge gives a little with the arms.
     static void Cape(Outfit o, int layer)
     {
-        Joints r = o.R;
+        var r = o.R;
         float wide = layer == 0 ? 1 : 1.1f, length = layer == 0 ? .17f : .3f, top = .18f - layer * .02f;
         Ring Row(float y, float x, float z, float forward) => new(r.AtChest(0, y, forward), V(x, 0, 0), V(0, 0, -z), layer == 0 ? Rgb("9A8A58") : Rgb("7E7248"), Chest);
         o.Shape.Part().Loft([Row(.215f, .06f, .06f, 0), Row(top, .155f * wide, .125f * wide, -.005f), Row(top + .01f - length / 2, .238f * wide, .19f * wide, -.015f), Row(top + .01f - length, .268f * wide, .225f * wide, -.03f)],

@@ -1,7 +1,7 @@
-namespace Figures.People.Heroes;
-
 using Figures.Clips;
-using static Moves;
+using static Figures.People.Moves;
+
+namespace Figures.People.Heroes;
 
 /// <summary>Quiet until the string sings.</summary>
 static class ArcherMoves

@@ -1,7 +1,7 @@
-namespace Figures.People.Heroes;
-
 using Figures.Clips;
-using static PersonBones;
+using static Figures.People.PersonBones;
+
+namespace Figures.People.Heroes;
 
 /// <summary>An arrow in flight: a high ponytail, two ribbons, a flared coat, a thin sword.</summary>
 sealed class BladeDancer : Hero
@@ -29,14 +29,14 @@ sealed class BladeDancer : Hero
 
     public override void Wear(Outfit o, Dress d)
     {
-        Joints r = o.R;
-        Vector3 knot = d.Hair!.Points[0];
+        var r = o.R;
+        var knot = d.Hair!.Points[0];
         o.Face.Hair(.36f);
         o.Shape.Part().Blob(r.AtHead(0, .155f, -.11f), V(.042f, .042f, .042f), Rgb("E9DCCB"), Head, around: 8, down: 6);
         o.Lock(d.Hair, [.064f, .085f, .08f, .055f, .004f], Look.Hair, .62f);
         o.Shape.Part();
         o.Face.Lock(.05f, knot, knot + V(.03f, .04f, -.15f), knot + V(.06f, -.05f, -.28f), knot + V(.06f, -.2f, -.36f));
-        foreach (int s in (int[])[-1, 1])
+        foreach (var s in (int[])[-1, 1])
         {
             o.Shape.Part(.5f);
             o.Face.Lock(.028f, r.AtHead(s * .03f, .125f, .118f), r.AtHead(s * .1f, .07f, .108f), r.AtHead(s * .125f, -.03f, .075f), r.AtHead(s * .128f, -.16f, .06f));

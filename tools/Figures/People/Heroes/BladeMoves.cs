@@ -1,7 +1,7 @@
-namespace Figures.People.Heroes;
-
 using Figures.Clips;
-using static Moves;
+using static Figures.People.Moves;
+
+namespace Figures.People.Heroes;
 
 /// <summary>Never still, never heavy: every cut ends where the next one begins.</summary>
 static class BladeMoves

@@ -1,7 +1,7 @@
-namespace Figures.People.Heroes;
-
 using Figures.Clips;
-using static PersonBones;
+using static Figures.People.PersonBones;
+
+namespace Figures.People.Heroes;
 
 /// <summary>Square and heavy: plates on the shoulders, a tortoise's shield, a ribbed rod.</summary>
 sealed class Guardian : Hero
@@ -23,8 +23,8 @@ sealed class Guardian : Hero
 
     public override void Wear(Outfit o, Dress d)
     {
-        Joints r = o.R;
-        Vector3 hair = Look.Hair;
+        var r = o.R;
+        var hair = Look.Hair;
         o.Face.Hair(.55f);
         o.Shape.Part().Blob(r.AtHead(0, .2f, -.05f), V(.05f, .055f, .05f), hair, Head, around: 9, down: 7);
         o.Shape.Tube([r.AtHead(-.085f, .195f, -.05f), r.AtHead(.085f, .195f, -.05f)], [.011f, .011f], Bronze, [Head], sides: 6);
@@ -33,11 +33,11 @@ sealed class Guardian : Hero
         o.Shape.Tube([r.AtHead(-.05f, -.074f, .12f), r.AtHead(0, -.066f, .132f), r.AtHead(.05f, -.074f, .12f)], [.008f, .018f, .008f], hair, [Head], sides: 6);
         o.Ribbon(d.TailR!, .055f, Rgb("4C443C"), tip: .8f, wide: Vector3.UnitX);
 
-        foreach (int s in (int[])[-1, 1])
+        foreach (var s in (int[])[-1, 1])
         {
-            (int arm, Vector3 shoulder, Vector3 elbow) = s < 0 ? (ArmR, r.Shoulders.R, r.Arms.R.Joint) : (ArmL, r.Shoulders.L, r.Arms.L.Joint);
-            Vector3 way = Unit(elbow - shoulder);
-            for (int i = 0; i < 3; i++)
+            var (arm, shoulder, elbow) = s < 0 ? (ArmR, r.Shoulders.R, r.Arms.R.Joint) : (ArmL, r.Shoulders.L, r.Arms.L.Joint);
+            var way = Unit(elbow - shoulder);
+            for (var i = 0; i < 3; i++)
             {
                 o.Shape.Part().Blob(shoulder + way * (i * .08f - .02f) + V(s * .015f, .035f, 0), V(.15f - i * .014f, .062f, .14f - i * .012f), i == 0 ? Rgb("4C443C") : Rgb("5E5448"),
                     Shapes.Skin.Mix(Chest, arm, .4f + .2f * i), Arc(Vector3.UnitY, V(s * .55f, .9f, 0) - way * .2f), e => e.Y < -.2f ? .86f : 1, 14, 8);
@@ -45,7 +45,7 @@ sealed class Guardian : Hero
         }
         // Rows of small plates round the chest.
         float b = Look.Bulk, w = Look.Shoulder / .185f;
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             float y = -.085f + i * .06f, wide = (.158f + i * .011f) * w * b + .014f, deep = (.121f + i * .004f) * b + .016f;
             Shapes.Ring Row(float up, float size, Vector3 color) => new(r.AtChest(0, y + up, .004f), V(wide * size, 0, 0), V(0, 0, -deep * size), color, Shapes.Skin.Mix(Spine, Chest, .5f + .25f * i));

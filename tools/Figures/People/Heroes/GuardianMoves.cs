@@ -1,7 +1,7 @@
-namespace Figures.People.Heroes;
-
 using Figures.Clips;
-using static Moves;
+using static Figures.People.Moves;
+
+namespace Figures.People.Heroes;
 
 /// <summary>Slow to start, hard to stop; the shield always knows where the enemy is.</summary>
 static class GuardianMoves

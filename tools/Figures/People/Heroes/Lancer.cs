@@ -1,8 +1,8 @@
-namespace Figures.People.Heroes;
-
 using Figures.Clips;
 using Figures.Shapes;
-using static PersonBones;
+using static Figures.People.PersonBones;
+
+namespace Figures.People.Heroes;
 
 /// <summary>One long diagonal: a plume, the tails of a headband, a split coat, a glaive.</summary>
 sealed class Lancer : Hero
@@ -31,7 +31,7 @@ sealed class Lancer : Hero
 
     public override void Wear(Outfit o, Dress d)
     {
-        Joints r = o.R;
+        var r = o.R;
         o.Face.Hair(.5f);
         o.Shape.Part().Blob(r.AtHead(0, .185f, -.05f), V(.052f, .06f, .052f), Look.Hair, Head, around: 9, down: 7);
         o.Shape.Part().Loft([Band(.15f, .058f, .058f, -.05f, Steel), Band(.195f, .062f, .062f, -.05f, Steel)], 10);
@@ -39,9 +39,9 @@ sealed class Lancer : Hero
         o.Shape.Part(.5f).Loft([Band(.055f, .15f, .156f, -.002f, White), Band(.095f, .146f, .152f, -.004f, White)], 16);
         o.Ribbon(d.RibbonR!, .03f, White);
         o.Ribbon(d.RibbonL!, .03f, White);
-        foreach (int s in (int[])[-1, 1])
+        foreach (var s in (int[])[-1, 1])
         {
-            (int arm, Vector3 shoulder, Vector3 elbow) = s < 0 ? (ArmR, r.Shoulders.R, r.Arms.R.Joint) : (ArmL, r.Shoulders.L, r.Arms.L.Joint);
+            var (arm, shoulder, elbow) = s < 0 ? (ArmR, r.Shoulders.R, r.Arms.R.Joint) : (ArmL, r.Shoulders.L, r.Arms.L.Joint);
             o.Shape.Part().Blob(shoulder + Unit(elbow - shoulder) * .03f + V(0, .02f, 0), V(.105f, .085f, .105f), Rgb("7E878C"), Skin.Mix(Chest, arm, .5f),
                 Arc(Vector3.UnitY, V(s * .6f, .8f, 0)), around: 12, down: 8);
         }

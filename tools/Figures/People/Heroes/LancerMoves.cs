@@ -1,7 +1,7 @@
-namespace Figures.People.Heroes;
-
 using Figures.Clips;
-using static Moves;
+using static Figures.People.Moves;
+
+namespace Figures.People.Heroes;
 
 /// <summary>Long lines: the glaive runs through the hands and the whole body stretches after it.</summary>
 static class LancerMoves

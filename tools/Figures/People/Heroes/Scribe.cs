@@ -1,7 +1,7 @@
-namespace Figures.People.Heroes;
-
 using Figures.Clips;
-using static PersonBones;
+using static Figures.People.PersonBones;
+
+namespace Figures.People.Heroes;
 
 /// <summary>A bell: a robe down to the floor, hanging sleeves, two loops of hair, a brush as tall as she is.</summary>
 sealed class Scribe : Hero
@@ -26,15 +26,15 @@ sealed class Scribe : Hero
 
     public override void Wear(Outfit o, Dress d)
     {
-        Joints r = o.R;
+        var r = o.R;
         o.Face.Hair(.34f, 1.02f);
-        foreach (int s in (int[])[-1, 1])
+        foreach (var s in (int[])[-1, 1])
         {
             var loop = new Vector3[11];
-            for (int i = 0; i < loop.Length; i++)
+            for (var i = 0; i < loop.Length; i++)
             {
-                float a = .25f + i * .58f;
-                Vector3 round = V(.072f * Sin(a), -.118f * Cos(a), 0);
+                var a = .25f + i * .58f;
+                var round = V(.072f * Sin(a), -.118f * Cos(a), 0);
                 loop[i] = r.AtHead(s * (.115f + round.X + .35f * (round.Y + .1f)), .262f + round.Y, -.055f + .03f * Sin(a));
             }
             o.Shape.Part().Tube(loop, [.022f, .03f, .03f, .022f], Look.Hair, [Head], sides: 7, rings: 18);

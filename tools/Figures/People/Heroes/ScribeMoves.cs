@@ -1,7 +1,7 @@
-namespace Figures.People.Heroes;
-
 using Figures.Clips;
-using static Moves;
+using static Figures.People.Moves;
+
+namespace Figures.People.Heroes;
 
 /// <summary>She writes in the air; her feet barely touch the ground.</summary>
 static class ScribeMoves

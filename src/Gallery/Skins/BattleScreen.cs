@@ -1,10 +1,10 @@
-namespace Gallery.Skin;
-
 using System.Numerics;
+using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Gallery.Skins;
 
 /// <summary>What stands at the edges during a fight, over plain paper. Its discs cool, its stick can be drawn.</summary>
 public sealed class BattleScreen : SheetScene
@@ -14,9 +14,9 @@ public sealed class BattleScreen : SheetScene
     protected override void Build()
     {
         base.Build();
-        SceneObject screen = Show(Root);
-        Cooling skill = screen.Part<Cooling>("Skill2");
-        Stick stick = screen.Part<Stick>("Stick");
+        var screen = Show(Root);
+        var skill = screen.Part<Cooling>("Skill2");
+        var stick = screen.Part<Stick>("Stick");
         Do("strike", () => Hand.Click(screen.Part<Button>("Attack")));
         Check("the disc cools", () => screen.Part<Cooling>("Attack").Left > 0);
         Do("draw the stick", () => Hand.Drag(stick, new Vector2(60, 25)));
@@ -27,22 +27,22 @@ public sealed class BattleScreen : SheetScene
     /// <summary>The whole of it on a canvas of 1280 x 720 units, in the middle of a fight.</summary>
     internal static SceneObject Show(SceneObject canvas)
     {
-        SceneObject screen = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Screen")!, canvas.Transform);
-        foreach (string name in (string[])["Attack", "Skill1", "Skill2", "Skill3", "Soul"])
+        var screen = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Screen")!, canvas.Transform);
+        foreach (var name in (string[])["Attack", "Skill1", "Skill2", "Skill3", "Soul"])
             screen.Transform.Find(name)!.Object.Add<Cooling>().Seconds = name == "Attack" ? 0.6f : 8;
         screen.Transform.Find("Stick")!.Object.Add<Stick>();
         screen.Part<Cooling>("Skill2").Begin(8);
         screen.Part<Image>("Boss/Life/Fill").FillAmount = 0.68f;
         Write(screen, "Boss/Percent", "68%");
         float[] life = [0.62f, 0.88f, 0.74f, 0.93f, 0.55f], energy = [0.45f, 0.80f, 1, 0.22f, 0.66f];
-        for (int i = 0; i < life.Length; i++)
+        for (var i = 0; i < life.Length; i++)
         {
-            Card card = screen.Transform.Find($"Team/Hero{i + 1}")!.Object.Add<Card>();
+            var card = screen.Transform.Find($"Team/Hero{i + 1}")!.Object.Add<Card>();
             (card.Life, card.Energy, card.IsSteered) = (life[i], energy[i], i == 2);
         }
-        foreach (string name in (string[])["Auto", "Speed", "Pause"])
+        foreach (var name in (string[])["Auto", "Speed", "Pause"])
         {
-            Label sign = screen.Part<Label>(name + "/Sign");
+            var sign = screen.Part<Label>(name + "/Sign");
             screen.Part<Toggle>(name).OnChanged.Add(on => sign.Color = on ? Palette.Vermilion : Palette.Ink);
         }
         return screen;

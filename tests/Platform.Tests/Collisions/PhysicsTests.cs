@@ -1,13 +1,13 @@
-namespace Platform.Tests.Physics;
-
 using System;
 using System.Linq;
 using System.Numerics;
 using System.Runtime.InteropServices;
+using Platform.Collisions;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Core;
-using Platform.Collisions;
+
+namespace Platform.Tests.Collisions;
 
 public sealed class PhysicsTests
 {
@@ -24,7 +24,7 @@ public sealed class PhysicsTests
     public void A_ray_finds_running_colliders_of_its_layers_nearest_first()
     {
         Box("far", 10).Object.Transform.LocalScale = new(4);
-        BoxCollider plate = Box("near", 5);
+        var plate = Box("near", 5);
         plate.Size = new(2, 2, 0.05f);
         plate.Transform.EulerAngles = new(0, 45, 0);
         Box("other layer", 3, 4);
@@ -47,11 +47,11 @@ public sealed class PhysicsTests
             .SelectMany(i => new[] { i, i + side, i + 1, i + 1, i + side, i + side + 1 })];
         SceneObject ground = new("ground");
         ground.Transform.Position = new(-10, 1, -10);
-        MeshCollider collider = ground.Add<MeshCollider>();
+        var collider = ground.Add<MeshCollider>();
         collider.Mesh = new CollisionMesh(points, triangles);
-        for (float x = -9.7f; x < 48; x += 3.1f)
+        for (var x = -9.7f; x < 48; x += 3.1f)
         {
-            Assert.True(collider.Raycast(new(new(x, 40, 7.3f), -Vector3.UnitY), 40, out Hit hit));
+            Assert.True(collider.Raycast(new(new(x, 40, 7.3f), -Vector3.UnitY), 40, out var hit));
             Assert.Equal((x + 10) * 0.5f + 1, hit.Point.Y, 1e-3f);
         }
         Assert.False(collider.Raycast(new(new(-11, 40, 0), -Vector3.UnitY), 40, out _));
@@ -62,18 +62,18 @@ public sealed class PhysicsTests
     public void A_model_gives_its_triangles_in_our_space()
     {
         using TempFolder folder = new();
-        string before = App.ContentFolder;
+        var before = App.ContentFolder;
         App.ContentFolder = folder.Path;
         // A right-handed triangle over x 0 to 4, z 0 to 4, moved by (1, 2, 0).
-        string points = Convert.ToBase64String(MemoryMarshal.AsBytes<float>([0, 0, 0, 4, 0, 0, 0, 0, 4]));
+        var points = Convert.ToBase64String(MemoryMarshal.AsBytes<float>([0, 0, 0, 4, 0, 0, 0, 0, 4]));
         folder.Write("Ground.gltf", $$$"""
             {"buffers":[{"byteLength":36,"uri":"data:;base64,{{{points}}}"}],"bufferViews":[{"buffer":0,"byteLength":36}],
             "accessors":[{"bufferView":0,"componentType":5126,"count":3,"type":"VEC3"}],
             "meshes":[{"primitives":[{"attributes":{"POSITION":0}}]}],"nodes":[{"mesh":0,"translation":[1,2,0]}]}
             """);
-        CollisionMesh mesh = Resources.Load<CollisionMesh>("Ground")!;
+        var mesh = Resources.Load<CollisionMesh>("Ground")!;
         App.ContentFolder = before;
-        Assert.True(mesh.Meets(new(-2, 10, 1), -Vector3.UnitY, 40, out float distance));
+        Assert.True(mesh.Meets(new(-2, 10, 1), -Vector3.UnitY, 40, out var distance));
         Assert.Equal(8, distance, 1e-4f);
         Assert.False(mesh.Meets(new(2, 10, 1), -Vector3.UnitY, 40, out _));
     }
@@ -94,10 +94,10 @@ public sealed class PhysicsTests
         SceneObject runner = new("runner"), item = new("item");
         runner.Add<BoxCollider2D>().Size = new(1.9f);
         item.Transform.Position = new(10, 0, 5);
-        PolygonCollider2D area = item.Add<PolygonCollider2D>();
+        var area = item.Add<PolygonCollider2D>();
         (area.IsTrigger, area.Points) = (true, [new(-1, -1), new(0, 1), new(1, -1)]);
-        Item script = item.Add<Item>();
-        for (int x = 0; x < 20; x++)
+        var script = item.Add<Item>();
+        for (var x = 0; x < 20; x++)
         {
             runner.Transform.Position = new(x, 0, 0);
             FrameLoop.Step(0.02f);

@@ -1,7 +1,7 @@
-namespace Platform.Tests.Objects;
-
 using System.Numerics;
 using Platform.Core;
+
+namespace Platform.Tests.Core;
 
 public sealed class TransformTests
 {
@@ -13,7 +13,7 @@ public sealed class TransformTests
     [Fact]
     public void Space_is_left_handed_with_yaw_outermost()
     {
-        Transform t = new SceneObject("t").Transform;
+        var t = new SceneObject("t").Transform;
         t.EulerAngles = new(0, 90, 0);
         Near(Vector3.UnitX, t.Forward);
         t.EulerAngles = new(-45, 0, 0);

@@ -1,8 +1,8 @@
-namespace Gallery.Skin;
-
 using System.Numerics;
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
+
+namespace Gallery.Skins;
 
 /// <summary>Its knob follows the finger and comes back.</summary>
 sealed class Stick : Script, IInitializePotentialDragHandler, IBeginDragHandler, IDragHandler, IEndDragHandler
@@ -19,8 +19,8 @@ sealed class Stick : Script, IInitializePotentialDragHandler, IBeginDragHandler,
     public void OnDrag(PointerEvent e)
     {
         var rect = (RectTransform)Transform;
-        if (!rect.ScreenToLocal(e.Position, e.PressCamera, out Vector2 at)) return;
-        Vector2 way = (at - rect.Rect.Center) / Reach;
+        if (!rect.ScreenToLocal(e.Position, e.PressCamera, out var at)) return;
+        var way = (at - rect.Rect.Center) / Reach;
         Show(way.LengthSquared() > 1 ? Vector2.Normalize(way) : way);
     }
 

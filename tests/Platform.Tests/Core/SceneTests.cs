@@ -1,9 +1,9 @@
-namespace Platform.Tests.Objects;
-
 using System;
 using System.Collections.Generic;
-using Platform.Devices;
 using Platform.Core;
+using Platform.Devices;
+
+namespace Platform.Tests.Core;
 
 public sealed class SceneTests : IDisposable
 {
@@ -41,7 +41,7 @@ public sealed class SceneTests : IDisposable
         Scenes.Entered += Note;
         seen.Clear();
 
-        SceneLoad load = Scenes.Load("Login");
+        var load = Scenes.Load("Login");
         FrameLoop.Step(0.02f);
         Assert.True(load.Progress == 0.9f && !load.Done && old);
         FrameLoop.Step(0.02f);
@@ -62,7 +62,7 @@ public sealed class SceneTests : IDisposable
     {
         SceneObject old = new("Old");
         using Logged log = new();
-        SceneLoad load = Scenes.Load("Nowhere");
+        var load = Scenes.Load("Nowhere");
         Frames.Run(0.04f);
         Assert.True(load.Done && load.Scene is null && old);
         Assert.Equal("there is no scene Nowhere", Assert.Single(log.Lines));
@@ -71,7 +71,7 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void Messages_by_path_arrive_in_a_later_frame()
     {
-        Waker waker = new SceneObject("Target", new SceneObject("Root").Transform).Add<Waker>();
+        var waker = new SceneObject("Target", new SceneObject("Root").Transform).Add<Waker>();
         Objects.Send("Root/Target", "Take", "photo.png");
         Assert.Equal("", waker.Message);
         FrameLoop.Step(0.02f);

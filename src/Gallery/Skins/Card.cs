@@ -1,11 +1,11 @@
-namespace Gallery.Skin;
-
 using System;
 using System.Numerics;
+using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Gallery.Skins;
 
 /// <summary>A hero's portrait: life, energy, and whether the player steers him. With full energy it steps forward.</summary>
 sealed class Card : Script
@@ -27,11 +27,11 @@ sealed class Card : Script
 
     void Show()
     {
-        bool full = Energy >= 1;
+        var full = Energy >= 1;
         Image energy = Object.Part<Image>("Energy/Fill"), name = Object.Part<Image>("Name");
         Object.Part<Image>("Life/Fill").FillAmount = Life;
         (energy.FillAmount, energy.Color) = (Math.Min(1, Energy), Color.Parse(full ? "E0A024" : "A98B4E"));
-        foreach (string sign in (string[])["Full", "Soul"]) Transform.Find(sign)!.Object.SetActive(full);
+        foreach (var sign in (string[])["Full", "Soul"]) Transform.Find(sign)!.Object.SetActive(full);
         name.Sprite = Resources.Load<SpriteSheet>("UI/Skin")!.Find(IsSteered ? "NameSlipOn" : "NameSlip");
         Object.Part<Label>("Name/Text").Color = IsSteered ? Palette.Paper : Palette.Ink;
         var rect = (RectTransform)Transform;

@@ -1,6 +1,6 @@
-namespace Gallery.Skin;
-
 using Platform.Graphics;
+
+namespace Gallery.Skins;
 
 /// <summary>The colours of the game's own skin.</summary>
 static class Palette

@@ -1,8 +1,8 @@
-namespace Gallery.Skin;
-
 using System;
-using Platform.Interface;
 using Platform.Core;
+using Platform.Interface;
+
+namespace Gallery.Skins;
 
 /// <summary>On a skill's disc: a click uses the skill, and the disc counts down until it is ready again.</summary>
 sealed class Cooling : Script
@@ -30,11 +30,11 @@ sealed class Cooling : Script
 
     void Show()
     {
-        bool cools = Left > 0;
+        var cools = Left > 0;
         Transform.Find("Grey")!.Object.SetActive(cools);
         Object.Part<Image>("Sector").FillAmount = cools ? Left / whole : 0;
         Object.Part<Label>("Seconds").Text = cools && whole > 1 ? $"{MathF.Ceiling(Left):0}" : "";
-        Label sign = Object.Part<Label>("Sign");
+        var sign = Object.Part<Label>("Sign");
         sign.Color = sign.Color.WithAlpha(cools ? 0.35f : 1);
     }
 }

@@ -1,10 +1,10 @@
-namespace Gallery.Skin;
-
 using System.Numerics;
 using Gallery.Interface;
+using Platform.Core;
 using Platform.Files;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Gallery.Skins;
 
 /// <summary>Shows templates of the game's own skin.</summary>
 public abstract class SheetScene : InterfaceScene
@@ -12,7 +12,7 @@ public abstract class SheetScene : InterfaceScene
     /// <summary>A copy of a template, from the upper left of its parent.</summary>
     protected static SceneObject Put(string template, SceneObject parent, float x, float y, float width = 0, float height = 0)
     {
-        SceneObject copy = Objects.Copy(Resources.Load<SceneObject>("UI/" + template)!, parent.Transform);
+        var copy = Objects.Copy(Resources.Load<SceneObject>("UI/" + template)!, parent.Transform);
         var rect = (RectTransform)copy.Transform;
         rect.Place(Vector2.UnitY, new Vector2(x, -y), new Vector2(width > 0 ? width : rect.Size.X, height > 0 ? height : rect.Size.Y));
         return copy;

@@ -1,12 +1,12 @@
-namespace Gallery.Skin;
-
 using System;
 using System.Linq;
 using System.Numerics;
+using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Core;
+
+namespace Gallery.Skins;
 
 /// <summary>Every element of the game's own skin, in use.</summary>
 public sealed class Skin : SheetScene
@@ -28,7 +28,7 @@ public sealed class Skin : SheetScene
 
     SceneObject Window(string title, float x, float y, float width, float height)
     {
-        SceneObject window = Put("Control/Window", Root, x, y, width, height);
+        var window = Put("Control/Window", Root, x, y, width, height);
         Write(window, "Title", title);
         return window;
     }
@@ -39,12 +39,12 @@ public sealed class Skin : SheetScene
         Goods(things);
         People(people);
         people.SetActive(false);
-        ToggleGroup group = Place(window, "Tabs", 28, 84, 492, 36).Object.Add<ToggleGroup>();
+        var group = Place(window, "Tabs", 28, 84, 492, 36).Object.Add<ToggleGroup>();
         Toggle[] tabs = [.. ((string[])["道具", "名册"]).Select((name, i) =>
         {
-            SceneObject tab = Put("Control/Tab", group.Object, i * 116, 0);
+            var tab = Put("Control/Tab", group.Object, i * 116, 0);
             Write(tab, "Text", name);
-            Toggle toggle = tab.Get<Toggle>()!;
+            var toggle = tab.Get<Toggle>()!;
             toggle.Group = group;
             return toggle;
         })];
@@ -53,12 +53,12 @@ public sealed class Skin : SheetScene
         tabs[1].OnChanged.Add(people.SetActive);
 
         Do("open the list of heroes", () => Hand.Click(tabs[1]));
-        Toggle third = people.AllInChildren<Toggle>(true)[2];
+        var third = people.AllInChildren<Toggle>(true)[2];
         Do("choose the third", () => Hand.Click(third));
         Check("he is chosen", () => third.IsOn);
         Do("turn the wheel", () => Hand.Wheel(third, -2));
         Do("go back to the items", () => Hand.Click(tabs[0]));
-        Button pill = things.Part<Button>("Slots/Pill");
+        var pill = things.Part<Button>("Slots/Pill");
         Do("ask what the pill does", () => Hand.Click(pill));
         Check("the note tells it", () => things.Part<Label>("Note/Text").Text.Contains("丹药", StringComparison.Ordinal));
     }
@@ -68,21 +68,21 @@ public sealed class Skin : SheetScene
         Picture(page, "Page", 28, 118, 492, 362, Sprite("Skin", "Well"));
         SceneObject slots = Place(page, "Slots", 42, 134, 464, 340).Object, note = Put("Control/Note", page, 28, 494, 492, 76);
         Write(note, "Text", "轻点一件道具，看它的用处。");
-        int number = 0;
-        foreach (Sprite item in Resources.Load<SpriteSheet>("UI/Items")!.Sprites)
+        var number = 0;
+        foreach (var item in Resources.Load<SpriteSheet>("UI/Items")!.Sprites)
         {
-            SceneObject slot = Put("Control/Slot", slots, number % 6 * 79, number / 6 * 79);
+            var slot = Put("Control/Slot", slots, number % 6 * 79, number / 6 * 79);
             slot.Name = item.Name;
             slot.Part<Image>("Icon").Sprite = item;
-            string name = goods[number];
-            int count = (number * number * 7 + 31) % 100;
+            var name = goods[number];
+            var count = (number * number * 7 + 31) % 100;
             Write(slot, "Count", count > 1 ? $"{count}" : "");
             slot.Get<Button>()!.OnClick.Add(() => Write(note, "Text", $"<color=#EDAA22>{name}</color>　共 {count} 件。\n收在行囊里，随时可用。"));
             number++;
         }
         for (; number < 24; number++) Put("Control/Slot", slots, number % 6 * 79, number / 6 * 79).Transform.Find("Icon")!.Object.SetActive(false);
         Write(Put("Control/Button", page, 28, 596), "Text", "整理");
-        SceneObject sell = Put("Control/Button", page, 172, 596);
+        var sell = Put("Control/Button", page, 172, 596);
         Write(sell, "Text", "出售");
         sell.Get<Button>()!.Interactable = false;
         Write(Put("Control/ButtonInk", page, 364, 594), "Text", "使用");
@@ -90,17 +90,17 @@ public sealed class Skin : SheetScene
 
     static void People(SceneObject page)
     {
-        ScrollView view = Picture(page, "List", 28, 118, 492, 530, Sprite("Skin", "Well")).Object.Add<ScrollView>();
+        var view = Picture(page, "List", 28, 118, 492, 530, Sprite("Skin", "Well")).Object.Add<ScrollView>();
         view.Object.Add<RectMask>();
         (view.Horizontal, view.Content) = (false, Place(view.Object, "Content", 0, 0, 476, 0));
-        ColumnLayout column = view.Content.Object.Add<ColumnLayout>();
+        var column = view.Content.Object.Add<ColumnLayout>();
         (column.Spacing, column.Padding, column.ControlsWidth, column.ExpandsWidth) = (5, new Vector4(8, 8, 4, 8), true, true);
         view.Content.Object.Add<ContentFitter>().Vertical = Fit.Preferred;
-        ToggleGroup group = view.Object.Add<ToggleGroup>();
-        for (int i = 0; i < 15; i++)
+        var group = view.Object.Add<ToggleGroup>();
+        for (var i = 0; i < 15; i++)
         {
-            (string model, string name, string art) = heroes[i % heroes.Length];
-            SceneObject row = Put("Control/Row", view.Content.Object, 0, 0);
+            var (model, name, art) = heroes[i % heroes.Length];
+            var row = Put("Control/Row", view.Content.Object, 0, 0);
             row.Part<Image>("Icon").Sprite = Sprite("Portraits", model);
             Write(row, "Text", $"{name} · {art}");
             Write(row, "Value", $"{90 - i * 3} 级");
@@ -112,20 +112,20 @@ public sealed class Skin : SheetScene
     void Settings(SceneObject window)
     {
         Text(window, "名字", 32, 84, 70, 42, 20);
-        InputField name = Put("Control/Field", window, 110, 84, 326).Get<InputField>()!;
+        var name = Put("Control/Field", window, 110, 84, 326).Get<InputField>()!;
         Text(window, "去处", 32, 138, 70, 42, 20);
-        Dropdown place = Put("Control/Dropdown", window, 110, 138, 220).Get<Dropdown>()!;
+        var place = Put("Control/Dropdown", window, 110, 138, 220).Get<Dropdown>()!;
         place.AddOptions(["云栖墨台", "万兽渊", "落霞城"]);
         Text(window, "音乐", 32, 196, 70, 28, 20);
-        Slider music = Put("Control/Slider", window, 110, 196, 250).Get<Slider>()!;
-        Label share = Text(window, "", 376, 196, 70, 28, 18);
+        var music = Put("Control/Slider", window, 110, 196, 250).Get<Slider>()!;
+        var share = Text(window, "", 376, 196, 70, 28, 18);
         music.OnChanged.Add(v => share.Text = $"{v * 100:0} %");
         music.Value = 0.4f;
         Text(window, "画面", 32, 242, 70, 30, 20);
-        ToggleGroup group = Place(window, "Finish", 110, 242, 330, 30).Object.Add<ToggleGroup>();
-        for (int i = 0; i < 3; i++)
+        var group = Place(window, "Finish", 110, 242, 330, 30).Object.Add<ToggleGroup>();
+        for (var i = 0; i < 3; i++)
         {
-            SceneObject choice = Put("Control/Choice", group.Object, i * 110, 0);
+            var choice = Put("Control/Choice", group.Object, i * 110, 0);
             Write(choice, "Text", ((string[])["素", "常", "精"])[i]);
             (choice.Get<Toggle>()!.Group, choice.Get<Toggle>()!.IsOn) = (group, i == 2);
         }
@@ -153,21 +153,21 @@ public sealed class Skin : SheetScene
     void Signs()
     {
         string[] rings = ["E8DFCB", "E0A024", "7A48B0", "2A2421", "C4361F"];
-        int number = 0;
-        foreach (Sprite skill in Resources.Load<SpriteSheet>("UI/Skills")!.Sprites)
+        var number = 0;
+        foreach (var skill in Resources.Load<SpriteSheet>("UI/Skills")!.Sprites)
         {
-            SceneObject disc = Put("Battle/Skill", Root, 600 + number % 6 * 72, 462 + number / 6 * 72);
+            var disc = Put("Battle/Skill", Root, 600 + number % 6 * 72, 462 + number / 6 * 72);
             Write(disc, "Sign", "");
             Picture(disc, "Icon", 12, 12, 38, 38, skill).TakesHits = false;
             disc.Part<Image>("Ring").Color = Color.Parse(rings[number % rings.Length]);
             number++;
         }
         number = 0;
-        foreach (Sprite buff in Resources.Load<SpriteSheet>("UI/Buffs")!.Sprites)
+        foreach (var buff in Resources.Load<SpriteSheet>("UI/Buffs")!.Sprites)
             Picture(Root, buff.Name, 600 + number % 7 * 44, 610 + number++ / 7 * 44, 38, 38, buff);
-        foreach ((string color, float share, float y) in ((string, float, float)[])[("4E7A58", 0.86f, 616), ("8E3326", 0.55f, 640), ("A98B4E", 0.3f, 664)])
+        foreach (var (color, share, y) in ((string, float, float)[])[("4E7A58", 0.86f, 616), ("8E3326", 0.55f, 640), ("A98B4E", 0.3f, 664)])
         {
-            Image fill = Put("Control/Bar", Root, 920, y, 140).Part<Image>("Fill");
+            var fill = Put("Control/Bar", Root, 920, y, 140).Part<Image>("Fill");
             (fill.Color, fill.FillAmount) = (Color.Parse(color), share);
         }
     }
@@ -183,13 +183,13 @@ public sealed class Skin : SheetScene
         Put("Battle/Number", Root, 1066, 470).Transform.LocalEulerAngles = new Vector3(0, 0, 6);
         (string Text, float Size, string Color, string Edge)[] numbers =
             [("7205", 27, "FFF9EA", "2A2421"), ("+860", 22, "1D8F78", "FBF3E2"), ("格挡", 22, "2A2421", "FBF3E2")];
-        for (int i = 0; i < numbers.Length; i++)
+        for (var i = 0; i < numbers.Length; i++)
         {
-            Label label = Put("Battle/Number", Root, 1020 + i * 76, 520, 150).Part<Label>("Text");
+            var label = Put("Battle/Number", Root, 1020 + i * 76, 520, 150).Part<Label>("Text");
             (label.Text, label.FontSize, label.Color, label.OutlineColor) =
                 (numbers[i].Text, numbers[i].Size, Color.Parse(numbers[i].Color), Color.Parse(numbers[i].Edge));
         }
-        SceneObject boss = Put("Battle/PlaceScroll", Root, 1196, 578);
+        var boss = Put("Battle/PlaceScroll", Root, 1196, 578);
         Put("Control/Seal", Root, 1096, 620, 48, 48);
         Write(boss, "Name", "万兽深渊");
     }

@@ -1,12 +1,12 @@
-namespace Platform.Tests.Objects;
-
 using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Core;
+
+namespace Platform.Tests.Core;
 
 public sealed class CopyTests
 {
@@ -42,12 +42,12 @@ public sealed class CopyTests
         source.Transform.LocalPosition = new(1, 2, 3);
         SceneObject child = new("child", source.Transform);
         child.SetActive(false);
-        Holder holder = source.Add<Holder>();
+        var holder = source.Add<Holder>();
         (holder.Inside, holder.Outside, holder.Hidden) = (child.Transform, outside, 7);
         holder.Array = [holder];
         holder.Rows.Add(new() { Text = "a", Place = child.Transform });
 
-        Holder copy = Objects.Copy(holder, parent);
+        var copy = Objects.Copy(holder, parent);
 
         Assert.Equal("7 child parent/node", copy.Awake);
         Assert.Equal(new Vector3(1, 2, 3), copy.Transform.LocalPosition);
@@ -62,12 +62,12 @@ public sealed class CopyTests
     public void Searches_skip_what_is_inactive_also_in_templates()
     {
         using TempFolder folder = new();
-        string before = App.ContentFolder;
+        var before = App.ContentFolder;
         App.ContentFolder = folder.Path;
         folder.Write("T.template", "object Root\n  object Off\n    active: false\n    Holder\n  object On\n    Holder\n");
-        SceneObject template = Resources.Load<SceneObject>("T")!;
+        var template = Resources.Load<SceneObject>("T")!;
         App.ContentFolder = before;
-        foreach (SceneObject o in new[] { template, Objects.Copy(template) })
+        foreach (var o in new[] { template, Objects.Copy(template) })
         {
             Assert.Equal("On", o.GetInChildren<Holder>()!.Name);
             Assert.Equal(["Off", "On"], o.AllInChildren<Holder>(inactive: true).ConvertAll(h => h.Name));
@@ -83,13 +83,13 @@ public sealed class CopyTests
     public void Every_component_of_the_engine_can_be_written_in_a_template_and_copied(string type)
     {
         using TempFolder folder = new();
-        string before = App.ContentFolder;
+        var before = App.ContentFolder;
         App.ContentFolder = folder.Path;
         folder.Write("T.template", $"object Root\n  RectTransform\n  {type}\n");
         using Logged log = new();
-        SceneObject template = Resources.Load<SceneObject>("T")!;
+        var template = Resources.Load<SceneObject>("T")!;
         App.ContentFolder = before;
-        SceneObject live = Objects.Copy(Objects.Copy(template));
+        var live = Objects.Copy(Objects.Copy(template));
         FrameLoop.Step(0.02f);
         Objects.DestroyNow(live);
         Assert.Empty(log.Lines);

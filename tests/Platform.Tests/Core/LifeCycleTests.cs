@@ -1,13 +1,13 @@
-namespace Platform.Tests.Objects;
-
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Platform.Core;
 using Platform.Collisions;
+using Platform.Core;
 using Platform.Sound;
 using Platform.Tweens;
+
+namespace Platform.Tests.Core;
 
 public sealed class LifeCycleTests
 {
@@ -47,7 +47,7 @@ public sealed class LifeCycleTests
 
     static string Take()
     {
-        string all = string.Join(' ', seen);
+        var all = string.Join(' ', seen);
         seen.Clear();
         return all;
     }
@@ -57,7 +57,7 @@ public sealed class LifeCycleTests
     {
         SceneObject o = new("a");
         o.SetActive(false);
-        Probe probe = o.Add<Probe>();
+        var probe = o.Add<Probe>();
         FrameLoop.Step(0.02f);
         Assert.Equal("", Take());
         o.SetActive(true);
@@ -78,7 +78,7 @@ public sealed class LifeCycleTests
     [Fact]
     public void Routines_wait_for_frames_seconds_and_the_end_of_the_frame()
     {
-        Probe probe = new SceneObject("a").Add<Probe>();
+        var probe = new SceneObject("a").Add<Probe>();
         FrameLoop.Step(0);
         probe.Enabled = false;
         Take();
@@ -91,7 +91,7 @@ public sealed class LifeCycleTests
         FrameLoop.Step(0.1f);
         Assert.Equal("after 0.2 end finally", Take());
 
-        Routine stopped = probe.Run(probe.Steps());
+        var stopped = probe.Run(probe.Steps());
         probe.Object.SetActive(false);
         Assert.True(stopped.Done);
         Assert.Equal("first finally", Take());
@@ -135,9 +135,9 @@ public sealed class LifeCycleTests
     public void Children_may_go_while_one_walks_over_them()
     {
         SceneObject parent = new("parent");
-        for (int i = 0; i < 4; i++) _ = new SceneObject(i.ToString(), parent.Transform);
+        for (var i = 0; i < 4; i++) _ = new SceneObject(i.ToString(), parent.Transform);
         List<string> met = [];
-        foreach (Transform child in parent.Transform)
+        foreach (var child in parent.Transform)
         {
             met.Add(child.Name);
             if (met.Count % 2 == 1) Objects.DestroyNow(child.Object);
@@ -149,8 +149,8 @@ public sealed class LifeCycleTests
     [Fact]
     public void A_frame_without_changes_allocates_nothing()
     {
-        for (int i = 0; i < 100; i++) new SceneObject("o").Add<Spinner>();
-        Probe waiting = new SceneObject("all that waits and goes on").Add<Probe>();
+        for (var i = 0; i < 100; i++) new SceneObject("o").Add<Spinner>();
+        var waiting = new SceneObject("all that waits and goes on").Add<Probe>();
         waiting.Enabled = false;
         waiting.Run(waiting.Steps());
         waiting.CallLater(() => { }, 100);
@@ -160,9 +160,9 @@ public sealed class LifeCycleTests
         new SceneObject("inside").Add<BoxCollider2D>();
         Objects.Destroy(waiting, 100);
         Frames.Run(1);
-        for (int i = 0; i < 5; i++) FrameLoop.Step(0.02f);
-        long before = System.GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 50; i++) FrameLoop.Step(0.02f);
+        for (var i = 0; i < 5; i++) FrameLoop.Step(0.02f);
+        var before = System.GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 50; i++) FrameLoop.Step(0.02f);
         Assert.Equal(0, System.GC.GetAllocatedBytesForCurrentThread() - before);
     }
 

@@ -1,13 +1,13 @@
-namespace Gallery.Skin;
-
 using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Interface;
-using Platform.Core;
 using Platform.Sound;
+
+namespace Gallery.Skins;
 
 /// <summary>All sounds that come with the game, each on a button.</summary>
 public sealed class Hearing : SheetScene
@@ -20,33 +20,33 @@ public sealed class Hearing : SheetScene
     protected override void Build()
     {
         base.Build();
-        SceneObject window = Put("Control/Window", Root, 60, 120, 1160, 470);
+        var window = Put("Control/Window", Root, 60, 120, 1160, 470);
         Write(window, "Title", "听");
-        AudioSource source = window.Add<AudioSource>();
+        var source = window.Add<AudioSource>();
         Playback? music = null;
-        foreach (string file in Directory.GetFiles(Path.Combine(App.ContentFolder, "Sound"), "*.acb").Order(StringComparer.Ordinal))
+        foreach (var file in Directory.GetFiles(Path.Combine(App.ContentFolder, "Sound"), "*.acb").Order(StringComparer.Ordinal))
         {
-            string sheet = Path.GetFileNameWithoutExtension(file);
+            var sheet = Path.GetFileNameWithoutExtension(file);
             Cues.AddSheet(sheet, $"Sound/{sheet}.acb", $"Sound/{sheet}.awb");
-            foreach (string line in File.ReadLines(file))
+            foreach (var line in File.ReadLines(file))
             {
-                string name = line[..line.IndexOf(':')];
-                bool loops = line.EndsWith("loop", StringComparison.Ordinal);
-                SceneObject button = Put(loops ? "Control/ButtonInk" : "Control/Button", window, 36 + buttons.Count % 6 * 182, 96 + buttons.Count / 6 * 64, 168);
+                var name = line[..line.IndexOf(':')];
+                var loops = line.EndsWith("loop", StringComparison.Ordinal);
+                var button = Put(loops ? "Control/ButtonInk" : "Control/Button", window, 36 + buttons.Count % 6 * 182, 96 + buttons.Count / 6 * 64, 168);
                 Write(button, "Text", name);
                 button.Part<Label>("Text").FontSize = 17;
-                Button control = button.Get<Button>()!;
+                var control = button.Get<Button>()!;
                 control.OnClick.Add(() =>
                 {
                     if (loops) music?.Stop(1);
-                    Playback sound = source.Play(name);
+                    var sound = source.Play(name);
                     if (loops) music = sound;
                     if (sound.Status == PlaybackStatus.Playing) heard.Add(name);
                 });
                 buttons.Add((name, control));
             }
         }
-        foreach ((string name, Button button) in buttons) Do(name, () => Hand.Click(button));
+        foreach (var (name, button) in buttons) Do(name, () => Hand.Click(button));
         Check("all were heard", () => heard.Count == buttons.Count);
     }
 }
