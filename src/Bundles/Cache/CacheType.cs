@@ -1,0 +1,3 @@
+namespace HotFix;
+
+public enum CacheType { NORMAL = 0, DEPENDENCIES = 1, ALWAYS_CACHE = 2 }

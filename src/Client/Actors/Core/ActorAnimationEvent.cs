@@ -1,0 +1,8 @@
+/// <summary>Stands on the model of the local player's own actor and makes its steps heard.</summary>
+public class ActorAnimationEvent : Script
+{
+    public Actor? actor;
+
+    /// <summary>Called by the clips "run" and "arun" with their name.</summary>
+    [Unbuilt] public void OnRunAnimStart(string animId) { }
+}

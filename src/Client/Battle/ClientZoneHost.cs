@@ -1,0 +1,29 @@
+using CustomEventSystem;
+using Google.Protobuf;
+using ZoneServerLib;
+
+namespace Battle;
+
+/// <summary>What the simulation sees of this client.</summary>
+public sealed class ClientZoneHost : IZoneHost
+{
+    public PlayerChar? Player => BattleClientManager.Inst.Player;
+
+    [Unbuilt] public bool HasMap => false;
+
+    public bool IsSoloDungeon() => MapManager.Inst.IsSoloDungeon();
+
+    public bool IsBattlePause() => BattleClientManager.Inst.IsBattlePause();
+
+    public void Write(uint id, IMessage record) => LocalServer.Inst.Write(id, record);
+
+    [Unbuilt] public Vec2[]? GetPath(Vec2 from, Vec2 to) => null;
+
+    public void CreateDungeon(int mapId) => BattleClientManager.Inst.CreateDungeon(mapId);
+
+    public void OnStartBattle() => BattleClientManager.Inst.OnStartBattle();
+
+    public void Dispatch(string name, int value) => EventManager.Dispatch(name, value);
+
+    public float GetNatureGrowthFactor(int year) => SoulRingTool.GetNatureGrowthFactor(year);
+}

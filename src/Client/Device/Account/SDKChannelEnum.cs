@@ -1,0 +1,1 @@
+public enum SDKChannelEnum { NONE = 0, IOS = 1, HW = 2437 }

@@ -1,0 +1,26 @@
+/// <summary>Loads sounds and films: downloaded files come before those that were shipped.</summary>
+/// <remarks>Sits on the root of the sound sources, whose children are "CommonSource", "VoiceSource" and "BGMSource".</remarks>
+public class SoundMiddleware : Script
+{
+    /// <summary>Of the root object, and the path of its template.</summary>
+    public const string RootName = "SoundMiddleware";
+
+    public static bool hoxfixMode;
+    public static string? localPath;
+    public static string? streamingAssetPath;
+    /// <summary>0 is the best; every other takes the small films.</summary>
+    public static int movieQuality;
+
+    public string configFile = "";
+    public List<CueSheetEntry> cueSheets = [];
+
+    /// <summary>Before the root object is made.</summary>
+    [Unbuilt] public static void InitHotFixConfig(bool hotFix, string localResPath) { }
+    public static void SetMovieQuality(int quality) => movieQuality = quality;
+    [Unbuilt] public static string GetCustomMoviePath(string path) => path;
+    [Unbuilt] public static void CustomLoadConfigFile(string file) { }
+    /// <summary>The sheet with the files that were found for it.</summary>
+    [Unbuilt] public static CueSheetEntry CustomLoadCueSheetFile(string cueSheetFile, string waveDataFile) => new() { cueSheetFile = cueSheetFile, waveDataFile = waveDataFile };
+    /// <param name="name">The file's own if empty.</param>
+    [Unbuilt] public static CueSheetEntry AddCueSheet(string name, string cueSheetFile, string waveDataFile) => new() { name = name, cueSheetFile = cueSheetFile, waveDataFile = waveDataFile };
+}

@@ -1,0 +1,62 @@
+/// <summary>How this client runs: where its resources come from, its versions, and what it remembers of the last login.</summary>
+public static class CFG
+{
+    public static bool isEnableDecalShadow = true;
+    public static string language = "chs";
+    public static int lastPlayCharacterUid;
+    public static string appName = "com.teldrov.kib";
+    public static bool debugMode = true;
+    /// <summary>Resources come from downloaded bundles, else from the program's own.</summary>
+    public static bool assetBundleMode = true;
+    public static bool loginInput = true;
+    public static bool mapGridDebug;
+    public static bool useReconnect = true;
+    public static string version = "1.9.0.0";
+    public static string hotFixVersion = "";
+    public static bool generateAllResXml;
+    /// <summary>Pretends that the screen has a notch.</summary>
+    public static bool notchDebug;
+    public static bool VideoSelectionMode;
+    public static bool IsApplicationQuit;
+
+    static bool mRadioMode;
+    static float targetHudVisibleDis = -1;
+
+    public static string lastLoginedID { get => GetPlayerPrefsValue("LoginUserID_RZ")!; set => StoredSettings.Set("LoginUserID_RZ", value); }
+    public static string lastLoginedServerID { get => GetPlayerPrefsValue("LastServerID_RZ")!; set => StoredSettings.Set("LastServerID_RZ", value); }
+    public static string lastLoginedServerIP { get => GetPlayerPrefsValue("LastServerIP_RZ")!; set => StoredSettings.Set("LastServerIP_RZ", value); }
+    public static string lastLoginedServerPort { get => GetPlayerPrefsValue("LastServerPort_RZ")!; set => StoredSettings.Set("LastServerPort_RZ", value); }
+    public static string lastLoginedServerName { get => GetPlayerPrefsValue("LastServerName_RZ")!; set => StoredSettings.Set("LastServerName_RZ", value); }
+
+    /// <summary>Silences the game for whoever listens to the radio meanwhile.</summary>
+    public static bool RadioMode
+    {
+        get => mRadioMode;
+        set
+        {
+            mRadioMode = value;
+            SoundManager.Inst.Pause(value);
+        }
+    }
+
+    /// <summary>The squared distance up to which a target bears its marker.</summary>
+    public static float TargetHudVisibleDis
+    {
+        get
+        {
+            if (targetHudVisibleDis == -1) targetHudVisibleDis = Row("TargetHudVisibleDis")?.GetFloat("default") ?? 0;
+            return targetHudVisibleDis;
+        }
+    }
+
+    public static string? GetPlayerPrefsValue(string? key) => string.IsNullOrEmpty(key) ? null : StoredSettings.GetText(key);
+
+    public static bool IsVoiceEnable() => IsOn("VoiceEnable");
+    public static bool IsLogEnable() => IsOn("LogEnable");
+    public static bool IsTcpLogEnable() => IsOn("TcpLogEnable");
+
+    // What no row forbids is on.
+    static bool IsOn(string row) => Row(row)?.GetString("default") is null or "true";
+
+    static Data? Row(string name) => DataListManager.Inst.GetData("GameConfig", name);
+}

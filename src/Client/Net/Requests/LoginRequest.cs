@@ -1,0 +1,7 @@
+namespace NetWork;
+
+/// <summary>Asks the login server for a gate.</summary>
+static class LoginRequest
+{
+    [Unbuilt] public static void Send() { }
+}

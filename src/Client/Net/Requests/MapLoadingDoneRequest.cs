@@ -1,0 +1,6 @@
+namespace NetWork;
+
+static class MapLoadingDoneRequest
+{
+    [Unbuilt] public static void Send(int mapId, int channel) { }
+}

@@ -1,0 +1,8 @@
+using Message.Gate.Protocol.GateC;
+
+namespace NetWork;
+
+static class CampWorshipShowResponder
+{
+    [Unbuilt] public static void OnCampWorshipShow(MSG_ZGC_CAMP_WORSHIP_SHOW msg) { }
+}

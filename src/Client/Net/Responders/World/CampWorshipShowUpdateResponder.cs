@@ -1,0 +1,8 @@
+using Message.Gate.Protocol.GateC;
+
+namespace NetWork;
+
+static class CampWorshipShowUpdateResponder
+{
+    [Unbuilt] public static void OnCampWorshipShowUpdate(MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE msg) { }
+}

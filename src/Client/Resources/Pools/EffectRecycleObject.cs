@@ -1,0 +1,2 @@
+/// <summary>Marks the objects of the effect pool.</summary>
+public class EffectRecycleObject : RecycleObjectComponent;

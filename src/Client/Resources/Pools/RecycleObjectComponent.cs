@@ -1,0 +1,62 @@
+/// <summary>Brings an object back to its pool, at once or after a while. Enabled while the object is in use.</summary>
+public class RecycleObjectComponent : Script
+{
+    /// <summary>The path of the resource.</summary>
+    public string key = "";
+    /// <summary>The seconds left until it goes back by itself; -1 for never.</summary>
+    public float delay = -1;
+
+    protected Action? recycleCallback;
+    protected GameObjectPool? pool;
+
+    public void SetPool(GameObjectPool pool) => this.pool = pool;
+
+    /// <summary>Is called at each return, until another takes its place.</summary>
+    public void SetRecycleCallback(Action? callback) => recycleCallback = callback;
+
+    public void Recycle()
+    {
+        delay = -1;
+        PutInPool();
+    }
+
+    public void Recycle(float delay) => this.delay = delay;
+
+    public void OnRefreshData(string key)
+    {
+        this.key = key;
+        delay = -1;
+        Enabled = true;
+    }
+
+    public virtual void SetActive(bool isActive)
+    {
+        if (Object.ActiveSelf != isActive) Object.SetActive(isActive);
+    }
+
+    public virtual bool IsEnabled() => Enabled;
+
+    protected override void OnUpdate()
+    {
+        if (delay <= 0) return;
+        delay -= Time.Delta;
+        if (delay <= 0) PutInPool();
+    }
+
+    protected void PutInPool()
+    {
+        if (!Enabled) return;
+        if (pool == null)
+        {
+            EngineLog.Error("找不到对象池，直接销毁：" + Name);
+            Objects.Destroy(Object);
+            return;
+        }
+        pool.RecycleObject(key, this);
+        Enabled = false;
+        Transform.SetParent(pool.GetPoolNode());
+        Transform.LocalPosition = default;
+        SetActive(false);
+        recycleCallback?.Invoke();
+    }
+}

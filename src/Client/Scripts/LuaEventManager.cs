@@ -1,0 +1,56 @@
+using CustomEventSystem;
+
+/// <summary>Events for scripts, which know them by number.</summary>
+public static class LuaEventManager
+{
+    /// <summary>One listener of a script, to be handed back when it is removed.</summary>
+    public class LuaEventListenerRef
+    {
+        public string evtType = "";
+        public CustomEventListener.EventListenerDelegate? callback;
+        /// <summary>None once removed.</summary>
+        public LuaFunction? luaFunc;
+    }
+
+    static Dictionary<short, string> eventDict = [];
+    static Dictionary<string, string> eventName2Value = [];
+
+    /// <summary>Takes the tables of the event system, which must be filled by then.</summary>
+    public static void Init()
+    {
+        eventDict = EventManager.GetEventDefDict();
+        eventName2Value = EventManager.GetEventName2Value();
+    }
+
+    public static Dictionary<short, string> GetEventDefDict() => eventDict;
+
+    /// <summary>A number without an event stands for its own text.</summary>
+    public static void GetEvtTypeByDict(short evtId, out string evtType)
+    {
+        evtType = eventDict.TryGetValue(evtId, out var name) ? name : evtId.ToString();
+        if (eventName2Value.TryGetValue(evtType, out var value)) evtType = value;
+    }
+
+    public static LuaEventListenerRef AddListener(short evtId, LuaFunction luaFunc) => AddListener(evtId, luaFunc, null);
+
+    /// <param name="module">Becomes the first argument of the function.</param>
+    [Unbuilt] public static LuaEventListenerRef AddListener(short evtId, LuaFunction luaFunc, LuaTable? module) => new();
+
+    [Unbuilt] public static void RemoveListener(LuaEventListenerRef listener) { }
+
+    public static void Dispatch(short evtId) => Dispatch(evtId, null);
+
+    public static void Dispatch(short evtId, object? eventParam)
+    {
+        GetEvtTypeByDict(evtId, out var evtType);
+        EventManager.Dispatch(evtType, eventParam);
+    }
+
+    public static bool HasListener(short evtId)
+    {
+        GetEvtTypeByDict(evtId, out var evtType);
+        return EventManager.HasListener(evtType);
+    }
+
+    [Unbuilt] public static void ClearAllEventListener() { }
+}

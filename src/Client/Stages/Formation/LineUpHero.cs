@@ -1,0 +1,17 @@
+namespace Formation;
+
+/// <summary>A hero of the line-up, on a tile or parked for later.</summary>
+public class LineUpHero : Script
+{
+    /// <summary>-1 while parked.</summary>
+    [NotStored] public int CurPosIndex { get; private set; } = -1;
+    [NotStored] public ActorPreview? CurActor { get; private set; }
+
+    public void SetCurPosIndex(int index) => CurPosIndex = index;
+    public void SetActorPreview(ActorPreview? actor) => CurActor = actor;
+
+    /// <summary>The tile that the hero came from still names it; emptying that one is the caller's business.</summary>
+    [Unbuilt] public void SetParentGrid(FormationGrid grid) { }
+    /// <summary>Parks the hero.</summary>
+    [Unbuilt] public void Reset(Transform? parent) { }
+}

@@ -1,0 +1,1 @@
+public enum UIAnimationMode { None = 0, PanelScale = 1 }

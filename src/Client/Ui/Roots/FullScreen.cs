@@ -1,0 +1,2 @@
+/// <summary>Marks an element that fills the screen.</summary>
+public class FullScreen : Script;

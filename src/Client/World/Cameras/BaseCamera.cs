@@ -1,0 +1,68 @@
+/// <summary>What the cameras of towns and battles have in common: the rendering camera, its overlay and its effects.</summary>
+public class BaseCamera : Script
+{
+    public enum CameraMode
+    {
+        Far = 0,
+        Near = 1,
+    }
+
+    public Camera mainCamera = null!;
+    /// <summary>Marks where the main camera belongs.</summary>
+    public Camera mainCameraRef = null!;
+
+    protected CameraMode mCurCameraMode;
+    protected OpaCameraController opaCtrl = null!;
+    protected Bloom? bloom;
+    protected TiltShift? tiltShift;
+
+    protected override void OnCreate()
+    {
+        opaCtrl = Objects.Find("OpaCamera")!.Get<OpaCameraController>()!;
+        InitAwake();
+    }
+
+    protected virtual void InitAwake() { }
+
+    public virtual void Init(Transform target) => UpdateCameraCullDist();
+
+    public virtual void SetActiveCameras(bool active) => Object.SetActive(active);
+
+    public virtual void SetCameraForward(Vector3 targetPos) { }
+
+    [Unbuilt] protected virtual void SetCameraPostEffect() { }
+
+    public virtual void ResetCameraState() { }
+
+    [Unbuilt] public void UpdateCameraCullDist() { }
+
+    public void GetMainCameraLocalDefaults(out Vector3 angle, out Vector3 pos, out float fov)
+    {
+        angle = mainCameraRef.Transform.LocalEulerAngles;
+        pos = mainCameraRef.Transform.LocalPosition;
+        fov = mainCameraRef.FieldOfView;
+    }
+
+    public void GetMainCameraDefaults(out Vector3 angle, out Vector3 pos, out float fov)
+    {
+        angle = mainCameraRef.Transform.EulerAngles;
+        pos = mainCameraRef.Transform.Position;
+        fov = mainCameraRef.FieldOfView;
+    }
+
+    public void SetFieldOfView(float value) => mainCamera.FieldOfView = value;
+
+    public void SetCameraEffect()
+    {
+        opaCtrl.SetCameraOpaEffect();
+        SetCameraPostEffect();
+    }
+
+    public void CullingMaskHidenEffect(bool isHiden)
+    {
+        var effects = 1 << CameraLayer.ACTOR_EFFECT_LAYER | 1 << CameraLayer.SCENE_EFFECT_LAYER;
+        mainCamera.CullingMask = isHiden ? mainCamera.CullingMask & ~effects : mainCamera.CullingMask | effects;
+    }
+
+    public void SetCameraMSAA(bool enable) => mainCamera.AllowMultisampling = enable;
+}

@@ -1,0 +1,26 @@
+using SimpleEasing;
+
+namespace CustomTween;
+
+/// <summary>One phase of a tween.</summary>
+public class TweenData
+{
+    public bool enabled;
+    /// <summary>Seconds since the tween began, delay included.</summary>
+    public float timer;
+    public float delayTime;
+    public float duration;
+    public EasingTypes easeType;
+
+    public bool isEnabled => enabled;
+
+    public virtual bool IsDelayEnd() => timer >= delayTime;
+    public virtual bool IsLerpEnd() => timer >= delayTime + duration;
+    public virtual bool IsEnd() => timer >= delayTime + duration;
+
+    public void SetEnabled(bool enabled)
+    {
+        this.enabled = enabled;
+        if (enabled) timer = 0;
+    }
+}
