@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Gallery.World;
 using Looks;
 using Platform.Core;
@@ -12,6 +13,8 @@ public class Battle : WorldScene
     const int Dungeon = 9002;
 
     public override string Title => "云栖墨台 · a battle, played from its records";
+
+    protected override Vector2 Page => Templates;
 
     private protected Stage Stage { get; private set; } = null!;
     private protected Edges Edges { get; private set; } = null!;

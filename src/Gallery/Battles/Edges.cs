@@ -134,7 +134,7 @@ sealed class Edges : Script
         var made = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/SmallButton")!, Transform);
         Objects.DestroyNow(made.Get<Toggle>());
         made.Transform.Find("On")!.Object.SetActive(false);
-        ((RectTransform)made.Transform).Place(Vector2.One, new(-164, -18), new(38, 38));
+        ((RectTransform)made.Transform).Place(Vector2.One, new(-246, -27), new(57, 57));
         made.Part<Label>("Sign").Text = "步";
         var button = made.Add<Button>();
         button.OnClick.Add(() => Stage.Step());

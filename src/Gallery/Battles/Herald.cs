@@ -14,7 +14,7 @@ sealed class Herald : Script
 {
     // Seconds.
     const float Unrolling = 0.35f, Veiling = 0.5f, Greeting = 1.9f;
-    const float Rolled = 62, LongestStep = 0.1f;
+    const float Rolled = 93, LongestStep = 0.1f;
 
     public Stage Stage = null!;
     public string Place = "";

@@ -41,12 +41,12 @@ sealed class Signs : Script
         var kind = (DamageType)hit.DamageType;
         var isPlain = kind == DamageType.Normal;
         // Beside the body, away from whoever struck.
-        float aside = target.IsFoe ? 52 : -52;
-        if (hit.Dodge) Write(target, "闪", 20, Ink, Paper, aside);
-        else if (hit.Immune) Write(target, "免", 20, Gold, Ink, aside);
-        else if (hit.Damage < 0 || kind == DamageType.Cure) Add(target, long.Abs(hit.Damage), 20, Jade, Paper, -aside, "+");
-        else if (hit.Critical) Add(target, amount, isPlain ? 27 : 36, Wound, Paper, aside * 1.3f, seal: "暴");
-        else if (hit.Damage > 0) Add(target, amount, IsTrickle(kind) ? 17 : isPlain ? 22 : 27, White, Ink, aside);
+        float aside = target.IsFoe ? 78 : -78;
+        if (hit.Dodge) Write(target, "闪", 30, Ink, Paper, aside);
+        else if (hit.Immune) Write(target, "免", 30, Gold, Ink, aside);
+        else if (hit.Damage < 0 || kind == DamageType.Cure) Add(target, long.Abs(hit.Damage), 30, Jade, Paper, -aside, "+");
+        else if (hit.Critical) Add(target, amount, isPlain ? 40 : 54, Wound, Paper, aside * 1.3f, seal: "暴");
+        else if (hit.Damage > 0) Add(target, amount, IsTrickle(kind) ? 25 : isPlain ? 33 : 40, White, Ink, aside);
     }
 
     /// <summary>A great skill is written down the left side.</summary>
@@ -56,11 +56,11 @@ sealed class Signs : Script
         {
             var cry = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Cry")!, Transform.Parent);
             cry.Part<Label>("Text").Text = skill;
-            ((RectTransform)cry.Transform).Place(new(0, 0.5f), new(96, 10), new(92, 330));
+            ((RectTransform)cry.Transform).Place(new(0, 0.5f), new(144, 15), new(138, 495));
             Objects.Destroy(cry, 0.95f);
             return;
         }
-        var word = Write(caster, skill, 19, caster.IsFoe ? Foe : Ink, Paper, 0, caster.Head + new Vector3(0, 0.55f, 0));
+        var word = Write(caster, skill, 28, caster.IsFoe ? Foe : Ink, Paper, 0, caster.Head + new Vector3(0, 0.55f, 0));
         word.Life = 1.1f;
     }
 
@@ -96,7 +96,7 @@ sealed class Signs : Script
             for (var i = 0; i < taken.Count; i++)
             {
                 if (!Meet(at, tag.Size, taken[i].At, taken[i].Size)) continue;
-                at.Y = taken[i].At.Y + (taken[i].Size.Y + tag.Size.Y) / 2 + 1;
+                at.Y = taken[i].At.Y + (taken[i].Size.Y + tag.Size.Y) / 2 + 1.5f;
                 i = -1;
             }
             taken.Add((at, tag.Size));
@@ -127,7 +127,7 @@ sealed class Signs : Script
         }
         var at = place ?? target.Chest;
         var middle = Place(at);
-        Vector2 box = new(text.Length * size * (text[0] > 0xff ? 1 : 0.6f) + 24, size), free = FindRoom(new(middle.X, middle.Y), box, aside);
+        Vector2 box = new(text.Length * size * (text[0] > 0xff ? 1 : 0.6f) + 36, size), free = FindRoom(new(middle.X, middle.Y), box, aside);
         words.Add(word);
         (word.Target, word.Box) = (target, box);
         word.Show(text, size, color, outline, at, free);

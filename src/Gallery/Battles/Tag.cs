@@ -15,7 +15,7 @@ namespace Gallery.Battles;
 sealed class Tag : Script
 {
     const int MostSigns = 3;
-    const float SignSize = 15, NameTime = 3;
+    const float SignSize = 22.5f, NameTime = 3;
 
     public Fighter Owner = null!;
     public Signs Signs = null!;
@@ -29,7 +29,7 @@ sealed class Tag : Script
     /// <summary>Where it would stand if it were alone.</summary>
     public Vector2 Wish { get; private set; }
     public bool IsShown => Owner.Exists() && !Owner.IsDead;
-    public Vector2 Size => new(70, name.ActiveSelf ? 30 : 12);
+    public Vector2 Size => new(105, name.ActiveSelf ? 45 : 18);
 
     protected override void OnCreate()
     {
@@ -38,7 +38,7 @@ sealed class Tag : Script
         for (var i = 0; i < states.Length; i++)
         {
             var place = (RectTransform)SceneObject.Create<RectTransform>("State", Transform).Transform;
-            place.Place(new(0.5f), new(42 + i * (SignSize + 1), -9), new(SignSize));
+            place.Place(new(0.5f), new(63 + i * (SignSize + 1.5f), -13.5f), new(SignSize));
             states[i] = place.Object.Add<Image>();
             states[i].TakesHits = false;
             place.Object.SetActive(false);

@@ -10,7 +10,7 @@ namespace Gallery.Battles;
 /// <summary>A number or name that rises a little and fades.</summary>
 sealed class Word : Script
 {
-    const float Rise = 14;
+    const float Rise = 21;
 
     public Signs Signs = null!;
     public Fighter? Target;
@@ -33,7 +33,7 @@ sealed class Word : Script
     {
         label ??= Object.GetInChildren<Label>(true)!;
         (label.Text, label.FontSize, label.Color, Color) = (text, size, color, color);
-        (label.OutlineWidth, label.OutlineColor) = (size > 30 ? 4 : 3, outline);
+        (label.OutlineWidth, label.OutlineColor) = (size > 45 ? 6 : 4.5f, outline);
         (at, beside, Life, Age, Amount) = (place, aside, 0.9f, 0, 0);
         seal.OrNull()?.SetActive(false);
         Object.SetActive(true);
@@ -69,7 +69,7 @@ sealed class Word : Script
     void PutSeal()
     {
         var size = label.FontSize * 0.8f;
-        ((RectTransform)seal!.Transform).Place(new(0.5f), new(-label.PreferredWidth / 2 - size * 0.6f, 1), new(size));
+        ((RectTransform)seal!.Transform).Place(new(0.5f), new(-label.PreferredWidth / 2 - size * 0.6f, 1.5f), new(size));
         seal.Part<Label>("Sign").FontSize = size * 0.75f;
     }
 

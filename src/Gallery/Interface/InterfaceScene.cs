@@ -6,11 +6,16 @@ using Platform.Text;
 
 namespace Gallery.Interface;
 
-/// <summary>A canvas of 1280 x 720 units and short ways to put things on it. Places count from the upper left.</summary>
+/// <summary>A canvas and short ways to put things on it. Places count from the upper left.</summary>
 public abstract class InterfaceScene : GalleryScene
 {
     const int Ui = 5;
-    static readonly Vector2 page = new(1280, 720);
+
+    /// <summary>The page for which the game's templates are drawn.</summary>
+    protected static readonly Vector2 Templates = new(1920, 1080);
+
+    /// <summary>The canvas in units, where the window has its shape.</summary>
+    protected virtual Vector2 Page => new(1280, 720);
 
     protected SceneObject Root { get; private set; } = null!;
 
@@ -19,7 +24,7 @@ public abstract class InterfaceScene : GalleryScene
         var camera = new SceneObject("Camera").Add<Camera>();
         (camera.Orthographic, camera.Clear, camera.Background) = (true, ClearMode.Color, Skin.Mist);
         Root = SceneObject.Create<RectTransform>("Canvas");
-        Root.Add<CanvasScaler>().ReferenceResolution = page;
+        Root.Add<CanvasScaler>().ReferenceResolution = Page;
         Root.Add<Canvas>().Camera = camera;
         Root.Add<CanvasHits>();
     }
@@ -40,7 +45,8 @@ public abstract class InterfaceScene : GalleryScene
         var rect = (RectTransform)SceneObject.Create<RectTransform>(name, parent.Transform).Transform;
         rect.Place(Vector2.UnitY, new Vector2(x, -y), new Vector2(width, height));
         // In a window of another shape the page stays in the middle.
-        if (parent.Get<Canvas>() is not null) (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition) = (new(0.5f), new(0.5f), new Vector2(x, -y) + page * new Vector2(-0.5f, 0.5f));
+        var scaler = parent.Get<CanvasScaler>();
+        if (scaler != null) (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition) = (new(0.5f), new(0.5f), new Vector2(x, -y) + scaler.ReferenceResolution * new Vector2(-0.5f, 0.5f));
         return rect;
     }
 

@@ -98,8 +98,8 @@ public sealed class Arena : PaintedScene
         signs.Name(struck, "角墨狼", .18f, 2.25f, true);
         const float now = Strike + .02f;
         signs.Critical(struck, now, "18642", new(-.2f, 2.8f, 0));
-        signs.Damage(dragon, now, "7205", 27, new(1.6f, 3.9f, 1.2f), 4);
-        signs.Damage(wolf, now, "2310", 22, new(-.9f, 1.5f, 0), -5);
+        signs.Damage(dragon, now, "7205", 40, new(1.6f, 3.9f, 1.2f), 4);
+        signs.Damage(wolf, now, "2310", 33, new(-.9f, 1.5f, 0), -5);
         signs.Healing(guardian, now, "+860", new(-.8f, 2.3f, 0));
     }
 }

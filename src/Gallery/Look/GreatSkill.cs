@@ -70,7 +70,7 @@ public sealed class GreatSkill : PaintedScene
     SceneObject Cry()
     {
         var cry = Add("UI/Battle/Cry", Root);
-        ((RectTransform)cry.Transform).Place(Vector2.UnitY, new(90, -92), new(92, 330));
+        ((RectTransform)cry.Transform).Place(Vector2.UnitY, new(135, -138), new(138, 495));
         return cry;
     }
 }

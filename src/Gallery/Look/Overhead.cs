@@ -24,11 +24,11 @@ sealed class Overhead(SceneObject canvas, Camera eye)
     }
 
     public void Damage(SceneObject who, float at, string text, float size, Vector3 above, float tilt) => Number(who, at, text, size, above, tilt, Palette.White, Interface.Skin.Ink);
-    public void Healing(SceneObject who, float at, string text, Vector3 above) => Number(who, at, text, 22, above, 0, Palette.Jade, Palette.Paper);
+    public void Healing(SceneObject who, float at, string text, Vector3 above) => Number(who, at, text, 33, above, 0, Palette.Jade, Palette.Paper);
 
     public void Critical(SceneObject who, float at, string text, Vector3 above)
     {
-        const float size = 38;
+        const float size = 57;
         SceneObject number = Number(who, at, text, size, above, 7, Palette.Wound, Palette.Paper), seal = Add("UI/Control/Seal", number);
         var sign = seal.GetInChildren<Label>(true)!;
         (sign.Text, sign.FontSize) = ("暴", size * .56f);

@@ -14,6 +14,8 @@ public abstract class PaintedScene : InterfaceScene
     /// <summary>The middle of the ground is at 0.</summary>
     protected Landscape Ground { get; private set; } = null!;
 
+    protected override Vector2 Page => Templates;
+
     protected override void Build()
     {
         base.Build();

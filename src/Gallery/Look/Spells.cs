@@ -41,7 +41,7 @@ public sealed class Spells : PaintedScene
             });
             shown.Add(effect);
             var at = Eye.WorldToViewport(effect.Transform.Position);
-            Text(Root, names[i], at.X * 1280 - 80, (1 - at.Y) * 720 + 22, 160, 24, 16, TextAlign.MiddleCenter);
+            Text(Root, names[i], at.X * Page.X - 120, (1 - at.Y) * Page.Y + 33, 240, 36, 24, TextAlign.MiddleCenter);
         }
         Check("every name has its effect", () => shown.TrueForAll(static e => e.Transform.ChildCount > 0));
     }

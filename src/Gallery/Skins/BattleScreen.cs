@@ -24,7 +24,7 @@ public sealed class BattleScreen : SheetScene
         WaitUntil("the skill is ready", () => skill.Left <= 0, 10);
     }
 
-    /// <summary>The whole of it on a canvas of 1280 x 720 units, in the middle of a fight.</summary>
+    /// <summary>The whole of it, in the middle of a fight.</summary>
     internal static SceneObject Show(SceneObject canvas)
     {
         var screen = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Screen")!, canvas.Transform);

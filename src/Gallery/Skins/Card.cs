@@ -10,7 +10,7 @@ namespace Gallery.Skins;
 /// <summary>A hero's portrait: life, energy, and whether the player steers him. With full energy it steps forward.</summary>
 sealed class Card : Script
 {
-    const float Step = 10;
+    const float Step = 15;
 
     public float Life { get; set => Set(ref field, value); }
     public float Energy { get; set => Set(ref field, value); }

@@ -20,7 +20,7 @@ public sealed class Hearing : SheetScene
     protected override void Build()
     {
         base.Build();
-        var window = Put("Control/Window", Root, 60, 120, 1160, 470);
+        var window = Put("Control/Window", Root, 90, 180, 1740, 705);
         Write(window, "Title", "听");
         var source = window.Add<AudioSource>();
         Playback? music = null;
@@ -32,9 +32,9 @@ public sealed class Hearing : SheetScene
             {
                 var name = line[..line.IndexOf(':')];
                 var loops = line.EndsWith("loop", StringComparison.Ordinal);
-                var button = Put(loops ? "Control/ButtonInk" : "Control/Button", window, 36 + buttons.Count % 6 * 182, 96 + buttons.Count / 6 * 64, 168);
+                var button = Put(loops ? "Control/ButtonInk" : "Control/Button", window, 54 + buttons.Count % 6 * 273, 144 + buttons.Count / 6 * 96, 252);
                 Write(button, "Text", name);
-                button.Part<Label>("Text").FontSize = 17;
+                button.Part<Label>("Text").FontSize = 25;
                 var control = button.Get<Button>()!;
                 control.OnClick.Add(() =>
                 {

@@ -9,6 +9,8 @@ namespace Gallery.Skins;
 /// <summary>Shows templates of the game's own skin.</summary>
 public abstract class SheetScene : InterfaceScene
 {
+    protected override Vector2 Page => Templates;
+
     /// <summary>A copy of a template, from the upper left of its parent.</summary>
     protected static SceneObject Put(string template, SceneObject parent, float x, float y, float width = 0, float height = 0)
     {

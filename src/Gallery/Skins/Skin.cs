@@ -20,8 +20,8 @@ public sealed class Skin : SheetScene
     protected override void Build()
     {
         base.Build();
-        Bag(Window("行囊", 24, 22, 548, 676));
-        Settings(Window("设置", 592, 22, 468, 424));
+        Bag(Window("行囊", 36, 33, 822, 1014));
+        Settings(Window("设置", 888, 33, 702, 636));
         Signs();
         Marks();
     }
@@ -35,14 +35,14 @@ public sealed class Skin : SheetScene
 
     void Bag(SceneObject window)
     {
-        SceneObject things = Place(window, "Goods", 0, 0, 548, 676).Object, people = Place(window, "People", 0, 0, 548, 676).Object;
+        SceneObject things = Place(window, "Goods", 0, 0, 822, 1014).Object, people = Place(window, "People", 0, 0, 822, 1014).Object;
         Goods(things);
         People(people);
         people.SetActive(false);
-        var group = Place(window, "Tabs", 28, 84, 492, 36).Object.Add<ToggleGroup>();
+        var group = Place(window, "Tabs", 42, 126, 738, 54).Object.Add<ToggleGroup>();
         Toggle[] tabs = [.. ((string[])["道具", "名册"]).Select((name, i) =>
         {
-            var tab = Put("Control/Tab", group.Object, i * 116, 0);
+            var tab = Put("Control/Tab", group.Object, i * 174, 0);
             Write(tab, "Text", name);
             var toggle = tab.Get<Toggle>()!;
             toggle.Group = group;
@@ -65,13 +65,13 @@ public sealed class Skin : SheetScene
 
     void Goods(SceneObject page)
     {
-        Picture(page, "Page", 28, 118, 492, 362, Sprite("Skin", "Well"));
-        SceneObject slots = Place(page, "Slots", 42, 134, 464, 340).Object, note = Put("Control/Note", page, 28, 494, 492, 76);
+        Picture(page, "Page", 42, 177, 738, 543, Sprite("Skin", "Well"));
+        SceneObject slots = Place(page, "Slots", 63, 201, 696, 510).Object, note = Put("Control/Note", page, 42, 741, 738, 114);
         Write(note, "Text", "轻点一件道具，看它的用处。");
         var number = 0;
         foreach (var item in Resources.Load<SpriteSheet>("UI/Items")!.Sprites)
         {
-            var slot = Put("Control/Slot", slots, number % 6 * 79, number / 6 * 79);
+            var slot = Put("Control/Slot", slots, number % 6 * 118.5f, number / 6 * 118.5f);
             slot.Name = item.Name;
             slot.Part<Image>("Icon").Sprite = item;
             var name = goods[number];
@@ -80,21 +80,21 @@ public sealed class Skin : SheetScene
             slot.Get<Button>()!.OnClick.Add(() => Write(note, "Text", $"<color=#EDAA22>{name}</color>　共 {count} 件。\n收在行囊里，随时可用。"));
             number++;
         }
-        for (; number < 24; number++) Put("Control/Slot", slots, number % 6 * 79, number / 6 * 79).Transform.Find("Icon")!.Object.SetActive(false);
-        Write(Put("Control/Button", page, 28, 596), "Text", "整理");
-        var sell = Put("Control/Button", page, 172, 596);
+        for (; number < 24; number++) Put("Control/Slot", slots, number % 6 * 118.5f, number / 6 * 118.5f).Transform.Find("Icon")!.Object.SetActive(false);
+        Write(Put("Control/Button", page, 42, 894), "Text", "整理");
+        var sell = Put("Control/Button", page, 258, 894);
         Write(sell, "Text", "出售");
         sell.Get<Button>()!.Interactable = false;
-        Write(Put("Control/ButtonInk", page, 364, 594), "Text", "使用");
+        Write(Put("Control/ButtonInk", page, 546, 891), "Text", "使用");
     }
 
     static void People(SceneObject page)
     {
-        var view = Picture(page, "List", 28, 118, 492, 530, Sprite("Skin", "Well")).Object.Add<ScrollView>();
+        var view = Picture(page, "List", 42, 177, 738, 795, Sprite("Skin", "Well")).Object.Add<ScrollView>();
         view.Object.Add<RectMask>();
-        (view.Horizontal, view.Content) = (false, Place(view.Object, "Content", 0, 0, 476, 0));
+        (view.Horizontal, view.Content) = (false, Place(view.Object, "Content", 0, 0, 714, 0));
         var column = view.Content.Object.Add<ColumnLayout>();
-        (column.Spacing, column.Padding, column.ControlsWidth, column.ExpandsWidth) = (5, new Vector4(8, 8, 4, 8), true, true);
+        (column.Spacing, column.Padding, column.ControlsWidth, column.ExpandsWidth) = (7.5f, new Vector4(12, 12, 6, 12), true, true);
         view.Content.Object.Add<ContentFitter>().Vertical = Fit.Preferred;
         var group = view.Object.Add<ToggleGroup>();
         for (var i = 0; i < 15; i++)
@@ -106,36 +106,36 @@ public sealed class Skin : SheetScene
             Write(row, "Value", $"{90 - i * 3} 级");
             row.Get<Toggle>()!.Group = group;
         }
-        view.VerticalBar = Put("Control/ScrollBar", page, 504, 124, 12, 518).Get<Scrollbar>();
+        view.VerticalBar = Put("Control/ScrollBar", page, 756, 186, 18, 777).Get<Scrollbar>();
     }
 
     void Settings(SceneObject window)
     {
-        Text(window, "名字", 32, 84, 70, 42, 20);
-        var name = Put("Control/Field", window, 110, 84, 326).Get<InputField>()!;
-        Text(window, "去处", 32, 138, 70, 42, 20);
-        var place = Put("Control/Dropdown", window, 110, 138, 220).Get<Dropdown>()!;
+        Text(window, "名字", 48, 126, 105, 63, 30);
+        var name = Put("Control/Field", window, 165, 126, 489).Get<InputField>()!;
+        Text(window, "去处", 48, 207, 105, 63, 30);
+        var place = Put("Control/Dropdown", window, 165, 207, 330).Get<Dropdown>()!;
         place.AddOptions(["云栖墨台", "万兽渊", "落霞城"]);
-        Text(window, "音乐", 32, 196, 70, 28, 20);
-        var music = Put("Control/Slider", window, 110, 196, 250).Get<Slider>()!;
-        var share = Text(window, "", 376, 196, 70, 28, 18);
+        Text(window, "音乐", 48, 294, 105, 42, 30);
+        var music = Put("Control/Slider", window, 165, 294, 375).Get<Slider>()!;
+        var share = Text(window, "", 564, 294, 105, 42, 27);
         music.OnChanged.Add(v => share.Text = $"{v * 100:0} %");
         music.Value = 0.4f;
-        Text(window, "画面", 32, 242, 70, 30, 20);
-        var group = Place(window, "Finish", 110, 242, 330, 30).Object.Add<ToggleGroup>();
+        Text(window, "画面", 48, 363, 105, 45, 30);
+        var group = Place(window, "Finish", 165, 363, 495, 45).Object.Add<ToggleGroup>();
         for (var i = 0; i < 3; i++)
         {
-            var choice = Put("Control/Choice", group.Object, i * 110, 0);
+            var choice = Put("Control/Choice", group.Object, i * 165, 0);
             Write(choice, "Text", ((string[])["素", "常", "精"])[i]);
             (choice.Get<Toggle>()!.Group, choice.Get<Toggle>()!.IsOn) = (group, i == 2);
         }
-        Picture(window, "Rule", 30, 284, 408, 6, Sprite("Skin", "Rule"));
-        SceneObject shake = Put("Control/Check", window, 32, 300), names = Put("Control/Check", window, 200, 300);
+        Picture(window, "Rule", 45, 426, 612, 9, Sprite("Skin", "Rule"));
+        SceneObject shake = Put("Control/Check", window, 48, 450), names = Put("Control/Check", window, 300, 450);
         Write(shake, "Text", "震动");
         Write(names, "Text", "显示名字");
         names.Get<Toggle>()!.IsOn = true;
-        Write(Put("Control/Button", window, 32, 352), "Text", "还原");
-        Write(Put("Control/ButtonInk", window, 288, 350), "Text", "保存");
+        Write(Put("Control/Button", window, 48, 528), "Text", "还原");
+        Write(Put("Control/ButtonInk", window, 432, 525), "Text", "保存");
 
         Do("write a name", () => Hand.Click(name));
         Do("letter by letter", () => Hand.Type("墨客"));
@@ -145,7 +145,7 @@ public sealed class Skin : SheetScene
         Do("tick the box", () => Hand.Click(shake.Get<Toggle>()!.TargetGraphic!));
         Check("it is ticked", () => shake.Get<Toggle>()!.IsOn);
         Do("open the places", () => Hand.Click(place));
-        Do("choose the second", () => Hand.Click(Hand.CenterOf(place) - new Vector2(0, 86 * Hand.Height / 720f)));
+        Do("choose the second", () => Hand.Click(Hand.CenterOf(place) - new Vector2(0, 129 * Hand.Height / 1080f)));
         Check("it is chosen", () => place.Value == 1);
     }
 
@@ -156,18 +156,18 @@ public sealed class Skin : SheetScene
         var number = 0;
         foreach (var skill in Resources.Load<SpriteSheet>("UI/Skills")!.Sprites)
         {
-            var disc = Put("Battle/Skill", Root, 600 + number % 6 * 72, 462 + number / 6 * 72);
+            var disc = Put("Battle/Skill", Root, 900 + number % 6 * 108, 693 + number / 6 * 108);
             Write(disc, "Sign", "");
-            Picture(disc, "Icon", 12, 12, 38, 38, skill).TakesHits = false;
+            Picture(disc, "Icon", 18, 18, 57, 57, skill).TakesHits = false;
             disc.Part<Image>("Ring").Color = Color.Parse(rings[number % rings.Length]);
             number++;
         }
         number = 0;
         foreach (var buff in Resources.Load<SpriteSheet>("UI/Buffs")!.Sprites)
-            Picture(Root, buff.Name, 600 + number % 7 * 44, 610 + number++ / 7 * 44, 38, 38, buff);
-        foreach (var (color, share, y) in ((string, float, float)[])[("4E7A58", 0.86f, 616), ("8E3326", 0.55f, 640), ("A98B4E", 0.3f, 664)])
+            Picture(Root, buff.Name, 900 + number % 7 * 66, 915 + number++ / 7 * 66, 57, 57, buff);
+        foreach (var (color, share, y) in ((string, float, float)[])[("4E7A58", 0.86f, 924), ("8E3326", 0.55f, 960), ("A98B4E", 0.3f, 996)])
         {
-            var fill = Put("Control/Bar", Root, 920, y, 140).Part<Image>("Fill");
+            var fill = Put("Control/Bar", Root, 1380, y, 210).Part<Image>("Fill");
             (fill.Color, fill.FillAmount) = (Color.Parse(color), share);
         }
     }
@@ -175,22 +175,22 @@ public sealed class Skin : SheetScene
     /// <summary>What appears over the figures.</summary>
     void Marks()
     {
-        Put("Battle/Cry", Root, 1126, 30);
-        SceneObject own = Put("Battle/NameTag", Root, 1088, 420), foe = Put("Battle/NameTag", Root, 1188, 420);
+        Put("Battle/Cry", Root, 1689, 45);
+        SceneObject own = Put("Battle/NameTag", Root, 1632, 630), foe = Put("Battle/NameTag", Root, 1782, 630);
         own.Transform.Find("Steered")!.Object.SetActive(true);
         Write(foe, "Name", "墨影狼");
         (foe.Part<Label>("Name").Color, foe.Part<Image>("Life/Fill").Color) = (Palette.Foe, Palette.FoeLife);
-        Put("Battle/Number", Root, 1066, 470).Transform.LocalEulerAngles = new Vector3(0, 0, 6);
+        Put("Battle/Number", Root, 1599, 705).Transform.LocalEulerAngles = new Vector3(0, 0, 6);
         (string Text, float Size, string Color, string Edge)[] numbers =
-            [("7205", 27, "FFF9EA", "2A2421"), ("+860", 22, "1D8F78", "FBF3E2"), ("格挡", 22, "2A2421", "FBF3E2")];
+            [("7205", 40, "FFF9EA", "2A2421"), ("+860", 33, "1D8F78", "FBF3E2"), ("格挡", 33, "2A2421", "FBF3E2")];
         for (var i = 0; i < numbers.Length; i++)
         {
-            var label = Put("Battle/Number", Root, 1020 + i * 76, 520, 150).Part<Label>("Text");
+            var label = Put("Battle/Number", Root, 1530 + i * 114, 780, 225).Part<Label>("Text");
             (label.Text, label.FontSize, label.Color, label.OutlineColor) =
                 (numbers[i].Text, numbers[i].Size, Color.Parse(numbers[i].Color), Color.Parse(numbers[i].Edge));
         }
-        var boss = Put("Battle/PlaceScroll", Root, 1196, 578);
-        Put("Control/Seal", Root, 1096, 620, 48, 48);
+        var boss = Put("Battle/PlaceScroll", Root, 1794, 867);
+        Put("Control/Seal", Root, 1644, 930, 72, 72);
         Write(boss, "Name", "万兽深渊");
     }
 }

@@ -7,7 +7,7 @@ namespace Gallery.Skins;
 /// <summary>Its knob follows the finger and comes back.</summary>
 sealed class Stick : Script, IInitializePotentialDragHandler, IBeginDragHandler, IDragHandler, IEndDragHandler
 {
-    const float Reach = 34;
+    const float Reach = 51;
 
     /// <summary>Length 0 to 1.</summary>
     public Vector2 Way { get; private set; }

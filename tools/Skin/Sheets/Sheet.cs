@@ -9,6 +9,8 @@ static class Sheet
 {
     /// <summary>Pixels for one unit: sharp up to twice the size for which the interface is made.</summary>
     const int Density = 2;
+    /// <summary>Pieces are drawn for a page of 1280 x 720; the interface counts in units of 1920 x 1080.</summary>
+    const float UnitsOfInterface = 1.5f;
     const int Widest = 2048, Gap = 4;
 
     /// <param name="path">Below the content folder, without extension.</param>
@@ -63,7 +65,7 @@ static class Sheet
 
     static void Describe(StringBuilder text, Piece piece, int x, int y, SKSizeI size)
     {
-        text.Append(CultureInfo.InvariantCulture, $"{piece.Name}: {x} {y} {size.Width} {size.Height}\n  density: {Density}\n");
+        text.Append(CultureInfo.InvariantCulture, $"{piece.Name}: {x} {y} {size.Width} {size.Height}\n  density: {Density / UnitsOfInterface}\n");
         var over = piece.Over * Density;
         if (over > 0) text.Append(CultureInfo.InvariantCulture, $"  padding: {-over} {-over} {-over} {-over}\n");
         // Sprites count borders from the edge of the picture, bottom before top.
