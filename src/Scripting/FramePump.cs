@@ -19,15 +19,28 @@ public sealed class FramePump
     /// <summary>Gets the errors of single listeners; the others still run.</summary>
     public Action<ScriptException> ReportError { get; set; } = e => Console.Error.WriteLine(e.Message);
 
-    public void Update(float delta, float unscaledDelta) => frame.Call(delta, unscaledDelta);
+    public void Update(float delta, float unscaledDelta) => Walk(frame.Begin().With(delta).With(unscaledDelta));
 
     public void LateUpdate()
     {
-        lateFrame.Call();
+        Walk(lateFrame.Begin());
         if (state.IsDisposed) return;
-        state.ReleaseForgotten();
+        state.LetGo();
         Native.lua_gc(state.Pointer, 5, 0);
     }
 
-    public void FixedUpdate(float delta) => fixedStep.Call(delta);
+    public void FixedUpdate(float delta) => Walk(fixedStep.Begin().With(delta));
+
+    // Only a listener that had to be stopped can end the whole walk.
+    void Walk(PendingCall call)
+    {
+        try
+        {
+            call.End();
+        }
+        catch (ScriptException e)
+        {
+            ReportError(e);
+        }
+    }
 }

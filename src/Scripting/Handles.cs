@@ -11,6 +11,7 @@ sealed class Handles
     readonly List<int> holders = [];
     readonly Stack<int> free = [];
     readonly Dictionary<object, int> known = new(ReferenceEqualityComparer.Instance);
+    int swept;
 
     public int Count => items.Count - free.Count;
 
@@ -46,5 +47,18 @@ sealed class Handles
         if (known.TryGetValue(items[index]!, out var own) && own == index) known.Remove(items[index]!);
         items[index] = null;
         free.Push(index);
+    }
+
+    /// <summary>Looks through the next part of the table and lets go of gone objects, which scripts may hold for good.</summary>
+    public void Sweep(Func<object, bool> isGone, object standIn)
+    {
+        for (var left = Math.Min(items.Count, 500); left > 0; left--)
+        {
+            if (swept >= items.Count) swept = 0;
+            var index = swept++;
+            if (items[index] is not { } item || item == standIn || !isGone(item)) continue;
+            if (known.TryGetValue(item, out var own) && own == index) known.Remove(item);
+            items[index] = standIn;
+        }
     }
 }

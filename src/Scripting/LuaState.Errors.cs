@@ -14,7 +14,7 @@ public sealed partial class LuaState
         // Lines of the base script say nothing to anyone.
         var message = OwnPlace().Replace(split < 0 ? text : text[..split], "");
         var isStop = message.EndsWith(Watchdog.Mark);
-        if (isStop) message = $"{Innermost(text)}stopped: still running after {InstructionLimit} instructions";
+        if (isStop) message = $"{Innermost(text)}stopped: {watchdog.Reason}";
         else if (!Place().IsMatch(message)) message = Innermost(text) + message;
         var cause = lastFailure != null && message.EndsWith(Describe(lastFailure), StringComparison.Ordinal) ? lastFailure : null;
         return new ScriptException(message, split < 0 ? "" : text[(split + 1)..], cause) { IsStop = isStop };

@@ -63,12 +63,31 @@ public sealed unsafe partial class LuaState : IDisposable
     /// <summary>Tells objects that count as none although they still exist in memory; scripts get nil for them.</summary>
     public Func<object, bool>? IsGone { get; set; }
 
+    /// <summary>Takes the place of gone objects in the scripts' hands, so that none of them is kept by a script.</summary>
+    public object? GoneObject { get; set; }
+
     /// <summary>A script that is still running after about this many instructions is stopped with an error.</summary>
     public int InstructionLimit { get => watchdog.Limit; set => watchdog.Limit = value; }
 
+    /// <summary>A script is stopped, too, when all scripts together hold more than so many kilobytes.</summary>
+    public int MemoryLimit { get => watchdog.MemoryLimit; set => watchdog.MemoryLimit = value; }
+
+    /// <summary>For scripts that spend their time in few but long calls.</summary>
+    public TimeSpan TimeLimit { get => watchdog.TimeLimit; set => watchdog.TimeLimit = value; }
+
+    /// <summary>Called when the scripts hold too much memory even after one was stopped for it: none will run any more.</summary>
+    public Action? GaveUp { get; set; }
+
     /// <summary>Lets scripts reach a class under a name, dots allowed. Classes that nobody registers stay out of reach.</summary>
-    public void Register(Type type, string? name = null) => classes.Register(type, name ?? type.Name);
+    /// <param name="front">Its static members come before those of the same name.</param>
+    public void Register(Type type, string? name = null, Type? front = null) => classes.Register(type, name ?? type.Name, front);
     public void Register<T>(string? name = null) => Register(typeof(T), name);
+
+    /// <summary>Keeps members of a class from scripts, also on objects of derived classes.</summary>
+    public void Hide(Type type, params ReadOnlySpan<string> members) => classes.Hide(type, members);
+
+    /// <summary>The class that scripts know under the name, or none.</summary>
+    public Type? ClassNamed(string name) => classes.TypeNamed(name);
 
     internal bool HasClasses => classes.Any;
 
@@ -191,6 +210,25 @@ public sealed unsafe partial class LuaState : IDisposable
         while (forgotten.TryDequeue(out var id)) Release(id);
     }
 
+    /// <summary>The small work of every frame.</summary>
+    internal void LetGo()
+    {
+        ReleaseForgotten();
+        if (IsGone != null && GoneObject != null) Handles.Sweep(IsGone, GoneObject);
+    }
+
+    // Else the next script would be stopped for what this one left behind.
+    void FreeMemory()
+    {
+        watchdog.Rest();
+        Collect();
+        if (MemoryUsed < MemoryLimit) return;
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        Collect();
+        if (MemoryUsed >= MemoryLimit) GaveUp?.Invoke();
+    }
+
     internal void PushErrorHandler(nint l) => Native.lua_rawgeti(l, Native.RegistryIndex, trace.Id);
 
     /// <summary>A field as scripts see it, inherited ones included.</summary>
@@ -205,8 +243,10 @@ public sealed unsafe partial class LuaState : IDisposable
         if (status == 0) return;
 
         var text = Text(l, -1);
+        var error = Explain(text);
         Leave(l, bottom);
-        throw Explain(text);
+        if (!IsDisposed && watchdog is { IsIdle: true, WantsMemory: true }) FreeMemory();
+        throw error;
     }
 
     internal void Provide(LuaTable host, string name, Callback body)

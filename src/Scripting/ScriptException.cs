@@ -9,4 +9,7 @@ public sealed class ScriptException(string message, string trace = "", Exception
 
     /// <summary>The script ran on and on. No script further out may catch this.</summary>
     public bool IsStop { get; init; }
+
+    /// <summary>The program's own call stack says nothing about a script.</summary>
+    public override string ToString() => Message;
 }

@@ -184,6 +184,102 @@ public class LuaStateTests : IDisposable
     }
 
     [Theory]
+    [InlineData("table.move({}, 1, 1 << 60, 2)", "too many items")]
+    [InlineData("table.move({}, '1', '1152921504606846976', 2)", "too many items")]
+    [InlineData("table.insert(setmetatable({}, { __len = function() return 1 << 60 end }), 1, 1)", "makes up its own length")]
+    [InlineData("table.remove(setmetatable({}, { __len = function() return 1 << 60 end }), 1)", "makes up its own length")]
+    [InlineData("('x'):rep(1e9)", "too long")]
+    [InlineData("string.pack('c1000000000', '')", "too much")]
+    [InlineData("local s, list = ('x'):rep(1e6), {} for i = 1, 1000 do list[i] = s end table.concat(list)", "too long")]
+    [InlineData("local s = ('x'):rep(1e5) s:gsub('x', s)", "too long")]
+    [InlineData("local s = ('x'):rep(1e7) string.format(('%s'):rep(100), table.unpack((function() local t = {} for i = 1, 100 do t[i] = s end return t end)()))", "too long")]
+    [InlineData("local list = {} while true do list[#list + 1] = { #list } end", "it took more than 64 MB")]
+    [InlineData("local s = ('x'):rep(1000) while true do s = s .. s end", "it took more than 64 MB")]
+    [InlineData("while true do pcall(function() local list = {} while true do list[#list + 1] = { #list } end end) end", "it took more than 64 MB")]
+    [InlineData("coroutine.wrap(function() local list = {} while true do list[#list + 1] = { #list } end end)()", "it took more than 64 MB")]
+    [InlineData("while true do collectgarbage() end", "still running after 1 seconds")]
+    public void NoScriptTakesAllTimeOrMemory(string attack, string message)
+    {
+        (lua.MemoryLimit, lua.TimeLimit) = (64 << 10, TimeSpan.FromSeconds(message.EndsWith("seconds") ? 1 : 1000));
+        var gaveUp = false;
+        lua.GaveUp = () => gaveUp = true;
+        var before = lua.MemoryUsed;
+        var error = Assert.Throws<ScriptException>(() => lua.DoText(attack, "t"));
+        Assert.Contains(message, error.Message);
+        Assert.StartsWith("t:1: ", error.Message);
+        Assert.Equal(3, lua.DoText("return 1 + 2")[0]);
+        lua.Collect();
+        Assert.InRange(lua.MemoryUsed, 0, before + 100);
+        Assert.False(gaveUp);
+    }
+
+    [Fact]
+    public void ScriptsThatKeepTooMuchHaveFailed()
+    {
+        lua.MemoryLimit = 64 << 10;
+        var gaveUp = 0;
+        lua.GaveUp = () => gaveUp++;
+        Assert.Throws<ScriptException>(() => lua.DoText("kept = {} while true do kept[#kept + 1] = { #kept } end"));
+        Assert.Equal(1, gaveUp);
+    }
+
+    [Fact]
+    public void WhatWasStoppedIsNotCalledInTheNextFrame()
+    {
+        var errors = new List<string>();
+        lua.Frames.ReportError = e => errors.Add(e.Message);
+        lua.MemoryLimit = 64 << 10;
+        lua.DoText("""
+            FrameEvent:Add(function() while true do end end)
+            FrameEvent:Add(function() local list = {} while true do list[#list + 1] = { #list } end end)
+            FrameEvent:Add(function() calls = (calls or 0) + 1 end)
+            """, "t");
+        for (var i = 0; i < 4; i++) lua.Frames.Update(1, 1);
+        Assert.Equal(2, errors.Count);
+        Assert.InRange(lua.Get<int>("calls"), 2, 3);
+    }
+
+    [Fact]
+    public void ScriptsDoNotKeepWhatIsGone()
+    {
+        lua.IsGone = o => o is Shape { Size: 0 };
+        lua.GoneObject = new Shape();
+        var kept = KeepOne();
+        lua.Frames.LateUpdate();
+        GC.Collect();
+        Assert.False(kept.IsAlive);
+        Assert.Equal(0, lua.DoText("return kept.Size")[0]);
+    }
+
+    WeakReference KeepOne()
+    {
+        var shape = new Shape(3);
+        lua.Set("kept", shape);
+        shape.Size = 0;
+        return new(shape);
+    }
+
+    [Fact]
+    public void MembersCanBeHiddenOrCovered()
+    {
+        using var other = new LuaState(scripts);
+        other.Hide(typeof(Shape), nameof(Shape.Fail), nameof(Shape.Made));
+        other.Register(typeof(Shape), "House.Shape", typeof(ShapeDoor));
+        other.Register(typeof(Shape), "Shape");
+        other.Set("shape", new Shape(1));
+        Assert.Equal(8, other.DoText("return House.Shape.Of(4).Size")[0]);
+        Assert.Equal(true, other.DoText("return House.Shape == Shape")[0]);
+        Assert.Contains("no member 'Fail'", Assert.Throws<ScriptException>(() => other.DoText("shape:Fail()")).Message);
+        Assert.Contains("no member 'Made'", Assert.Throws<ScriptException>(() => other.DoText("return Shape.Made")).Message);
+        Assert.Same(typeof(Shape), other.ClassNamed("House.Shape"));
+    }
+
+    static class ShapeDoor
+    {
+        public static Shape Of(int size) => new(size * 2);
+    }
+
+    [Theory]
     [InlineData("io")]
     [InlineData("os.execute")]
     [InlineData("os.remove")]

@@ -33,6 +33,18 @@ public class ScriptCheckTests
             function Panel.New(module, param) return function(p) p.x = param.y .. module.z .. self.w .. string.rep('a', 2) end end
             """, "Panel = {}"));
         Assert.Empty(Check("local Shape = {}\nShape.Nope = 1"));
+        Assert.Equal(["a.lua:1: nothing defines 'OpenPanel'", "a.lua:2: string has no member 'fromat'", "a.lua:4: Shape has no member 'Off'"], Check("""
+            OpenPanel()
+            local text = string.fromat('%d', 1)
+            local Form = Shape
+            Form.Off(1)
+            """));
+        Assert.Empty(Check("""
+            for i = 1, 0x1F do if i == 3 then goto done end end ::done::
+            function string.trim(text) return (text:gsub('%s', '')) end
+            local a, b <const> = string.trim('x'), 1e5
+            Own = { size = 2, [3] = a } print(Own.size .. Own.other, b, self, ...)
+            """));
     }
 
     [Fact]

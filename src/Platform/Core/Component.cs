@@ -81,5 +81,5 @@ public abstract class Component : EngineObject
         catch (Exception e) { Report(e); }
     }
 
-    internal void Report(Exception e) => EngineLog.Error($"{Object.Path}: {GetType().Name}: {e}");
+    internal void Report(Exception e) => EngineLog.Repeated($"{Object.Path}: {GetType().Name}: {e}");
 }

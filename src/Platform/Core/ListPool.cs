@@ -7,7 +7,7 @@ static class ListPool<T>
 {
     static readonly Stack<List<T>> free = new();
 
-    public static List<T> Take(List<T> content)
+    public static List<T> Take(IEnumerable<T> content)
     {
         var list = free.Count > 0 ? free.Pop() : [];
         list.AddRange(content);

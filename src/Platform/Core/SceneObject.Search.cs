@@ -34,6 +34,19 @@ public sealed partial class SceneObject
         if (inactive || WouldBeActive) AllBelow(found, inactive);
     }
 
+    /// <summary>For callers that know the class only at run time, as scripts do.</summary>
+    public Component? GetInChildren(Type type, bool inactive = false) => AllInChildren(type, inactive) is [var first, ..] ? first : null;
+    /// <inheritdoc cref="GetInChildren(Type, bool)"/>
+    public List<Component> AllInChildren(Type type, bool inactive = false) => AllInChildren<Component>(inactive).FindAll(type.IsInstanceOfType);
+
+    /// <inheritdoc cref="GetInChildren(Type, bool)"/>
+    public Component? GetInParents(Type type)
+    {
+        for (var t = Transform; t is not null; t = t.Parent)
+            if (t.Object.Get(type) is { } found) return found;
+        return null;
+    }
+
     /// <summary>The nearest, this object included.</summary>
     public T? GetInParents<T>() where T : class
     {

@@ -17,6 +17,8 @@ sealed unsafe class ClassRegistry
     readonly Dictionary<Type, string> names = [];
     readonly Dictionary<string, Type> types = [];
     readonly Dictionary<Type, LuaTable> metatables = [];
+    readonly Dictionary<Type, Type> fronts = [];
+    readonly HashSet<(Type, string)> hidden = [];
 
     public ClassRegistry(LuaState state, LuaTable host)
     {
@@ -31,6 +33,15 @@ sealed unsafe class ClassRegistry
 
     public bool Any => types.Count > 0;
 
+    public Type? TypeNamed(string name) => types.GetValueOrDefault(name);
+
+    public void Hide(Type type, ReadOnlySpan<string> members)
+    {
+        foreach (var member in members) hidden.Add((type, member));
+    }
+
+    public bool IsHidden(MemberInfo member) => member.DeclaringType is { } type && hidden.Contains((type, member.Name));
+
     /// <summary>Follows a path of names from a class on, as far as the members are surely known: through the
     /// property or field by which a class hands out its one object.</summary>
     public string? FaultOf(string[] path)
@@ -40,7 +51,7 @@ sealed unsafe class ClassRegistry
             if (!types.TryGetValue(string.Join('.', path[..start]), out var type)) continue;
             foreach (var name in path[start..])
             {
-                var members = type.GetMember(name, Members.Visible);
+                var members = type.GetMember(name, Members.Visible).Where(m => !IsHidden(m)).ToArray();
                 if (members.Length == 0 && name != "New") return $"{names[type]} has no member '{name}'";
                 if (!members.Any(m => (m as PropertyInfo)?.PropertyType == type || (m as FieldInfo)?.FieldType == type) || type.IsEnum) return null;
             }
@@ -49,11 +60,14 @@ sealed unsafe class ClassRegistry
         return null;
     }
 
-    public void Register(Type type, string name)
+    /// <summary>A second name leads to the same table.</summary>
+    public void Register(Type type, string name, Type? front)
     {
-        names[type] = name;
+        if (front != null) fronts[type] = front;
+        using var table = names.TryGetValue(type, out var known) && types.ContainsKey(known) ? state.Get<LuaTable>(known)!
+            : type.IsEnum ? Values(type) : Create(type, name);
+        names.TryAdd(type, name);
         types[name] = type;
-        using var table = type.IsEnum ? Values(type) : Create(type, name);
         var path = name.Split('.');
         var owner = state.Get<LuaTable>("_G")!;
         foreach (var part in path[..^1])
@@ -140,7 +154,7 @@ sealed unsafe class ClassRegistry
         state.PushErrorHandler(l);
         state.Push(l, newClass);
         state.Push(l, name);
-        var members = new Members(type);
+        var members = new Members(type, fronts.GetValueOrDefault(type), this);
         state.PushCallback(l, members.Find);
         state.Push(l, release);
         PushType(l, type);

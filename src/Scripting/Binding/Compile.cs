@@ -57,7 +57,7 @@ static class Compile
         }
         foreach (var result in results) steps.Add(Push(result));
         steps.Add(Expression.Constant(results.Count));
-        return Build(Expression.Block(variables, steps));
+        return Build(Expression.Block(variables, steps), parameters.Any(p => p.ParameterType.IsByRefLike) || method is MethodInfo { ReturnType.IsByRefLike: true });
     }
 
     public static Callback? Getter(MemberInfo member)
@@ -66,21 +66,28 @@ static class Compile
         var value = member is FieldInfo { IsLiteral: true } constant
             ? (Expression)Expression.Constant(constant.GetValue(null), constant.FieldType)
             : Whole(Access(member));
-        return Build(Expression.Block(Push(value), Expression.Constant(1)));
+        return Build(Expression.Block(Push(value), Expression.Constant(1)), TypeOf(member).IsByRefLike);
     }
 
     public static Callback? Setter(MemberInfo member)
     {
         if (member is PropertyInfo property ? !IsWritable(property) : ((FieldInfo)member).IsInitOnly || ((FieldInfo)member).IsLiteral) return null;
         var place = Access(member);
-        return Build(Expression.Block(Expression.Assign(place, Read(place.Type, 2)), Expression.Constant(0)));
+        return Build(Expression.Block(Expression.Assign(place, Read(place.Type, 2)), Expression.Constant(0)), place.Type.IsByRefLike);
     }
 
     // What only an initializer may set is fixed, but a value is the script's own copy.
     static bool IsWritable(PropertyInfo property) => property.GetSetMethod() is { } set
         && (property.DeclaringType!.IsValueType || !set.ReturnParameter.GetRequiredCustomModifiers().Contains(typeof(IsExternalInit)));
 
-    static Callback Build(Expression body) => Expression.Lambda<Callback>(body, state, l).Compile();
+    // The interpreter of expressions keeps values as objects, which a span cannot be.
+    static Callback Build(Expression body, bool hasSpans)
+    {
+        var lambda = Expression.Lambda<Callback>(body, state, l);
+        return hasSpans ? lambda.Compile() : new LateCompiled(lambda).Call;
+    }
+
+    static Type TypeOf(MemberInfo member) => member is PropertyInfo property ? property.PropertyType : ((FieldInfo)member).FieldType;
 
     static MemberExpression Access(MemberInfo member)
     {

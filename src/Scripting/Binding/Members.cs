@@ -8,7 +8,7 @@ using System.Reflection;
 namespace Scripting.Binding;
 
 /// <summary>Compiles the public members of one class for scripts, each at its first use.</summary>
-sealed class Members(Type type)
+sealed class Members(Type type, Type? front, ClassRegistry classes)
 {
     public const BindingFlags Visible = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.FlattenHierarchy;
     const BindingFlags OfObject = BindingFlags.Public | BindingFlags.Instance;
@@ -36,7 +36,7 @@ sealed class Members(Type type)
 
         var member = Nearest(Faces.SelectMany(t => t.GetProperties(ofClass ? OfClass : OfObject)).Where(p => p.Name == name && p.GetIndexParameters().Length == 0))
             ?? (MemberInfo?)type.GetField(name, ofClass ? OfClass : OfObject);
-        if (member == null || isCallback) return 0;
+        if (member == null || isCallback || classes.IsHidden(member)) return 0;
         for (var i = 0; i < 3; i++) Native.lua_pushnil(l);
         if (Compile.Getter(member) is { } getter) state.PushCallback(l, getter); else Native.lua_pushnil(l);
         if (Compile.Setter(member) is { } setter) state.PushCallback(l, setter); else Native.lua_pushnil(l);
@@ -48,6 +48,7 @@ sealed class Members(Type type)
         if (ofClass && name == "New") return type.IsAbstract ? [] : type.GetConstructors();
         if (!ofClass && type.IsArray && name is "get_Item" or "set_Item") name = name == "get_Item" ? "Get" : "Set";
         if (!ofClass && name == "get_Item" && DictionaryLookup() is { } lookup) return [lookup];
+        if (ofClass && front?.GetMethods(OfClass).Where(m => m.Name == name).ToArray() is { Length: > 0 } before) return before;
         var methods = Named(name, ofClass ? OfClass : OfObject);
         // A method of its objects can also be called through the class, with the object first.
         return methods.Length == 0 && ofClass ? Named(name, OfObject) : methods;
@@ -66,9 +67,9 @@ sealed class Members(Type type)
     IEnumerable<Type> Faces => type.IsInterface ? type.GetInterfaces().Prepend(type) : [type];
 
     // Reflection would lead from any object, and from a callback to its method, to every class of the process.
-    bool Reachable(MethodInfo method) => isCallback
+    bool Reachable(MethodInfo method) => !classes.IsHidden(method) && (isCallback
         ? method.Name is "Invoke" or nameof(ToString) or nameof(Equals)
-        : method.Name != nameof(GetType) || method.GetParameters().Length > 0;
+        : method.Name != nameof(GetType) || method.GetParameters().Length > 0);
 
     /// <summary>Of members that hide each other, the one declared last.</summary>
     static T? Nearest<T>(IEnumerable<T> members) where T : MemberInfo => members.MaxBy(m => Depth(m.DeclaringType));

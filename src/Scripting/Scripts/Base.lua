@@ -4,7 +4,8 @@ local host = ...
 local failed, stopped = host.failed, host.stopped
 local type, error, tostring, next, rawget = type, error, tostring, next, rawget
 local pack, unpack, concat, move, remove, sort = table.pack, table.unpack, table.concat, table.move, table.remove, table.sort
-local format, gsub, gmatch, sub = string.format, string.gsub, string.gmatch, string.sub
+local format, gsub, gmatch, sub, find = string.format, string.gsub, string.gmatch, string.sub, string.find
+local rep, packBytes, insert, sortList, select, tonumber = string.rep, string.pack, table.insert, table.sort, select, tonumber
 local rawpcall, rawxpcall, compileText, setmeta = pcall, xpcall, load, setmetatable
 local globals, clock, native = _G, os.clock, debug
 
@@ -81,6 +82,89 @@ function coroutine.wrap(f)
     end
 end
 
+-- Nothing can stop a native call, so none may get work for ages or make gigabytes at once. Only patterns have no limit.
+local mostText, mostItems, mostCode = 1 << 26, 10000000, 1 << 22
+local function checkText(size, level)
+    if size > mostText then error('the text would be too long', level or 3) end
+end
+function string.rep(text, count, separator)
+    checkText((#tostring(text) + #tostring(separator or '')) * (tonumber(count) or 0.0))
+    return rep(text, count, separator)
+end
+function string.format(form, ...)
+    local size = 0
+    for i = 1, select('#', ...) do
+        local value = (select(i, ...))
+        if type(value) == 'table' then
+            local meta = native.getmetatable(value)
+            value = meta and rawget(meta, '__name')
+        end
+        if type(value) == 'string' then size = size + #value end
+    end
+    checkText(size)
+    return format(form, ...)
+end
+function string.pack(form, ...)
+    if find(form, '%d%d%d%d%d%d') then error('the format asks for too much', 2) end
+    local size = 0
+    for i = 1, select('#', ...) do
+        local value = (select(i, ...))
+        if type(value) == 'string' then size = size + #value end
+    end
+    checkText(size)
+    return packBytes(form, ...)
+end
+function string.gsub(text, pattern, with, most)
+    if type(with) == 'table' then
+        local map = with
+        with = function(key) return map[key] end
+    elseif type(with) ~= 'function' and #tostring(text) * #tostring(with) > mostText then
+        local _, count = gsub(text, pattern, '%0', most)
+        local _, copies = gsub(with, '%%', '')
+        checkText(count * #tostring(with) + copies * #tostring(text))
+    end
+    return gsub(text, pattern, with, most)
+end
+function table.concat(list, separator, from, to)
+    from, to = from or 1, to or #list
+    local items, size = list, 0
+    -- Fields that a metatable invents may differ the next time.
+    if native.getmetatable(list) then items = {} end
+    for i = from, to do
+        local item = list[i]
+        if item == nil then break end
+        if type(item) == 'string' then size = size + #item end
+        if items ~= list then items[i] = item end
+    end
+    checkText(size + #tostring(separator or '') * (to - from + 0.0))
+    return concat(items, separator, from, to)
+end
+local function checkList(list)
+    local meta = type(list) == 'table' and native.getmetatable(list)
+    if meta and rawget(meta, '__len') ~= nil then error('a table that makes up its own length is no list', 3) end
+end
+function table.insert(list, ...)
+    checkList(list)
+    return insert(list, ...)
+end
+function table.remove(list, ...)
+    checkList(list)
+    return remove(list, ...)
+end
+function table.sort(list, ...)
+    checkList(list)
+    return sortList(list, ...)
+end
+function table.move(list, from, to, ...)
+    if (tonumber(to) or 0.0) - (tonumber(from) or 0) > mostItems then error('too many items', 2) end
+    return move(list, from, to, ...)
+end
+local collect = collectgarbage
+function collectgarbage(what)
+    if what == nil or what == 'collect' or what == 'count' then return collect(what) end
+    return 0
+end
+
 -- The interpreter runs finalizers in the middle of other work, where nothing could stop them.
 function setmetatable(object, meta)
     if type(meta) == 'table' and rawget(meta, '__gc') ~= nil then error('scripts cannot have finalizers', 2) end
@@ -105,6 +189,7 @@ function load(chunk, name, _, ...)
         end
         chunk = concat(parts)
     end
+    if type(chunk) == 'string' and #chunk > mostCode then error('too long for a script', 2) end
     return compileText(chunk, name or chunk, 't', ...)
 end
 loadstring = load
@@ -239,7 +324,13 @@ local report = guard(host.report, 1, 0)
 local function event()
     -- Replaced with every change, so that listeners may come and go while it is walked.
     local entries = {}
+    local running
     local list = {}
+    local function drop(i)
+        entries[i].gone = true
+        entries = move(entries, 1, #entries, 1, {})
+        remove(entries, i)
+    end
     function list:Add(f, owner)
         entries = move(entries, 1, #entries, 1, {})
         entries[#entries + 1] = { f = f, owner = owner }
@@ -247,21 +338,32 @@ local function event()
     function list:Remove(f, owner)
         for i = #entries, 1, -1 do
             if entries[i].f == f and entries[i].owner == owner then
-                entries[i].gone = true
-                entries = move(entries, 1, #entries, 1, {})
-                remove(entries, i)
-                return
+                return drop(i)
             end
         end
     end
+    -- It would only be stopped again, in every frame.
+    local function dropStopped(entry)
+        for i = #entries, 1, -1 do
+            if entries[i] == entry then return drop(i) end
+        end
+    end
     return list, function(delta, unscaled)
+        -- Whoever had to be stopped may have ended the whole walk.
+        if running then dropStopped(running) end
+        running = nil
         local now = entries
         for i = 1, #now do
             local entry, ok, message = now[i], true, nil
+            running = entry
             if entry.gone then
             elseif entry.owner == nil then ok, message = rawxpcall(entry.f, trace, delta, unscaled)
             else ok, message = rawxpcall(entry.f, trace, entry.owner, delta, unscaled) end
-            if not ok then report(message) end
+            running = nil
+            if not ok then
+                if find(message, stopped, 1, true) then dropStopped(entry) end
+                report(message)
+            end
         end
     end
 end

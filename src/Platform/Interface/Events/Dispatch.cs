@@ -27,14 +27,15 @@ static class Dispatch
     public static void Send<T>(SceneObject? target, PointerEvent e, Action<T, PointerEvent> call) where T : class
     {
         if (!target.Exists()) return;
-        var components = target.Components;
-        for (var i = 0; i < components.Count; i++)
+        // A handler may remove itself.
+        var components = ListPool<Component>.Take(target.Components);
+        foreach (var component in components)
         {
-            var component = components[i];
             if (component is not T handler || !component.IsRunning) continue;
             try { call(handler, e); }
             catch (Exception x) { component.Report(x); }
         }
+        ListPool<Component>.Give(components);
     }
 
     static bool Handles<T>(SceneObject o) where T : class
