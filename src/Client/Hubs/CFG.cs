@@ -22,6 +22,8 @@ public static class CFG
     static bool mRadioMode;
     static float targetHudVisibleDis = -1;
 
+    static CFG() => Statics.Reset(typeof(CFG));
+
     public static string lastLoginedID { get => GetPlayerPrefsValue("LoginUserID_RZ")!; set => StoredSettings.Set("LoginUserID_RZ", value); }
     public static string lastLoginedServerID { get => GetPlayerPrefsValue("LastServerID_RZ")!; set => StoredSettings.Set("LastServerID_RZ", value); }
     public static string lastLoginedServerIP { get => GetPlayerPrefsValue("LastServerIP_RZ")!; set => StoredSettings.Set("LastServerIP_RZ", value); }
@@ -39,12 +41,12 @@ public static class CFG
         }
     }
 
-    /// <summary>The squared distance up to which a target bears its marker.</summary>
+    /// <summary>The squared distance up to which a target bears its marker; no limit without a row.</summary>
     public static float TargetHudVisibleDis
     {
         get
         {
-            if (targetHudVisibleDis == -1) targetHudVisibleDis = Row("TargetHudVisibleDis")?.GetFloat("default") ?? 0;
+            if (targetHudVisibleDis == -1) targetHudVisibleDis = Row("TargetHudVisibleDis")?.GetFloat("default") ?? float.PositiveInfinity;
             return targetHudVisibleDis;
         }
     }

@@ -1,4 +1,6 @@
+using CustomEventSystem;
 using Message.Gate.Protocol.GateC;
+using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>The player at this machine: who is logged in, and the character in the current map.</summary>
 public static class PLAYER
@@ -43,6 +45,8 @@ public static class PLAYER
     static DataList? mGameConfig;
     static Joystick? mJoystickScript;
 
+    static PLAYER() => Statics.Reset(typeof(PLAYER));
+
     /// <summary>None until the character stands in the map.</summary>
     public static PCActor? CurrentActor
     {
@@ -76,26 +80,52 @@ public static class PLAYER
     public static void InitPlayer(MSG_GC_CHARACTER_INFO info) => (uid, CurrentActorInfo) = (info.Uid, new PlayerInfo(info));
 
     /// <summary>Builds the character anew as another hero or with another soul.</summary>
-    [Unbuilt] public static void UpdatePlayer(int heroId, int godId) { }
+    public static void UpdatePlayer(int heroId, int godId)
+    {
+        var info = CurrentActorInfo;
+        if (info.baseId == heroId && info.godId == godId) return;
+        (info.baseId, info.godId) = (heroId, godId);
+        CharacterManager.Inst.RemoveActorById(info.id);
+        CharacterManager.Inst.BindPlayer(info);
+        EventManager.Dispatch("ON_CHANGE_FACEICON");
+    }
 
-    [Unbuilt] public static void ClearCurActor() => currentActor = null;
+    public static void ClearCurActor()
+    {
+        currentActor.OrNull()?.SkillManager?.ResetEnergy();
+        currentActor = null;
+    }
 
     public static void Clear() => uid = -1;
 
+    /// <summary>Nothing of a flight, a way or a touch goes on after a return to the login.</summary>
+    public static void ClearTravel()
+    {
+        IsTaskFlying = IsMainCity = IsTheSameMap = IsShovelFly = IsShovelRun = false;
+        isFindPathInClient = isFindPathInServer = IsPlayerInput = InputIsUp = mapTransforming = false;
+        inputTargetActor = hudTargetActor = null;
+        tempLookAngle = 0;
+        HideAutoFindingEff();
+    }
+
     public static void DisableJoystick()
     {
-        PlayersJoystick.Reset();
+        PlayersJoystick.OrNull()?.Reset();
         NET.GAME_REQ.StopSendMoveMsg();
     }
 
     public static void PauseJoystick(bool isPause)
     {
-        PlayersJoystick.PauseJoyStick(isPause);
+        PlayersJoystick.OrNull()?.PauseJoyStick(isPause);
         NET.GAME_REQ.StopSendMoveMsg();
     }
 
     /// <summary>Shows or hides it; it stays hidden in dungeons and while the character can't move.</summary>
-    [Unbuilt] public static void SetJoyStickEnable(bool enable) { }
+    public static void SetJoyStickEnable(bool enable)
+    {
+        if (enable && (MapManager.Inst.IsDungeonMap() || currentActor != null && !currentActor.CanMoveByBuff())) return;
+        PlayersJoystick.OrNull()?.SetJoyStickActive(enable);
+    }
 
     public static void SetInput(Actor? target, Vector3 point, bool isUp)
     {
@@ -104,23 +134,60 @@ public static class PLAYER
         (InputPoint, IsPlayerInput, InputIsUp) = (point, true, isUp);
     }
 
-    [Unbuilt] public static void SetCollectState(bool isTaskCollect) { }
+    public static void SetCollectState(bool isTaskCollect) => Ask(isTaskCollect ? FsmStateType.COLLECT : FsmStateType.IDLE);
 
     /// <summary>Starts or ends the flight to the place of a task.</summary>
-    [Unbuilt] public static void SetTaskFlying(bool isTaskFlying, bool isMainCity) => (IsTaskFlying, IsMainCity) = (isTaskFlying, isMainCity);
+    public static void SetTaskFlying(bool isTaskFlying, bool isMainCity)
+    {
+        (IsTaskFlying, IsMainCity) = (isTaskFlying, isMainCity);
+        UGUIRoot.Inst.SetUIRootMask(isTaskFlying);
+        if (isMainCity) EventManager.Dispatch("TASK_CLEAR_FINDING_DATA");
+        // The state that lets the character land shows it again.
+        if (!isTaskFlying && CurrentActor != null) CurrentActor.Object.SetActive(false);
+        Fly(isTaskFlying);
+        EventManager.Dispatch("UI_HIDE_HERONAME", !isTaskFlying);
+        EventManager.Dispatch("UI_HIDE_NICKNAME", !isTaskFlying);
+    }
 
     /// <summary>Starts or ends the flight to the team.</summary>
     /// <returns>How long the animation takes, in seconds.</returns>
-    [Unbuilt] public static float SetTeamFlying(bool isTeamFlying) => 0;
+    public static float SetTeamFlying(bool isTeamFlying)
+    {
+        UGUIRoot.Inst.SetUIRootMask(isTeamFlying);
+        Fly(isTeamFlying);
+        return CurrentActor.OrNull()?.GetAnimLen(isTeamFlying ? "trans" : "fall") ?? 0;
+    }
 
-    [Unbuilt] public static void Move(ref Vector3 hitPoint, ref Vector3 mLastMovePoint) { }
+    public static void Move(ref Vector3 hitPoint, ref Vector3 mLastMovePoint)
+    {
+        var actor = CurrentActor;
+        if (actor == null) return;
+        var isLed = PlayersJoystick != null && PlayersJoystick.Enabled;
+        if (isLed && (!actor.IsAlive() || actor.FsmManager.CurFsmState.FsmStateType == FsmStateType.SKILL || !MapManager.Inst.IsWalkable(hitPoint))) return;
+        (mLastMovePoint.X, mLastMovePoint.Z) = (hitPoint.X, hitPoint.Z);
+        actor.SetupMovementClient(hitPoint.X, hitPoint.Z);
+    }
 
     public static void StopMove() => NET.GAME_REQ.ReqStopMove();
 
     /// <summary>Does nothing for others' actors.</summary>
-    [Unbuilt] public static void AutoFindingEnd(Actor actor) { }
+    public static void AutoFindingEnd(Actor actor)
+    {
+        if (!actor.IsMyActor || !isFindPathInClient && !isFindPathInServer) return;
+        isFindPathInClient = isFindPathInServer = false;
+        HideAutoFindingEff();
+    }
 
-    [Unbuilt] public static void ShowAutoFindingEff() { }
+    /// <summary>Only on the way to a treasure.</summary>
+    public static void ShowAutoFindingEff()
+    {
+        if (IsShovelRun)
+        {
+            if (pathFinding == null) pathFinding = UI.AddEffect(UGUIRoot.Inst.RootContainer, "Eff_UI_xunluzhong");
+            else pathFinding.SetActive(true);
+        }
+        IsShovelRun = false;
+    }
 
     public static void HideAutoFindingEff()
     {
@@ -132,4 +199,15 @@ public static class PLAYER
         WorldWildCard[0] = "0x" + ChatServerID;
         return (uint)(uid + (ChatServerID << 20));
     }
+
+    static void Fly(bool rises)
+    {
+        var actor = CurrentActor;
+        if (actor == null) return;
+        if (rises) actor.SetAnimatorDefaultCulling();
+        Ask(rises ? FsmStateType.RISE : FsmStateType.FALL);
+        if (!rises) actor.SetAnimatorNotCulling();
+    }
+
+    static void Ask(FsmStateType state) => CurrentActor.OrNull()?.FsmManager.SetNextFsmStateType(state, false, null);
 }

@@ -1,45 +1,156 @@
+using System.Collections;
 using HotFix;
+using Message.Client.Protocol.CGate;
+using Message.Gate.Protocol.GateC;
+using ServerShared;
+using BuiltIn = Platform.Files.Resources;
 
 /// <summary>The one door to resources, scenes and tables: from the bundles where they have it, else from what comes with the game.</summary>
-[Unbuilt]
 public class ResManager : Singleton<ResManager>
 {
+    // One path can hold several kinds, such as a picture and a material.
+    readonly Dictionary<(string Path, Type Type), EngineObject> loadedObjectCache = [];
+    readonly List<string> mOpenInitData = [];
+    readonly List<string> mEnterInitData = [];
+    readonly Seconds unloadResDelay = new(0.2f);
     bool isFirstLaunch = true;
 
-    public void InitResData() { }
-    /// <summary>Opens the bundles that stay open, after <see cref="InitResData"/>.</summary>
-    public void LoadBaseAssetBundle() { }
+    /// <summary>From now on a table is loaded when somebody first asks for it.</summary>
+    public void InitResData()
+    {
+        DataListManager.CustomParseXml = CustomParseXml;
+        MapLibrary.LoadFile = path => ResLoad<TextAsset>(path)?.Bytes;
+        GateCIdGenerator.GenerateId();
+        CGateIdGenerator.GenerateId();
+        ParseTable("XML/Client/XmlMapping", isCsv: false);
+        InitXmls();
+        ResLoadList(mOpenInitData, "");
+        ParseTable("XML/Local/ServerList", isCsv: false);
+        InitVersionConfig();
+    }
 
+    /// <summary>Opens the bundles that stay open, after <see cref="InitResData"/>.</summary>
+    [Unbuilt] public void LoadBaseAssetBundle() { }
+
+    /// <summary>Until the first login.</summary>
     public bool IsFirstLaunch() => isFirstLaunch;
     public void SetFirstLaunch(bool first) => isFirstLaunch = first;
 
     public T? ResLoad<T>(string path) where T : EngineObject => ResLoad(path, typeof(T)) as T;
-    public EngineObject? ResLoad(string path, Type type) => null;
+
+    /// <summary>None when there is no such resource.</summary>
+    public EngineObject? ResLoad(string path, Type type) => Cached(path, type) ?? Keep(path, type, BuiltIn.Load(path, type));
+
     /// <summary>Calls back at once for what is loaded, with none for what isn't there.</summary>
-    public void ResLoadAsync(string path, Type type, Action<EngineObject?> callback) => callback(null);
+    public void ResLoadAsync(string path, Type type, Action<EngineObject?> callback)
+    {
+        if (Cached(path, type) is { } cached) callback(cached);
+        else BuiltIn.LoadAsync(path, type).Then(loaded => callback(Cached(path, type) ?? Keep(path, type, loaded)));
+    }
+
     /// <param name="path">A bundle, or a folder of what comes with the game.</param>
-    public EngineObject[] ResLoadAll(string path) => [];
+    public EngineObject[] ResLoadAll(string path) => [.. BuiltIn.LoadAll(path, typeof(EngineObject))];
     /// <summary>None or empty when the game's own scene is to be taken.</summary>
-    public string? ResLoadScene(string path) => null;
-    public Bundles? LoadBundle(string bundlePath) => null;
+    [Unbuilt] public string? ResLoadScene(string path) => null;
+    [Unbuilt] public Bundles? LoadBundle(string bundlePath) => null;
     public AssetRequest<Bundle>? LoadBundleAsync(string name, Action<Bundles?> callback) => AssetBundleManager.LoadBundleAsync(name, callback);
 
     /// <summary>Only what is loaded already.</summary>
-    public EngineObject? CheckExist(string path) => null;
+    public EngineObject? CheckExist(string path)
+    {
+        foreach (var (key, loaded) in loadedObjectCache)
+            if (key.Path == path && loaded) return loaded;
+        return null;
+    }
+
     public bool CheckResFileValid(string path, string suffix) => true;
-    public void UnloadRes(string path) { }
-    public void UnloadAllRes() { }
 
-    public void ResLoadList(List<string> tables, string basePath) { }
-    public void OnEnterWorldResLoad() { }
+    public void UnloadRes(string path)
+    {
+        foreach (var (key, loaded) in loadedObjectCache)
+        {
+            if (key.Path != path) continue;
+            loadedObjectCache.Remove(key);
+            BuiltIn.Release(loaded);
+        }
+    }
+
+    /// <summary>Lets go of everything that the last scene needed.</summary>
+    public void UnloadAllRes()
+    {
+        loadedObjectCache.Clear();
+        GameObjectPoolManager.Inst.ClearPool(PoolType.EFFECT_POOL);
+        SoundManager.Inst.RemoveCueSheet();
+        AssetBundleManager.UnloadUnusedAssetBundle();
+        Run(nameof(UnloadAllResClear));
+    }
+
+    /// <param name="basePath">Has no effect.</param>
+    public void ResLoadList(List<string> tables, string basePath)
+    {
+        foreach (var table in tables) DataListManager.Inst.GetDataList(table);
+    }
+
+    public void OnEnterWorldResLoad() => ResLoadList(mEnterInitData, "");
+
     /// <summary>Loads the table that somebody has just asked for.</summary>
-    public void CustomParseXml(string name) { }
-    public void InitXmls() { }
-    public void InitVersionConfig() { }
-    public string? LoadXMLStringFromAB(byte[]? bytes) => null;
+    public void CustomParseXml(string name)
+    {
+        if (string.IsNullOrEmpty(name) || DataListManager.Inst.GetData("XmlMapping", name) is not { } row) return;
+        var path = row.GetString("path");
+        if (path == "") return;
+        var isCsv = row.GetString("type") == "csv";
+        var isTranslated = !LocalizationUtil.IsDefault() && row.GetBoolean("localization")
+            && ParseTable(path.Replace("XML/", $"XML/l10n_{LocalizationUtil.CurLocalizationTypeString}_gen/"), isCsv);
+        if (!isTranslated) ParseTable(path, isCsv);
+    }
 
-    public void InitConfigFromLocal() { }
-    public void PCDebugLoadConfig() { }
+    /// <summary>Notes which tables are read at the start, and which when the world is entered.</summary>
+    public void InitXmls()
+    {
+        if (DataListManager.Inst.GetDataList("InitXml") is not { } list) return;
+        foreach (var row in list.AllData.Values)
+        {
+            if (row.GetInt("time_type") == 1) mOpenInitData.Add(row.Name);
+            else if (row.GetInt("time_type") == 2) mEnterInitData.Add(row.Name);
+        }
+    }
+
+    public void InitVersionConfig()
+    {
+        if (DataListManager.Inst.GetData("GameConfig", "Version") is { } row) CFG.version = row.GetString("default");
+    }
+
+    [Unbuilt] public string? LoadXMLStringFromAB(byte[]? bytes) => null;
+
+    [Unbuilt] public void InitConfigFromLocal() { }
+    [Unbuilt] public void PCDebugLoadConfig() { }
 
     protected override void OnAppQuit() => CFG.IsApplicationQuit = true;
+
+    EngineObject? Cached(string path, Type type) => loadedObjectCache.GetValueOrDefault((path, type)).OrNull();
+
+    EngineObject? Keep(string path, Type type, EngineObject? loaded)
+    {
+        if (loaded != null && type != typeof(TextAsset)) loadedObjectCache[(path, type)] = loaded;
+        return loaded;
+    }
+
+    IEnumerator UnloadAllResClear()
+    {
+        yield return unloadResDelay;
+        BuiltIn.ReleaseUnused();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
+
+    bool ParseTable(string path, bool isCsv)
+    {
+        var file = ResLoad<TextAsset>(path);
+        if (file == null) return false;
+        if (isCsv) DataListManager.Inst.ParseCSV("", file.Text);
+        else DataListManager.Inst.Parse("", file.Text);
+        // A table is read once: its text needn't stay.
+        BuiltIn.Release(file);
+        return true;
+    }
 }

@@ -10,6 +10,8 @@ public static class EventManager
     static readonly Dictionary<string, string> eventName2Value = [];
     static short mEventIndex;
 
+    static EventManager() => Statics.Reset(typeof(EventManager));
+
     /// <summary>Numbers the events for the scripts. Call it once: a second call would number them all again.</summary>
     public static void Init()
     {

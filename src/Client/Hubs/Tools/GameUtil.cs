@@ -71,14 +71,15 @@ public static class GameUtil
         return length;
     }
 
-    [Unbuilt] public static int GetDeviceOrientation() => 0;
-    [Unbuilt] public static void RequestPermission() { }
-    [Unbuilt] public static void ApplicationQuit() { }
-    [Unbuilt] public static void SetScreenBrightness(float value) { }
-    [Unbuilt] public static void RecoveryBrightness() { }
-    [Unbuilt] public static bool IsOpenNotification() => false;
-    [Unbuilt] public static bool JoinGroup(string groupId, string androidKey, string iosKey) => false;
-    [Unbuilt] public static int GetFDCount() => 0;
+    public static int GetDeviceOrientation() => PhoneNativeUtil.GetDeviceOrientation();
+    public static void RequestPermission() => PhoneActivity.Current.requestPermission();
+    public static void ApplicationQuit() => AndroidTools.Current.exitGame();
+    public static void SetScreenBrightness(float value) => AndroidTools.Current.setLight(value);
+    public static void RecoveryBrightness() => AndroidTools.Current.recoveryLight();
+    public static bool IsOpenNotification() => AndroidTools.Current.isNotificationEnabled();
+    public static bool JoinGroup(string groupId, string androidKey, string iosKey) => AndroidTools.Current.joinQQGroup(androidKey);
+    /// <summary>How many files are open.</summary>
+    public static int GetFDCount() => AndroidTools.Current.getFdCount();
 
     static bool Number(string text, out float value) => float.TryParse(text, CultureInfo.InvariantCulture, out value);
 }

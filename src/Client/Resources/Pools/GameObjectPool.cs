@@ -2,6 +2,8 @@
 public class GameObjectPool
 {
     const int CopiesOfOnePath = 10;
+    // Seconds until a copy goes that nobody can get any more.
+    const float SurplusLife = 60;
 
     readonly Transform parentNode;
     readonly PoolType poolType;
@@ -50,7 +52,7 @@ public class GameObjectPool
                 Objects.Destroy(obj.Object);
                 return;
             }
-            pool.Add(path, idle = new(CopiesOfOnePath));
+            pool.Add(path, idle = new(CopiesOfOnePath, static surplus => Objects.Destroy(surplus.Object, SurplusLife)));
         }
         idle.Recycle(obj);
     }

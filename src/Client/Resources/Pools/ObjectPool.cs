@@ -1,10 +1,8 @@
 /// <summary>Keeps up to so many idle objects; the last that came goes first.</summary>
-public class ObjectPool<T>(int maxCount) where T : class
+/// <param name="disposeAction">Gets the objects that aren't kept.</param>
+public class ObjectPool<T>(int maxCount, Action<T>? disposeAction = null) where T : class
 {
     readonly Stack<T> objectStack = [];
-
-    /// <summary>Gets the objects that aren't kept.</summary>
-    protected Action<T>? disposeAction;
 
     public int MaxCount { get; set; } = maxCount;
     public int CurrentCount => objectStack.Count;

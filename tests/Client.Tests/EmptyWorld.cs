@@ -1,0 +1,36 @@
+using System.IO;
+
+namespace Client.Tests;
+
+/// <summary>Nothing but the host on which managers come to life, and the content of the game.</summary>
+sealed class EmptyWorld : IDisposable
+{
+    public EmptyWorld()
+    {
+        Reset();
+        App.ContentFolder = Content;
+        CFG.assetBundleMode = false;
+        Managers = new("Managers", new SceneObject("GameManager").Transform);
+    }
+
+    public static string Content
+    {
+        get
+        {
+            var folder = AppContext.BaseDirectory;
+            while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("Game.slnx");
+            return Path.Combine(folder, "content");
+        }
+    }
+
+    public SceneObject Managers { get; }
+
+    public void Dispose() => Reset();
+
+    static void Reset()
+    {
+        CFG.IsApplicationQuit = true;
+        FrameLoop.Reset();
+        DataListManager.Inst.Clear();
+    }
+}
