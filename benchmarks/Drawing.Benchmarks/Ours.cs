@@ -4,6 +4,7 @@ using Platform.Animation;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Graphics;
+using Platform.Maths;
 using Platform.Raylib;
 using Platform.World;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Devices;
 using Platform.Interface;
 
 namespace Platform.Benchmarks;

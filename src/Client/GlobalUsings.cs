@@ -14,6 +14,7 @@ global using Platform.Film;
 global using Platform.Graphics;
 global using Platform.Input;
 global using Platform.Interface;
+global using Platform.Maths;
 global using Platform.Net;
 global using Platform.Particles;
 global using Platform.Sound;

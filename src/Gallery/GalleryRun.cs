@@ -1,7 +1,7 @@
 using System;
 using System.Threading;
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Devices;
 
 namespace Gallery;
 

@@ -2,7 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Devices;
 using Platform.Interface;
 
 namespace Gallery;

@@ -1,7 +1,7 @@
 using System;
 using System.Numerics;
 using System.Text;
-using Platform.Graphics;
+using Platform.Devices;
 using Raylib_cs;
 using Ray = Raylib_cs.Raylib;
 

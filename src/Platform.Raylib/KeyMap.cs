@@ -1,5 +1,5 @@
 using System.Collections.Generic;
-using Platform.Graphics;
+using Platform.Devices;
 using Raylib_cs;
 
 namespace Platform.Raylib;

@@ -3,7 +3,7 @@ using System.Numerics;
 using System.Text;
 using Platform.Graphics;
 using Raylib_cs;
-using Color = Platform.Graphics.Color;
+using Color = Platform.Maths.Color;
 using PixelFormat = Platform.Graphics.PixelFormat;
 using TextureFilter = Platform.Graphics.TextureFilter;
 using TextureWrap = Platform.Graphics.TextureWrap;

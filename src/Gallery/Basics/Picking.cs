@@ -2,8 +2,9 @@ using System.Collections.Generic;
 using System.Numerics;
 using Platform.Collisions;
 using Platform.Core;
+using Platform.Devices;
 using Platform.Graphics;
-using Platform.Interface;
+using Platform.Maths;
 using Platform.World;
 
 namespace Gallery.Basics;

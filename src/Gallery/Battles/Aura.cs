@@ -5,6 +5,7 @@ using Platform.Animation;
 using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
+using Platform.Maths;
 using Platform.World;
 
 namespace Gallery.Battles;

@@ -1,8 +1,8 @@
 using System;
 using System.Linq;
 using Platform.Core;
-using Platform.Graphics;
 using Platform.Interface;
+using Platform.Maths;
 using ServerShared;
 
 namespace Gallery.Battles;

@@ -5,7 +5,6 @@ using System.Numerics;
 using Gallery.Skins;
 using Platform.Core;
 using Platform.Files;
-using Platform.Graphics;
 using Platform.Interface;
 
 namespace Gallery.Battles;

@@ -7,6 +7,7 @@ using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
+using Platform.Maths;
 using static Gallery.Skins.Palette;
 
 namespace Gallery.Battles;

@@ -2,8 +2,8 @@ using System;
 using System.Numerics;
 using Platform.Core;
 using Platform.Files;
-using Platform.Graphics;
 using Platform.Interface;
+using Platform.Maths;
 
 namespace Gallery.Battles;
 

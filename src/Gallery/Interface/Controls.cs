@@ -1,7 +1,8 @@
 using System.Numerics;
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Devices;
 using Platform.Interface;
+using Platform.Maths;
 using Platform.Text;
 
 namespace Gallery.Interface;

@@ -1,6 +1,6 @@
 using Platform.Core;
-using Platform.Graphics;
 using Platform.Interface;
+using Platform.Maths;
 
 namespace Gallery.Interface;
 

@@ -2,7 +2,7 @@ using System;
 using System.Numerics;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.Interface;
+using Platform.Maths;
 
 namespace Gallery.Interface;
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
+using Platform.Maths;
 using Platform.Text;
 
 namespace Gallery.Interface;

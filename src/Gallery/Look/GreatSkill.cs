@@ -4,6 +4,7 @@ using Platform.Animation;
 using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
+using Platform.Maths;
 using Platform.World;
 using static Gallery.Look.Props;
 

@@ -4,6 +4,7 @@ using Gallery.World;
 using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
+using Platform.Maths;
 using Platform.Tweens;
 using static Gallery.Look.Props;
 

@@ -2,8 +2,10 @@ using System.Linq;
 using System.Numerics;
 using Looks;
 using Platform.Core;
+using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
+using Platform.Maths;
 using Platform.World;
 
 namespace Gallery.Look;

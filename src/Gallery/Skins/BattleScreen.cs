@@ -1,7 +1,6 @@
 using System.Numerics;
 using Platform.Core;
 using Platform.Files;
-using Platform.Graphics;
 using Platform.Interface;
 
 namespace Gallery.Skins;

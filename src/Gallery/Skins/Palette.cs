@@ -1,4 +1,4 @@
-using Platform.Graphics;
+using Platform.Maths;
 
 namespace Gallery.Skins;
 

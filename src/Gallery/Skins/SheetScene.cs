@@ -2,6 +2,7 @@ using System.Numerics;
 using Gallery.Interface;
 using Platform.Core;
 using Platform.Files;
+using Platform.Graphics;
 using Platform.Interface;
 
 namespace Gallery.Skins;

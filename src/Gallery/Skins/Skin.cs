@@ -5,6 +5,7 @@ using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
+using Platform.Maths;
 
 namespace Gallery.Skins;
 

@@ -6,6 +6,7 @@ using Platform.Core;
 using Platform.Effects;
 using Platform.Graphics;
 using Platform.Interface;
+using Platform.Maths;
 using Platform.World;
 
 namespace Gallery.World;

@@ -5,6 +5,7 @@ using Gallery.Interface;
 using Platform.Animation;
 using Platform.Core;
 using Platform.Graphics;
+using Platform.Maths;
 using Platform.Particles;
 
 namespace Gallery.World;

@@ -3,6 +3,7 @@ using Gallery.Interface;
 using Platform.Animation;
 using Platform.Core;
 using Platform.Graphics;
+using Platform.Maths;
 using Platform.World;
 
 namespace Gallery.World;

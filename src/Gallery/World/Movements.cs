@@ -1,9 +1,7 @@
 using System.Numerics;
 using Gallery.Interface;
 using Platform.Animation;
-using Platform.Core;
-using Platform.Graphics;
-using Platform.Interface;
+using Platform.Maths;
 using Platform.Text;
 
 namespace Gallery.World;

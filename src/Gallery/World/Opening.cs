@@ -6,11 +6,9 @@ using Gallery.Interface;
 using Gallery.Look;
 using Looks;
 using Platform.Animation;
-using Platform.Core;
-using Platform.Graphics;
 using Platform.Interface;
+using Platform.Maths;
 using Platform.Particles;
-using Platform.Text;
 using Platform.World;
 
 namespace Gallery.World;

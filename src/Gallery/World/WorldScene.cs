@@ -2,7 +2,7 @@ using System.Numerics;
 using Gallery.Interface;
 using Platform.Core;
 using Platform.Graphics;
-using Platform.Interface;
+using Platform.Maths;
 using Platform.World;
 
 namespace Gallery.World;

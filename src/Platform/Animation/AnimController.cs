@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using System.Reflection;
 using Platform.Core;
 using Platform.Devices;
-using Platform.World;
+using Platform.Graphics;
 
 namespace Platform.Animation;
 

@@ -3,7 +3,7 @@ using System.Numerics;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.Animation;
 

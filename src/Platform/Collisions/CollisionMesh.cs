@@ -2,7 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.Collisions;
 
@@ -32,7 +32,7 @@ public sealed class CollisionMesh : EngineObject
         for (var i = 0; i < count; i++) Array.Copy(raw, order[i] * 3, corners, i * 3, 3);
     }
 
-    public Bounds Bounds => Graphics.Bounds.FromTo(nodes[0].Min, nodes[0].Max);
+    public Bounds Bounds => Bounds.FromTo(nodes[0].Min, nodes[0].Max);
 
     /// <summary>The nearest triangle, seen from either side.</summary>
     public bool Meets(Vector3 origin, Vector3 direction, float length, out float distance)

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.Collisions;
 

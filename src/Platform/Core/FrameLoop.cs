@@ -2,8 +2,6 @@ using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using Platform.Devices;
-using Platform.Graphics;
-using Platform.Interface;
 
 namespace Platform.Core;
 
@@ -49,7 +47,6 @@ public static class FrameLoop
         starts.RunOnce();
         lateUpdates.Run();
         tools.Run();
-        ToolPanel.Finish();
         Finish(FramePhase.LateUpdate);
         Finish(FramePhase.Layout);
         Finish(FramePhase.Rebuild);

@@ -8,7 +8,6 @@ using Platform.Templates;
 namespace Platform.Core;
 
 /// <summary>Making, finding and ending objects.</summary>
-/// <remarks>Inside a namespace Platform.X put "using Platform.Core;" below the namespace line, else the name means the namespace.</remarks>
 public static class Objects
 {
     static readonly List<(EngineObject Object, double Due)> doomed = [];

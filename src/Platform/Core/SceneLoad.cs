@@ -12,5 +12,5 @@ public sealed class SceneLoad : IOperation
     public Scene? Scene { get; internal set; }
 
     internal bool Add { get; }
-    internal Templates.SceneAsset? Asset { get; set; }
+    internal SceneAsset? Asset { get; set; }
 }

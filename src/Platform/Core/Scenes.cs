@@ -1,8 +1,6 @@
 using System;
 using System.Collections.Generic;
 using Platform.Devices;
-using Platform.Files;
-using Platform.Templates;
 
 namespace Platform.Core;
 
@@ -18,6 +16,9 @@ public static class Scenes
         loaded.Add(Active);
         FrameLoop.Add(FramePhase.Input, Step);
     }
+
+    /// <summary>Reads a scene from wherever assets lie; the part that reads files sets it.</summary>
+    internal static Func<string, SceneAsset?> Find { get; set; } = static _ => null;
 
     /// <summary>After a scene's objects woke.</summary>
     public static event Action<Scene>? Entered;
@@ -74,7 +75,7 @@ public static class Scenes
         if (load.Asset is null)
         {
             var index = IndexOf(load.Path);
-            load.Asset = AssetSearch.Find(null, index < 0 ? load.Path : BuiltIn[index], typeof(SceneAsset)) as SceneAsset;
+            load.Asset = Find(index < 0 ? load.Path : BuiltIn[index]);
             load.Progress = 0.9f;
             if (load.Asset is not null) return;
             EngineLog.Error($"there is no scene {load.Path}");

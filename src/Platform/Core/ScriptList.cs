@@ -72,6 +72,6 @@ sealed class ScriptList(ScriptHooks hook)
         if (hook == ScriptHooks.Update) script.OnUpdate();
         else if (hook == ScriptHooks.LateUpdate) script.OnLateUpdate();
         else if (hook == ScriptHooks.FixedStep) script.OnFixedStep();
-        else Interface.ToolPanel.Pass(script);
+        else ToolPanel.Pass(script);
     }
 }

@@ -1,6 +1,5 @@
 using System;
 using System.IO;
-using Platform.Core;
 
 namespace Platform.Devices;
 
@@ -32,16 +31,13 @@ public static class App
     public static void Quit() => IsQuitting = true;
 
     /// <summary>The window lost or regained the player's attention.</summary>
-    public static void Pause(bool paused) => Tell(s => s.OnAppPause(paused));
+    public static void Pause(bool paused) => Paused?.Invoke(paused);
 
-    public static void LowMemory() => Tell(static s => s.OnLowMemory());
+    public static void LowMemory() => MemoryRanLow?.Invoke();
 
     /// <summary>The program calls it once, after the last frame.</summary>
-    public static void End() => Tell(static s => s.OnAppQuit());
+    public static void End() => Ended?.Invoke();
 
-    static void Tell(Action<Script> hook)
-    {
-        foreach (var script in Objects.FindComponents<Script>())
-            if (script.IsRunning) script.Guard(c => hook((Script)c));
-    }
+    internal static event Action<bool>? Paused;
+    internal static event Action? MemoryRanLow, Ended;
 }

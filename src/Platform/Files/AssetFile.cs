@@ -1,4 +1,5 @@
 using System;
+using Platform.Devices;
 
 namespace Platform.Files;
 

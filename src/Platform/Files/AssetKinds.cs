@@ -1,16 +1,7 @@
 using System;
 using System.Collections.Generic;
-using Platform.Animation;
-using Platform.Collisions;
 using Platform.Core;
 using Platform.Devices;
-using Platform.Film;
-using Platform.Graphics;
-using Platform.Interface;
-using Platform.Sound;
-using Platform.Templates;
-using Platform.Text;
-using Platform.World.Models;
 
 namespace Platform.Files;
 
@@ -20,35 +11,18 @@ public static class AssetKinds
     sealed record Kind(Type Type, string[] Extensions, Func<AssetFile, EngineObject> Read, Func<string, EngineObject>? Placeholder);
 
     static readonly List<Kind> kinds = [];
+    static readonly Dictionary<Type, (Type Whole, Func<EngineObject, string, EngineObject?> Find)> parts = [];
     static readonly HashSet<(string Path, Type Type)> reading = [];
-
-    static AssetKinds()
-    {
-        Add(TemplateFile.ReadObject, static name => new SceneObject(name, typeof(Transform)), ".template");
-        Add(TemplateFile.ReadScene, static _ => new SceneAsset([]), ".scene");
-        Add(ModelFile.ReadObject, ModelFile.Placeholder, ".glb", ".gltf");
-        Add(ModelFile.ReadController, null, ".glb", ".gltf");
-        Add(ModelFile.ReadClip, null, ".glb", ".gltf");
-        Add(CollisionMeshFile.Read, null, ".glb", ".gltf");
-        Add(ClipFile.ReadClip, static name => new AnimClip(name), ".clip");
-        Add(ClipFile.ReadController, static _ => new ControllerAsset(), ".controller");
-        Add(TextureFile.Read, TextureFile.Placeholder, ".png", ".jpg", ".webp");
-        Add(SpriteFile.ReadSprite, SpriteFile.Placeholder, ".sprite");
-        Add(SpriteFile.ReadPicture, SpriteFile.Placeholder, ".png", ".jpg", ".webp");
-        Add(SpriteFile.ReadSheet, static _ => new SpriteSheet(), ".sheet");
-        Add(static file => new Font(file), static name => new Font(name), ".ttf", ".otf", ".ttc");
-        Add(MaterialFile.Read, MaterialFile.Placeholder, ".material");
-        Add(static file => Shader.Load(new TextAsset(file.Bytes).Text, file.Path), null, ".shader");
-        Add(ShaderCollection.Read, null, ".shaders");
-        Add(static file => new BundleManifest(new TextAsset(file.Bytes).Text), null, ".manifest");
-        Add(static file => WaveFile.Read(file.Bytes), null, ".wav");
-        Add(static file => new FilmClip(file.Bytes), null, ".film");
-        Add(static file => new TextAsset(file.Bytes), null, ".txt", ".bytes", ".xml", ".csv", ".json", ".lua", ".pb");
-    }
 
     /// <param name="placeholder">Stands in for a broken file, given its name; without one the asset is none.</param>
     public static void Add<T>(Func<AssetFile, T> read, Func<string, T>? placeholder, params string[] extensions) where T : EngineObject =>
         kinds.Add(new(typeof(T), extensions, read, placeholder));
+
+    /// <summary>"Model#run" names one of several parts inside the file "Model".</summary>
+    public static void AddPart<TWhole, TPart>(Func<TWhole, string, TPart?> find) where TWhole : EngineObject where TPart : EngineObject =>
+        parts[typeof(TPart)] = (typeof(TWhole), (whole, name) => find((TWhole)whole, name));
+
+    internal static bool TryFindPart(Type part, out (Type Whole, Func<EngineObject, string, EngineObject?> Find) way) => parts.TryGetValue(part, out way);
 
     /// <summary>A path without extension may mean several files: the first kind that gives the type and has its file.</summary>
     internal static string? FindFile(IAssetSource source, string path, Type type)

@@ -1,8 +1,5 @@
 using System;
-using System.Linq;
-using Platform.Animation;
 using Platform.Core;
-using Platform.Interface;
 
 namespace Platform.Files;
 
@@ -14,10 +11,8 @@ static class AssetSearch
 {
     public static EngineObject? Find(IAssetSource? first, string path, Type type)
     {
-        if (type == typeof(AnimClip) && path.LastIndexOf('#') is > 0 and var mark)
-            return (Find(first, path[..mark], typeof(ControllerAsset)) as ControllerAsset)?.Clips.FirstOrDefault(c => c.Name == path[(mark + 1)..]);
-        if (type == typeof(Sprite) && path.LastIndexOf('#') is > 0 and var cut)
-            return (Find(first, path[..cut], typeof(SpriteSheet)) as SpriteSheet)?.Find(path[(cut + 1)..]);
+        if (path.LastIndexOf('#') is > 0 and var mark && AssetKinds.TryFindPart(type, out var part))
+            return Find(first, path[..mark], part.Whole) is { } whole ? part.Find(whole, path[(mark + 1)..]) : null;
         if (first is Bundle own && own.LoadPath(path, type) is { } near) return near;
         foreach (var bundle in Bundle.All)
             if (!ReferenceEquals(bundle, first) && bundle.LoadPath(path, type) is { } found) return found;

@@ -2,6 +2,8 @@ using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
+using Platform.Devices;
+using Platform.Maths;
 
 namespace Platform.Graphics;
 

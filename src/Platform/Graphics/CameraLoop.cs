@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Platform.Core;
-using Platform.World;
+using Platform.Maths;
 
 namespace Platform.Graphics;
 

@@ -1,4 +1,4 @@
-using Platform.World;
+using System;
 
 namespace Platform.Graphics;
 
@@ -8,6 +8,9 @@ public static class Gpu
     static IGraphicsDevice device = new NullGraphics();
     static Painter? painter;
 
+    /// <summary>What was made on the old device is of no use any more.</summary>
+    internal static event Action? Replaced;
+
     public static IGraphicsDevice Device
     {
         get => device;
@@ -16,7 +19,7 @@ public static class Gpu
             device = value;
             painter = null;
             Texture.ForgetBuiltIn();
-            PlainFigure.Forget();
+            Replaced?.Invoke();
         }
     }
 

@@ -1,6 +1,7 @@
 using System;
 using System.Globalization;
 using Platform.Files;
+using Platform.Maths;
 using Platform.Templates;
 
 namespace Platform.Graphics;

@@ -2,6 +2,7 @@ using System;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Platform.Core;
+using Platform.Maths;
 
 namespace Platform.Graphics;
 

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using Platform.Maths;
 
 namespace Platform.Graphics;
 

@@ -1,7 +1,7 @@
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Devices;
 
 namespace Platform.Input;
 

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
 using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.Interface;
 

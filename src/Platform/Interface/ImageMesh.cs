@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.Interface;
 

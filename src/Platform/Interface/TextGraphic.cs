@@ -2,6 +2,7 @@ using System;
 using System.Numerics;
 using Platform.Core;
 using Platform.Graphics;
+using Platform.Maths;
 using Platform.Text;
 
 namespace Platform.Interface;

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.Particles;
 

@@ -3,7 +3,7 @@ using System.Numerics;
 using Platform.Animation;
 using Platform.Core;
 using Platform.Graphics;
-using Platform.World;
+using Platform.Maths;
 
 namespace Platform.Particles;
 

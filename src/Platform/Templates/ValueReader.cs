@@ -90,7 +90,7 @@ sealed class ValueReader(ReferenceReader references)
             list.Clear();
             foreach (var value in (IList)ReadList(node, target.GetType())) list.Add(value);
         }
-        else if (target is Interface.Connection connection) Connect(connection, node.Value ?? throw new TemplateError("a method is missing"));
+        else if (target is Connection connection) Connect(connection, node.Value ?? throw new TemplateError("a method is missing"));
         else if (node.Value is not null && StoredMembers.Of(target.GetType()) is [{ CanWrite: false } only]) Fill(only.Get(target)!, node);
         else
         {
@@ -101,7 +101,7 @@ sealed class ValueReader(ReferenceReader references)
     }
 
     // "@Panel:LoginPanel.Close"
-    void Connect(Interface.Connection connection, string text)
+    void Connect(Connection connection, string text)
     {
         var dot = text.LastIndexOf('.');
         if (dot < 0 || !text.Contains(':')) throw new TemplateError($"\"{text}\" is not of the form @object:Component.Method");

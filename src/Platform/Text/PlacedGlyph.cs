@@ -1,5 +1,5 @@
 using Platform.Graphics;
-using Platform.Interface;
+using Platform.Maths;
 
 namespace Platform.Text;
 

@@ -1,6 +1,6 @@
 using System;
 using System.Collections.Generic;
-using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.Text;
 

@@ -1,4 +1,4 @@
-using Platform.Interface;
+using Platform.Graphics;
 
 namespace Platform.Text;
 

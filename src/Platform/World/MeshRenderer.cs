@@ -1,6 +1,7 @@
 using System;
 using Platform.Core;
 using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.World;
 

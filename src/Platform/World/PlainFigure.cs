@@ -4,6 +4,7 @@ using System.Numerics;
 using Platform.Animation;
 using Platform.Core;
 using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.World;
 
@@ -26,6 +27,8 @@ public static class PlainFigure
     static Material? material;
     static ControllerAsset? controller;
 
+    static PlainFigure() => Gpu.Replaced += static () => (mesh, material) = (null, null);
+
     public static SceneObject Create(string name, Transform? parent = null)
     {
         var root = new SceneObject(name, parent);
@@ -45,8 +48,6 @@ public static class PlainFigure
         root.Add<AnimController>().Controller = controller.OrNull() ?? (controller = Clips());
         return root;
     }
-
-    internal static void Forget() => (mesh, material) = (null, null);
 
     static Vector3 Place(int bone) => bone < 0 ? default : bones[bone].At + Place(bones[bone].Parent);
 

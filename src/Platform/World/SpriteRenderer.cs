@@ -1,7 +1,7 @@
 using System.Numerics;
 using Platform.Core;
 using Platform.Graphics;
-using Platform.Interface;
+using Platform.Maths;
 
 namespace Platform.World;
 

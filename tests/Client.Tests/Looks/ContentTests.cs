@@ -8,7 +8,7 @@ using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
-using Platform.World;
+using Platform.Maths;
 using ServerModels;
 
 namespace Client.Tests.Looks;

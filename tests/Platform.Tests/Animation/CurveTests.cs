@@ -1,6 +1,6 @@
 using System;
 using Platform.Animation;
-using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.Tests.Animation;
 

@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using Platform.Core;
+using Platform.Devices;
 using Platform.Graphics;
 using Platform.Interface;
 

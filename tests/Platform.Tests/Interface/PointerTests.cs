@@ -1,9 +1,9 @@
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
-using Platform.Graphics;
 using Platform.Input;
 using Platform.Interface;
+using Platform.Maths;
 
 namespace Platform.Tests.Interface;
 

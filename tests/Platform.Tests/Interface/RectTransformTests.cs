@@ -83,7 +83,7 @@ public sealed class RectTransformTests
     public void The_canvas_is_never_smaller_than_its_reference(int width, int height, float scale, float canvasWidth, float canvasHeight)
     {
         stage.Root.Add<CanvasScaler>();
-        Platform.Graphics.Screen.Window.Resize(width, height, false);
+        Platform.Devices.Screen.Window.Resize(width, height, false);
         stage.Step();
         Assert.Equal(scale, stage.Canvas.ScaleFactor);
         Near(new Vector2(canvasWidth, canvasHeight), ((RectTransform)stage.Root.Transform).Size);

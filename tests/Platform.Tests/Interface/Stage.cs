@@ -1,7 +1,7 @@
 using System;
 using System.Numerics;
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Devices;
 using Platform.Interface;
 
 namespace Platform.Tests.Interface;

@@ -5,8 +5,8 @@ using Platform.Animation;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
-using Platform.Graphics;
 using Platform.Interface;
+using Platform.Maths;
 
 namespace Platform.Tests.Templates;
 

@@ -1,7 +1,7 @@
 using System.Linq;
 using System.Numerics;
 using Platform.Graphics;
-using Platform.Interface;
+using Platform.Maths;
 using Platform.Text;
 
 namespace Platform.Tests.Text;

@@ -1,7 +1,9 @@
 using System.Linq;
 using System.Numerics;
 using Platform.Core;
+using Platform.Devices;
 using Platform.Graphics;
+using Platform.Maths;
 using Platform.World;
 
 namespace Platform.Tests.World;

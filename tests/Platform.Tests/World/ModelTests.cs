@@ -8,6 +8,7 @@ using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
+using Platform.Maths;
 using Platform.World;
 
 namespace Platform.Tests.World;

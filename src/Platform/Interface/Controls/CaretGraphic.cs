@@ -1,6 +1,5 @@
 using System.Numerics;
-using Platform.Graphics;
-using Platform.Text;
+using Platform.Maths;
 
 namespace Platform.Interface;
 

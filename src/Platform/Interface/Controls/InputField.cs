@@ -1,8 +1,7 @@
 using System;
 using System.Numerics;
 using Platform.Core;
-using Platform.Graphics;
-using Platform.Text;
+using Platform.Devices;
 
 namespace Platform.Interface;
 

@@ -1,4 +1,5 @@
 using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.Interface;
 

@@ -1,5 +1,5 @@
 using System;
-using Platform.Graphics;
+using Platform.Devices;
 
 namespace Platform.Interface;
 

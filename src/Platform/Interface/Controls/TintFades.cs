@@ -1,7 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.Interface;
 

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
+using Platform.Devices;
 using Platform.Graphics;
 using Platform.Text;
 

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Text.Json;
 using Platform.Files;
 using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.World.Models;
 

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using System.Text.Json;
 using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.World.Models;
 

@@ -1,4 +1,4 @@
-namespace Platform.Graphics;
+namespace Platform.Devices;
 
 public enum Key : byte
 {

@@ -2,7 +2,7 @@ using System;
 using System.Globalization;
 using System.Numerics;
 
-namespace Platform.Graphics;
+namespace Platform.Maths;
 
 /// <summary>Straight (not premultiplied) colour, each part 0 to 1.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)

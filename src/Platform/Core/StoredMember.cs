@@ -1,8 +1,7 @@
 using System;
 using System.Reflection;
-using Platform.Core;
 
-namespace Platform.Templates;
+namespace Platform.Core;
 
 /// <summary>A field or property that templates may set.</summary>
 sealed class StoredMember

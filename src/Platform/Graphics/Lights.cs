@@ -1,9 +1,9 @@
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Maths;
 
-namespace Platform.World;
+namespace Platform.Graphics;
 
 /// <summary>Tells the shaders about the brightest sun and the four lamps nearest to what the camera looks at.</summary>
 public static class Lights

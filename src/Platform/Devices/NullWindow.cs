@@ -1,6 +1,6 @@
 using System;
 
-namespace Platform.Graphics;
+namespace Platform.Devices;
 
 /// <summary>For tests and for running without a window.</summary>
 public sealed class NullWindow : IWindow

@@ -2,9 +2,8 @@ using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Reflection;
-using Platform.Core;
 
-namespace Platform.Templates;
+namespace Platform.Core;
 
 static class StoredMembers
 {

@@ -1,4 +1,4 @@
-namespace Platform.Graphics;
+namespace Platform.Devices;
 
 /// <summary>The window and the input of this frame.</summary>
 public static class Screen

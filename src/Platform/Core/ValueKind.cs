@@ -3,9 +3,8 @@ using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Reflection;
 using System.Runtime.CompilerServices;
-using Platform.Core;
 
-namespace Platform.Templates;
+namespace Platform.Core;
 
 /// <summary>What a copy does with a value.</summary>
 enum ValueKind

@@ -1,8 +1,8 @@
 using System;
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Maths;
 
-namespace Platform.World;
+namespace Platform.Graphics;
 
 /// <summary>Shows something with materials while it runs.</summary>
 public abstract class Renderer : Component, IDrawn

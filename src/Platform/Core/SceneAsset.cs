@@ -1,7 +1,6 @@
 using System.Collections.Generic;
-using Platform.Core;
 
-namespace Platform.Templates;
+namespace Platform.Core;
 
 /// <summary>The root objects of a scene as they stand in its file. They are copied each time the scene is loaded.</summary>
 public sealed class SceneAsset(IReadOnlyList<SceneObject> roots) : EngineObject

@@ -2,9 +2,8 @@ using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
-using Platform.Graphics;
 
-namespace Platform.World;
+namespace Platform.Graphics;
 
 /// <summary>
 /// Throws a picture on the solid things before it, by drawing them once more with its material. The shader gets

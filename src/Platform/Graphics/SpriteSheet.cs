@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using System.Globalization;
 using Platform.Core;
 
-namespace Platform.Interface;
+namespace Platform.Graphics;
 
 /// <summary>Sprites by name or number, as texts show them between their characters.</summary>
 public sealed class SpriteSheet : EngineObject

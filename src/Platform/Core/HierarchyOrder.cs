@@ -1,6 +1,4 @@
-using Platform.Core;
-
-namespace Platform.Interface;
+namespace Platform.Core;
 
 static class HierarchyOrder
 {

@@ -1,7 +1,7 @@
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Maths;
 
-namespace Platform.World;
+namespace Platform.Graphics;
 
 public enum LightKind : byte { Directional, Point }
 

@@ -1,19 +1,16 @@
 using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Maths;
 
 namespace Platform.Interface;
 
-/// <summary>
-/// What a script for developers shows over everything: it names its texts and buttons anew in every frame, one below the other
-/// unless a row is open. What it named in the frame before is used again.
-/// </summary>
-public sealed class ToolPanel
+/// <summary>The tools of one script, on a canvas over everything. What it named in the frame before is used again.</summary>
+sealed class ToolColumn : ToolPanel
 {
     const int Order = 32_000;
 
-    static readonly List<ToolPanel> shown = [];
+    static readonly List<ToolColumn> shown = [];
     static SceneObject? screen;
     static Button? clicked;
 
@@ -24,9 +21,13 @@ public sealed class ToolPanel
     Transform group;
     int place, frame;
 
-    static ToolPanel() => FrameLoop.Resetting += shown.Clear;
+    static ToolColumn()
+    {
+        FrameLoop.Resetting += shown.Clear;
+        FrameLoop.Add(FramePhase.LateUpdate, RemoveUnnamed);
+    }
 
-    ToolPanel(Script owner)
+    ToolColumn(Script owner)
     {
         this.owner = owner;
         if (!screen) screen = NewScreen();
@@ -36,17 +37,13 @@ public sealed class ToolPanel
         shown.Add(this);
     }
 
-    public float FontSize { get; set; } = 26;
-    public Color Color { get; set; } = Color.White;
-
-    public void Label(string text)
+    public override void Label(string text)
     {
         var label = Next<Label>();
         (label.Text, label.FontSize, label.Color) = (text, FontSize, Color);
     }
 
-    /// <returns>True in the frame in which it is clicked.</returns>
-    public bool Button(string text, float width, float height)
+    public override bool Button(string text, float width, float height)
     {
         var button = Next<Button>();
         SetSize(button.Object, width, height);
@@ -57,29 +54,27 @@ public sealed class ToolPanel
         return answer;
     }
 
-    public void Space(float size) => SetSize(Next<LayoutElement>().Object, size, size);
+    public override void Space(float size) => SetSize(Next<LayoutElement>().Object, size, size);
 
-    /// <summary>Takes the room that the others leave.</summary>
-    public void FlexibleSpace()
+    public override void FlexibleSpace()
     {
         var space = Next<LayoutElement>();
         (space.FlexibleWidth, space.FlexibleHeight) = (1, 1);
     }
 
-    /// <summary>Until End, side by side.</summary>
-    public void BeginRow() => Open(Next<RowLayout>().Transform);
-    public void BeginColumn() => Open(Next<ColumnLayout>().Transform);
+    public override void BeginRow() => Open(Next<RowLayout>().Transform);
+    public override void BeginColumn() => Open(Next<ColumnLayout>().Transform);
 
-    public void End()
+    public override void End()
     {
         Trim();
         group = group.Parent!;
         place = places.Pop();
     }
 
-    internal static void Pass(Script script)
+    public static new void Pass(Script script)
     {
-        if (script.Tools is not { root.IsDestroyed: false } panel) script.Tools = panel = new ToolPanel(script);
+        if (script.Tools is not ToolColumn { root.IsDestroyed: false } panel) script.Tools = panel = new ToolColumn(script);
         (panel.group, panel.place, panel.frame) = (panel.root.Transform, 0, Time.FrameCount);
         panel.places.Clear();
         script.OnTool(panel);
@@ -88,7 +83,7 @@ public sealed class ToolPanel
     }
 
     /// <summary>After all passes: takes away what nobody named.</summary>
-    internal static void Finish()
+    static void RemoveUnnamed()
     {
         for (var i = shown.Count - 1; i >= 0; i--)
         {

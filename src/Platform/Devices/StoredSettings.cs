@@ -3,9 +3,8 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Text.Json;
-using Platform.Devices;
 
-namespace Platform.Files;
+namespace Platform.Devices;
 
 /// <summary>Small values that outlive the program. Each change is on the disk when the call returns.</summary>
 public static class StoredSettings

@@ -1,7 +1,7 @@
 using System;
 using System.Runtime.InteropServices;
 
-namespace Platform.Graphics;
+namespace Platform.Maths;
 
 /// <summary>Colour of a vertex or pixel, as it lies in memory.</summary>
 [StructLayout(LayoutKind.Sequential)]

@@ -1,8 +1,7 @@
 using System;
 using System.IO;
-using Platform.Devices;
 
-namespace Platform.Files;
+namespace Platform.Devices;
 
 public static class AssetPath
 {

@@ -2,10 +2,9 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Runtime.CompilerServices;
-using Platform.Core;
 using Platform.Devices;
 
-namespace Platform.Templates;
+namespace Platform.Core;
 
 /// <summary>Copies a tree of objects with the stored members of its components; references inside it point into the copy.</summary>
 sealed class TreeCopier

@@ -1,8 +1,7 @@
 using System.Numerics;
 using Platform.Core;
-using Platform.Graphics;
 
-namespace Platform.Interface;
+namespace Platform.Graphics;
 
 /// <summary>A named part of a texture.</summary>
 /// <remarks>Rectangles in pixels from the bottom left; borders and padding as (left, bottom, right, top).</remarks>

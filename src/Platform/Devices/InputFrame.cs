@@ -3,7 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
 
-namespace Platform.Graphics;
+namespace Platform.Devices;
 
 /// <summary>Input of one frame. The window fills it; tests do through <see cref="NullWindow.Next"/>.</summary>
 public sealed class InputFrame

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Platform.Graphics;
+namespace Platform.Maths;
 
 /// <summary>A box along the axes of its space.</summary>
 public record struct Bounds(Vector3 Center, Vector3 Extents)
