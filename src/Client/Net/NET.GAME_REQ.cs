@@ -16,6 +16,12 @@ public static partial class NET
         public static void ReqLogin(int token) => GateLoginRequest.Send(token);
         public static void ReqCharacterList(int token) => CharacterListRequest.Send(token);
         public static void ReqReconnectLogin() => ReconnectRequest.Send();
+        /// <summary>Who has no character yet logs in; anybody else comes back to a session.</summary>
+        internal static void LoginOrReturn()
+        {
+            if (PLAYER.uid < 1) ReqLogin(PLAYER.loginToken);
+            else ReqReconnectLogin();
+        }
         public static void RequestBlowFishKey() => Send(new MSG_CG_GET_BLOWFISHKEY());
 
         /// <param name="param">Name, job and sex, joined by |.</param>

@@ -1,4 +1,3 @@
-using Google.Protobuf;
 using Message;
 using Message.Barrack.Protocol.BarrackC;
 using Message.Client.Protocol.CBarrack;
@@ -29,7 +28,7 @@ public static partial class NET
             Bind<MSG_GC_BLOWFISHKEY>(BlowFishKeyResponder.OnGetBlowFishKey);
             Bind<MSG_GC_RECONNECT_LOGIN>(ReconnectResponder.OnReconectLogin);
             Bind<MSG_GC_FieldObject_MOVE>(CharacterMoveResponder.OnCharacterMove);
-            Bind<MSG_GC_BROADCAST_LIST>(BroadcastListResponder.OnBroadcastList);
+            Bind(BroadcastListResponder.OnBroadcastList, NetMsgPoolManager.RES_BroadcastListPool);
             Bind<MSG_GC_CHARACTER_ENTER_LIST>(CharacterEnterResponder.OnRecCharacterEnterList);
             Bind<MSG_GC_INSTANCES_REMOVE>(CharacterRemoveResponder.OnCharacterRemove);
             Bind<MSG_ZGC_REVIVE>(ReviveResponder.OnPlayerRevive);
@@ -47,34 +46,52 @@ public static partial class NET
             Bind<MSG_ZGC_SHOW_HERO_SOULRING>(HeroSoulRingResponder.OnShowHeroSoulRing);
             Bind<MSG_ZGC_STARTFIGHTING>(StartFightingResponder.OnStartFighting);
             Bind<MSG_ZGC_REENTER_DUNGEON>(ReEnterDungeonResponder.OnReEnterDungeon);
-            Bind<MSG_ZGC_SKILL_ENERGY_LIST>(SkillEnergyResponder.OnSkillEnergyList);
+            Bind(SkillEnergyResponder.OnSkillEnergyList, NetMsgPoolManager.RES_SkillEnergyListPool);
             mProtocol!.AddResponser(Id<MSG_ZGC_HERO_SKILL_READY>.Value, OnHeroSkillReady);
-            Bind<MSG_ZGC_DAMAGE>(DamageResponder.OnDamage);
-            Bind<MSG_ZGC_SKILL_ALARM>(SkillAlarmResponder.OnSkillAlarm);
-            Bind<MSG_ZGC_MARK>(BattleMarkResponder.OnGetBattleMark);
-            Bind<MSG_ZGC_BUFF_SPEC_END>(BuffResponder.OnBuffSpecEnd);
-            Bind<MSG_ZGC_DUNGEON_EQUIPED_HERO>(SoloDungeonHeroesResponder.OnSetSoloDungeonHeroInfo);
-            Bind<MSG_ZGC_MONSTER_GENERATED_WALK>(MonsterGeneratedWalkResponder.OnMonsterGenRatedWalk);
-            Bind<MSG_ZGC_ADD_NORMAL_SKILL_ENERGY>(SkillEnergyResponder.OnAddNormalSkillEnergy);
-            Bind<MSG_ZGC_SKILL_ENERGY>(SkillEnergyResponder.OnSetEnergyAndEnergyLimit);
+            Bind(DamageResponder.OnDamage, NetMsgPoolManager.RES_DamagePool);
+            Bind(SkillAlarmResponder.OnSkillAlarm, NetMsgPoolManager.RES_SkillAlarmPool);
+            Bind(BattleMarkResponder.OnGetBattleMark, NetMsgPoolManager.RES_MarkPool);
+            Bind(BuffResponder.OnBuffSpecEnd, NetMsgPoolManager.RES_BuffSpecBuffEndPool);
+            Bind(SoloDungeonHeroesResponder.OnSetSoloDungeonHeroInfo, NetMsgPoolManager.RES_DungeonEquipedHeroPool);
+            Bind(MonsterGeneratedWalkResponder.OnMonsterGenRatedWalk, NetMsgPoolManager.RES_MonsterGeneratedWalkPool);
+            Bind(SkillEnergyResponder.OnAddNormalSkillEnergy, NetMsgPoolManager.RES_AddNormalSkillPool);
+            Bind(SkillEnergyResponder.OnSetEnergyAndEnergyLimit, NetMsgPoolManager.RES_SkillEnergyPool);
             Bind<MSG_ZGC_SKILL_ENERGY_CHANGE>(SkillEnergyResponder.OnSkillEnergyChange);
-            Bind<MSG_ZGC_CAST_SKILL>(CastSkillResponder.OnCastSkill);
-            Bind<MSG_ZGC_REALBODY_TIME>(RealBodyTimeResponder.OnRealBodyTime);
+            Bind(CastSkillResponder.OnCastSkill, NetMsgPoolManager.RES_CastSkillPool);
+            Bind(RealBodyTimeResponder.OnRealBodyTime, NetMsgPoolManager.RES_RealBodyTimePool);
             Bind<MSG_ZGC_SHOVEL_TREASURE_FLY>(ShovelFlyResponder.OnShovelFly);
             Bind<MSG_ZGC_SHOVEL_GAME_START>(ShovelRewardsResponder.OnShovelStartRewards);
         }
 
+        /// <summary>The key of the server that came with the game; without it the key among the assets counts.</summary>
+        public static string? PublicKey { get; set; }
+
+        public static string GetPublicKey() =>
+            PublicKey ?? ResManager.Inst.ResLoad<TextAsset>("XML/Local/RSAPublicKey").OrNull()?.Text ?? throw new InvalidOperationException("there is no public key");
+
         // The scripts hear of it another way; without this line the message would count as unknown.
-        static bool OnHeroSkillReady(CodedInputStream stream) => true;
+        static bool OnHeroSkillReady(BodyReader stream) => true;
 
-        static void Bind<T>(Func<T, bool> handle) where T : class, IRecord<T> =>
-            mProtocol!.AddResponser(Id<T>.Value, stream => handle(T.Parser.ParseFrom(stream)));
-
-        static void Bind<T>(Action<T> handle) where T : class, IRecord<T> =>
+        /// <param name="pool">Where the record came from, and goes when it is handled.</param>
+        static void Bind<T>(Func<T, bool> handle, NetMsgObjectPool<T>? pool = null) where T : class, IRecord<T>, new() =>
             mProtocol!.AddResponser(Id<T>.Value, stream =>
             {
-                handle(T.Parser.ParseFrom(stream));
-                return true;
+                var record = stream.Read<T>();
+                try
+                {
+                    return handle(record);
+                }
+                finally
+                {
+                    pool?.Recycle(record);
+                }
             });
+
+        static void Bind<T>(Action<T> handle, NetMsgObjectPool<T>? pool = null) where T : class, IRecord<T>, new() =>
+            Bind(record =>
+            {
+                handle(record);
+                return true;
+            }, pool);
     }
 }

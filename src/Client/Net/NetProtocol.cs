@@ -1,16 +1,29 @@
+using Battle;
 using CryptoUtility;
-using Google.Protobuf;
 using Message;
+using Message.IdGenerator;
+using NetWork;
 using SocketShared;
 
 /// <summary>Keeps the connection to the login server, then to the gate; sends requests and hands messages to their responders.</summary>
-public class NetProtocol : ITcpOwner
+/// <remarks>Its monitor is the connection lock: a loss must not come between the steps of a frame.</remarks>
+public partial class NetProtocol : ITcpOwner
 {
     readonly Dictionary<uint, Responser> mResponsers = [];
-    ConnectType curConnectType;
+    readonly SendQueue requests = new();
+    readonly ReceivedMessages messages = new();
+    readonly Connector connector;
+    readonly Func<uint, BodyReader, bool> handle;
+    bool useEncrypt, isTryConnectForever, onConnectFlag;
 
-    /// <summary>Gets the stream at the start of a record's body, and must keep nothing of it.</summary>
-    public delegate bool Responser(CodedInputStream stream);
+    public NetProtocol()
+    {
+        connector = new(this);
+        handle = Handle;
+    }
+
+    /// <summary>Gets the body of a record, and must keep nothing of it.</summary>
+    public delegate bool Responser(BodyReader stream);
 
     public delegate void ServerConnected();
 
@@ -27,49 +40,77 @@ public class NetProtocol : ITcpOwner
         CONNECTING_TIME_OUT = 8,
     }
 
-    /// <summary>The login server to connect to.</summary>
+    public ConnectType curConnectType { get; private set; }
+
+    /// <summary>The login server to connect to; without an address it is the one chosen from the list.</summary>
     public ServerItem? serverInfo { get; set; } = new();
 
     /// <summary>Runs once, as soon as the gate is reached.</summary>
     public ServerConnected? OnGateConnected { get; set; }
 
-    public string IP { get; set; } = "";
-    public int Port { get; set; }
+    public string IP { get => connector.IP; set => connector.IP = value; }
+    public int Port { get => connector.Port; set => connector.Port = value; }
 
     /// <summary>Encrypts requests while it is there; every lost connection drops it.</summary>
     public BlowFish? blowFishInst { get; set; }
 
-    [Unbuilt] public void Initialize() { }
+    /// <summary>Whether a key must be fetched before the gate is told anything.</summary>
+    internal bool NeedsKey => useEncrypt && blowFishInst == null;
 
-    [Unbuilt] public void StartConnectBarrack() => curConnectType = ConnectType.CONNECTING_BARRACK;
+    Tcp tcp => connector.Tcp;
 
-    [Unbuilt] public void StartConnectGate() => curConnectType = ConnectType.CONNECTING_GATE;
-
-    [Unbuilt] public void ConnectToGate(ServerConnected? callback) { }
-
-    [Unbuilt] public void ResetTryConnectTime() { }
-
-    [Unbuilt] public void ShowReconnectWait() { }
+    public void Initialize()
+    {
+        useEncrypt = DataListManager.Inst.GetData("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
+        curConnectType = ConnectType.NOT_CONNECT;
+        onConnectFlag = false;
+        Tcp.IsLogEnabled = CFG.IsTcpLogEnable;
+        NetMsgInStream.Initialize();
+        NetMsgOutStream.Initialize();
+        NetMsgPoolManager.Initialize();
+    }
 
     /// <param name="deltaTime">Seconds.</param>
-    [Unbuilt] public void Process(float deltaTime) { }
+    public void Process(float deltaTime)
+    {
+        tcp.UpdateTime(deltaTime);
+        ProcessResponse();
+        lock (this)
+        {
+            if (onConnectFlag) OnConnected();
+            switch (curConnectType)
+            {
+                case ConnectType.WAIT_CONNECTING_BARRACK:
+                    ShowReconnectWait();
+                    curConnectType = ConnectType.CONNECTING_BARRACK;
+                    break;
+                case ConnectType.CONNECTING_BARRACK:
+                    TryConnectBarrack(deltaTime);
+                    break;
+                case ConnectType.WAIT_CONNECTING_GATE:
+                    ShowReconnectWait();
+                    curConnectType = ConnectType.CONNECTING_GATE;
+                    break;
+                case ConnectType.CONNECTING_GATE:
+                    TryConnectGate(deltaTime);
+                    break;
+                case ConnectType.RECONNECTING_GATE:
+                    // What is held back would hold the answers to come as well.
+                    SetLoginCacheState(false);
+                    FlushCacheMsg();
+                    curConnectType = ConnectType.WAIT_CONNECTING_GATE;
+                    break;
+            }
+        }
+    }
 
-    [Unbuilt] public void ProcessResponse() { }
-
-    [Unbuilt] public void Disconnect() { }
-
-    [Unbuilt] public bool IsConnected() => curConnectType is ConnectType.CONNECTED_BARRACK or ConnectType.CONNECTED_GATE;
-
-    /// <returns>Whether a local battle has taken the record; else the caller keeps it.</returns>
-    [Unbuilt] public bool Send<T>(T pks) where T : class, IRecord<T> => false;
-
-    [Unbuilt] public void Send(uint id, byte[] value) { }
+    public void ProcessResponse() => messages.Drain(handle);
 
     /// <summary>An id has one responder: a second one is an error, and the first stays.</summary>
     public void AddResponser(uint id, Responser responser) => mResponsers.Add(id, responser);
 
     /// <returns>Whether the id has a responder.</returns>
-    public bool OnParseServerMsg(uint id, CodedInputStream stream)
+    public bool OnParseServerMsg(uint id, BodyReader stream)
     {
         if (!mResponsers.TryGetValue(id, out var responser)) return false;
         responser(stream);
@@ -77,15 +118,38 @@ public class NetProtocol : ITcpOwner
     }
 
     /// <summary>Holds back what arrives before the client has entered the world.</summary>
-    [Unbuilt] public void SetLoginCacheState(bool isCache) { }
+    public void SetLoginCacheState(bool isCache) => messages.Hold(isCache);
 
-    [Unbuilt] public void FlushCacheMsg() { }
+    public void FlushCacheMsg() => messages.FlushHeld();
 
-    [Unbuilt] public void OnConnect(Tcp tcp, bool ret) { }
+    public void OnMessage(SocketData msg) => messages.Add(msg);
 
-    [Unbuilt] public void OnMessage(SocketData msg) { }
+    /// <returns>Whether a local battle has taken the record; else the caller keeps it.</returns>
+    public bool Send<T>(T pks) where T : class, IRecord<T>
+    {
+        var id = Id<T>.Value;
+        var isLocal = IsLocal(id);
+        if (isLocal) LocalServer.Inst.Send(id, pks);
+        else requests.Send(tcp, blowFishInst, id, pks);
+        return isLocal;
+    }
 
-    [Unbuilt] public void OnDisconnect() { }
+    /// <summary>Sends a record that is encoded already.</summary>
+    public void Send(uint id, byte[] value)
+    {
+        if (IsLocal(id)) LocalServer.Inst.Send(id, value);
+        else requests.Send(tcp, blowFishInst, id, value);
+    }
 
-    [Unbuilt] public void OnSendComplete() { }
+    public void OnSendComplete() => Flush();
+
+    public void Flush() => requests.Flush(tcp);
+
+    static bool IsLocal(uint id) => LocalServer.Inst.IsStart && !LocalServer.Inst.NeedSendServer(id);
+
+    bool Handle(uint id, BodyReader stream)
+    {
+        requests.Result.OnMessage(id);
+        return OnParseServerMsg(id, stream);
+    }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Linq;
 using CustomEventSystem;
 using ServerShared;
 
@@ -5,6 +7,7 @@ using ServerShared;
 public class ServerManager
 {
     static ServerManager? mInstance;
+    static DateTime syncTime, serverTime;
 
     readonly List<ServerItem> serverItemsList = [];
 
@@ -17,27 +20,69 @@ public class ServerManager
     public ServerItem? curGateServerItem;
 
     /// <summary>Reads the list anew and finds the last choice in it.</summary>
-    [Unbuilt] public void Init() => EventManager.Dispatch(EventConst.ON_UPDATE_SERVER_LIST_XML);
+    public void Init()
+    {
+        serverItemsList.Clear();
+        if (DataListManager.Inst.GetDataList("ServerList") is { } table)
+            foreach (var row in table.AllData.Values) serverItemsList.Add(Read(row));
+        curServerItem = LastChoice() ?? serverItemsList.LastOrDefault();
+        EventManager.Dispatch(EventConst.ON_UPDATE_SERVER_LIST_XML);
+    }
 
     public List<ServerItem> GetAllServerList() => serverItemsList;
 
-    [Unbuilt] public ServerItem? GetServerData(int serverId, string ip, int port) => null;
+    public ServerItem? GetServerData(int serverId, string ip, int port) =>
+        serverItemsList.Find(item => item.serverId == serverId && item.ip == ip && item.port == port);
 
-    [Unbuilt] public ServerItem? GetServerDataByServerId(int serverId) => null;
+    /// <returns>The first of them, if several rows share the id.</returns>
+    public ServerItem? GetServerDataByServerId(int serverId) => serverItemsList.Find(item => item.serverId == serverId);
 
     public string GetServerNameByID(int serverId) => GetServerDataByServerId(serverId)?.name ?? "";
 
-    public int GetCurServerId() => curServerItem?.serverId ?? 0;
+    /// <summary>That of the login server in use, if none is chosen.</summary>
+    public int GetCurServerId() => (curServerItem ?? NET.Protocol?.serverInfo)?.serverId ?? 0;
 
-    [Unbuilt] public void ChangeServer(int serverId, string ip, string port) { }
+    public void ChangeServer(int serverId, string ip, string port)
+    {
+        curServerItem = GetServerData(serverId, ip, IMCUtil.ToInt(port));
+        if (curServerItem != null) NET.Protocol!.serverInfo = new(serverId, ip, curServerItem.port);
+        NET.Protocol!.Disconnect();
+        NET.StartConnectBarrack();
+    }
 
     public bool GetServerState() => NET.Protocol?.IsConnected() ?? false;
 
     /// <summary>Remembers the choice for the next start.</summary>
-    [Unbuilt] public void SaveCurServerData() { }
+    public void SaveCurServerData()
+    {
+        if (curServerItem == null) return;
+        Save("LastServerID", curServerItem.serverId.ToString(CultureInfo.InvariantCulture));
+        Save("LastServerIP", curServerItem.ip);
+        Save("LastServerPort", curServerItem.port.ToString(CultureInfo.InvariantCulture));
+    }
 
     /// <param name="timeStamp">Seconds since 1970.</param>
-    [Unbuilt] public void SetServerTime(int timeStamp) { }
+    public void SetServerTime(int timeStamp) => (serverTime, syncTime) = (DateTime.UnixEpoch.AddSeconds(timeStamp), LocalClock.Now);
 
-    [Unbuilt] public DateTime GetServerTime() => LocalClock.Now;
+    public DateTime GetServerTime() => DateTime.SpecifyKind(serverTime + (LocalClock.Now - syncTime), DateTimeKind.Unspecified);
+
+    static ServerItem Read(Data row) =>
+        new(row.GetInt("ServerId"), row.GetString("IP"), row.GetInt("Port"), row.GetString("ServerName"), row.GetString("openTime"),
+            row.GetString("PayNotifyUrl"), row.GetInt("group"), row.GetString("ServerCloseTips"), row.GetBoolean("isTestServer"))
+        { id = row.ID };
+
+    ServerItem? LastChoice()
+    {
+        var (id, ip, port) = (Saved("LastServerID"), Saved("LastServerIP"), Saved("LastServerPort"));
+        return id == "" || ip == "" || port == "" ? null : GetServerData(IMCUtil.ToInt(id), ip, IMCUtil.ToInt(port));
+    }
+
+    // Scripts and older versions know one or the other name.
+    static void Save(string key, string value)
+    {
+        StoredSettings.Set(key + "_ZW", value);
+        StoredSettings.Set(key + "_RZ", value);
+    }
+
+    static string Saved(string key) => StoredSettings.GetText(key + "_RZ") is { Length: > 0 } text ? text : StoredSettings.GetText(key + "_ZW");
 }

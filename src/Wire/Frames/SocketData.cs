@@ -15,16 +15,20 @@ public class SocketData
     public readonly byte[] data = new byte[BufferSizes.Body];
 
     /// <summary>Copies the body, so the caller may use its array again at once.</summary>
-    public static SocketData Get(uint id, byte[] packet_data, ushort length, ushort protobufLen)
+    public static SocketData Get(uint id, byte[] packet_data, ushort length, ushort protobufLen) =>
+        Get(id, packet_data.AsSpan(0, length), protobufLen);
+
+    /// <inheritdoc cref="Get(uint, byte[], ushort, ushort)"/>
+    public static SocketData Get(uint id, ReadOnlySpan<byte> body, ushort protobufLen)
     {
-        if (length > BufferSizes.Body) throw new ArgumentException($"a body of {length} bytes is longer than {BufferSizes.Body}", nameof(length));
+        if (body.Length > BufferSizes.Body) throw new ArgumentException($"a body of {body.Length} bytes is longer than {BufferSizes.Body}");
         SocketData? block;
         lock (objectStack)
-            if (!objectStack.TryPop(out block)) block = new SocketData();
+            if (!objectStack.TryPop(out block) || block.data.Length < body.Length) block = new SocketData();
         block.header.msg = id;
-        block.header.length = length;
+        block.header.length = checked((ushort)body.Length);
         block.header.protobufLen = protobufLen;
-        Array.Copy(packet_data, block.data, length);
+        body.CopyTo(block.data);
         return block;
     }
 

@@ -16,8 +16,9 @@ public static class ByteBufferPool
     public static ByteBuffer Get(byte[]? data, int len)
     {
         ByteBuffer? taken;
+        // Scripts may raise the size: what is too short by then stays out.
         lock (objectStack)
-            if (!objectStack.TryPop(out taken)) taken = new ByteBuffer();
+            if (!objectStack.TryPop(out taken) || taken.buffer.Length < BufferSizes.Body) taken = new ByteBuffer();
         taken.isInPool = false;
         if (data == null) return taken;
         Array.Copy(data, taken.buffer, len);

@@ -1,5 +1,3 @@
-using System.Linq;
-
 namespace NetWork;
 
 public static class MsgPool
@@ -12,6 +10,9 @@ public static class MsgPool
 public class MsgPool<T> where T : class
 {
     readonly Stack<T> objectStack = new(30);
+
+    // The same objects: two empty records are equal, and a search would take longer with each of them.
+    readonly HashSet<T> free = new(30, ReferenceEqualityComparer.Instance);
     MsgPool.CreateAction<T>? createAction;
     MsgPool.CallbackAction<T>? onRecycle, disposeAction;
 
@@ -25,15 +26,22 @@ public class MsgPool<T> where T : class
     /// <returns>None when the pool is empty and can't make one.</returns>
     public T? Get()
     {
-        lock (objectStack) return objectStack.TryPop(out var t) ? t : createAction?.Invoke();
+        lock (objectStack)
+        {
+            if (!objectStack.TryPop(out var t)) return createAction?.Invoke();
+            free.Remove(t);
+            return t;
+        }
     }
 
+    /// <param name="checkExist">Whether the object may have come back already.</param>
     public void Recycle(T? t, bool checkExist)
     {
         if (t == null) return;
-        lock (objectStack)
-            if (!checkExist || !objectStack.Contains(t, ReferenceEqualityComparer.Instance)) objectStack.Push(t);
+        // Before it can be handed out again.
         onRecycle?.Invoke(t);
+        lock (objectStack)
+            if (free.Add(t) || !checkExist) objectStack.Push(t);
     }
 
     public void ClearPool()
@@ -43,6 +51,7 @@ public class MsgPool<T> where T : class
             if (disposeAction != null)
                 foreach (var t in objectStack) disposeAction(t);
             objectStack.Clear();
+            free.Clear();
         }
     }
 }

@@ -1,24 +1,20 @@
-using Google.Protobuf;
-
 namespace NetWork;
 
-/// <summary>The body of one received record, ready for its parser.</summary>
+/// <summary>The body of one received record, ready for its responder.</summary>
 public sealed class NetMsgInStream
 {
     static readonly MsgPool<NetMsgInStream> Pool = new();
 
     bool isInPool;
 
-    NetMsgInStream() => codedStream = new(memoryStream, true);
+    NetMsgInStream() { }
 
-    public MemoryStream memoryStream { get; } = new();
-    public CodedInputStream codedStream { get; private set; }
+    public BodyReader codedStream { get; } = new();
 
     public static void Initialize()
     {
         Pool.SetCreateAction(static () => new NetMsgInStream());
-        Pool.SetRecycleAction(static s => s.memoryStream.SetLength(0));
-        Pool.SetDisposeAction(static s => s.codedStream.Dispose());
+        Pool.SetRecycleAction(static s => s.Reset([], 0, 0));
     }
 
     public static NetMsgInStream Get()
@@ -37,13 +33,6 @@ public sealed class NetMsgInStream
 
     public static void ClearPool() => Pool.ClearPool();
 
-    /// <summary>Copies a body here, so that the next parse reads just that.</summary>
-    public void Reset(byte[] data, int offset, int length)
-    {
-        memoryStream.SetLength(0);
-        memoryStream.Write(data, offset, length);
-        memoryStream.Position = 0;
-        // A parser that failed or stopped early leaves its state behind.
-        codedStream = new(memoryStream, true);
-    }
+    /// <summary>Points to a body, so that the next parse reads just that. The bytes must stay until then.</summary>
+    public void Reset(byte[] data, int offset, int length) => codedStream.Reset(data, offset, length);
 }

@@ -2,5 +2,10 @@ namespace NetWork;
 
 static class MapLoadingDoneRequest
 {
-    [Unbuilt] public static void Send(int mapId, int channel) { }
+    public static void Send(int mapId, int channel)
+    {
+        var record = NetMsgPoolManager.REQ_MapLoadingDonePool.Get();
+        (record.MapId, record.Channel) = (mapId, channel);
+        if (!NET.Send(record)) NetMsgPoolManager.REQ_MapLoadingDonePool.Recycle(record);
+    }
 }

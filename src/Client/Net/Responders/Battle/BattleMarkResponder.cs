@@ -4,5 +4,6 @@ namespace NetWork;
 
 static class BattleMarkResponder
 {
-    [Unbuilt] public static void OnGetBattleMark(MSG_ZGC_MARK msg) { }
+    public static void OnGetBattleMark(MSG_ZGC_MARK msg) =>
+        CharacterManager.Inst.GetActorById(msg.InstanceId).OrNull()?.UpdateBattleMark(msg.MarkId, msg.MarkType, msg.Count);
 }

@@ -1,3 +1,4 @@
+using Battle;
 using Message.Gate.Protocol.GateC;
 
 namespace NetWork;
@@ -5,5 +6,10 @@ namespace NetWork;
 static class MixSkillEffectResponder
 {
     /// <returns>Whether there is such an actor.</returns>
-    [Unbuilt] public static bool OnMixSkillEffect(MSG_ZGC_MIX_SKILL_EFFECT msg) => false;
+    public static bool OnMixSkillEffect(MSG_ZGC_MIX_SKILL_EFFECT msg)
+    {
+        if (CharacterManager.Inst.GetActorById(msg.InstanceId1) == null) return false;
+        BattleManager.Inst.MixSkillEffect(msg.InstanceId1, msg.ComposeId);
+        return true;
+    }
 }

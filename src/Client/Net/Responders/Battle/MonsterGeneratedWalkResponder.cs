@@ -4,5 +4,6 @@ namespace NetWork;
 
 static class MonsterGeneratedWalkResponder
 {
-    [Unbuilt] public static void OnMonsterGenRatedWalk(MSG_ZGC_MONSTER_GENERATED_WALK msg) { }
+    public static void OnMonsterGenRatedWalk(MSG_ZGC_MONSTER_GENERATED_WALK msg) =>
+        PLAYER.CurrentActor.OrNull()?.SetPlayerWalkStraight(msg.GenId, msg.WalkVecX, msg.WalkVecY);
 }

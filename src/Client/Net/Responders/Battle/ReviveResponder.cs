@@ -1,10 +1,17 @@
+using CustomEventSystem;
 using Message.Gate.Protocol.GateC;
 
 namespace NetWork;
 
 static class ReviveResponder
 {
-    [Unbuilt] public static void OnPlayerRevive(MSG_ZGC_REVIVE msg) { }
+    public static void OnPlayerRevive(MSG_ZGC_REVIVE msg)
+    {
+        PLAYER.CurrentActorInfo.Revive();
+        EventManager.Dispatch(EventConst.UI_RESTORE_RELEASE_SKILL, PLAYER.CurrentActorInfo.id);
+        EventManager.Dispatch(EventConst.UI_BATTLE_PLAYER_REVIVE);
+    }
 
-    [Unbuilt] public static void OnFieldObjectRevive(MSG_ZGC_FIELDOBJECT_REVIVE msg) { }
+    public static void OnFieldObjectRevive(MSG_ZGC_FIELDOBJECT_REVIVE msg) =>
+        CharacterManager.Inst.GetActorById(msg.InstanceId).OrNull()?.PlayIdleAnim(true);
 }

@@ -4,5 +4,8 @@ namespace NetWork;
 
 static class SkillEffectResponder
 {
-    [Unbuilt] public static void OnCastSkillEffect(MSG_ZGC_SKILL_EFF msg) { }
+    public static void OnCastSkillEffect(MSG_ZGC_SKILL_EFF msg)
+    {
+        for (var i = 0; i < msg.DamageList.Count; i++) DamageResponder.Hit(msg.DamageList[i], msg.CasterId, msg.SkillId);
+    }
 }

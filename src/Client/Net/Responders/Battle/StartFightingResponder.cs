@@ -1,8 +1,9 @@
+using CustomEventSystem;
 using Message.Gate.Protocol.GateC;
 
 namespace NetWork;
 
 static class StartFightingResponder
 {
-    [Unbuilt] public static void OnStartFighting(MSG_ZGC_STARTFIGHTING msg) { }
+    public static void OnStartFighting(MSG_ZGC_STARTFIGHTING msg) => EventManager.Dispatch(EventConst.ON_BATTLE_START, msg.FirstStart);
 }

@@ -1,8 +1,25 @@
+using CustomEventSystem;
 using Message.Gate.Protocol.GateC;
 
 namespace NetWork;
 
 static class ReconnectResponder
 {
-    [Unbuilt] public static void OnReconectLogin(MSG_GC_RECONNECT_LOGIN msg) { }
+    public static void OnReconectLogin(MSG_GC_RECONNECT_LOGIN msg)
+    {
+        switch ((ErrorCode)msg.Result)
+        {
+            case ErrorCode.Success:
+                EngineLog.Info("[NET]Reconnnect Success");
+                NET.Protocol?.OnResumed();
+                break;
+            // The server still holds the old connection.
+            case ErrorCode.NotClosed:
+                NET.GAME_REQ.ReqReconnectLogin();
+                break;
+            default:
+                EventManager.Dispatch(EventConst.DISCONNECT_TIPS);
+                break;
+        }
+    }
 }

@@ -4,5 +4,5 @@ namespace NetWork;
 
 static class CampWorshipShowResponder
 {
-    [Unbuilt] public static void OnCampWorshipShow(MSG_ZGC_CAMP_WORSHIP_SHOW msg) { }
+    public static void OnCampWorshipShow(MSG_ZGC_CAMP_WORSHIP_SHOW msg) => CampWorshipManager.SetCampWorshipShowData(msg.Worships);
 }

@@ -4,5 +4,5 @@ namespace NetWork;
 
 static class CampWorshipShowUpdateResponder
 {
-    [Unbuilt] public static void OnCampWorshipShowUpdate(MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE msg) { }
+    public static void OnCampWorshipShowUpdate(MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE msg) => CampWorshipManager.UpdateCampWorshipShowData(msg);
 }

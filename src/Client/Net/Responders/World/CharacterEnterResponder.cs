@@ -4,7 +4,15 @@ namespace NetWork;
 
 static class CharacterEnterResponder
 {
-    [Unbuilt] public static void OnRecCharacterEnterList(MSG_GC_CHARACTER_ENTER_LIST msg) { }
+    public static void OnRecCharacterEnterList(MSG_GC_CHARACTER_ENTER_LIST msg)
+    {
+        foreach (var character in msg.CharacterList) BindCharacterInfo(character);
+    }
 
-    [Unbuilt] public static void BindCharacterInfo(MSG_GC_CHAR_SIMPLE_INFO msg) { }
+    public static void BindCharacterInfo(MSG_GC_CHAR_SIMPLE_INFO msg)
+    {
+        CharacterManager.Inst.BindCharacter(msg);
+        CharacterManager.Inst.CheckLimitToShowPC(msg.InstanceId, false);
+        MoveInstruction.RecServerMoveInstruction(msg.InstanceId, msg.DestX, msg.DestY, msg.Speed);
+    }
 }

@@ -4,5 +4,15 @@ namespace NetWork;
 
 static class CharacterMoveResponder
 {
-    [Unbuilt] public static void OnCharacterMove(MSG_GC_FieldObject_MOVE msg) { }
+    public static void OnCharacterMove(MSG_GC_FieldObject_MOVE msg)
+    {
+        var actor = CharacterManager.Inst.GetActorById(msg.InstanceId);
+        if (actor == null)
+        {
+            CharacterManager.Inst.GetActorInfo(msg.InstanceId)?.UpdateMoveValue(msg.PoxX, msg.PoxY, msg.DestPosX, msg.DestPosY, msg.Speed);
+            return;
+        }
+        actor.SetSpeed(msg.Speed);
+        actor.SetupMovement(msg.PoxX, msg.PoxY, msg.DestPosX, msg.DestPosY);
+    }
 }

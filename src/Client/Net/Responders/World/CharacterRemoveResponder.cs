@@ -4,5 +4,8 @@ namespace NetWork;
 
 static class CharacterRemoveResponder
 {
-    [Unbuilt] public static void OnCharacterRemove(MSG_GC_INSTANCES_REMOVE msg) { }
+    public static void OnCharacterRemove(MSG_GC_INSTANCES_REMOVE msg)
+    {
+        foreach (var id in msg.InstanceIdList) CharacterManager.Inst.RemoveActorAsync(id);
+    }
 }

@@ -4,7 +4,14 @@ namespace NetWork;
 
 static class HeroEnterResponder
 {
-    [Unbuilt] public static void OnRecHeroEnterList(MSG_GC_HERO_ENTER_LIST msg) { }
+    public static void OnRecHeroEnterList(MSG_GC_HERO_ENTER_LIST msg)
+    {
+        foreach (var hero in msg.HeroList) BindHeroInfo(hero);
+    }
 
-    [Unbuilt] public static void BindHeroInfo(MSG_ZGC_HERO_SIMPLE_INFO msg) { }
+    public static void BindHeroInfo(MSG_ZGC_HERO_SIMPLE_INFO msg)
+    {
+        CharacterManager.Inst.BindHero(msg);
+        MoveInstruction.RecServerMoveInstruction(msg.InstanceId, msg.DestX, msg.DestY, msg.Speed);
+    }
 }

@@ -4,5 +4,5 @@ namespace NetWork;
 
 static class HeroLeaveResponder
 {
-    [Unbuilt] public static void OnHeroLeave(MSG_ZGC_HERO_LEAVE msg) { }
+    public static void OnHeroLeave(MSG_ZGC_HERO_LEAVE msg) => CharacterManager.Inst.RemoveActorWithIds(msg.InstanceIdList);
 }

@@ -4,7 +4,14 @@ namespace NetWork;
 
 static class MonsterEnterResponder
 {
-    [Unbuilt] public static void OnRecMonsterEnterList(MSG_GC_MONSTER_ENTER_LIST msg) { }
+    public static void OnRecMonsterEnterList(MSG_GC_MONSTER_ENTER_LIST msg)
+    {
+        foreach (var monster in msg.MonList) BindMonsterInfo(monster);
+    }
 
-    [Unbuilt] public static void BindMonsterInfo(MSG_ZGC_MONSTER_SIMPLE_INFO msg) { }
+    public static void BindMonsterInfo(MSG_ZGC_MONSTER_SIMPLE_INFO msg)
+    {
+        CharacterManager.Inst.BindMonster(msg);
+        MoveInstruction.RecServerMoveInstruction(msg.MonsterInfo.InstanceId, msg.DestX, msg.DestY, msg.Speed);
+    }
 }

@@ -4,5 +4,9 @@ namespace NetWork;
 
 static class MonsterLeaveResponder
 {
-    [Unbuilt] public static void OnMonsterLeave(MSG_ZGC_MONSTER_LEAVE msg) { }
+    public static void OnMonsterLeave(MSG_ZGC_MONSTER_LEAVE msg)
+    {
+        foreach (var (id, isGone) in msg.InstanceIdList)
+            if (!isGone) CharacterManager.Inst.GetActorById(id).OrNull()?.OnDead();
+    }
 }

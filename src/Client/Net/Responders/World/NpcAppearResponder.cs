@@ -4,5 +4,8 @@ namespace NetWork;
 
 static class NpcAppearResponder
 {
-    [Unbuilt] public static void OnRecNPCAppera(MSG_ZGC_NPC_APPEAR msg) { }
+    public static void OnRecNPCAppera(MSG_ZGC_NPC_APPEAR msg)
+    {
+        foreach (var npc in msg.NPCList) CharacterManager.Inst.BindNPC(npc);
+    }
 }

@@ -4,5 +4,5 @@ namespace NetWork;
 
 static class NpcDisappearResponder
 {
-    [Unbuilt] public static void OnRecNPCDisappera(MSG_ZGC_NPC_DISAPPEAR msg) { }
+    public static void OnRecNPCDisappera(MSG_ZGC_NPC_DISAPPEAR msg) => CharacterManager.Inst.RemoveNPCActorWithIds(msg.NPCList);
 }

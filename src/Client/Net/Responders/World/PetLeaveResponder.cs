@@ -4,5 +4,5 @@ namespace NetWork;
 
 static class PetLeaveResponder
 {
-    [Unbuilt] public static void OnPetLeave(MSG_ZGC_PET_LEAVE msg) { }
+    public static void OnPetLeave(MSG_ZGC_PET_LEAVE msg) => CharacterManager.Inst.RemoveActorWithIds(msg.InstanceIdList);
 }

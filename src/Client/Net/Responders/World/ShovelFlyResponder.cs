@@ -4,5 +4,15 @@ namespace NetWork;
 
 static class ShovelFlyResponder
 {
-    [Unbuilt] public static void OnShovelFly(MSG_ZGC_SHOVEL_TREASURE_FLY msg) { }
+    public static void OnShovelFly(MSG_ZGC_SHOVEL_TREASURE_FLY msg)
+    {
+        if (!msg.HasAnim)
+        {
+            PLAYER.IsShovelRun = true;
+            return;
+        }
+        PLAYER.SetTaskFlying(true, false);
+        PLAYER.IsShovelFly = true;
+        NET.GAME_REQ.RequestTreasureFlyStart();
+    }
 }

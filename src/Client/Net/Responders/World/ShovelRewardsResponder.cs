@@ -4,5 +4,8 @@ namespace NetWork;
 
 static class ShovelRewardsResponder
 {
-    [Unbuilt] public static void OnShovelStartRewards(MSG_ZGC_SHOVEL_GAME_START msg) { }
+    public static void OnShovelStartRewards(MSG_ZGC_SHOVEL_GAME_START msg)
+    {
+        if (msg.RewardIdList.Count > 0) ShovelGameManager.Inst().SetShovelGameRewards(msg);
+    }
 }

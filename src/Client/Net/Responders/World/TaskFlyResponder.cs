@@ -1,8 +1,14 @@
+using CustomEventSystem;
 using Message.Gate.Protocol.GateC;
 
 namespace NetWork;
 
 static class TaskFlyResponder
 {
-    [Unbuilt] public static void OnTaskFly(MSG_ZGC_USE_TASKFLY_ANSWER msg) { }
+    public static void OnTaskFly(MSG_ZGC_USE_TASKFLY_ANSWER msg)
+    {
+        if (!msg.HasAnim) return;
+        PLAYER.SetTaskFlying(true, false);
+        EventManager.Dispatch(EventConst.TASK_CLEAR_FINDING_DATA);
+    }
 }

@@ -4,5 +4,8 @@ namespace NetWork;
 
 static class TaskStartPositionResponder
 {
-    [Unbuilt] public static void OnTaskStartPos(MSG_ZGC_TASKFLY_POSITION_SETDONE msg) { }
+    public static void OnTaskStartPos(MSG_ZGC_TASKFLY_POSITION_SETDONE msg)
+    {
+        if (PLAYER.IsTheSameMap) PLAYER.SetTaskFlying(false, false);
+    }
 }

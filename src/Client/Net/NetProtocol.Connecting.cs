@@ -1,0 +1,118 @@
+using CustomEventSystem;
+
+public partial class NetProtocol
+{
+    public void StartConnectBarrack()
+    {
+        messages.DropHeld();
+        requests.Result.Forget();
+        Begin(ConnectType.CONNECTING_BARRACK);
+    }
+
+    public void StartConnectGate()
+    {
+        Begin(ConnectType.CONNECTING_GATE);
+        ShowReconnectWait();
+    }
+
+    public void ConnectToGate(ServerConnected? callback)
+    {
+        StartConnectGate();
+        if (callback != null) OnGateConnected = callback;
+    }
+
+    public void ResetTryConnectTime() => connector.ResetTime();
+
+    public void ShowReconnectWait() => UI.Wait(DataListManager.Inst.GetData("GameConfig", "WaitingTime")?.GetInt("time") ?? 0);
+
+    public void TryConnectBarrack(float deltaTime)
+    {
+        // Values, not the object: whoever changes the server writes into it.
+        if (string.IsNullOrEmpty(serverInfo?.ip) && ServerManager.Instance.curServerItem is { } chosen)
+            serverInfo = new(chosen.serverId, chosen.ip, chosen.port);
+        TryConnect(deltaTime, serverInfo);
+    }
+
+    public void TryConnectGate(float deltaTime) => TryConnect(deltaTime, ServerManager.Instance.curGateServerItem);
+
+    public void TryConnectTimeOut()
+    {
+        // First: a listener may begin anew at once.
+        curConnectType = ConnectType.NOT_CONNECT;
+        UI.CloseWait();
+        EventManager.Dispatch(EventConst.DISCONNECT_TIPS);
+    }
+
+    public void Disconnect()
+    {
+        lock (this) tcp.Disconnect();
+    }
+
+    public bool IsConnected() => tcp.IsConnected();
+
+    public void OnConnect(Tcp tcp, bool ret) => onConnectFlag |= ret;
+
+    public void OnDisconnect()
+    {
+        lock (this)
+        {
+            blowFishInst = null;
+            onConnectFlag = false;
+            requests.Clear();
+            switch (curConnectType)
+            {
+                case ConnectType.CONNECTED_BARRACK:
+                    curConnectType = ConnectType.WAIT_CONNECTING_BARRACK;
+                    ResetTryConnectTime();
+                    break;
+                case ConnectType.CONNECTED_GATE:
+                    ResetTryConnectTime();
+                    goto case ConnectType.CONNECTING_GATE;
+                case ConnectType.CONNECTING_GATE:
+                    // The time goes on: failed tries use it up.
+                    curConnectType = ConnectType.RECONNECTING_GATE;
+                    OnGateConnected = ReturnToGate;
+                    break;
+            }
+        }
+    }
+
+    /// <summary>To be called once the server has taken the lost session up again.</summary>
+    internal void OnResumed() => requests.Result.SendAgain(this);
+
+    void ReturnToGate()
+    {
+        if (NeedsKey) NET.GAME_REQ.RequestBlowFishKey();
+        else NET.GAME_REQ.LoginOrReturn();
+    }
+
+    void Begin(ConnectType state)
+    {
+        lock (this)
+        {
+            Disconnect();
+            curConnectType = state;
+            isTryConnectForever = state == ConnectType.CONNECTING_BARRACK;
+            connector.Begin();
+        }
+    }
+
+    void OnConnected()
+    {
+        onConnectFlag = false;
+        connector.OnConnected();
+        UI.CloseWait();
+        if (curConnectType == ConnectType.CONNECTING_BARRACK) curConnectType = ConnectType.CONNECTED_BARRACK;
+        if (curConnectType != ConnectType.CONNECTING_GATE) return;
+        curConnectType = ConnectType.CONNECTED_GATE;
+        // Forgotten first: when the link breaks meanwhile, another step takes its place.
+        var step = OnGateConnected;
+        OnGateConnected = null;
+        step?.Invoke();
+    }
+
+    void TryConnect(float deltaTime, ServerItem? target)
+    {
+        if (!connector.Try(deltaTime, target) && !isTryConnectForever) TryConnectTimeOut();
+    }
+}

@@ -1,0 +1,78 @@
+using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+using SocketShared;
+
+namespace NetWork;
+
+/// <summary>Messages between the connection's thread and the frame that handles them.</summary>
+sealed class ReceivedMessages
+{
+    readonly Queue<SocketData> messageQueue = [], loginMsgCacheQueue = [];
+    bool isCacheLoginMsg;
+
+    /// <summary>Called by the connection's thread.</summary>
+    public void Add(SocketData msg)
+    {
+        lock (loginMsgCacheQueue)
+            if (isCacheLoginMsg && msg.header.msg != Id<MSG_GC_ENTER_WORLD>.Value)
+            {
+                loginMsgCacheQueue.Enqueue(msg);
+                return;
+            }
+        lock (messageQueue) messageQueue.Enqueue(msg);
+    }
+
+    /// <summary>Holds back what arrives from now on, but for the entry into the world.</summary>
+    public void Hold(bool isCache)
+    {
+        lock (loginMsgCacheQueue) isCacheLoginMsg = isCache;
+    }
+
+    /// <summary>Hands on what was held back, unless it still has to wait.</summary>
+    public void FlushHeld()
+    {
+        lock (loginMsgCacheQueue)
+        {
+            if (isCacheLoginMsg) return;
+            while (loginMsgCacheQueue.TryDequeue(out var msg))
+                lock (messageQueue) messageQueue.Enqueue(msg);
+        }
+    }
+
+    public void DropHeld()
+    {
+        lock (loginMsgCacheQueue)
+        {
+            isCacheLoginMsg = false;
+            while (loginMsgCacheQueue.TryDequeue(out var msg)) SocketData.Recycle(msg);
+        }
+    }
+
+    /// <summary>Handles all that has arrived; after a failure the rest waits for the next frame.</summary>
+    public void Drain(Func<uint, BodyReader, bool> handle)
+    {
+        // What arrives meanwhile waits, so a flood can't hold the frame for ever.
+        lock (messageQueue)
+        {
+            while (messageQueue.TryDequeue(out var msg))
+            {
+                var stream = NetMsgInStream.Get();
+                try
+                {
+                    stream.Reset(msg.data, 0, msg.header.length);
+                    handle(msg.header.msg, stream.codedStream);
+                }
+                catch (Exception e)
+                {
+                    EngineLog.Error("[Network] To String: " + e);
+                    return;
+                }
+                finally
+                {
+                    NetMsgInStream.Recycle(stream);
+                    SocketData.Recycle(msg);
+                }
+            }
+        }
+    }
+}
