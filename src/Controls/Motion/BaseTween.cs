@@ -26,10 +26,44 @@ public abstract class BaseTween : Script
 
     protected override void OnCreate() => InitAwake();
 
+    protected override void OnUpdate()
+    {
+        if (isCallOnUpdate) Step();
+    }
+
+    /// <summary>Interpolates with the time as it stood before this frame, so that the first step shows the start.</summary>
+    protected void Step()
+    {
+        if (curBaseTweenData is not { enabled: true } data) return;
+        if (data.IsDelayEnd())
+        {
+            if (!isSetStartData) UpdateStartTweenData();
+            Lerp();
+            if (data.IsEnd())
+            {
+                data.SetEnabled(false);
+                isSetStartData = false;
+                OnTweenDone();
+                return;
+            }
+        }
+        data.timer += Time.Delta;
+    }
+
     protected virtual void InitAwake() { }
-    [Unbuilt] protected override void OnUpdate() { }
     protected virtual void Lerp() { }
-    [Unbuilt] protected virtual float CalcLerpFactor() => 1;
+
+    /// <summary>The share of the time; the curves clamp it.</summary>
+    protected virtual float CalcLerpFactor()
+    {
+        var data = curBaseTweenData!;
+        if (data.duration == 0) return 1;
+        var elapsed = data.timer - data.delayTime;
+        // The last hundredth of a second counts as the end.
+        if (data.duration - elapsed <= 0.01f && data.duration > 0.01f) elapsed = data.duration;
+        return elapsed / data.duration;
+    }
+
     /// <returns>Whether all key frames have been played.</returns>
     protected virtual bool BeginStep() => false;
     protected virtual void OnTweenDone() => DoTweenDoneCallback();

@@ -3,6 +3,9 @@ public class UIEventListener : Script, IBeginDragHandler, IDragHandler, IDropHan
     IPointerClickHandler, IPointerDownHandler, IPointerEnterHandler, IPointerExitHandler, IPointerUpHandler, IScrollHandler,
     ICancelHandler, IDeselectHandler, ISelectHandler, ISubmitHandler, IUpdateSelectedHandler, IMoveHandler
 {
+    // Pixels. Who moves further has dragged, not clicked.
+    const float DragLimit = 10;
+
     public delegate void VoidDelegate(SceneObject go);
     public delegate void VoidDelegateWithData(SceneObject go, PointerEvent eventData);
 
@@ -53,35 +56,124 @@ public class UIEventListener : Script, IBeginDragHandler, IDragHandler, IDropHan
     /// <summary>Seconds between two clicks that count.</summary>
     [NotStored] public float clickInterval = 0.2f;
 
+    // Seconds that don't stand still with the game.
+    float clickLastClickTime = float.NegativeInfinity;
+    bool isDragBegin;
+    Vector2 dragStartPos;
+
     public static UIEventListener Get(SceneObject go) => go.GetOrAdd<UIEventListener>();
 
-    [Unbuilt] public void SetScrollRect(ScrollView? scrollRect) { }
-    [Unbuilt] public void SetScrollRect(SceneObject? go) { }
-    [Unbuilt] public void SetScrollRect2(SceneObject? go) { }
-    [Unbuilt] public void SetScrollRectDrag(SceneObject? go) { }
-    [Unbuilt] public void SetScrollPageRect(SceneObject? go) { }
-    public void SetScrollPageRect(ISnapScroller? scroller) => scrollPageRect = scroller;
-    [Unbuilt] public void SetScrollPageRectY(SceneObject? go) { }
-    public void SetScrollPageRectY(ScrollSnapY? scroller) => scrollPageRectY = scroller;
-    [Unbuilt] public void ClearScrollRect() { }
+    public void SetScrollRect(ScrollView? scrollRect)
+    {
+        rect = scrollRect;
+        rectEventListener = scrollRect.OrNull()?.Object.Get<UIEventListener>();
+    }
 
-    [Unbuilt] public void OnBeginDrag(PointerEvent eventData) => Tell(onBeginDrag, onBeginDragWithData, eventData);
-    [Unbuilt] public void OnDrag(PointerEvent eventData) => Tell(onDrag, onDragWithData, eventData);
+    // Nothing changes without an object.
+    public void SetScrollRect(SceneObject? go) => rect = go == null ? rect : go.Get<ScrollView>();
+    public void SetScrollRect2(SceneObject? go) => rect2 = go == null ? rect2 : go.Get<ScrollView>();
+    public void SetScrollRectDrag(SceneObject? go) => rectDrag = go == null ? rectDrag : go.Get<ScrollRectDrag>();
+    public void SetScrollPageRect(SceneObject? go) => scrollPageRect = go == null ? scrollPageRect : go.Get<ISnapScroller>();
+    public void SetScrollPageRect(ISnapScroller? scroller) => scrollPageRect = scroller;
+    public void SetScrollPageRectY(SceneObject? go) => scrollPageRectY = go == null ? scrollPageRectY : go.Get<ScrollSnapY>();
+    public void SetScrollPageRectY(ScrollSnapY? scroller) => scrollPageRectY = scroller;
+
+    public void ClearScrollRect()
+    {
+        rect = rect2 = null;
+        rectDrag = null;
+        scrollPageRect = scrollPageRectY = null;
+    }
+
+    public void OnBeginDrag(PointerEvent eventData)
+    {
+        Tell(onBeginDrag, onBeginDragWithData, eventData);
+        if (Lives(rect) || Lives(rect2) || Lives(rectDrag) || Lives(scrollPageRect) || Lives(scrollPageRectY))
+            (isDragBegin, dragStartPos) = (true, eventData.Position);
+        PassOn(static (target, e) => (target as IBeginDragHandler)?.OnBeginDrag(e), eventData);
+    }
+
+    public void OnDrag(PointerEvent eventData)
+    {
+        Tell(onDrag, onDragWithData, eventData);
+        PassOn(static (target, e) => (target as IDragHandler)?.OnDrag(e), eventData);
+    }
+
+    public void OnEndDrag(PointerEvent eventData)
+    {
+        Tell(onEndDrag, onEndDragWithData, eventData);
+        PassOn(static (target, e) => (target as IEndDragHandler)?.OnEndDrag(e), eventData);
+        ForgetDrag();
+    }
+
+    public void OnInitializePotentialDrag(PointerEvent eventData)
+    {
+        Tell(onInitializePotentialDrag, onInitializePotentialDragWithData, eventData);
+        PassToScrollViews(static (target, e) => (target as IInitializePotentialDragHandler)?.OnInitializePotentialDrag(e), eventData);
+    }
+
+    public void OnScroll(PointerEvent eventData)
+    {
+        Tell(onScroll, onScrollWithData, eventData);
+        PassToScrollViews(static (target, e) => (target as IScrollHandler)?.OnScroll(e), eventData);
+    }
+
+    public void OnPointerClick(PointerEvent eventData)
+    {
+        if (eventData.Button != PointerButton.Left) return;
+        var way = Vector2.Abs(eventData.Position - dragStartPos);
+        var wasDrag = isDragBegin && (way.X > DragLimit || way.Y > DragLimit);
+        ForgetDrag();
+        if (wasDrag) return;
+        // The second one only counts where the first didn't take the click.
+        if (onClick != null && TakeClick()) onClick(Object);
+        if (onClickWithData != null && TakeClick()) onClickWithData(Object, eventData);
+    }
+
     public void OnDrop(PointerEvent eventData) => Tell(onDrop, onDropWithData, eventData);
-    [Unbuilt] public void OnEndDrag(PointerEvent eventData) => Tell(onEndDrag, onEndDragWithData, eventData);
-    [Unbuilt] public void OnInitializePotentialDrag(PointerEvent eventData) => Tell(onInitializePotentialDrag, onInitializePotentialDragWithData, eventData);
-    [Unbuilt] public void OnPointerClick(PointerEvent eventData) => Tell(onClick, onClickWithData, eventData);
     public void OnPointerDown(PointerEvent eventData) => Tell(onDown, onDownWithData, eventData);
     public void OnPointerEnter(PointerEvent eventData) => Tell(onEnter, onEnterWithData, eventData);
     public void OnPointerExit(PointerEvent eventData) => Tell(onExit, onExitWithData, eventData);
     public void OnPointerUp(PointerEvent eventData) => Tell(onUp, onUpWithData, eventData);
-    [Unbuilt] public void OnScroll(PointerEvent eventData) => Tell(onScroll, onScrollWithData, eventData);
     public void OnCancel(PointerEvent eventData) => Tell(onCancel, onCancelWithData, eventData);
     public void OnDeselect(PointerEvent eventData) => Tell(onDeselect, onDeselectWithData, eventData);
     public void OnSelect(PointerEvent eventData) => Tell(onSelect, onSelectWithData, eventData);
     public void OnSubmit(PointerEvent eventData) => Tell(onSubmit, onSubmitWithData, eventData);
     public void OnUpdateSelected(PointerEvent eventData) => Tell(onUpdateSelected, onUpdateSelectedWithData, eventData);
     public void OnMove(PointerEvent eventData) => Tell(onMove, onMoveWithData, eventData);
+
+    static bool Lives(object? target) => target is EngineObject { IsDestroyed: false };
+
+    bool TakeClick()
+    {
+        if (Time.RealNow - clickLastClickTime < clickInterval) return false;
+        clickLastClickTime = Time.RealNow;
+        return true;
+    }
+
+    void ForgetDrag() => (isDragBegin, dragStartPos) = (false, default);
+
+    void PassOn(Action<object, PointerEvent> hand, PointerEvent eventData)
+    {
+        Pass(rect, hand, eventData);
+        Pass(rectEventListener, hand, eventData);
+        Pass(rect2, hand, eventData);
+        Pass(rectDrag, hand, eventData);
+        Pass(scrollPageRect, hand, eventData);
+        Pass(scrollPageRectY, hand, eventData);
+    }
+
+    void PassToScrollViews(Action<object, PointerEvent> hand, PointerEvent eventData)
+    {
+        Pass(rect, hand, eventData);
+        Pass(rect2, hand, eventData);
+        Pass(rectDrag, hand, eventData);
+    }
+
+    static void Pass(object? target, Action<object, PointerEvent> hand, PointerEvent eventData)
+    {
+        if (Lives(target)) hand(target!, eventData);
+    }
 
     void Tell(VoidDelegate? plain, VoidDelegateWithData? withData, PointerEvent eventData)
     {

@@ -6,5 +6,10 @@ public class InputLimit : Script
     public InputField? inputField;
 
     /// <summary>A UTF-16 unit below 256 counts 1, any other 2.</summary>
-    [Unbuilt] public static int GetRealLen(string? str) => str?.Length ?? 0;
+    public static int GetRealLen(string? str)
+    {
+        var length = 0;
+        foreach (var unit in str ?? "") length += unit < 256 ? 1 : 2;
+        return length;
+    }
 }

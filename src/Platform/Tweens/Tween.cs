@@ -5,7 +5,7 @@ using Platform.Devices;
 namespace Platform.Tweens;
 
 /// <summary>
-/// Something that runs over scaled time from the frame after it was made, or at once within the frame if it has no length.
+/// Something that runs over scaled time, unless told otherwise, from the frame after it was made, or at once within the frame if it has no length.
 /// It ends with its target. Unless kept, it is over for good once it completes.
 /// </summary>
 public abstract class Tween : IOperation
@@ -31,6 +31,7 @@ public abstract class Tween : IOperation
     public float Progress => TotalLength <= 0 ? Done ? 1 : 0 : Math.Clamp(elapsed / TotalLength, 0, 1);
 
     internal bool IsKept { get; private set; }
+    internal bool IsUnscaled { get; private set; }
     /// <summary>A part of a sequence, which runs it.</summary>
     internal bool IsPart { get; set; }
     internal int BornInFrame { get; } = Time.FrameCount;
@@ -43,6 +44,8 @@ public abstract class Tween : IOperation
     public Tween Repeat(int times) => With(passes = times == 0 ? 1 : times);
     /// <summary>Stays active when complete, for Restart.</summary>
     public Tween Keep() => With(IsKept = true);
+    /// <summary>Runs on while the game's time stands still or creeps.</summary>
+    public Tween Unscaled() => With(IsUnscaled = true);
     /// <summary>Called once the delay is over.</summary>
     public Tween OnStart(Action call) => With(started += call);
     public Tween OnComplete(Action call) => With(completed += call);

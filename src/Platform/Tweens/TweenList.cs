@@ -40,7 +40,7 @@ static class TweenList
             // Reads as none once destroyed, but was there.
             if (tween.Target is { IsDestroyed: true }) tween.Kill();
             // Made in this frame: no time has passed for it.
-            if (tween.IsPlaying && !tween.IsPart) tween.Advance(tween.BornInFrame == Time.FrameCount ? 0 : Time.Delta);
+            if (tween.IsPlaying && !tween.IsPart) tween.Advance(tween.BornInFrame == Time.FrameCount ? 0 : tween.IsUnscaled ? Time.UnscaledDelta : Time.Delta);
             if (tween.IsPlaying && !tween.IsPart) playing[kept++] = tween;
             else listed.Remove(tween);
         }

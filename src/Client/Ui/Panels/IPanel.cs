@@ -29,23 +29,42 @@ public class IPanel : Script
     public void SetVisible(bool isVisible) => SetVisible(isVisible, false);
 
     /// <param name="isForced">Also when nothing changes.</param>
-    [Unbuilt] public void SetVisible(bool isVisible, bool isForced) { }
-
-    [Unbuilt]
-    public void SetPanelDepth(int depth)
+    public void SetVisible(bool isVisible, bool isForced)
     {
-        uiDepth = Object.GetOrAdd<UIDepth>();
-        uiDepth.Order = depth;
-        OnSetDepth();
+        if (isVisible == m_isVisible && !isForced) return;
+        m_isVisible = isVisible;
+        if (isVisible) Show();
+        else Hide();
     }
 
-    [Unbuilt] public void RefreshAllChildrenDepth() { }
+    public void SetPanelDepth(int depth)
+    {
+        if (uiDepth == null)
+        {
+            uiDepth = Object.GetOrAdd<UIDepth>();
+            uiDepth.isUI = true;
+        }
+        uiDepth.Order = depth;
+        RefreshAllChildrenDepth();
+        Succeeds(nameof(OnSetDepth), OnSetDepth);
+    }
+
+    /// <summary>Canvases and effects inside keep their places relative to the panel.</summary>
+    public void RefreshAllChildrenDepth()
+    {
+        foreach (var depth in Object.AllInChildren<UIDepth>(true))
+        {
+            if (depth.Name == Name) continue;
+            depth.RefreshStartOrder();
+            depth.RefreshDepth();
+        }
+    }
 
     protected override void OnCreate() => OnAwake();
 
     protected override void OnDestroy()
     {
-        if (!string.IsNullOrEmpty(panelKey)) UIManager.Inst.ClearPanel(panelKey);
+        if (!string.IsNullOrEmpty(panelKey)) UIManager.Inst.ClearPanel(panelKey, this);
     }
 
     protected virtual void OnAwake() { }
@@ -57,4 +76,38 @@ public class IPanel : Script
     public virtual void OnLoadingAutoHide() { }
     public virtual void OnLoadingAutoShow() { }
     public virtual void OnLoadingAutoRefresh() { }
+
+    /// <summary>A hook that fails costs its own work and a line in the log, not the work of whoever calls it.</summary>
+    internal bool Succeeds(string hook, Action call)
+    {
+        try
+        {
+            call();
+            return true;
+        }
+        catch (Exception e)
+        {
+            EngineLog.Error($"[{panelKey} {hook}] {e}");
+            return false;
+        }
+    }
+
+    void Show()
+    {
+        SetHide(false);
+        Succeeds(nameof(OnOpen), () => OnOpen(openUIParam));
+        if (this == null) return;
+        Transform.SetAsLastSibling();
+        if (PLAYER.IsUsingJoystick) PLAYER.DisableJoystick();
+    }
+
+    void Hide()
+    {
+        // The closing animation, which the script panel starts in OnClose, ends with the panel inactive.
+        var script = Object.Get<Panel_Lua>();
+        var isAnimated = script != null && script.luaBridge != null && script.animationMode != UIAnimationMode.None;
+        if (!isAnimated) SetHide(true);
+        if (!Succeeds(nameof(OnClose), OnClose) && this != null) SetHide(true);
+    }
+
 }

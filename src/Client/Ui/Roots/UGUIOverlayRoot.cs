@@ -4,7 +4,7 @@ public class UGUIOverlayRoot : CanvasRoot<UGUIOverlayRoot>
     public RectTransform ActorTitleNode { get; private set; } = null!;
 
     /// <summary>Puts the panel under the main root.</summary>
-    [Unbuilt] public void SetShowParent(IPanel panel) { }
+    public void SetShowParent(IPanel panel) => UGUIRoot.Put(panel, UGUIRoot.Inst.PanelContainer);
 
     protected override void InitAwake()
     {

@@ -13,9 +13,16 @@ public class UGUIRoot : CanvasRoot<UGUIRoot>
     /// <summary>Far outside the screen, for panels that wait for the next scene.</summary>
     public RectTransform mHidePanel { get; private set; } = null!;
 
-    [Unbuilt] public void SetHideParent(IPanel panel) { }
+    public void SetHideParent(IPanel panel) => Put(panel, mHidePanel);
     /// <summary>Puts the panel under the root of its kind.</summary>
-    [Unbuilt] public void SetShowParent(IPanel panel) { }
+    public void SetShowParent(IPanel panel) => Put(panel, panel.isOverlayPanel ? UGUIOverlayRoot.Inst.PanelContainer : PanelContainer);
+
+    /// <summary>In the middle of the node, as large as before.</summary>
+    internal static void Put(IPanel panel, RectTransform node)
+    {
+        panel.Transform.SetParent(node, false);
+        panel.Transform.LocalPosition = default;
+    }
 
     protected override void InitAwake()
     {
