@@ -1,0 +1,2 @@
+// There is one frame loop and one clock.
+[assembly: Xunit.CollectionBehavior(DisableTestParallelization = true)]
