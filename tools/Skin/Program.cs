@@ -11,6 +11,7 @@ if (!Directory.Exists(content))
 }
 Sheet.Write(content, "UI/Skin", [.. Frames.All, .. BattleParts.All]);
 Sheet.Write(content, "UI/Items", [.. AllSigns.Items]);
+Sheet.Write(content, "UI/CurrencyAtlas", [.. AllSigns.Currencies]);
 Sheet.Write(content, "UI/Skills", [.. AllSigns.Skills]);
 Sheet.Write(content, "UI/Buffs", [.. AllSigns.Buffs]);
 Sheet.Write(content, "UIAtlas/battle_field", [.. FieldSigns.All]);

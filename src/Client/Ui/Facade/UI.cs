@@ -18,7 +18,8 @@ public static class UI
     /// <summary>Moves the main interface and the titles out of sight or back.</summary>
     /// <param name="isBattle">Also numbers, marks and messages.</param>
     public static void ChangeMainUIPos(bool isShow, bool isBattle) => UiScenes.ChangeMainUIPos(isShow, isBattle);
-    [Unbuilt] public static void InitTMPDefaultAssets() { }
+    /// <summary>Texts draw their pictures from the currencies.</summary>
+    public static void InitTMPDefaultAssets() => UiTexts.InitDefaults();
 
     // By the second piece of their names: "Text_Title_1" is found under "Title".
     public static Dictionary<string, Image> GetImageElement(Transform root) => UiElements.Collect<Image>(root);

@@ -23,6 +23,8 @@ static class UiScenes
         var overlay = Objects.Find("UIRoot_Overlay");
         if (overlay != null) Keep(overlay, new Vector3(2000, 1000, -200));
         if (!CFG.notchDebug) UIAdapterUtil.InitAdapterSize();
+        // With bundles these come with the first of them.
+        if (!CFG.assetBundleMode) UiTexts.InitDefaults();
         if (root != null) TitleManager.InitRootNode(root.Transform);
     }
 
