@@ -2,7 +2,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using CustomTween;
 using Platform.Core;
-using Platform.Input;
+using Platform.Devices;
 using Platform.Interface;
 using Platform.Tests.Interface;
 using SimpleEasing;
