@@ -8,7 +8,6 @@ sealed class EmptyWorld : IDisposable
     public EmptyWorld()
     {
         Reset();
-        App.ContentFolder = Content;
         CFG.assetBundleMode = false;
         Managers = new("Managers", new SceneObject("GameManager").Transform);
     }
@@ -29,6 +28,7 @@ sealed class EmptyWorld : IDisposable
 
     static void Reset()
     {
+        App.ContentFolder = Content;
         CFG.IsApplicationQuit = true;
         FrameLoop.Reset();
         DataListManager.Inst.Clear();

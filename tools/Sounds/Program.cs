@@ -10,7 +10,7 @@ Directory.CreateDirectory(folder);
 Sheet("UI", Cues.Interface);
 Sheet("Battle", Cues.Battle);
 // A piece of music has a sheet of its own, named like its cue.
-Sheet("BGM_OP", [("BGM_OP", 0.5f, Music.Mist()), ("UI_login_theme", 0.5f, Music.Greeting())]);
+Sheet("BGM_OP2", [("BGM_OP2", 0.5f, Music.Mist()), ("UI_login_theme", 0.5f, Music.Greeting())]);
 Sheet("BGM_field", [("BGM_field", 0.42f, Music.Terrace())]);
 
 void Sheet(string name, (string Name, float Volume, Track Sound)[] cues)

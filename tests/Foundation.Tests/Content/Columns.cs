@@ -23,6 +23,8 @@ static class Columns
         ["EffectiveTime"] = Float, ["CoolDowns"] = Float,
     };
 
+    static readonly Table text = new() { ["text"] = Text };
+
     public static readonly Dictionary<string, Table> All = new()
     {
         ["ConstConfig"] = new()
@@ -56,8 +58,15 @@ static class Columns
         {
             ["fileName"] = Text, ["MapType"] = Enum<MapType>(), ["PvpType"] = Enum<PvpType>(), ["AOIType"] = Enum<AOIType>(),
             ["UniformNum"] = Int, ["MaxNum"] = Int, ["BeginPosX"] = Float, ["BeginPosY"] = Float, ["BeginAngle"] = Float,
-            ["HighPrecision"] = Bool, ["BGM"] = Text,
+            ["HighPrecision"] = Bool, ["BGM"] = Name("Sound"), ["isTown"] = Optional(Int), ["mapName"] = Text,
         },
+        ["GameConfig"] = new() { ["default"] = Text },
+        ["GuideConfig"] = new() { ["default"] = Text },
+        ["SettingConfig"] = new() { ["param"] = Text },
+        ["DisplayQuality"] = new() { ["value"] = Int },
+        ["EffectPreload"] = new() { ["Effect"] = Name("BattleEffect"), ["Count"] = Int },
+        ["PreloadConfig"] = new() { ["Type"] = Int, ["Path"] = Text },
+        ["String_UI"] = text, ["String_Message"] = text, ["String_Floating"] = text, ["String_SystemChat"] = text,
         ["CueSheet"] = new() { ["Type"] = Int },
         ["Sound"] = new() { ["path"] = Text, ["CueSheetID"] = Id("CueSheet") },
         ["Dungeon"] = new()

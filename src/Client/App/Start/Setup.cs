@@ -1,0 +1,24 @@
+using Logger;
+
+/// <summary>What must hold before the first template is read.</summary>
+public static class Setup
+{
+    static readonly string[] layers =
+        ["Character", "Tok", "CharacterEffect", "Map_NoBloom", "PlayerActor", "HitBounds", "SceneEffect", "FormationGrid"];
+
+    // Scripts know a scene by its place in this list: add new ones at the end.
+    static readonly string[] scenes =
+    [
+        "Scene/Launch", "Scene/Title", "Scene/Login", "Scene/SelectCharacter", "Scene/Scene_Formation", "Scene/Scene_Resonance",
+        "Zone/town", "Zone/arena",
+    ];
+
+    public static void Prepare()
+    {
+        for (var i = 0; i < layers.Length; i++) Layers.Set(8 + i, layers[i]);
+        Scenes.BuiltIn.Clear();
+        Scenes.BuiltIn.AddRange(scenes);
+        CFG.assetBundleMode = false;
+        (PlatformLog.Sink, PlatformLog.WarnSink, PlatformLog.ErrorSink) = (EngineLog.Info, EngineLog.Warning, EngineLog.Error);
+    }
+}

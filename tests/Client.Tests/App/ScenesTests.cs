@@ -1,0 +1,27 @@
+using System.Linq;
+using Platform.Core;
+using Platform.Files;
+using Platform.Graphics;
+
+namespace Client.Tests;
+
+public sealed class ScenesTests
+{
+    [Fact]
+    public void Every_scene_wakes_without_a_fault_in_the_order_of_a_start()
+    {
+        using Logged log = new();
+        Screen.Window = new NullWindow();
+        FrameLoop.Reset();
+        Setup.Prepare();
+        foreach (var name in Scenes.BuiltIn.Select(AssetPath.Last))
+        {
+            var load = Scenes.Load(name);
+            while (!load.Done) FrameLoop.Step(.02f);
+            Assert.True(load.Scene != null, name);
+            FrameLoop.Step(.02f);
+        }
+        FrameLoop.Reset();
+        Assert.Empty(log.Lines);
+    }
+}
