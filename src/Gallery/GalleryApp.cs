@@ -18,7 +18,6 @@ public sealed class GalleryApp
     public GalleryApp(string? scene)
     {
         hasMenu = scene is null;
-        App.QualitySamples = 4;
         run = Open(scene is null ? new Opening() : GalleryScenes.Make(scene) ?? throw new ArgumentException($"There is no scene {scene}"));
     }
 

@@ -9,6 +9,7 @@ using Platform.Graphics;
 using Platform.Raylib;
 using Platform.Text;
 using Runner;
+using Today;
 
 Options options;
 try
@@ -27,7 +28,7 @@ switch (options.Mode)
         Console.WriteLine(Options.Help);
         return 0;
     case "":
-        return ShowGallery(options, "Battle");
+        return Show(options, () => _ = new Fight(), () => !Screen.Input.WentDown(Key.Escape));
     case "gallery":
         return ShowGallery(options, options.Name);
     case "battle":
@@ -54,6 +55,7 @@ static int Show(Options options, Action start, Func<bool> frame)
 {
     var watch = new Stopwatch();
     var isEmpty = false;
+    App.QualitySamples = 4;
     var settings = new WindowSettings { Title = "墨", Width = options.Width, Height = options.Height, FullScreen = options.FullScreen };
     var fonts = Path.Combine(App.ContentFolder, "Fonts");
     Font.Default = new("game", Path.Combine(fonts, "Kai.ttf"), Path.Combine(fonts, "Serif.otf"));

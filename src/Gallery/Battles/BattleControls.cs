@@ -8,9 +8,9 @@ public sealed class BattleControls : Battle
 {
     public override string Title => "停 步 倍 · pause, step, hurry";
 
-    private protected override void Watch()
+    protected override void Build()
     {
-        base.Watch();
+        base.Build();
         float before = 0;
         Do("pause", () => Hand.Click(Edges.Pause));
         Do("look at the clock", () => before = Stage.Seconds);

@@ -1,6 +1,8 @@
 using System.Numerics;
+using Controls;
 using Gallery.Skins;
 using Gallery.World;
+using Looks;
 using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;

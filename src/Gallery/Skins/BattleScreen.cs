@@ -1,7 +1,10 @@
 using System.Numerics;
+using Controls;
+using Looks;
 using Platform.Core;
 using Platform.Files;
 using Platform.Interface;
+using Today;
 
 namespace Gallery.Skins;
 

@@ -1,4 +1,5 @@
 using System;
+using Controls;
 using Platform.Core;
 using Platform.Interface;
 

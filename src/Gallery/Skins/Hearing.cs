@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using Controls;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Interface;

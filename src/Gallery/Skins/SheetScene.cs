@@ -1,4 +1,5 @@
 using System.Numerics;
+using Controls;
 using Gallery.Interface;
 using Platform.Core;
 using Platform.Files;

@@ -1,6 +1,8 @@
 using System;
 using System.Linq;
 using System.Numerics;
+using Controls;
+using Looks;
 using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;

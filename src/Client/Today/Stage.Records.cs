@@ -1,18 +1,16 @@
-using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
-using CommonUtility;
 using Google.Protobuf;
 using Message.Gate.Protocol.GateC;
-using Platform.Core;
 using ServerModels;
 using ServerShared;
 
-namespace Gallery.Battles;
+namespace Today;
 
 sealed partial class Stage
 {
     const float BossRadius = 1.2f;
+    // The layer that throws shadows.
+    const int Figures = 8;
 
     // By the hero's id: the records of energy come before those of the heroes.
     readonly Dictionary<int, SkillSet> skillSets = [];
@@ -88,7 +86,7 @@ sealed partial class Stage
     Fighter Add(SceneObject figure, string table, int baseId, int id, Vector2 place)
     {
         figure.Name = Cast.NameOf(table, baseId);
-        figure.SetLayer(World.WorldScene.Figures, true);
+        figure.SetLayer(Figures, true);
         var fighter = figure.Add<Fighter>();
         (fighter.BaseId, fighter.Model, fighter.Voices) = (baseId, Cast.ModelOf(table, baseId), Voices);
         var middle = battle!.Dungeon?.DungeonModel.CenterPoint ?? new Vec2(place.X, place.Y);

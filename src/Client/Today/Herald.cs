@@ -1,13 +1,7 @@
-using System;
 using System.Linq;
-using System.Numerics;
-using CommonUtility;
-using Platform.Core;
-using Platform.Files;
-using Platform.Graphics;
-using Platform.Interface;
+using Controls;
 
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>Unrolls a scroll when a battle begins and when it is decided, and draws a veil of paper between two battles.</summary>
 sealed class Herald : Script

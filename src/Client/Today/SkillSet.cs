@@ -1,9 +1,6 @@
-using System;
-using System.Collections.Generic;
-using CommonUtility;
 using ServerShared;
 
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>The skills that the player casts for one hero, and how far they are charged.</summary>
 sealed class SkillSet

@@ -1,12 +1,7 @@
-using System;
-using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
-using Platform.Animation;
-using Platform.Core;
 using ServerModels;
 
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>One fighter as the records tell of it. It is led by them and decides nothing.</summary>
 sealed class Fighter : Script

@@ -1,9 +1,4 @@
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using Platform.Core;
-
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>The rules let fighters stand in each other. In the picture they make room, the lighter one more than the heavier.</summary>
 sealed class Crowd

@@ -1,13 +1,7 @@
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using DataProperty;
 using Engine;
-using Platform.Core;
-using Platform.Files;
 using ServerShared;
 
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>Shows the effects that the tables name. Their objects serve again and again.</summary>
 sealed class Spells : Script

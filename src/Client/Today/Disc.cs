@@ -1,11 +1,8 @@
-using System;
 using System.Linq;
-using Platform.Core;
-using Platform.Interface;
-using Platform.Maths;
+using Controls;
 using ServerShared;
 
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>One skill of the hero in front: fills up with its energy; a click casts it.</summary>
 sealed class Disc : Script

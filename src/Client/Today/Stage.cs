@@ -1,16 +1,9 @@
-using System;
-using System.Collections.Generic;
 using System.Linq;
-using CommonUtility;
-using DataProperty;
-
-using global::Battle;
 using Logger;
-using Platform.Core;
-using Platform.Devices;
 using ServerShared;
+using global::Battle;
 
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>Runs a battle; its figures follow what it sends.</summary>
 sealed partial class Stage : Script

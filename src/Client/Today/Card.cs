@@ -1,12 +1,6 @@
-using System;
-using System.Numerics;
-using Platform.Core;
-using Platform.Files;
-using Platform.Graphics;
-using Platform.Interface;
-using Platform.Maths;
-
-namespace Gallery.Skins;
+using Controls;
+using Looks;
+namespace Today;
 
 /// <summary>A hero's portrait: life, energy, and whether the player steers him. With full energy it steps forward.</summary>
 sealed class Card : Script

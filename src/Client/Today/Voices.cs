@@ -1,9 +1,4 @@
-using System.Collections.Generic;
-using DataProperty;
-using Platform.Core;
-using Platform.Sound;
-
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>Plays the cues that the tables name, few enough at a time to be told apart.</summary>
 sealed class Voices : Script

@@ -1,10 +1,4 @@
-using DataProperty;
-using Platform.Animation;
-using Platform.Core;
-using Platform.Files;
-using Platform.World;
-
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>Finds the figure of a hero or monster, with its weapons in hand.</summary>
 static class Cast

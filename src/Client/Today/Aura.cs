@@ -1,14 +1,4 @@
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using Platform.Animation;
-using Platform.Core;
-using Platform.Files;
-using Platform.Graphics;
-using Platform.Maths;
-using Platform.World;
-
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>What the shaders show of a fighter's state: the flash of a hit, the end; and the soul rings and the beast of a hero.</summary>
 sealed class Aura : Script

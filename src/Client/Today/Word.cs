@@ -1,11 +1,5 @@
-using System;
-using System.Numerics;
-using Platform.Core;
-using Platform.Files;
-using Platform.Interface;
-using Platform.Maths;
-
-namespace Gallery.Battles;
+using Controls;
+namespace Today;
 
 /// <summary>A number or name that rises a little and fades.</summary>
 sealed class Word : Script

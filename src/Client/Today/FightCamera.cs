@@ -1,9 +1,4 @@
-using System;
-using System.Numerics;
-using Platform.Core;
-using Platform.Graphics;
-
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>Keeps all who still fight in the picture, and comes nearer when they stand close.</summary>
 sealed class FightCamera : Script

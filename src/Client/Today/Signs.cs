@@ -1,16 +1,8 @@
-using System;
-using System.Collections.Generic;
-using System.Numerics;
-using CommonUtility;
+using Controls;
 using Message.Gate.Protocol.GateC;
-using Platform.Core;
-using Platform.Files;
-using Platform.Graphics;
-using Platform.Interface;
-using Platform.Maths;
-using static Gallery.Skins.Palette;
+using static Looks.Palette;
 
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>Everything written over the fighters: names, life, numbers, what they cast. Nothing lies on anything else.</summary>
 sealed class Signs : Script

@@ -1,15 +1,9 @@
-using System;
 using System.Linq;
-using System.Numerics;
-using CommonUtility;
-using Gallery.Skins;
-using Platform.Core;
-using Platform.Files;
-using Platform.Graphics;
-using Platform.Interface;
+using Controls;
+using Looks;
 using ServerShared;
 
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>Name and life over a fighter's head, and small signs of what he suffers.</summary>
 sealed class Tag : Script

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Platform.Core;
-using Platform.Interface;
-
-namespace Gallery.Skins;
+namespace Today;
 
 /// <summary>Its knob follows the finger and comes back.</summary>
 sealed class Stick : Script, IInitializePotentialDragHandler, IBeginDragHandler, IDragHandler, IEndDragHandler

@@ -1,13 +1,8 @@
-using System;
-using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
-using Gallery.Skins;
-using Platform.Core;
-using Platform.Files;
-using Platform.Interface;
+using Controls;
+using Looks;
 
-namespace Gallery.Battles;
+namespace Today;
 
 /// <summary>What stands at the edges of the battle: the boss, the flow of time, the party and the skills of the hero in front.</summary>
 sealed class Edges : Script
