@@ -56,7 +56,7 @@ public sealed class SoloBattleTests
     [Fact]
     public void Battles_with_random_heroes_and_tables_end_well()
     {
-        Soak soak = new(Content);
+        BattleSoak soak = new(Content);
         soak.Run(1, 100);
         Assert.Empty(soak.Faults);
         Assert.Equal([DungeonResult.Failed, DungeonResult.Success], soak.Results.Keys.Order());

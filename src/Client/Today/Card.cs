@@ -1,5 +1,6 @@
 using Controls;
 using Looks;
+
 namespace Today;
 
 /// <summary>A hero's portrait: life, energy, and whether the player steers him. With full energy it steps forward.</summary>

@@ -1,4 +1,5 @@
 using Controls;
+
 namespace Today;
 
 /// <summary>A number or name that rises a little and fades.</summary>

@@ -11,17 +11,23 @@ using ServerShared;
 namespace Runner;
 
 /// <summary>Plays one dungeon as fast as it goes and says how it went.</summary>
-public static class BattleRunner
+public sealed class BattleCommand : Command
 {
     const float Step = 1f / 30;
 
-    public static int Run(Options options)
+    public override string Form => "battle ID";
+    public override string Help => "a dungeon without a window, such as 9001; it prints result, hash and speed";
+    public override (string, string)[] Options =>
+    [
+        ("--seed N", "the same seed gives the same battle; 1 without it"),
+        ("--record FILE", "keeps every record that the battle sends"),
+        ("--compare FILE", "names the first record that differs from a kept battle"),
+    ];
+
+    public override int Run(Arguments given)
     {
-        if (!int.TryParse(options.Name, out var dungeonId))
-        {
-            Console.Error.WriteLine("battle needs the id of a dungeon, such as 9001");
-            return 2;
-        }
+        int dungeonId = given.Whole(0, 0), seed = given.Whole("--seed", 1);
+        string? record = given["--record"], compare = given["--compare"];
         Tables.Load(App.ContentFolder);
 
         // The first time with all that the simulation has to say, the second time to measure it.
@@ -30,9 +36,9 @@ public static class BattleRunner
         PlatformLog.WarnSink = PlatformLog.ErrorSink = faults.Add;
         Log.enable = true;
         using var log = new RecordLog(
-            options.Record == null ? null : File.Create(options.Record),
-            options.Compare == null ? null : File.OpenRead(options.Compare));
-        Play(dungeonId, options.Seed, log, battle =>
+            record == null ? null : File.Create(record),
+            compare == null ? null : File.OpenRead(compare));
+        Play(dungeonId, seed, log, battle =>
         {
             var heroes = battle.Dungeon!.HeroList.Values.ToList();
             Console.WriteLine($"""
@@ -44,11 +50,11 @@ public static class BattleRunner
         Log.enable = false;
         using var again = new RecordLog();
         var watch = Stopwatch.StartNew();
-        Play(dungeonId, options.Seed, again, battle => Console.WriteLine($"speed       {battle.Time / watch.Elapsed.TotalSeconds:0} times real time"));
+        Play(dungeonId, seed, again, battle => Console.WriteLine($"speed       {battle.Time / watch.Elapsed.TotalSeconds:0} times real time"));
 
         if (again.Hash() != log.Hash()) faults.Add("the same seed gave another battle the second time");
         if (log.Difference != null) faults.Add("differs at " + log.Difference);
-        else if (options.Compare != null) Console.WriteLine("the same records as before");
+        else if (compare != null) Console.WriteLine("the same records as before");
         faults.ForEach(Console.Error.WriteLine);
         return faults.Count == 0 ? 0 : 1;
     }

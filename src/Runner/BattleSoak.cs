@@ -1,18 +1,16 @@
 using System;
 using System.Collections.Generic;
-using System.Diagnostics;
 using System.Linq;
 using System.Threading;
 using Battle;
 using CommonUtility;
 using Logger;
-using Platform.Devices;
 using ServerShared;
 
 namespace Runner;
 
 /// <summary>Fights one battle after the other, each with other heroes and other tables. All must end in time, without an error and without leaving anything behind.</summary>
-public sealed class Soak
+public sealed class BattleSoak
 {
     /// <summary>Seconds of the battle beyond its own limit.</summary>
     const float Grace = 10;
@@ -27,7 +25,7 @@ public sealed class Soak
     readonly Dictionary<string, (int Count, int Seed)> faults = [];
     int seed;
 
-    public Soak(string contentFolder)
+    public BattleSoak(string contentFolder)
     {
         Tables.Load(contentFolder);
         tables = new();
@@ -60,25 +58,8 @@ public sealed class Soak
         (PlatformLog.Sink, PlatformLog.WarnSink, PlatformLog.ErrorSink) = (sink, warnSink, errorSink);
     }
 
-    public static int Run(Options options)
-    {
-        var count = options.Name == null ? 1000 : int.TryParse(options.Name, out var given) ? given : 0;
-        if (count < 1)
-        {
-            Console.Error.WriteLine("soak takes the number of battles");
-            return 2;
-        }
-        var watch = Stopwatch.StartNew();
-        var soak = new Soak(App.ContentFolder);
-        using (soak.Watch()) soak.Run(options.Seed, count);
-        foreach (var (result, number) in soak.Results) Console.WriteLine($"{result,-10} {number}");
-        Console.WriteLine($"{count} battles in {watch.Elapsed.TotalSeconds:0} s");
-        foreach (var fault in soak.Faults) Console.Error.WriteLine(fault);
-        return soak.faults.Count == 0 ? 0 : 1;
-    }
-
-    // A step that never ends can only be named from outside.
-    Timer Watch()
+    /// <summary>Ends the program when a step never does: that can only be named from outside.</summary>
+    public Timer Watch()
     {
         var last = -1;
         return new Timer(_ =>

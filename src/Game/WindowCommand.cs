@@ -1,0 +1,62 @@
+using System;
+using System.Diagnostics;
+using System.IO;
+using Looks;
+using Platform.Core;
+using Platform.Devices;
+using Platform.Graphics;
+using Platform.Raylib;
+using Platform.Text;
+using Runner;
+
+/// <summary>A command that opens the game's window.</summary>
+abstract class WindowCommand : Command
+{
+    public override (string, string)[] FamilyOptions =>
+    [
+        ("--size 1280x720", "size of the window"),
+        ("--full-screen", ""),
+        ("--seconds N", "ends after N seconds"),
+        ("--screenshot FILE", "writes the last picture as PNG; an empty one is an error"),
+    ];
+
+    /// <param name="start">Runs once the window is there.</param>
+    /// <param name="frame">After each picture; false ends the program.</param>
+    protected static int Show(Arguments given, Action start, Func<bool> frame)
+    {
+        var (width, height) = Size(given["--size"] ?? "1280x720");
+        var seconds = given.Number("--seconds", float.PositiveInfinity);
+        var watch = new Stopwatch();
+        var isEmpty = false;
+        App.QualitySamples = 4;
+        var settings = new WindowSettings { Title = "墨", Width = width, Height = height, FullScreen = given.Has("--full-screen") };
+        var fonts = Path.Combine(App.ContentFolder, "Fonts");
+        Font.Default = new("game", Path.Combine(fonts, "Kai.ttf"), Path.Combine(fonts, "Serif.otf"));
+        RaylibWindow.Run(settings, start, window =>
+        {
+            watch.Start();
+            var goesOn = frame() && !(watch.Elapsed.TotalSeconds >= seconds);
+            if (!goesOn && given["--screenshot"] is { } file)
+            {
+                if (Objects.FindComponents<SteadyHand>().Exists(hand => !hand.PaintsInFull())) return true;
+                window.SaveScreenshot(file);
+                isEmpty = IsEmpty(window);
+            }
+            return goesOn;
+        });
+        if (isEmpty) Console.Error.WriteLine("The last picture was empty.");
+        return isEmpty ? 1 : 0;
+    }
+
+    static (int, int) Size(string text) =>
+        text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0 ? (w, h)
+            : throw new FormatException("--size takes WIDTHxHEIGHT");
+
+    static bool IsEmpty(IWindow window)
+    {
+        var pixels = new byte[window.Width * window.Height * 4];
+        Gpu.Device.ReadPixels(new(0, 0, window.Width, window.Height), pixels);
+        // Every pixel equals the one before it.
+        return pixels.AsSpan(4).SequenceEqual(pixels.AsSpan(0, pixels.Length - 4));
+    }
+}

@@ -1,0 +1,25 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+
+namespace Runner;
+
+/// <summary>What was typed behind a command.</summary>
+public sealed class Arguments(IReadOnlyList<string> words, IReadOnlyDictionary<string, string> options)
+{
+    /// <summary>The words behind the command's name, from 0.</summary>
+    public string? this[int place] => place < words.Count ? words[place] : null;
+    /// <summary>The value of an option, such as "--record"; a switch that was given has an empty one.</summary>
+    public string? this[string option] => options.GetValueOrDefault(option);
+
+    public bool Has(string option) => options.ContainsKey(option);
+
+    public int Whole(int place, int otherwise) => this[place] is { } text ? Whole(text) : otherwise;
+    public int Whole(string option, int otherwise) => this[option] is { } text ? Whole(text) : otherwise;
+
+    public float Number(string option, float otherwise) => this[option] is not { } text ? otherwise
+        : float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && value > 0 ? value : throw new FormatException($"{text} is no positive number");
+
+    static int Whole(string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var value) && value > 0 ? value : throw new FormatException($"{text} is no positive whole number");
+}
