@@ -26,6 +26,9 @@ public class VideoManager : Singleton<VideoManager>
     /// <summary>From the moment a file is opened.</summary>
     [Unbuilt] public bool IsPlayVideo() => false;
 
+    /// <summary>A file is open whose map hasn't begun to load.</summary>
+    [Unbuilt] public bool IsWaitingForMap() => false;
+
     /// <returns>-1 before the battle's map loads.</returns>
     [Unbuilt] public int GetAttackerUid() => -1;
 

@@ -25,10 +25,15 @@ public static class App
     public static string DataFolder { get; set; } = Path.Combine(AppContext.BaseDirectory, "data");
     public static string CacheFolder { get; set; } = Path.Combine(Path.GetTempPath(), "game-client");
 
+    static App() => FrameLoop.Resetting += static () => (IsQuitting, ExitCode) = (false, 0);
+
     /// <summary>Someone asked to end the program; it does so after the frame.</summary>
     public static bool IsQuitting { get; private set; }
 
-    public static void Quit() => IsQuitting = true;
+    /// <summary>What the program tells whoever started it; not 0 after a failure.</summary>
+    public static int ExitCode { get; private set; }
+
+    public static void Quit(int exitCode = 0) => (IsQuitting, ExitCode) = (true, exitCode);
 
     /// <summary>The window lost or regained the player's attention.</summary>
     public static void Pause(bool paused) => Paused?.Invoke(paused);

@@ -3,5 +3,5 @@ namespace BattleClientLib;
 /// <summary>Gathers, until another state is asked for.</summary>
 public class FSMCollectClient(Actor owner) : FsmBaseState(owner, FsmStateType.COLLECT)
 {
-    [Unbuilt] public override void Start(FsmStateType previous) { }
+    public override void Start(FsmStateType previous) => owner.PlayAnimDelay("collect", 0, null, null, null);
 }

@@ -1,9 +1,31 @@
+using Battle;
+
 /// <summary>A kept battle, played again.</summary>
-public class FrameWork_BattleVideo : IFrameWork
+public class FrameWork_BattleVideo : MapMode
 {
     public override string ID => SceneType.SCENE_BATTLE_VIDEO;
 
-    [Unbuilt] public override void BeginScene() { }
-    [Unbuilt] public override void Process(float deltaTime) { }
-    [Unbuilt] public override void EndScene() { }
+    public override void BeginScene() => Steps.Run(
+        static () => QualityManager.SwitchToDefaultFps(),
+        static () => MapManager.Inst.OnEnterZone(),
+        static () => CallScripts("BeginBattle"),
+        static () => NET.GAME_REQ.ResetPoint());
+
+    public override void EndScene()
+    {
+        Steps.Run(
+            static () => UI.OnEndScene(false),
+            static () => LocalServer.Inst.SetLocalServerStart(false),
+            StopVideo);
+        LeaveBattle();
+    }
+
+    protected override void ProcessInput() { }
+
+    static void StopVideo()
+    {
+        // Whoever plays it again enters the same map, where the file that is open already goes on.
+        var isNext = !FrameworkManager.Inst.IsLeavingMaps && MapManager.Inst.IsPlayVideoMap() && VideoManager.Inst.IsWaitingForMap();
+        if (!isNext) VideoManager.Inst.StopVideo();
+    }
 }

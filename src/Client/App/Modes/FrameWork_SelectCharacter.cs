@@ -1,9 +1,55 @@
+using CustomEventSystem;
+
 /// <summary>The stage on which a character is made.</summary>
 public class FrameWork_SelectCharacter : IFrameWork
 {
+    const float Reach = 60;
+
+    readonly List<Hit> hits = [];
+
     public override string ID => SceneType.SCENE_SELECT_CHARACTER;
 
-    [Unbuilt] public override void BeginScene() { }
-    [Unbuilt] public override void Process(float deltaTime) { }
-    [Unbuilt] public override void EndScene() { }
+    public override void BeginScene() => Steps.Run(
+        Engine.AnimDic.Init,
+        static () => OBJ.CreateObject("Video/VideoPlayerManager", null, false),
+        static () => MapManager.Inst.OnEnterZone(),
+        static () => SoundManager.Inst.PlayBGM("BGM_create"),
+        static () => CharacterManager.Inst.SetWork(true),
+        static () => CameraController.Inst.UsePVECamera(),
+        static () => CameraController.Inst.ZoneCamera.SetCreateRoleMode(),
+        static () => OpaCameraController.Inst.SetOpaMaterial("opa_Pelmoor_Login"),
+        static () => EventManager.Dispatch("UI_ENTER_ZONE_PLAY_ANIM"));
+
+    public override void Process(float deltaTime)
+    {
+        CharacterManager.Inst.OnProcess(deltaTime);
+        if (!IsOver) ProcessInput();
+    }
+
+    public override void EndScene() => Steps.Run(
+        static () => EventManager.Dispatch("CLOSE_UI", UIPanelName.PANEL_SELECT_CHARACTER),
+        static () => SoundManager.Inst.Stop(),
+        static () => UI.OnEndScene(false),
+        static () => CameraController.Inst.ZoneCamera.ChangeMainCameraState(MainCameraController.MainCameraState.Normal),
+        static () => CharacterManager.Inst.OnLeaveZone());
+
+    void ProcessInput()
+    {
+        for (var i = 0; i < Touches.Count; i++)
+        {
+            if (Touches.All[i].Phase != TouchPhase.Ended || !IsOnSoulBall(Touches.All[i].Position)) continue;
+            EventManager.Dispatch("CLICK_SOUL_BALL");
+            return;
+        }
+    }
+
+    bool IsOnSoulBall(Vector2 point)
+    {
+        var camera = Camera.Main;
+        if (camera == null) return false;
+        var (origin, direction) = camera.ScreenToRay(point);
+        hits.Clear();
+        Physics.RayAll(new(origin, direction), Reach, 1 << CameraLayer.ACTOR_LAYER, hits);
+        return hits.Exists(static hit => hit.Collider.Name == "SphereCollider");
+    }
 }

@@ -1,4 +1,9 @@
+using System.Collections;
+using Battle;
+using CustomEventSystem;
+
 /// <summary>Holds the current mode, and leads from one mode's scene to the next.</summary>
+/// <remarks>Network, mode, local server and simulation take their steps here, in this order, and nowhere else.</remarks>
 public class FrameworkManager : Singleton<FrameworkManager>
 {
     /// <summary>Where a change is.</summary>
@@ -11,11 +16,29 @@ public class FrameworkManager : Singleton<FrameworkManager>
         Process = 4,
     }
 
+    readonly Seconds unloadResDelay = new(0.3f);
+    readonly Seconds preloadResDelay = new(0.2f);
+    readonly MapArrival arrival;
     IFrameWork? mCurrentFrameWork;
+    SceneState sceneState;
     string? mSceneName;
+    string nextScene = "";
+    bool mIsPrimeUpdate = true;
+    SceneLoad? mAsyncOperation;
+    int changeRequest;
+
+    public FrameworkManager() => arrival = new(this);
+
+    /// <summary>Counts the wishes to go elsewhere. What waits for an earlier one ends silently.</summary>
+    public int Request { get; private set; }
 
     /// <summary>No change of scene while zones are edited.</summary>
     [NotStored] public bool IsZoneEditor { get; set; }
+
+    /// <summary>A map's mode is there or on its way.</summary>
+    public bool IsInMap => mCurrentFrameWork is not (null or FrameWork_Login or FrameWork_SelectCharacter);
+    /// <summary>Back to the login or the characters.</summary>
+    public bool IsLeavingMaps => nextScene is SceneType.SCENE_LOGIN or SceneType.SCENE_SELECT_CHARACTER;
 
     public bool IsLoginFramework() => mSceneName == SceneType.SCENE_LOGIN;
     public bool IsSelectedFramework() => mSceneName == SceneType.SCENE_SELECT_CHARACTER;
@@ -23,13 +46,30 @@ public class FrameworkManager : Singleton<FrameworkManager>
     public bool IsBattleFramework() => mSceneName == SceneType.SCENE_BATTLE;
     public bool IsBattleVideoFramework() => mSceneName == SceneType.SCENE_BATTLE_VIDEO;
 
+    public int NewRequest()
+    {
+        // Whoever slowed the clock goes with the old mode, and the waits of the change run by it.
+        Time.Scale = 1;
+        return ++Request;
+    }
+
     /// <summary>Ends the current mode; the scene starts to load in the next frame.</summary>
-    [Unbuilt] public void ChangeScene(string sceneName) { }
+    /// <returns>The number of this request.</returns>
+    public int ChangeScene(string? sceneName)
+    {
+        if (IsZoneEditor) return Request;
+        var request = changeRequest = NewRequest();
+        (nextScene, sceneState) = (sceneName ?? "", SceneState.Change);
+        if (IsLeavingMaps) LoadingManager.Inst.EndLoading();
+        EndScene();
+        return request;
+    }
 
     public void EndScene()
     {
-        mCurrentFrameWork?.OnEndScene();
+        var old = mCurrentFrameWork;
         mCurrentFrameWork = null;
+        if (old != null) Steps.Run(old.OnEndScene);
     }
 
     public void CreateNewFrameWork(string sceneName, int zoneId)
@@ -45,8 +85,112 @@ public class FrameworkManager : Singleton<FrameworkManager>
         mSceneName = mCurrentFrameWork.ID;
     }
 
-    [Unbuilt] public void OnBeginScene() { }
+    public void OnBeginScene()
+    {
+        // First, since the mode may ask for another scene as soon as it begins.
+        sceneState = SceneState.Process;
+        if (mCurrentFrameWork != null) Steps.Run(mCurrentFrameWork.OnBeginScene);
+    }
 
-    [Unbuilt] public void ChangeSelectCharacterScene(object? param) { }
-    [Unbuilt] public void PanelLoadingFinish(object? param) { }
+    public void ChangeSelectCharacterScene(object? param)
+    {
+        ChangeScene(SceneType.SCENE_SELECT_CHARACTER);
+        EventManager.Dispatch("OPEN_UI", UIPanelName.PANEL_ENTER_ZONE);
+    }
+
+    public void PanelLoadingFinish(object? param)
+    {
+        // The panel of a loading that somebody gave up.
+        if (IsInMap) arrival.Show();
+    }
+
+    protected override void InitAwake()
+    {
+        EventManager.AddListener("CHANGE_SELECT_CHARACTER", ChangeSelectCharacterScene);
+        EventManager.AddListener("PANEL_LOADING_FINISHED", PanelLoadingFinish);
+    }
+
+    protected override void OnDestroy()
+    {
+        EventManager.RemoveListener("CHANGE_SELECT_CHARACTER", ChangeSelectCharacterScene);
+        EventManager.RemoveListener("PANEL_LOADING_FINISHED", PanelLoadingFinish);
+    }
+
+    protected override void OnUpdate()
+    {
+        var deltaTime = Time.Delta;
+        var isWanted = changeRequest == Request;
+        switch (sceneState)
+        {
+            case SceneState.Change when isWanted && !IsZoneEditor:
+                LoadScene();
+                break;
+            case SceneState.Load when isWanted:
+                CheckLoaded();
+                break;
+            case SceneState.Begin:
+                mIsPrimeUpdate = true;
+                OnBeginScene();
+                break;
+            case SceneState.Process:
+                ProcessMode(deltaTime);
+                break;
+        }
+        if (MapManager.Inst.IsSoloDungeon()) BattleClientManager.Inst.Process(deltaTime);
+    }
+
+    void ProcessMode(float deltaTime)
+    {
+        if (!mIsPrimeUpdate) NET.Process(deltaTime);
+        mIsPrimeUpdate = false;
+        mCurrentFrameWork?.OnProcess(deltaTime);
+        if (LocalServer.Inst.IsStart) LocalServer.Inst.Process();
+    }
+
+    void LoadScene()
+    {
+        mAsyncOperation = Scenes.Load(SceneFiles.Find(nextScene));
+        CreateNewFrameWork(nextScene, MapManager.Inst.ZoneID);
+        (nextScene, sceneState) = ("", SceneState.Load);
+    }
+
+    void CheckLoaded()
+    {
+        if (mAsyncOperation is not { Done: true } load) return;
+        mAsyncOperation = null;
+        if (load.Scene != null)
+        {
+            var request = Request;
+            Tell(LoadingPhase.SceneLoaded);
+            Run(PrepareScene(request));
+        }
+        else if (IsLoginFramework())
+        {
+            EngineLog.Error("There is no login scene, and so no game.");
+            Platform.Devices.App.Quit(1);
+        }
+        else
+        {
+            EventManager.Dispatch("RESTART_LOGIN");
+            EventManager.Dispatch("FLOATING_TIPS", "NoScene");
+        }
+    }
+
+    IEnumerator PrepareScene(int request)
+    {
+        var isFirst = ResManager.Inst.IsFirstLaunch();
+        if (request != Request) yield break;
+        Steps.Run(ResManager.Inst.UnloadAllRes);
+        yield return isFirst ? null : unloadResDelay;
+        if (request != Request) yield break;
+        Tell(LoadingPhase.AssetUnloaded);
+        if (request != Request) yield break;
+        Steps.Run(PreloadManager.Inst.StartPreload);
+        yield return isFirst ? null : preloadResDelay;
+        if (request != Request) yield break;
+        Tell(LoadingPhase.ResPreloaded);
+        if (request == Request) sceneState = SceneState.Begin;
+    }
+
+    static void Tell(LoadingPhase phase) => Steps.Run(() => EventManager.Dispatch("UPDATE_LOADING_PHASE", phase));
 }

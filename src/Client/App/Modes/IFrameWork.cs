@@ -1,10 +1,13 @@
 /// <summary>A mode of the game: it owns a scene and decides what happens there in every frame.</summary>
+/// <remarks>It can end before it began, and inside its own frame: whoever raises an event there looks at <see cref="IsOver"/> afterwards.</remarks>
 public class IFrameWork
 {
     bool m_isUpdated_Prime;
     bool m_isEnable;
 
     public virtual string ID => "None";
+    protected bool IsOver => !m_isEnable;
+
     public virtual bool IsInBattle() => false;
     public virtual void Process(float deltaTime) { }
     /// <summary>Before the first frame.</summary>
@@ -12,24 +15,35 @@ public class IFrameWork
     public virtual void BeginScene() { }
     public virtual void EndScene() { }
 
-    [Unbuilt]
     public void OnBeginScene()
     {
         m_isEnable = true;
         BeginScene();
+        if (!IsOver) ShowWorld(false);
     }
 
-    [Unbuilt]
     public void OnProcess(float deltaTime)
     {
-        if (!m_isEnable) return;
+        if (IsOver) return;
         if (!m_isUpdated_Prime)
         {
+            ShowWorld(true);
             m_isUpdated_Prime = true;
             OnPrimeUpdate();
         }
-        Process(deltaTime);
+        if (Screen.Input.WentDown(Key.Escape) && !EscapeKey.IsTaken()) SDKUtil.Inst.GameQuit();
+        if (!IsOver) Process(deltaTime);
     }
 
-    public void OnEndScene() => EndScene();
+    public void OnEndScene()
+    {
+        m_isEnable = false;
+        EndScene();
+    }
+
+    static void ShowWorld(bool on)
+    {
+        var camera = CameraController.Inst.CurCamera;
+        if (camera != null) camera.SetActiveCameras(on);
+    }
 }
