@@ -27,7 +27,7 @@ public class TimerManager
     static ulong Now => LocalTimestamp.GetUnixTimeStamp(LocalClock.Now);
 
     /// <summary>Forgets the shared manager with all its timers.</summary>
-    internal static void Reset() => instance = null;
+    public static void Reset() => instance = null;
 
     public long NewOnceTimer(long tillTime, Action<object?>? callback, object? param = null)
     {

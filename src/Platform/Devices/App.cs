@@ -33,7 +33,8 @@ public static class App
     /// <summary>What the program tells whoever started it; not 0 after a failure.</summary>
     public static int ExitCode { get; private set; }
 
-    public static void Quit(int exitCode = 0) => (IsQuitting, ExitCode) = (true, exitCode);
+    public static void Quit() => Quit(0);
+    public static void Quit(int exitCode) => (IsQuitting, ExitCode) = (true, exitCode);
 
     /// <summary>The window lost or regained the player's attention.</summary>
     public static void Pause(bool paused) => Paused?.Invoke(paused);

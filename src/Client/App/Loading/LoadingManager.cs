@@ -34,7 +34,7 @@ public class LoadingManager : Singleton<LoadingManager>
     public void OpenLoadingPanel(int id)
     {
         if (DataListManager.Inst.GetData("Zone", id) == null) return;
-        Steps.Run(() =>
+        Guard.Run(() =>
         {
             EventManager.Dispatch("OPEN_UI", new UIParams(UIPanelName.PANEL_LOADING, id));
             EventManager.Dispatch("CLOSE_UI", UIPanelName.PANEL_LOGIN);
@@ -72,7 +72,7 @@ public class LoadingManager : Singleton<LoadingManager>
     {
         if (!isFirstLoading) return;
         isFirstLoading = false;
-        Steps.Run(Engine.AnimDic.Init, Engine.EffectDic.Init, PreloadManager.Inst.CheckPreConfig);
+        Guard.Each(Engine.AnimDic.Init, Engine.EffectDic.Init, PreloadManager.Inst.CheckPreConfig);
         Run(PreloadUIScene());
     }
 
@@ -95,7 +95,7 @@ public class LoadingManager : Singleton<LoadingManager>
     {
         isFallAnim = false;
         OnLoadingFinish(null);
-        Steps.Run(static () => EventManager.Dispatch("CLOSE_UI", UIPanelName.PANEL_LOADING));
+        Guard.Run(static () => EventManager.Dispatch("CLOSE_UI", UIPanelName.PANEL_LOADING));
         Unmask();
     }
 
@@ -188,7 +188,7 @@ public class LoadingManager : Singleton<LoadingManager>
         foreach (var step in steps)
         {
             if (!IsWanted(mine)) return false;
-            Steps.Run(step);
+            Guard.Run(step, step.Method.Name);
         }
         return IsWanted(mine);
     }

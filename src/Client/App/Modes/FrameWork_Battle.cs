@@ -16,7 +16,7 @@ public class FrameWork_Battle : MapMode
 
     public override string ID => SceneType.SCENE_BATTLE;
 
-    public override void BeginScene() => Steps.Run(
+    public override void BeginScene() => Guard.Each(
         static () => QualityManager.SwitchToDefaultFps(),
         static () => MapManager.Inst.OnEnterZone(),
         InitMapRangeEffect,
@@ -25,7 +25,7 @@ public class FrameWork_Battle : MapMode
 
     public override void EndScene()
     {
-        Steps.Run(
+        Guard.Each(
             static () => UI.OnEndScene(false),
             static () => LocalServer.Inst.SetLocalServerStart(false));
         LeaveBattle();

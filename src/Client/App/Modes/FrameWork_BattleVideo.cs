@@ -5,7 +5,7 @@ public class FrameWork_BattleVideo : MapMode
 {
     public override string ID => SceneType.SCENE_BATTLE_VIDEO;
 
-    public override void BeginScene() => Steps.Run(
+    public override void BeginScene() => Guard.Each(
         static () => QualityManager.SwitchToDefaultFps(),
         static () => MapManager.Inst.OnEnterZone(),
         static () => CallScripts("BeginBattle"),
@@ -13,7 +13,7 @@ public class FrameWork_BattleVideo : MapMode
 
     public override void EndScene()
     {
-        Steps.Run(
+        Guard.Each(
             static () => UI.OnEndScene(false),
             static () => LocalServer.Inst.SetLocalServerStart(false),
             StopVideo);

@@ -14,7 +14,7 @@ public class FrameWork_Login : IFrameWork
 
     public override string ID => SceneType.SCENE_LOGIN;
 
-    public override void BeginScene() => Steps.Run(
+    public override void BeginScene() => Guard.Each(
         static () => ServerManager.Instance.Init(),
         static () =>
         {
@@ -32,7 +32,7 @@ public class FrameWork_Login : IFrameWork
             if (!IsOver) EventManager.AddListener("UPDATE_SERVER_LIST_XML", UpdateServerList);
         });
 
-    public override void EndScene() => Steps.Run(
+    public override void EndScene() => Guard.Each(
         static () => UI.OnEndScene(false),
         static () => SoundManager.Inst.Stop(),
         () => EventManager.RemoveListener("UPDATE_SERVER_LIST_XML", UpdateServerList),

@@ -9,7 +9,7 @@ public class FrameWork_SelectCharacter : IFrameWork
 
     public override string ID => SceneType.SCENE_SELECT_CHARACTER;
 
-    public override void BeginScene() => Steps.Run(
+    public override void BeginScene() => Guard.Each(
         Engine.AnimDic.Init,
         static () => OBJ.CreateObject("Video/VideoPlayerManager", null, false),
         static () => MapManager.Inst.OnEnterZone(),
@@ -26,7 +26,7 @@ public class FrameWork_SelectCharacter : IFrameWork
         if (!IsOver) ProcessInput();
     }
 
-    public override void EndScene() => Steps.Run(
+    public override void EndScene() => Guard.Each(
         static () => EventManager.Dispatch("CLOSE_UI", UIPanelName.PANEL_SELECT_CHARACTER),
         static () => SoundManager.Inst.Stop(),
         static () => UI.OnEndScene(false),

@@ -9,12 +9,12 @@ public class FrameWork_Zone : MapMode
 
     public override string ID => SceneType.SCENE_ZONE;
 
-    public override void BeginScene() => Steps.Run(
+    public override void BeginScene() => Guard.Each(
         static () => MapManager.Inst.OnEnterZone(),
         static () => CallScripts("BeginZone"),
         static () => NET.GAME_REQ.ResetPoint());
 
-    public override void EndScene() => Steps.Run(
+    public override void EndScene() => Guard.Each(
         static () => SceneLightController.Inst.Clear(),
         static () => CharacterManager.Inst.OnLeaveZone(),
         static () => UI.OnEndScene(false),

@@ -69,7 +69,7 @@ public class FrameworkManager : Singleton<FrameworkManager>
     {
         var old = mCurrentFrameWork;
         mCurrentFrameWork = null;
-        if (old != null) Steps.Run(old.OnEndScene);
+        if (old != null) Guard.Run(old.OnEndScene);
     }
 
     public void CreateNewFrameWork(string sceneName, int zoneId)
@@ -89,7 +89,7 @@ public class FrameworkManager : Singleton<FrameworkManager>
     {
         // First, since the mode may ask for another scene as soon as it begins.
         sceneState = SceneState.Process;
-        if (mCurrentFrameWork != null) Steps.Run(mCurrentFrameWork.OnBeginScene);
+        if (mCurrentFrameWork != null) Guard.Run(mCurrentFrameWork.OnBeginScene);
     }
 
     public void ChangeSelectCharacterScene(object? param)
@@ -180,17 +180,17 @@ public class FrameworkManager : Singleton<FrameworkManager>
     {
         var isFirst = ResManager.Inst.IsFirstLaunch();
         if (request != Request) yield break;
-        Steps.Run(ResManager.Inst.UnloadAllRes);
+        Guard.Run(ResManager.Inst.UnloadAllRes);
         yield return isFirst ? null : unloadResDelay;
         if (request != Request) yield break;
         Tell(LoadingPhase.AssetUnloaded);
         if (request != Request) yield break;
-        Steps.Run(PreloadManager.Inst.StartPreload);
+        Guard.Run(PreloadManager.Inst.StartPreload);
         yield return isFirst ? null : preloadResDelay;
         if (request != Request) yield break;
         Tell(LoadingPhase.ResPreloaded);
         if (request == Request) sceneState = SceneState.Begin;
     }
 
-    static void Tell(LoadingPhase phase) => Steps.Run(() => EventManager.Dispatch("UPDATE_LOADING_PHASE", phase));
+    static void Tell(LoadingPhase phase) => Guard.Run(() => EventManager.Dispatch("UPDATE_LOADING_PHASE", phase));
 }

@@ -9,7 +9,7 @@ sealed class MapArrival(FrameworkManager manager)
 
     public void Show()
     {
-        Steps.Run(
+        Guard.Each(
             static () => NET.GAME_REQ.ReqMapLoadingDone(MapManager.Inst.ZoneID, PLAYER.channelId),
             static () => UI.ChangeMainUIPos(isShow: true, isBattle: false),
             PlacePlayer,
@@ -35,7 +35,7 @@ sealed class MapArrival(FrameworkManager manager)
         yield return closeDelay;
         if (request != manager.Request) yield break;
         var isDiscovery = PLAYER.IsTaskFlying && PLAYER.IsShovelFly;
-        Steps.Run(
+        Guard.Each(
             static () =>
             {
                 var row = DataListManager.Inst.GetData("Zone", MapManager.Inst.ZoneID);

@@ -25,7 +25,7 @@ public abstract class MapMode : IFrameWork
 
     protected static void CallScripts(string function) => LuaManager.Inst.Call("FrameworkManager." + function);
 
-    protected static void LeaveBattle() => Steps.Run(
+    protected static void LeaveBattle() => Guard.Each(
         static () => PLAYER.isFindPathInClient = false,
         static () => CharacterManager.Inst.OnLeaveZone(),
         static () => BattleManager.Inst.LeaveBattleScene(),
