@@ -68,6 +68,7 @@ public static class FrameLoop
         Objects.ClearDue();
         foreach (var list in new[] { starts, updates, lateUpdates, fixedSteps, tools }) list.Clear();
         Time.Reset();
+        App.Reset();
     }
 
     internal static void List(Script script, ScriptHooks hooks)

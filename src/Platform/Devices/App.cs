@@ -25,8 +25,6 @@ public static class App
     public static string DataFolder { get; set; } = Path.Combine(AppContext.BaseDirectory, "data");
     public static string CacheFolder { get; set; } = Path.Combine(Path.GetTempPath(), "game-client");
 
-    static App() => FrameLoop.Resetting += static () => (IsQuitting, ExitCode) = (false, 0);
-
     /// <summary>Someone asked to end the program; it does so after the frame.</summary>
     public static bool IsQuitting { get; private set; }
 
@@ -43,6 +41,8 @@ public static class App
 
     /// <summary>The program calls it once, after the last frame.</summary>
     public static void End() => Ended?.Invoke();
+
+    internal static void Reset() => (IsQuitting, ExitCode) = (false, 0);
 
     internal static event Action<bool>? Paused;
     internal static event Action? MemoryRanLow, Ended;
