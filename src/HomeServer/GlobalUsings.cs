@@ -1,5 +1,11 @@
 global using System;
 global using System.Collections.Generic;
 global using System.IO;
+global using System.Linq;
+global using System.Numerics;
 global using CommonUtility;
 global using DataProperty;
+global using EnumerateUtility;
+global using Google.Protobuf;
+global using Message.Client.Protocol.CGate;
+global using Message.Gate.Protocol.GateC;

@@ -36,6 +36,7 @@ static class Columns
             ["FamilyDeclarationLength"] = Int, ["FamilyNoticeLength"] = Int, ["FamilyDefaultDeclartation"] = Text,
             ["TrackingLogSwitch"] = Bool, ["UnlockItemTimeCost"] = Int, ["FamilyChatSeconds"] = Int, ["MapChatSeconds"] = Int,
             ["ItemUnravelEmailId"] = Int, ["AcceptDungeonFrame"] = Int, ["AdJustChannelFrame"] = Int,
+            ["BlowFishEncrypt"] = Bool,
         },
         ["TeamConfig"] = new()
         {

@@ -1,0 +1,67 @@
+using Message.Barrack.Protocol.BarrackC;
+using Message.Client.Protocol.CBarrack;
+
+namespace HomeServer;
+
+/// <summary>What answers are made from.</summary>
+sealed record Workshop(HomeTables Tables, Places Places, Roster Roster, Keepers Keepers, KeyRing Keys, HomeClock Clock, Action<string> Log, Func<int> GatePort);
+
+/// <summary>Who answers what: the one place to add an answer.</summary>
+static class Desks
+{
+    const string DefaultVersion = "1.9.0.0";
+
+    public static (Desk Login, Desk Game) Make(Workshop with)
+    {
+        var (tables, places, roster, keepers, keys, clock, log, gatePort) = with;
+        var (database, characters, heroes, goods, files) = (keepers.Database, keepers.Characters, keepers.Heroes, keepers.Goods, keepers.Files);
+
+        var login = new Desk(false, log) { Beat = link => link.Send(new MSG_BC_HEARTBEAT()) };
+        var version = tables.Config("Version") is { Length: > 0 } text ? text : DefaultVersion;
+        login.Add(new UserLogin(keepers.Accounts, roster, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
+
+        var lineUps = new LineUps(tables, heroes);
+        var travel = new Travel(tables, places, lineUps, clock);
+        var digging = new Digging(tables);
+        var resonance = new Resonance(heroes);
+        var arrival = new Arrival(tables, heroes, goods, lineUps, places, digging);
+        var isEnciphered = tables.Row("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
+        var game = new Desk(isEnciphered, log) { Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
+        game.Add(
+            new GetBlowFishKey(keys),
+            new GateHeartbeat(),
+            new GateLogin(roster, characters),
+            new ReconnectLogin(roster, travel),
+            new CharacterList(characters),
+            new CreateCharacter(database, characters, heroes, goods, tables, new(tables.ContentFolder), places, clock),
+            new ToZone(roster, characters, arrival, places, travel, clock));
+        game.Add(
+            new MapLoadingDone(),
+            new CharacterMove(),
+            new AutoPathFinding(tables, travel),
+            new NearbyEmoji(),
+            new SaveGuideId(characters),
+            new SaveMainLineId(characters),
+            new CreateDungeon(travel),
+            new DungeonOutcome(database, goods, tables, clock),
+            new LeaveDungeon(travel));
+        game.Add(
+            new EquipHero(database, heroes, lineUps),
+            new UpdateHeroPos(database, heroes, lineUps),
+            new MainHeroChange(database, heroes, characters),
+            new DrawHero(database, characters, heroes, goods, tables, clock),
+            new AddResonance(database, resonance),
+            new SubResonance(database, resonance),
+            new SaveDefensive(database, heroes, lineUps),
+            new GetArenaChallengers(characters, heroes, lineUps, tables));
+        game.Add(
+            new DigStart(digging),
+            new DigRevive(),
+            new DigRewards(database, goods, digging),
+            new GetCrossVideo(files),
+            new UploadPhoto(database, files),
+            new RemovePhoto(database, files),
+            new PhotoList(files));
+        return (login, game);
+    }
+}

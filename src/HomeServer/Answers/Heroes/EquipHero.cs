@@ -1,0 +1,20 @@
+namespace HomeServer;
+
+sealed class EquipHero(Database database, Heroes heroes, LineUps lineUps) : Deed<MSG_CG_EQUIP_HERO, MSG_ZGC_EQUIP_HERO_RESULT>(database)
+{
+    protected override MSG_ZGC_EQUIP_HERO_RESULT Echo(MSG_CG_EQUIP_HERO ask) => new() { HeroId = ask.HeroId, Equip = ask.Equip };
+
+    protected override ErrorCode Do(Player player, MSG_CG_EQUIP_HERO ask, MSG_ZGC_EQUIP_HERO_RESULT reply)
+    {
+        var all = heroes.Of(player.Uid);
+        if (all.Find(hero => hero.Id == ask.HeroId) is not { } chosen) return ErrorCode.HeroNotExist;
+        var place = 0;
+        if (ask.Equip)
+        {
+            place = chosen.Place > 0 ? chosen.Place : Enumerable.Range(1, lineUps.Places).FirstOrDefault(free => all.TrueForAll(hero => hero.Place != free));
+            if (place == 0) return ErrorCode.MaxCount;
+        }
+        heroes.Save(player.Uid, chosen with { Place = place });
+        return ErrorCode.Success;
+    }
+}

@@ -1,0 +1,13 @@
+namespace HomeServer;
+
+sealed class SubResonance(Database database, Resonance resonance) : Deed<MSG_CG_SUB_RESONANCE, MSG_ZGC_SUB_RESONANCE>(database)
+{
+    protected override MSG_ZGC_SUB_RESONANCE Echo(MSG_CG_SUB_RESONANCE ask) => new() { HeroId = ask.HeroId };
+
+    protected override ErrorCode Do(Player player, MSG_CG_SUB_RESONANCE ask, MSG_ZGC_SUB_RESONANCE reply)
+    {
+        var result = resonance.Set(player.Uid, ask.HeroId, false, out var grid);
+        reply.ResonanceGridInfo = new() { GridIndex = grid };
+        return result;
+    }
+}

@@ -1,0 +1,101 @@
+namespace HomeServer;
+
+/// <summary>What a client learns about its character when it enters the world.</summary>
+sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, LineUps lineUps, Places places, Digging digging)
+{
+    /// <summary>Bytes of entries in one record; the rest of the frame is for its other fields.</summary>
+    const int MostEntries = FrameReader.MostBody - 100;
+    const int BagSpace = 100;
+
+    public Walker NewWalker(Character character, Town town)
+    {
+        var looks = new MSG_GC_CHAR_SIMPLE_INFO
+        {
+            InstanceId = places.NextId(), Uid = character.Uid, Name = character.Name, Sex = character.Sex, Level = character.Level, HeroId = character.HeroId,
+            IsVisable = true,
+        };
+        looks.Hp = looks.MaxHp = lineUps.NatureOf(character.HeroId, character.Level).MaxHp;
+        var position = town.Zone == character.Zone && town.Ground.IsWalkable(character.Position) ? character.Position : town.Start;
+        return new(looks, town.Ground) { Speed = lineUps.SpeedOf(character.HeroId), Position = position };
+    }
+
+    public MSG_GC_CHARACTER_INFO Describe(Player player)
+    {
+        var (character, walker) = (player.Character, player.Walker);
+        return new()
+        {
+            Uid = character.Uid, Name = character.Name, Sex = character.Sex, Level = character.Level, Job = character.Job, HeroId = character.HeroId,
+            MainId = 1, MapId = player.Town.Zone, Channel = 1, PosX = walker.Position.X, PosY = walker.Position.Y, InstanceId = walker.Id, Speed = walker.Speed,
+            HP = Split(walker.Looks.Hp), MaxHP = Split(walker.Looks.MaxHp), BattlePower = lineUps.PowerOf(character.HeroId, character.Level),
+            TimeCreated = character.Created, BagSpace = BagSpace, GuidedId = character.GuideId, MainLineId = character.MainLineId,
+        };
+    }
+
+    public MSG_ZGC_SYNC_CURRENCIES Currencies(Player player) => new()
+    {
+        Currencies =
+        {
+            goods.Of(player.Uid).Where(one => one.Type == RewardType.Currencies).Select(one => new CURRENCY { CurrencyType = one.Id, CurrencyCount = one.Number }),
+        },
+    };
+
+    public void Send(Player player)
+    {
+        var all = heroes.Of(player.Uid);
+        var parts = Cut(all.Select((hero, i) => Describe(hero, i + 1)));
+        for (var i = 0; i < parts.Count; i++) player.Send(new MSG_ZGC_HERO_LIST { List = { parts[i] }, IsEnd = i == parts.Count - 1 });
+        player.Send(new MSG_ZGC_INIT_HERO_POS { HeroPos = { all.Where(hero => hero.Place > 0).Select(hero => new MSG_ZGC_HERO_POS { HeroId = hero.Id, PosId = hero.Place }) } });
+        SendBag(player);
+        player.Send(new MSG_ZGC_CAMP_WORSHIP_SHOW { Worships = { tables.Rows("CampLeader").Select(Leader) } });
+        // The digging game lays out the list that it has when a run begins.
+        player.NextDig = digging.Draw();
+        player.Send(player.NextDig.ToRecord());
+    }
+
+    void SendBag(Player player)
+    {
+        var things = goods.Of(player.Uid);
+        var parts = Cut(things.Where(one => one.Type is RewardType.NormalItem).Select(Item));
+        player.Send(new MSG_ZGC_BAG_SYNC
+        {
+            Items = { parts[0] }, BagSpace = BagSpace, UseBagSpace = parts.Sum(part => part.Count),
+        });
+        foreach (var part in parts.Skip(1)) player.Send(new MSG_ZGC_BAG_UPDATE { Items = { part }, UsedBagSpace = parts.Sum(all => all.Count) });
+        foreach (var part in Cut(things.Where(one => one.Type is RewardType.HeroFragment).Select(Item)).Where(part => part.Count > 0))
+            player.Send(new MSG_ZGC_BAG_UPDATE { HeroFragments = { part }, UsedBagSpace = parts.Sum(all => all.Count) });
+    }
+
+    /// <summary>At least one part, each short enough for a frame.</summary>
+    static List<List<T>> Cut<T>(IEnumerable<T> entries) where T : IMessage
+    {
+        List<List<T>> parts = [[]];
+        var size = 0;
+        foreach (var entry in entries)
+        {
+            var more = entry.CalculateSize() + 3;
+            if ((size += more) > MostEntries)
+            {
+                parts.Add([]);
+                size = more;
+            }
+            parts[^1].Add(entry);
+        }
+        return parts;
+    }
+
+    MSG_ZGC_HERO_INFO Describe(Hero hero, int number) => new()
+    {
+        Id = hero.Id, Level = hero.Level, EquipIndex = hero.Place > 0 ? number : 0, ResonanceIndex = hero.Resonance, Power = lineUps.PowerOf(hero.Id, hero.Level),
+        SoulSkillLevel = hero.Level, Talent = new(),
+    };
+
+    static ITEM Item(Reward one) => new() { UidLow = (uint)one.Id, UidHigh = (uint)one.Type, Id = one.Id, PileNum = one.Number };
+
+    static WORSHIP_SHOW_MODEL Leader(Data row) => new()
+    {
+        PcUid = -row.ID, Name = row.Name, Camp = row.GetInt("Camp"), Rank = row.GetInt("Rank"), HeroId = row.GetInt("HeroId"), Level = row.GetInt("Level"),
+        BattlePower = row.GetInt("BattlePower"), Icon = row.GetInt("Icon"),
+    };
+
+    static Int64Type Split(long value) => new() { High = (int)(value >> 32), Low = (int)value };
+}

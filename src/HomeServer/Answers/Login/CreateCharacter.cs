@@ -1,0 +1,51 @@
+using Microsoft.Data.Sqlite;
+
+namespace HomeServer;
+
+sealed class CreateCharacter(Database database, Characters characters, Heroes heroes, Goods goods, HomeTables tables, Names names, Places places, HomeClock clock)
+    : Answer<MSG_CG_CREATE_CHARACTER>
+{
+    const int MostCharacters = 4;
+
+    protected override void Take(Link link, MSG_CG_CREATE_CHARACTER ask)
+    {
+        if (link.Account is not { } account || link.Player != null) return;
+        var reply = new MSG_GC_CREATE_CHARACTER { Result = (int)Check(account, ask) };
+        if (reply.Result == (int)ErrorCode.Success)
+            try
+            {
+                database.Change(() =>
+                {
+                    reply.Character = Create(account, ask).ToChoice();
+                    return true;
+                });
+            }
+            catch (SqliteException error)
+            {
+                link.Complain($"[HomeServer CreateCharacter] nothing kept: {error.Message}");
+                reply = new() { Result = (int)ErrorCode.Fail };
+            }
+        link.Send(reply);
+    }
+
+    ErrorCode Check(Account account, MSG_CG_CREATE_CHARACTER ask)
+    {
+        if (tables.Row("Newcomer", ask.Job) == null) return ErrorCode.JobNotPermission;
+        if (characters.Of(account).Count >= MostCharacters) return ErrorCode.MaxCount;
+        var code = names.Check(ask.Name);
+        return code == ErrorCode.Success && characters.IsTaken(ask.Name) ? ErrorCode.NameExisted : code;
+    }
+
+    Character Create(Account account, MSG_CG_CREATE_CHARACTER ask)
+    {
+        var start = tables.Row("Newcomer", ask.Job)!;
+        var character = characters.Add(account, new(0, ask.Name, ask.Job, ask.Sex, 1, start.GetInt("HeroId"))
+        {
+            Zone = places.First.Zone, Position = places.First.Start, Created = clock.Date,
+        });
+        goods.Give(character.Uid, Reward.Read(start.GetString("Rewards")));
+        var place = 0;
+        foreach (var hero in heroes.Of(character.Uid)) heroes.Save(character.Uid, hero with { Place = ++place });
+        return character;
+    }
+}

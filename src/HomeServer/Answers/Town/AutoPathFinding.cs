@@ -1,0 +1,30 @@
+namespace HomeServer;
+
+/// <summary>Leads a character to somebody, or through a door.</summary>
+sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MSG_CG_AUTOPATHFINDING>
+{
+    const int Door = 2;
+    /// <summary>Units that one keeps from the person one walks to.</summary>
+    const float Distance = 1.5f;
+
+    protected override void Take(Player player, MSG_CG_AUTOPATHFINDING ask)
+    {
+        if (!player.Town.Has(player)) return;
+        player.Send(new MSG_ZGC_AUTOPATHFINDING { Result = (int)Lead(player, ask) });
+    }
+
+    ErrorCode Lead(Player player, MSG_CG_AUTOPATHFINDING ask)
+    {
+        if ((FindPathType)ask.TargetType is not (FindPathType.Npc or FindPathType.TaskNPC) || tables.Row("ZoneNPC", ask.TargetId) is not { } target)
+            return ErrorCode.TargetNotFind;
+        if (target.GetInt("Type") == Door) return Pass(player, Parse.ToInt(target.GetString("param").Split(':')[0]));
+        var goal = new Vector2(target.GetFloat("PosX"), target.GetFloat("PosZ"));
+        return player.Walker.Go(goal, true, Distance) ? ErrorCode.Success : ErrorCode.TargetNotFind;
+    }
+
+    ErrorCode Pass(Player player, int zone)
+    {
+        if (player.Character.Level < tables.Row("Zone", zone)?.GetInt("CrossLevelLimit")) return ErrorCode.NotOpen;
+        return travel.Through(player, zone) ? ErrorCode.Success : ErrorCode.MapClose;
+    }
+}

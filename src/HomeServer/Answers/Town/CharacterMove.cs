@@ -1,0 +1,15 @@
+namespace HomeServer;
+
+sealed class CharacterMove : PlayerAnswer<MSG_CG_CHARACTER_MOVE>
+{
+    protected override void Take(Player player, MSG_CG_CHARACTER_MOVE ask)
+    {
+        if (player.Visit != null)
+        {
+            // A battle keeps such requests to itself: the client never left the town.
+            player.Visit = null;
+            player.Town.Add(player);
+        }
+        if (player.Town.Has(player)) player.Walker.Go(new(ask.X, ask.Y));
+    }
+}

@@ -1,0 +1,104 @@
+using System.Net.Sockets;
+using System.Threading;
+using Message.Barrack.Protocol.BarrackC;
+using Message.Client.Protocol.CBarrack;
+
+namespace HomeServer;
+
+/// <summary>The server that comes with the game: accounts, towns full of people, and answers to the screens. Dungeons are fought by the clients.</summary>
+/// <remarks>Requests are answered as they arrive, one at a time. All that takes time happens in <see cref="Step"/>.</remarks>
+public sealed class Home : IDisposable
+{
+    readonly Lock gate = new();
+    readonly HomeClock clock;
+    readonly Database database;
+    readonly Roster roster;
+    readonly Places places;
+    readonly List<Link> links = [];
+    readonly Door loginDoor, gateDoor;
+    readonly WebServer web;
+    double steppedAt;
+    bool isClosed;
+
+    public Home(HomeOptions options)
+    {
+        GateCIdGenerator.GenerateId();
+        CGateIdGenerator.GenerateId();
+        BarrackCIdGenerator.GenerateId();
+        CBarrackIdGenerator.GenerateId();
+        Directory.CreateDirectory(options.DataFolder);
+        string Own(string name) => Path.Combine(options.DataFolder, name);
+
+        clock = new(options.Clock);
+        var tables = new HomeTables(options.ContentFolder);
+        places = new(tables, clock);
+        database = new(Own("home.db"), options.Log);
+        var keepers = new Keepers(database, Own("files"));
+        roster = new(clock, database, keepers.Characters, options.Log);
+
+        var keys = new KeyRing(Own("gate-key.pem"));
+        var (login, game) = Desks.Make(new(tables, places, roster, keepers, keys, clock, options.Log, () => gateDoor!.Port));
+        // Their neighbours, so that a firewall needs one opening.
+        loginDoor = new(options.IsOpen, Next(options.Port, 1), socket => Welcome(socket, login));
+        gateDoor = new(options.IsOpen, Next(options.Port, 2), socket => Welcome(socket, game));
+        var pages = new HomePages(gate, keys, keepers.Characters, keepers.Files, Secrets.Token(Own("picture-token")), () => (Port, loginDoor.Port));
+        web = new WebServer(options.IsOpen, options.Port, pages.Answer).Start();
+    }
+
+    /// <summary>Of the web pages, which tell all else.</summary>
+    public int Port => web.Port;
+
+    /// <summary>Whether somebody plays that character now.</summary>
+    public bool IsLinked(int uid)
+    {
+        lock (gate) return roster.Find(uid) is { Link: not null };
+    }
+
+    /// <summary>Lets time pass: people walk, links are looked after, positions are kept.</summary>
+    public void Step()
+    {
+        lock (gate)
+        {
+            if (isClosed) return;
+            var now = clock.Now;
+            places.Step((float)(now - steppedAt));
+            steppedAt = now;
+            roster.Step();
+            // Closing one takes nobody else off the list.
+            foreach (var link in links) link.Step();
+            links.RemoveAll(link => link.IsClosed);
+        }
+    }
+
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            if (isClosed) return;
+            isClosed = true;
+            loginDoor.Dispose();
+            gateDoor.Dispose();
+            web.Dispose();
+            foreach (var link in links) link.Close();
+            roster.Save();
+            database.Dispose();
+        }
+    }
+
+    static int Next(int port, int by) => port == 0 ? 0 : port + by;
+
+    void Welcome(Socket socket, Desk desk)
+    {
+        lock (gate)
+        {
+            if (isClosed)
+            {
+                socket.Dispose();
+                return;
+            }
+            var link = new Link(socket, desk, gate, clock);
+            links.Add(link);
+            _ = link.Listen();
+        }
+    }
+}

@@ -1,0 +1,18 @@
+using Logger;
+
+namespace HomeServer;
+
+/// <summary>What a home server is started with.</summary>
+/// <param name="DataFolder">Where accounts, keys, pictures and battles stay; made when it is missing.</param>
+public sealed record HomeOptions(string ContentFolder, string DataFolder)
+{
+    public const int DefaultPort = 27180;
+
+    /// <summary>Of the web pages, which tell the others. Taken by somebody else, or 0: a free one.</summary>
+    public int Port { get; init; } = DefaultPort;
+
+    /// <summary>Other machines may come, too.</summary>
+    public bool IsOpen { get; init; }
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+    public Action<string> Log { get; init; } = PlatformLog.Write;
+}

@@ -1,0 +1,22 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace HomeServer;
+
+sealed record Account(int Id, string Name);
+
+/// <summary>Who has which name. The first to come takes it, and only the same secret opens it again.</summary>
+sealed class Accounts(Database database)
+{
+    const int MostName = 64;
+
+    /// <returns>None when another secret belongs to that name.</returns>
+    public Account? Open(string name, string secret)
+    {
+        if (secret == "" || name is "" or { Length: > MostName }) return null;
+        var hash = SHA256.HashData(Encoding.UTF8.GetBytes(name + "\n" + secret));
+        database.Run("INSERT INTO accounts(name, secret) VALUES($1, $2) ON CONFLICT DO NOTHING", name, hash);
+        var (id, kept) = database.Read("SELECT id, secret FROM accounts WHERE name = $1", row => (row.GetInt32(0), (byte[])row[1]), name)[0];
+        return CryptographicOperations.FixedTimeEquals(hash, kept) ? new(id, name) : null;
+    }
+}

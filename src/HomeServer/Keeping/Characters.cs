@@ -1,0 +1,50 @@
+using Microsoft.Data.Sqlite;
+
+namespace HomeServer;
+
+sealed class Characters(Database database)
+{
+    const string Columns = "SELECT uid, name, job, sex, level, hero, zone, x, y, guide, main_line, created FROM characters ";
+
+    /// <summary>Of one account; the one played last comes first.</summary>
+    public List<Character> Of(Account account) =>
+        database.Read(Columns + "WHERE account = $1 ORDER BY played DESC, uid DESC", Read, account.Id);
+
+    public Character? Find(int uid) => database.Read(Columns + "WHERE uid = $1", Read, uid).FirstOrDefault();
+
+    /// <summary>Those whom others can challenge.</summary>
+    public List<Character> WithDefence(int butNot, int most) =>
+        database.Read(Columns + "WHERE uid <> $1 AND uid IN (SELECT uid FROM heroes WHERE defence > 0) ORDER BY level DESC, uid LIMIT $2", Read, butNot, most);
+
+    public bool IsTaken(string name) => database.Number("SELECT 1 FROM characters WHERE name = $1", name) > 0;
+
+    /// <param name="character">Without a uid yet.</param>
+    public Character Add(Account account, Character character)
+    {
+        database.Run("INSERT INTO characters(account, name, job, sex, level, hero, zone, x, y, created) VALUES($1, $2, $3, $4, $5, $6, $7, $8, $9, $10)",
+            account.Id, character.Name, character.Job, character.Sex, character.Level, character.HeroId, character.Zone,
+            character.Position.X, character.Position.Y, character.Created);
+        return character with { Uid = (int)database.Number("SELECT last_insert_rowid()") };
+    }
+
+    public void SavePosition(Character character) => database.Run("UPDATE characters SET zone = $2, x = $3, y = $4 WHERE uid = $1",
+        character.Uid, character.Zone, character.Position.X, character.Position.Y);
+
+    public void SaveProgress(Character character) => database.Run("UPDATE characters SET hero = $2, guide = $3, main_line = $4 WHERE uid = $1",
+        character.Uid, character.HeroId, character.GuideId, character.MainLineId);
+
+    public void SavePlayed(int uid, int date) => database.Run("UPDATE characters SET played = $2 WHERE uid = $1", uid, date);
+
+    /// <param name="day">Counted since 1970.</param>
+    /// <returns>False when that day's was taken already.</returns>
+    public bool TakeFreeDraw(int uid, int day) => database.Run("UPDATE characters SET drawn = $2 WHERE uid = $1 AND drawn < $2", uid, day) == 1;
+
+    static Character Read(SqliteDataReader row) => new(row.GetInt32(0), row.GetString(1), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4), row.GetInt32(5))
+    {
+        Zone = row.GetInt32(6),
+        Position = new(row.GetFloat(7), row.GetFloat(8)),
+        GuideId = row.GetInt32(9),
+        MainLineId = row.GetInt32(10),
+        Created = row.GetInt32(11),
+    };
+}

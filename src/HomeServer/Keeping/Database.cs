@@ -1,0 +1,142 @@
+using Microsoft.Data.Sqlite;
+
+namespace HomeServer;
+
+/// <summary>What outlives the server, in one file. Only for whoever holds the server's lock.</summary>
+/// <remarks>Values go in as $1, $2, … and never into the text.</remarks>
+sealed class Database : IDisposable
+{
+    const int Corrupt = 11, NoDatabase = 26;
+
+    /// <summary>Each brings the file one version further. Never change one that was released: add another.</summary>
+    static readonly string[] steps =
+    [
+        """
+        CREATE TABLE accounts(id INTEGER PRIMARY KEY, name TEXT NOT NULL UNIQUE, secret BLOB NOT NULL);
+        CREATE TABLE characters(uid INTEGER PRIMARY KEY AUTOINCREMENT, account INTEGER NOT NULL REFERENCES accounts, name TEXT NOT NULL UNIQUE COLLATE NOCASE,
+            job INTEGER NOT NULL, sex INTEGER NOT NULL, level INTEGER NOT NULL, hero INTEGER NOT NULL, zone INTEGER NOT NULL, x REAL NOT NULL, y REAL NOT NULL,
+            guide INTEGER NOT NULL DEFAULT 0, main_line INTEGER NOT NULL DEFAULT 0, created INTEGER NOT NULL, played INTEGER NOT NULL DEFAULT 0, drawn INTEGER NOT NULL DEFAULT 0);
+        CREATE INDEX characters_of ON characters(account);
+        CREATE TABLE heroes(uid INTEGER NOT NULL REFERENCES characters, hero INTEGER NOT NULL, level INTEGER NOT NULL, place INTEGER NOT NULL DEFAULT 0,
+            defence INTEGER NOT NULL DEFAULT 0, resonance INTEGER NOT NULL DEFAULT 0, PRIMARY KEY(uid, hero)) WITHOUT ROWID;
+        CREATE TABLE goods(uid INTEGER NOT NULL REFERENCES characters, type INTEGER NOT NULL, id INTEGER NOT NULL, number INTEGER NOT NULL,
+            PRIMARY KEY(uid, type, id)) WITHOUT ROWID;
+        CREATE TABLE files(id INTEGER PRIMARY KEY, name TEXT NOT NULL UNIQUE, kind INTEGER NOT NULL, uid INTEGER NOT NULL REFERENCES characters,
+            in_album INTEGER NOT NULL DEFAULT 0);
+        CREATE INDEX files_of ON files(uid, kind);
+        """,
+    ];
+
+    readonly SqliteConnection connection;
+    readonly Dictionary<string, SqliteCommand> commands = [];
+
+    /// <param name="file">One that can't be read is set aside, and a new one begun.</param>
+    public Database(string file, Action<string> log)
+    {
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        try
+        {
+            Open();
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode is Corrupt or NoDatabase)
+        {
+            Close();
+            log($"[HomeServer] {file} can't be read ({error.SqliteErrorCode}): a new one begins, the old one is now {SetAside(file)}");
+            Open();
+        }
+    }
+
+    /// <returns>How many rows it touched.</returns>
+    public int Run(string sql, params ReadOnlySpan<object> values) => Prepare(sql, values).ExecuteNonQuery();
+
+    public List<T> Read<T>(string sql, Func<SqliteDataReader, T> read, params ReadOnlySpan<object> values)
+    {
+        using var reader = Prepare(sql, values).ExecuteReader();
+        var rows = new List<T>();
+        while (reader.Read()) rows.Add(read(reader));
+        return rows;
+    }
+
+    /// <summary>The number in the first row; 0 without one.</summary>
+    public long Number(string sql, params ReadOnlySpan<object> values) => Prepare(sql, values).ExecuteScalar() is long number ? number : 0;
+
+    /// <summary>Keeps all that the work writes, or, when it answers false or fails, nothing of it.</summary>
+    public bool Change(Func<bool> work)
+    {
+        Run("BEGIN IMMEDIATE");
+        var isKept = false;
+        try
+        {
+            if (!work()) return false;
+            Run("COMMIT");
+            return isKept = true;
+        }
+        finally
+        {
+            if (!isKept) RollBack();
+        }
+    }
+
+    public void Dispose() => Close();
+
+    SqliteCommand Prepare(string sql, ReadOnlySpan<object> values)
+    {
+        if (!commands.TryGetValue(sql, out var command))
+        {
+            commands[sql] = command = connection.CreateCommand();
+            command.CommandText = sql;
+            for (var i = 1; i <= values.Length; i++) command.Parameters.Add(new SqliteParameter { ParameterName = "$" + i });
+        }
+        for (var i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i];
+        return command;
+    }
+
+    // After some errors, a full disk among them, the database has done so itself.
+    void RollBack()
+    {
+        try
+        {
+            Run("ROLLBACK");
+        }
+        catch (SqliteException)
+        {
+        }
+    }
+
+    void Open()
+    {
+        connection.Open();
+        // Exclusive: two servers on one folder would overwrite each other's positions.
+        Run("PRAGMA locking_mode=EXCLUSIVE");
+        Run("PRAGMA journal_mode=WAL");
+        Run("PRAGMA synchronous=FULL");
+        Run("PRAGMA foreign_keys=ON");
+        if (Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new SqliteException("damaged", Corrupt);
+        var version = (int)Number("PRAGMA user_version");
+        if (version > steps.Length) throw new SqliteException("of a newer server", NoDatabase);
+        for (; version < steps.Length; version++)
+            Change(() =>
+            {
+                Run(steps[version]);
+                Run($"PRAGMA user_version={version + 1}");
+                return true;
+            });
+    }
+
+    void Close()
+    {
+        foreach (var command in commands.Values) command.Dispose();
+        commands.Clear();
+        connection.Close();
+    }
+
+    static string SetAside(string file)
+    {
+        var number = 1;
+        while (File.Exists($"{file}.unread{number}")) number++;
+        // Its journal must go along, or it would be played into the new file.
+        foreach (var part in new[] { "", "-wal", "-shm", "-journal" })
+            if (File.Exists(file + part)) File.Move(file + part, $"{file}.unread{number}{part}");
+        return $"{file}.unread{number}";
+    }
+}

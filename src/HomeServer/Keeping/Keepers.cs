@@ -1,0 +1,22 @@
+namespace HomeServer;
+
+/// <summary>Those who read and write the database, each its own tables.</summary>
+sealed class Keepers
+{
+    public Keepers(Database database, string fileFolder)
+    {
+        Database = database;
+        Accounts = new(database);
+        Characters = new(database);
+        Heroes = new(database);
+        Goods = new(database, Heroes);
+        Files = new(database, fileFolder);
+    }
+
+    public Database Database { get; }
+    public Accounts Accounts { get; }
+    public Characters Characters { get; }
+    public Heroes Heroes { get; }
+    public Goods Goods { get; }
+    public FileStore Files { get; }
+}

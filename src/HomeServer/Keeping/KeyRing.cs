@@ -1,0 +1,37 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace HomeServer;
+
+/// <summary>The server's key pair, made at its first start, and the session keys that it seals.</summary>
+sealed class KeyRing
+{
+    const int Bits = 1024;
+    /// <summary>Bytes of a session key; the cipher takes 56 at most.</summary>
+    const int SessionKey = 16;
+
+    readonly BigInteger exponent, modulus;
+
+    public KeyRing(string file)
+    {
+        using var rsa = RSA.Create(Bits);
+        if (File.Exists(file)) rsa.ImportFromPem(File.ReadAllText(file));
+        else
+            Secrets.Write(file, rsa.ExportPkcs8PrivateKeyPem());
+        var key = rsa.ExportParameters(true);
+        (exponent, modulus) = (Number(key.D!), Number(key.Modulus!));
+        PublicKey = Convert.ToBase64String([(byte)key.Exponent!.Length, .. key.Exponent, .. key.Modulus!]);
+    }
+
+    /// <summary>Length of the exponent, exponent and modulus, in Base64.</summary>
+    public string PublicKey { get; }
+
+    public static string NewSessionKey() => Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(SessionKey));
+
+    /// <summary>Who has the public key can open it: it proves who sealed it.</summary>
+    public string Seal(string text) =>
+        BigInteger.ModPow(Number(Encoding.UTF8.GetBytes(text)), exponent, modulus).ToString("x", CultureInfo.InvariantCulture);
+
+    static BigInteger Number(byte[] bytes) => new(bytes, isUnsigned: true, isBigEndian: true);
+}

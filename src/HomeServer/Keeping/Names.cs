@@ -1,0 +1,23 @@
+namespace HomeServer;
+
+/// <summary>Which names a character may have.</summary>
+sealed class Names
+{
+    /// <summary>Width on screen: a Chinese character counts two.</summary>
+    const int Shortest = 2, Longest = 14;
+
+    readonly WordChecker words;
+
+    public Names(string contentFolder)
+    {
+        var file = Path.Combine(contentFolder, "XML", "Client", "WordCheck.txt");
+        words = new(File.Exists(file) ? [.. File.ReadLines(file).Select(line => line.Trim())] : []);
+    }
+
+    public ErrorCode Check(string name)
+    {
+        if (words.GetWordLen(name) is < Shortest or > Longest) return ErrorCode.NameLength;
+        if (!words.CheckNameWord(name)) return ErrorCode.SpecWord;
+        return words.HasBadWord(name) ? ErrorCode.BadWord : ErrorCode.Success;
+    }
+}

@@ -1,0 +1,24 @@
+using System.Security.Cryptography;
+
+namespace HomeServer;
+
+/// <summary>Files that only the server's own user may read.</summary>
+static class Secrets
+{
+    public static void Write(string file, string text)
+    {
+        // Complete or not there: half a key would stop every later start.
+        var part = file + ".new";
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using (var writer = new StreamWriter(part, options)) writer.Write(text);
+        File.Move(part, file);
+    }
+
+    /// <summary>The random text in that file, made when it is asked for first.</summary>
+    public static string Token(string file)
+    {
+        if (!File.Exists(file)) Write(file, Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)));
+        return File.ReadAllText(file);
+    }
+}

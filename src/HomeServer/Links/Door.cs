@@ -1,0 +1,61 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Threading.Tasks;
+
+namespace HomeServer;
+
+/// <summary>A port at which connections arrive.</summary>
+sealed class Door : IDisposable
+{
+    readonly Socket listener;
+
+    /// <param name="port">When somebody else has it, a free one is taken.</param>
+    public Door(bool isOpen, int port, Action<Socket> welcome)
+    {
+        var address = isOpen ? IPAddress.Any : IPAddress.Loopback;
+        listener = TryListen(address, port) ?? TryListen(address, 0) ?? throw new IOException("no free port");
+        _ = Listen(welcome);
+    }
+
+    public int Port => ((IPEndPoint)listener.LocalEndPoint!).Port;
+
+    public void Dispose() => listener.Dispose();
+
+    static Socket? TryListen(IPAddress address, int port)
+    {
+        var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        try
+        {
+            socket.Bind(new IPEndPoint(address, port));
+            socket.Listen(512);
+            return socket;
+        }
+        catch (SocketException)
+        {
+            socket.Dispose();
+            return null;
+        }
+    }
+
+    async Task Listen(Action<Socket> welcome)
+    {
+        while (true)
+            try
+            {
+                welcome(await listener.AcceptAsync());
+            }
+            catch (ObjectDisposedException)
+            {
+                return;
+            }
+            catch (SocketException error) when (error.SocketErrorCode is SocketError.OperationAborted or SocketError.InvalidArgument or SocketError.NotSocket)
+            {
+                return;
+            }
+            catch (SocketException)
+            {
+                // This one left again, or too many are here; others follow.
+                await Task.Delay(20);
+            }
+    }
+}

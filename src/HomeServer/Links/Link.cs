@@ -1,0 +1,132 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Threading;
+using System.Threading.Tasks;
+using CryptoUtility;
+using Message.IdGenerator;
+using SocketShared;
+
+namespace HomeServer;
+
+/// <summary>One connection. Each request is answered under the server's lock as it arrives, so who sends too much waits.</summary>
+sealed class Link : IListener
+{
+    /// <summary>Seconds without any frame; a client that loads a place answers nothing.</summary>
+    const double MostSilence = 60;
+    const double BeatEvery = 10;
+
+    readonly Socket socket;
+    readonly Desk desk;
+    readonly Lock home;
+    readonly HomeClock clock;
+    readonly FrameReader reader;
+    readonly Outbox outbox;
+    double heardAt, beatAt;
+    int beats;
+    bool hasComplained;
+
+    public Link(Socket socket, Desk desk, Lock home, HomeClock clock)
+    {
+        (this.socket, this.desk, this.home, this.clock) = (socket, desk, home, clock);
+        reader = new(desk.IsEnciphered);
+        outbox = new(socket);
+        heardAt = beatAt = clock.Now;
+        Address = ((IPEndPoint)socket.LocalEndPoint!).Address.ToString();
+        KeepAlive.Prepare(socket);
+    }
+
+    /// <summary>Under which the client found this machine.</summary>
+    public string Address { get; }
+    public BlowFish? Cipher { get; set; }
+
+    /// <summary>Whose it is, once logged in at the gate.</summary>
+    public Account? Account { get; set; }
+    public Player? Player { get; set; }
+    public int Echoes { get; set; }
+    public bool IsClosed { get; private set; }
+
+    public async Task Listen()
+    {
+        try
+        {
+            while (await socket.ReceiveAsync(reader.Room, SocketFlags.None) is > 0 and var count)
+                lock (home)
+                    if (IsClosed || !Take(count)) break;
+        }
+        catch (Exception error) when (error is SocketException or ObjectDisposedException)
+        {
+            // The client is gone, as after an empty receive.
+        }
+        lock (home) Close();
+    }
+
+    public void Send<T>(T record) where T : IMessage<T>
+    {
+        if (!IsClosed) outbox.Add(Id<T>.Value, record);
+    }
+
+    public void Send(uint id, ReadOnlySpan<byte> first, ReadOnlySpan<byte> second)
+    {
+        if (!IsClosed) outbox.Add(id, first, second);
+    }
+
+    /// <summary>Lets go what was sent, keeps the connection awake and ends it when it is dead.</summary>
+    public void Step()
+    {
+        var now = clock.Now;
+        if (now - heardAt > MostSilence || outbox.IsFull)
+        {
+            Close();
+            return;
+        }
+        if (now - beatAt >= BeatEvery)
+        {
+            beatAt = now;
+            Beat();
+        }
+        outbox.Flush();
+    }
+
+    /// <summary>Sends a sign of life, which the client echoes.</summary>
+    /// <returns>Once so many <see cref="Echoes"/> came, all that was sent before has arrived.</returns>
+    public int Beat()
+    {
+        desk.Beat(this);
+        return ++beats;
+    }
+
+    public void Close()
+    {
+        if (IsClosed) return;
+        IsClosed = true;
+        socket.Dispose();
+        desk.Leave(this);
+    }
+
+    /// <summary>One line for each connection: whoever sends nonsense sends a lot of it.</summary>
+    public void Complain(string text)
+    {
+        if (!hasComplained) desk.Log(text);
+        hasComplained = true;
+    }
+
+    bool Take(int count)
+    {
+        reader.Add(count);
+        while (!IsClosed)
+            switch (reader.Next(Cipher, out var id, out var record))
+            {
+                case FrameState.Whole:
+                    heardAt = clock.Now;
+                    desk.Take(this, id, record);
+                    break;
+                case FrameState.Partial:
+                    outbox.Flush();
+                    return true;
+                default:
+                    Complain($"[HomeServer] a broken frame, request {id:x}: connection closed");
+                    return false;
+            }
+        return false;
+    }
+}

@@ -1,0 +1,26 @@
+namespace HomeServer;
+
+/// <summary>The tables that the server reads, in a manager of its own: the one that everybody shares is the client's.</summary>
+sealed class HomeTables
+{
+    static readonly string[] shared = ["ConstConfig", "Dungeon", "GameConfig", "HeroCard", "HeroConfig", "Zone", "ZoneNPC"];
+
+    readonly DataListManager tables = new();
+
+    public HomeTables(string contentFolder)
+    {
+        ContentFolder = contentFolder;
+        var own = Path.Combine(contentFolder, "XML", "Server");
+        foreach (var file in shared.Select(name => Path.Combine(contentFolder, "XML", "Client", name + ".xml")).Concat(Directory.GetFiles(own, "*.xml")))
+            if (File.Exists(file)) tables.Parse(file, null);
+    }
+
+    public string ContentFolder { get; }
+
+    // Asked for a missing table, the manager would load it into the client's.
+    public IEnumerable<Data> Rows(string table) => tables.IsParse(table) ? tables.GetDataList(table)!.AllData.Values : [];
+
+    public Data? Row(string table, int id) => tables.IsParse(table) ? tables.GetData(table, id) : null;
+
+    public string Config(string name) => tables.IsParse("GameConfig") ? tables.GetData("GameConfig", name)?.GetString("default") ?? "" : "";
+}

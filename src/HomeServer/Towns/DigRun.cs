@@ -1,0 +1,9 @@
+namespace HomeServer;
+
+/// <summary>The rewards of one digging game, by the ids of their rows.</summary>
+sealed record DigRun(List<int> Finds, int Pass)
+{
+    public bool IsRevived { get; init; }
+
+    public MSG_ZGC_SHOVEL_GAME_START ToRecord() => new() { RewardIdList = { Finds }, PassRewardId = Pass };
+}

@@ -1,0 +1,46 @@
+using ServerModels;
+
+namespace HomeServer;
+
+/// <summary>Where one can walk in a place, and how to get there.</summary>
+sealed class Ground
+{
+    // Cells are 16 bits wide: a point far outside would wrap around onto the ground.
+    const float MostCoordinate = 10_000;
+
+    readonly WalkGrid grid;
+    readonly GridPathFinder finder;
+    readonly List<GridPos> cells = [];
+
+    public Ground(string contentFolder, string fileName)
+    {
+        var file = Path.Combine(contentFolder, "Grid", fileName + ".bytes");
+        var model = new GeoMapModel(fileName, File.Exists(file) ? File.ReadAllBytes(file) : null);
+        grid = model.OldGridSmall ?? throw new InvalidDataException($"Grid/{fileName} can't be used");
+        finder = model.OldJpsFinderSmall!;
+    }
+
+    public bool IsWalkable(Vector2 point) =>
+        Math.Abs(point.X) < MostCoordinate && Math.Abs(point.Y) < MostCoordinate && Cell(point) is var cell && grid.IsWalkableAt(cell.x, cell.y);
+
+    /// <summary>Fills the way with the corners and the goal; the start isn't in it.</summary>
+    public bool FindWay(Vector2 start, Vector2 goal, List<Vector2> way)
+    {
+        if (!IsWalkable(goal)) return false;
+        var (from, to) = (Cell(start), Cell(goal));
+        if (!PathStraightener.IsDirect(grid, from, to))
+        {
+            if (!finder.FindPath(from, to, cells)) return false;
+            var skipped = PathStraightener.CheckDirect(grid, 0, cells);
+            for (var i = skipped.Count - 1; i >= 0; i--) cells.RemoveAt(skipped[i]);
+            way.Clear();
+            for (var i = 1; i < cells.Count - 1; i++) way.Add(new(cells[i].x, cells[i].y));
+        }
+        else
+            way.Clear();
+        way.Add(goal);
+        return true;
+    }
+
+    static GridPos Cell(Vector2 point) => new((int)MathF.Round(point.X), (int)MathF.Round(point.Y));
+}

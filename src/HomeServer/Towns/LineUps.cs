@@ -1,0 +1,49 @@
+namespace HomeServer;
+
+/// <summary>How strong heroes are, and who goes into battle.</summary>
+sealed class LineUps(HomeTables tables, Heroes heroes)
+{
+    /// <summary>Speeds in the tables are in ten-thousandths.</summary>
+    const float SpeedUnit = 0.0001f;
+
+    public int Places => Math.Max(1, tables.Row("HeroConfig", 1)?.GetInt("HeroPosCount") ?? 0);
+
+    public float SpeedOf(int hero) => Speed(hero, "PRO_RUN_OUT_BATTLE") * SpeedUnit;
+
+    public MSG_ZGC_DUNGEON_EQUIPED_HERO ForBattle(Player player) => new()
+    {
+        HeroNature =
+        {
+            heroes.Of(player.Uid).Where(hero => hero.Place > 0).Select(hero => new MSG_ZGC_EQUIP_HERO_INFO
+            {
+                HeroId = hero.Id, HeroNature = NatureOf(hero.Id, hero.Level), Pos = hero.Place, SoulSkillLevel = hero.Level,
+                IsPlayer = hero.Id == player.Character.HeroId,
+            }),
+        },
+    };
+
+    public Equip_Hero_Nature NatureOf(int hero, int level)
+    {
+        var row = tables.Row("HeroNature", hero);
+        long At(string column)
+        {
+            var (growth, start) = StringSplit.ParseToFloatPair(row?.GetString(column));
+            return (long)(start + growth * level);
+        }
+        return new()
+        {
+            MaxHp = At("PRO_MAX_HP"), Def = At("PRO_DEF"), Atk = At("PRO_ATK"), Cri = At("PRO_CRI"), Hit = At("PRO_HIT"), Flee = At("PRO_FLEE"),
+            Imp = At("PRO_IMP"), Arm = At("PRO_ARM"), Res = At("PRO_RES"), Spd = Speed(hero, "PRO_RUN_OUT_BATTLE"),
+            SpdInBattle = Speed(hero, "PRO_RUN_IN_BATTLE"), SpdOutBattle = Speed(hero, "PRO_RUN_OUT_BATTLE"),
+        };
+    }
+
+    /// <summary>One number for all of it.</summary>
+    public int PowerOf(int hero, int level)
+    {
+        var nature = NatureOf(hero, level);
+        return (int)(nature.MaxHp / 10 + nature.Atk + nature.Def);
+    }
+
+    int Speed(int hero, string column) => Math.Max(0, tables.Row("HeroCard", hero)?.GetInt(column) ?? 0);
+}

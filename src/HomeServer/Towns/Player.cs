@@ -1,0 +1,31 @@
+namespace HomeServer;
+
+/// <summary>Somebody who plays. They stay for a while when their link breaks.</summary>
+sealed class Player(Account account, Character character, Town town, Walker walker)
+{
+    public Account Account => account;
+    public int Uid => character.Uid;
+    public Character Character { get => character; set => character = value; }
+
+    /// <summary>Opens this session again after the link broke. Never 0.</summary>
+    public required int Token { get; init; }
+
+    /// <summary>None while the link is broken.</summary>
+    public Link? Link { get; set; }
+
+    /// <summary>When it broke.</summary>
+    public double LostAt { get; set; }
+
+    /// <summary>The town where they are or to which they will return.</summary>
+    public Town Town { get; set; } = town;
+    public Walker Walker { get; set; } = walker;
+
+    /// <summary>None while they are in town.</summary>
+    public Visit? Visit { get; set; }
+
+    /// <summary>Rewards that lie in the digging game: those of the run under way, and of the next one.</summary>
+    public DigRun? Dig { get; set; }
+    public DigRun? NextDig { get; set; }
+
+    public void Send<T>(T record) where T : IMessage<T> => Link?.Send(record);
+}

@@ -1,0 +1,91 @@
+using Message.IdGenerator;
+
+namespace HomeServer;
+
+/// <summary>A place where all see each other. What happens in it goes out in bundles, one a step.</summary>
+sealed class Town(int zone, Ground ground, Vector2 start, HomeClock clock)
+{
+    /// <summary>Seconds for which a client that lost its link may still know somebody who left.</summary>
+    const double MemoryOfGone = 180;
+    /// <summary>Ids that fit into one record.</summary>
+    const int MostIds = 800;
+
+    readonly List<Walker> walkers = [];
+    readonly HashSet<Player> players = [];
+    readonly List<(int Id, double Time)> gone = [];
+    readonly List<int> leaving = [];
+    readonly Bundle bundle = new();
+    readonly MSG_GC_BROADCAST_INFO envelope = new();
+    readonly MSG_GC_FieldObject_MOVE move = new();
+    readonly MSG_ZGC_CHARACTER_STOP stop = new();
+
+    public int Zone => zone;
+    public Ground Ground => ground;
+    public Vector2 Start => start;
+
+    public void Add(Walker walker)
+    {
+        walkers.Add(walker);
+        walker.IsNew = true;
+    }
+
+    /// <summary>Shows the player to everybody, and everybody to the player.</summary>
+    public void Add(Player player)
+    {
+        if (!players.Add(player)) return;
+        ShowAll(player);
+        Add(player.Walker);
+    }
+
+    public void Remove(Player player)
+    {
+        if (!players.Remove(player)) return;
+        player.Walker.Halt();
+        walkers.Remove(player.Walker);
+        leaving.Add(player.Walker.Id);
+        gone.Add((player.Walker.Id, clock.Now));
+    }
+
+    public bool Has(Player player) => players.Contains(player);
+
+    /// <summary>For a client that missed something: who left meanwhile, then all who are there.</summary>
+    public void ShowAgain(Player player)
+    {
+        foreach (var ids in gone.Select(one => one.Id).Where(id => id != player.Walker.Id).Chunk(MostIds))
+            player.Send(new MSG_GC_INSTANCES_REMOVE { InstanceIdList = { ids } });
+        ShowAll(player);
+    }
+
+    public void ToAll<T>(T record) where T : IMessage<T>
+    {
+        foreach (var player in players) player.Send(record);
+    }
+
+    public void Step(float seconds)
+    {
+        gone.RemoveAll(one => clock.Now - one.Time > MemoryOfGone);
+        bundle.Clear();
+        // First, since somebody may have left and come back.
+        foreach (var ids in leaving.Chunk(MostIds)) bundle.Add(new MSG_GC_BROADCAST_INFO { CharLeave = new() { InstanceIdList = { ids } } });
+        leaving.Clear();
+        foreach (var walker in walkers)
+        {
+            walker.Walk(seconds);
+            walker.Own = default;
+            if (!walker.Tell(envelope, move, stop)) continue;
+            var entry = bundle.Add(envelope);
+            if (!walker.IsLed) walker.Own = entry;
+        }
+        foreach (var player in players)
+            if (player.Link != null) bundle.SendTo(player.Link, Id<MSG_GC_BROADCAST_LIST>.Value, player.Walker.Own);
+    }
+
+    void ShowAll(Player player)
+    {
+        if (player.Link == null) return;
+        var all = new Bundle();
+        foreach (var walker in walkers)
+            if (walker != player.Walker) all.Add(walker.Looks);
+        all.SendTo(player.Link, Id<MSG_GC_CHARACTER_ENTER_LIST>.Value);
+    }
+}

@@ -1,0 +1,55 @@
+using MapType = ServerModels.Map.MapType;
+
+namespace HomeServer;
+
+/// <summary>Brings players from place to place.</summary>
+sealed class Travel(HomeTables tables, Places places, LineUps lineUps, HomeClock clock)
+{
+    /// <summary>What a battle's simulation calls the player; the heroes follow.</summary>
+    const int IdInBattle = 1;
+    /// <summary>No record of a kept battle has it.</summary>
+    const int IdInReplay = 1_000_000;
+
+    /// <summary>Back to where they stood in town.</summary>
+    public void ToTown(Player player)
+    {
+        player.Town.Remove(player);
+        player.Visit = null;
+        var (town, position) = (player.Town, player.Walker.Position);
+        player.Send(Zone(town.Zone, position, player.Walker.Id, true));
+    }
+
+    /// <summary>Through a door. The others see them once the client has loaded the place.</summary>
+    public bool Through(Player player, int zone)
+    {
+        if (places.Find(zone) is not { } town) return false;
+        player.Town.Remove(player);
+        player.Town = town;
+        player.Walker = new(player.Walker.Looks, town.Ground) { Speed = player.Walker.Speed, Position = town.Start };
+        ToTown(player);
+        return true;
+    }
+
+    public ErrorCode ToDungeon(Player player, int id)
+    {
+        if (tables.Row("Zone", id) is not { } zone || zone.GetInt("MapType") == (int)MapType.Map) return ErrorCode.DungeonNotOpen;
+        var isReplay = zone.GetInt("MapType") == (int)MapType.VideoPlay;
+        if (!isReplay)
+        {
+            if (tables.Row("Dungeon", id) is not { } dungeon) return ErrorCode.DungeonNotOpen;
+            if (player.Character.Level < dungeon.GetInt("MinLevel")) return ErrorCode.LevelLimit;
+        }
+        player.Town.Remove(player);
+        player.Visit = new(id, clock.Now);
+        player.Send(Zone(id, new(zone.GetFloat("BeginPosX"), zone.GetFloat("BeginPosY")), isReplay ? IdInReplay : IdInBattle, false));
+        // In the same write: the battle must have begun before the client reports the loaded map.
+        if (!isReplay) player.Send(lineUps.ForBattle(player));
+        return ErrorCode.Success;
+    }
+
+    static MSG_GC_ENTER_ZONE Zone(int zone, Vector2 position, int id, bool isVisible) => new()
+    {
+        MapId = zone, PosX = position.X, PosY = position.Y, InstanceId = id, IsVisable = isVisible,
+        MainId = 1, Channel = 1, MinChannel = 1, MaxChannel = 1, Result = (int)ErrorCode.Success,
+    };
+}

@@ -1,0 +1,60 @@
+using System.Security;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using System.Threading;
+
+namespace HomeServer;
+
+/// <summary>What the server gives out and takes over the web: the way to the game, pictures, kept battles.</summary>
+sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore files, string pictureToken, Func<(int Web, int Login)> ports)
+{
+    /// <summary>By it others know a home server.</summary>
+    public const string Mark = "home server 1";
+
+    public WebReply Answer(WebRequest request)
+    {
+        var own = $"http://{request.Address}:{ports().Web}/";
+        return (request.Method, request.Path) switch
+        {
+            ("GET", "/") => WebReply.Text(Mark),
+            ("GET", "/PublicKey") => WebReply.Text(keys.PublicKey),
+            ("GET", "/ServerList.xml") => Table("ServerList", ("ServerId", 1), ("ServerName", Environment.MachineName), ("IP", request.Address), ("Port", ports().Login),
+                ("isTestServer", false), ("group", 1)),
+            ("GET", "/UrlConfig.xml") => Table("UrlConfig", ("downGameVideoUrl", own + "battles"), ("upGameVideoUrl", own + "battles"),
+                ("downPhotoUrl", own + "pictures/"), ("upPhotoUrl", own + "pictures")),
+            ("GET", "/SpaceConfig.xml") => Table("SpaceConfig", ("token", pictureToken), ("faceMaxSize", 256), ("photoMaxSize", 1024)),
+            ("GET", "/battles") => Find(FileKind.Battle, request.Query("filePath")),
+            ("GET", var path) when path.StartsWith("/pictures/", StringComparison.Ordinal) => Find(FileKind.Picture, path["/pictures/".Length..]),
+            ("POST", "/battles") => Take(FileKind.Battle, request),
+            ("POST", "/pictures") => Take(FileKind.Picture, request),
+            _ => WebReply.NotFound,
+        };
+    }
+
+    static WebReply Table(string name, params ReadOnlySpan<(string Column, object Value)> cells)
+    {
+        var text = new StringBuilder($"<idspace id=\"{name}\">\n  <row id=\"1\"");
+        foreach (var (column, value) in cells) text.Append($" {column}=\"{SecurityElement.Escape(value.ToString())}\"");
+        return WebReply.Text(text.Append("/>\n</idspace>\n").ToString(), "application/xml");
+    }
+
+    WebReply Find(FileKind kind, string name)
+    {
+        lock (home) name = files.Find(kind, name) ?? "";
+        return WebReply.File(name);
+    }
+
+    WebReply Take(FileKind kind, WebRequest request)
+    {
+        if (UploadForm.Read(request) is not { File: { Length: > 0 } content } form) return WebReply.Bad;
+        var uid = Parse.ToInt(form.Text("uid"));
+        var expected = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(form.Text("uid") + pictureToken)));
+        if (!CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(expected), Encoding.UTF8.GetBytes(form.Text("token")))) return WebReply.Refused;
+        lock (home)
+            if (characters.Find(uid) == null) return WebReply.Refused;
+        var name = files.Write(uid, content);
+        lock (home) files.Keep(kind, uid, name);
+        return WebReply.Text(JsonSerializer.Serialize(new { code = (int)ErrorCode.Success, message = name }), "application/json");
+    }
+}

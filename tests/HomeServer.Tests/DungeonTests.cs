@@ -1,0 +1,86 @@
+namespace HomeServer.Tests;
+
+public class DungeonTests
+{
+    [Fact]
+    public void A_dungeon_pays_once_and_leads_back_to_where_one_stood()
+    {
+        using var home = new TestHome();
+        using var anna = TestClient.InTown(home, "Anna");
+        using var ben = TestClient.InTown(home, "Ben");
+        anna.Ask(new MSG_CG_DUNGEON_RESULT { Result = (int)DungeonResult.Success });
+        Assert.Empty(anna.All<MSG_ZGC_DUNGEON_REWARD>());
+        var (town, x, y) = (anna.Zone.MapId, anna.Zone.PosX, anna.Zone.PosY);
+
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
+        anna.Arrive();
+        Assert.Equal((9002, 1, false), (anna.Zone.MapId, anna.Zone.InstanceId, anna.Zone.IsVisable));
+        var heroes = anna.Wait<MSG_ZGC_DUNGEON_EQUIPED_HERO>().HeroNature;
+        Assert.Equal([1001, 1002, 1003], heroes.Select(hero => hero.HeroId));
+        Assert.All(heroes, hero => Assert.True(hero.HeroNature is { MaxHp: > 1000, Atk: > 100, Spd: 36000 }));
+        anna.Happenings();
+        home.Pass(3);
+        Assert.Contains(ben.Happenings(), one => one.CharLeave?.InstanceIdList.Contains(anna.Id) == true);
+        Assert.Empty(anna.Happenings());
+
+        var won = new MSG_CG_DUNGEON_RESULT { Result = (int)DungeonResult.Success };
+        var reward = anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(won);
+        Assert.Equal((9002, (int)DungeonResult.Success, 3), (reward.DungeonId, reward.Result, reward.PassTime));
+        Assert.Equal(reward, anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(won));
+        anna.Ask(new MSG_CG_LEAVE_DUNGEON());
+        anna.Arrive();
+        Assert.Equal((town, x, y), (anna.Zone.MapId, anna.Zone.PosX, anna.Zone.PosY));
+        Assert.Contains(ben.Id, anna.Load());
+        home.Restart();
+        using var again = TestClient.InTown(home, "Anna");
+        again.Cut();
+        using var rich = new TestClient(home, "Anna");
+        home.Pass(61);
+        rich.ToGate();
+        rich.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = rich.Ticket.Token });
+        var gold = rich.Enter(anna.Uid).Currencies.Currencies.Single(one => one.CurrencyType == (int)CurrenciesType.gold).CurrencyCount;
+        Assert.Equal(1000 + reward.Rewards.Single(one => one.TypeId == (int)CurrenciesType.gold).Num, gold);
+    }
+
+    [Theory]
+    [InlineData(DungeonResult.Failed)]
+    [InlineData(DungeonResult.TimeOut)]
+    public void A_lost_battle_pays_nothing(DungeonResult result)
+    {
+        using var home = new TestHome();
+        using var anna = TestClient.InTown(home, "Anna");
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9001 });
+        var reward = anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)result });
+        Assert.Equal((int)result, reward.Result);
+        Assert.Empty(reward.Rewards);
+    }
+
+    [Fact]
+    public void A_kept_battle_brings_its_own_heroes_and_an_unknown_dungeon_none()
+    {
+        using var home = new TestHome();
+        using var anna = TestClient.InTown(home, "Anna");
+        Assert.NotEqual(1, anna.Wait<MSG_CG_CREATE_DUNGEON, MSG_ZGC_CREATE_DUGEON>(new() { DungeonId = 4711 }).Result);
+        Assert.NotEqual(1, anna.Wait<MSG_CG_CREATE_DUNGEON, MSG_ZGC_CREATE_DUGEON>(new() { DungeonId = anna.Zone.MapId }).Result);
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 2801 });
+        anna.Arrive();
+        Assert.Equal(1_000_000, anna.Zone.InstanceId);
+        Assert.Empty(anna.All<MSG_ZGC_DUNGEON_EQUIPED_HERO>());
+    }
+
+    [Fact]
+    public void Who_never_left_the_town_is_taken_in_again()
+    {
+        using var home = new TestHome();
+        using var anna = TestClient.InTown(home, "Anna");
+        using var ben = TestClient.InTown(home, "Ben");
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9001 });
+        anna.All<MSG_GC_ENTER_ZONE>();
+        home.Pass(0.1);
+        ben.Happenings();
+        anna.Ask(new MSG_CG_CHARACTER_MOVE { X = 16, Y = 14 });
+        Assert.Contains(ben.Id, anna.Wait<MSG_GC_CHARACTER_ENTER_LIST>().CharacterList.Select(one => one.InstanceId));
+        home.Pass(0.1);
+        Assert.Contains(ben.Happenings(), one => one.CharSimpleInfo?.InstanceId == anna.Id);
+    }
+}

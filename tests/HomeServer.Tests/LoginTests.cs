@@ -1,0 +1,133 @@
+using DataProperty;
+using Microsoft.Data.Sqlite;
+
+namespace HomeServer.Tests;
+
+public class LoginTests
+{
+    [Fact]
+    public void A_name_belongs_to_whoever_came_first()
+    {
+        using var home = new TestHome();
+        using var owner = TestClient.InTown(home, "Anna");
+        foreach (var secret in new[] { "guessed", "" })
+        {
+            using var thief = new TestClient(home, "Anna", secret);
+            thief.ToGate();
+            Assert.Equal((int)ErrorCode.BadToken, thief.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = thief.Ticket.Token }).Result);
+            // A ticket of one's own doesn't open another's account.
+            Assert.Equal((int)ErrorCode.BadToken, thief.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = 0 }).Result);
+        }
+        Assert.DoesNotContain(Directory.GetFiles(home.Data), file => !file.EndsWith(".pem") && File.ReadAllText(file).Contains("sesame"));
+    }
+
+    [Fact]
+    public void Another_version_is_sent_away()
+    {
+        using var home = new TestHome();
+        using var old = new TestClient(home, "Anna", version: "1.0");
+        Assert.Equal(((int)ErrorCode.BadVersion, 0), (old.Ticket.Result, old.Ticket.Token));
+    }
+
+    [Fact]
+    public void Before_the_login_nothing_counts()
+    {
+        using var home = new TestHome();
+        using var owner = TestClient.InTown(home, "Anna");
+        using var stranger = new TestClient(home, "Ben");
+        stranger.ToGate();
+        stranger.Ask(new MSG_CG_CHARACTER_LIST { AccountId = "Anna" });
+        stranger.Ask(new MSG_CG_CREATE_CHARACTER { Name = "Ben", Job = 2 });
+        stranger.Ask(new MSG_CG_TO_ZONE { Uid = owner.Uid });
+        stranger.Ask(new MSG_CG_DRAW_HERO { IsFree = true });
+        stranger.Ask(new MSG_CG_LOGIN { AccountId = "Ben", Token = stranger.Ticket.Token });
+        stranger.Wait<MSG_GC_NEED_CREATECHAR>();
+        // Somebody else's character stays theirs.
+        Assert.Equal((int)ErrorCode.CharNotExist, stranger.Wait<MSG_CG_TO_ZONE, MSG_GC_TO_ZONE>(new() { Uid = owner.Uid }).Result);
+        Assert.Empty(stranger.Wait<MSG_CG_CHARACTER_LIST, MSG_GC_CHARACTER_LIST>(new() { AccountId = "Anna" }).List);
+    }
+
+    [Fact]
+    public void Names_are_checked()
+    {
+        using var home = new TestHome();
+        using var first = TestClient.InTown(home, "Anna");
+        using var client = new TestClient(home, "Ben");
+        client.ToGate();
+        client.Ask(new MSG_CG_LOGIN { AccountId = "Ben", Token = client.Ticket.Token });
+        (string Name, int Job, ErrorCode Result)[] cases =
+        [
+            ("a", 2, ErrorCode.NameLength), ("", 2, ErrorCode.NameLength), ("一二三四五六七八", 2, ErrorCode.NameLength),
+            ("a b", 2, ErrorCode.SpecWord), ("x'; DROP", 2, ErrorCode.SpecWord), ("ANNA", 2, ErrorCode.NameExisted), ("Ben", 77, ErrorCode.JobNotPermission),
+            ("沈磐", 2, ErrorCode.Success), ("b2", 1, ErrorCode.Success), ("b3", 4, ErrorCode.Success), ("b4", 5, ErrorCode.Success), ("b5", 5, ErrorCode.MaxCount),
+        ];
+        foreach (var (name, job, result) in cases) Assert.Equal((name, result), (name, (ErrorCode)client.Create(name, job).Result));
+        var all = client.Wait<MSG_CG_CHARACTER_LIST, MSG_GC_CHARACTER_LIST>(new()).List;
+        Assert.Equal([("b4", 1003), ("b3", 1005), ("b2", 1002), ("沈磐", 1001)], all.Select(one => (one.Name, one.HeroId)));
+    }
+
+    [Fact]
+    public void Forbidden_words_are_no_names()
+    {
+        var folder = Directory.CreateTempSubdirectory("words").FullName;
+        Directory.CreateDirectory(Path.Combine(folder, "XML", "Client"));
+        File.WriteAllText(Path.Combine(folder, "XML", "Client", "WordCheck.txt"), "Bad\r\n\nworse\r\n");
+        var names = new Names(folder);
+        Assert.Equal((ErrorCode.BadWord, ErrorCode.BadWord, ErrorCode.Success), (names.Check("xBADx"), names.Check("worse"), names.Check("better")));
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void What_was_answered_survives_a_killed_server()
+    {
+        using var home = new TestHome();
+        using var anna = TestClient.InTown(home, "Anna");
+        Assert.Equal(1, anna.Wait<MSG_CG_EQUIP_HERO, MSG_ZGC_EQUIP_HERO_RESULT>(new() { HeroId = 1003 }).Result);
+        anna.Ask(new MSG_CG_SAVE_GUIDE_ID { GuideId = 7 });
+        anna.Ask(new MSG_CG_SAVE_MAIN_LINE_ID { MainLineId = 8 });
+        anna.All<MSG_GC_TIME_SYNC>();
+        // The files as a killed process leaves them.
+        var copy = Directory.CreateTempSubdirectory("killed").FullName;
+        foreach (var file in Directory.GetFiles(home.Data)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        using var after = new TestHome(copy);
+        using var again = new TestClient(after, "Anna");
+        again.ToGate();
+        var info = again.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = again.Ticket.Token }).Info;
+        var myself = again.Enter(info.Uid).MyselfInfo;
+        Assert.Equal((anna.Uid, 7, 8), (info.Uid, myself.GuidedId, myself.MainLineId));
+        Assert.Equal([1001, 1002], again.Wait<MSG_ZGC_INIT_HERO_POS>().HeroPos.Select(hero => hero.HeroId));
+    }
+
+    [Fact]
+    public void A_damaged_database_is_set_aside()
+    {
+        var data = Directory.CreateTempSubdirectory("damaged").FullName;
+        File.WriteAllText(Path.Combine(data, "home.db"), "no database at all, but somebody's characters");
+        using var home = new TestHome(data);
+        Assert.Contains("home.db.unread1", Assert.Single(home.Log));
+        Assert.StartsWith("no database", File.ReadAllText(Path.Combine(data, "home.db.unread1")));
+        using var anna = TestClient.InTown(home, "Anna");
+    }
+
+    [Fact]
+    public void A_full_disk_is_no_success()
+    {
+        var file = Path.GetTempFileName();
+        using (var database = new Database(file, _ => { }))
+        {
+            var keepers = new Keepers(database, "");
+            var account = keepers.Accounts.Open("Anna", "secret")!;
+            var character = keepers.Characters.Add(account, new(0, "Anna", 1, 1, 1, 1001));
+            database.Run($"PRAGMA max_page_count={database.Number("PRAGMA page_count")}");
+            Assert.Throws<SqliteException>(() => database.Change(() =>
+            {
+                for (var i = 1; i < 10_000; i++) keepers.Goods.Give(character.Uid, [new(RewardType.NormalItem, i, 1)]);
+                return true;
+            }));
+            Assert.Empty(keepers.Goods.Of(character.Uid));
+            keepers.Goods.Give(character.Uid, [new(RewardType.NormalItem, 5, 1)]);
+            Assert.Single(keepers.Goods.Of(character.Uid));
+        }
+        File.Delete(file);
+    }
+}

@@ -1,0 +1,15 @@
+namespace HomeServer.Tests;
+
+/// <summary>A clock that a test turns by hand.</summary>
+sealed class ManualTime : TimeProvider
+{
+    TimeSpan passed;
+
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
+    public override long GetTimestamp() => passed.Ticks;
+
+    public override DateTimeOffset GetUtcNow() => new DateTimeOffset(2030, 1, 1, 0, 0, 0, TimeSpan.Zero) + passed;
+
+    public void Pass(double seconds) => passed += TimeSpan.FromSeconds(seconds);
+}

@@ -1,0 +1,104 @@
+using Google.Protobuf;
+
+namespace HomeServer.Tests;
+
+/// <summary>What the screens ask.</summary>
+public class ScreenTests
+{
+    [Fact]
+    public void Heroes_go_in_and_out_of_the_line_up()
+    {
+        using var home = new TestHome();
+        using var anna = TestClient.InTown(home, "Anna");
+        ErrorCode Equip(int hero, bool isIn) => (ErrorCode)anna.Wait<MSG_CG_EQUIP_HERO, MSG_ZGC_EQUIP_HERO_RESULT>(new() { HeroId = hero, Equip = isIn }).Result;
+        Assert.Equal([ErrorCode.Success, ErrorCode.HeroNotExist, ErrorCode.Success], [Equip(1002, false), Equip(1005, true), Equip(1002, true)]);
+
+        MSG_ZGC_UPDATE_HERO_POS_RESULT Move(params MSG_CG_HERO_POS[] changes) =>
+            anna.Wait<MSG_CG_UPDATE_HERO_POS, MSG_ZGC_UPDATE_HERO_POS_RESULT>(new() { HeroPos = { changes } });
+        Assert.Equal((int)ErrorCode.NotAllowed, Move(new MSG_CG_HERO_POS { HeroId = 1001, PosId = 2 }).Result);
+        Assert.Equal((int)ErrorCode.NotAllowed, Move(new MSG_CG_HERO_POS { HeroId = 1001, PosId = 99 }).Result);
+        var swapped = Move(new() { HeroId = 1001, PosId = 2 }, new() { HeroId = 1002, PosId = 1 }, new() { HeroId = 1003, Delete = true });
+        Assert.Equal([(1001, 2), (1002, 1)], swapped.HeroPos.Select(one => (one.HeroId, one.PosId)).Order());
+    }
+
+    [Fact]
+    public void A_new_form_is_seen_by_all_and_stays()
+    {
+        using var home = new TestHome();
+        using var anna = TestClient.InTown(home, "Anna");
+        using var ben = TestClient.InTown(home, "Ben");
+        Assert.Equal((int)ErrorCode.HeroNotExist, anna.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = 1005 }).Result);
+        Assert.Equal((int)ErrorCode.Success, anna.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = 1002 }).Result);
+        home.Pass(0.1);
+        Assert.Contains(ben.Happenings(), one => one.CharSimpleInfo is { Name: "Anna", HeroId: 1002 });
+        home.Restart();
+        using var client = TestClient.InTown(home, "Anna");
+        using var again = new TestClient(home, "Anna");
+        again.ToGate();
+        Assert.Equal(1002, again.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = again.Ticket.Token }).Info.HeroId);
+    }
+
+    [Fact]
+    public void Cards_cost_what_they_cost()
+    {
+        using var home = new TestHome();
+        using var anna = TestClient.InTown(home, "Anna");
+        MSG_ZGC_DRAW_HERO Draw(bool isFree) => anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(new() { IsFree = isFree });
+        Assert.Equal([1, (int)ErrorCode.NotOnTime], [Draw(true).Result, Draw(true).Result]);
+        // Two heroes were missing, the first came free; then there are fragments, until the money is gone.
+        var bought = Enumerable.Range(0, 4).Select(_ => Draw(false)).ToList();
+        Assert.Equal([RewardType.Hero, RewardType.HeroFragment, RewardType.HeroFragment], bought.Take(3).Select(one => (RewardType)one.Rewards.Single().MainType));
+        Assert.Equal(((int)ErrorCode.DiamondNotEnough, 0), (bought[3].Result, bought[3].Rewards.Count));
+    }
+
+    [Fact]
+    public void Resonance_and_defence_are_kept()
+    {
+        using var home = new TestHome();
+        using var anna = TestClient.InTown(home, "Anna");
+        using var ben = TestClient.InTown(home, "Ben");
+        int Add(int hero) => anna.Wait<MSG_CG_ADD_RESONANCE, MSG_ZGC_ADD_RESONANCE>(new() { HeroId = hero }).Result;
+        Assert.Equal([1, (int)ErrorCode.Already, (int)ErrorCode.HeroNotExist], [Add(1001), Add(1001), Add(1005)]);
+        Assert.Equal((1, 1), anna.Wait<MSG_CG_SUB_RESONANCE, MSG_ZGC_SUB_RESONANCE>(new() { HeroId = 1001 }) is var sub ? (sub.Result, sub.ResonanceGridInfo.GridIndex) : default);
+
+        int Defend(int[] heroes, int[] places) => anna.Wait<MSG_CG_SAVE_DEFEMSIVE, MSG_ZGC_SAVE_DEFEMSIVE>(new() { HeroIds = { heroes }, HeroPoses = { places } }).Result;
+        Assert.NotEqual(1, Defend([1001, 1002], [3]));
+        Assert.NotEqual(1, Defend([1001, 1002], [3, 3]));
+        Assert.Equal(1, Defend([1001, 1002], [3, 4]));
+        var offered = ben.Wait<MSG_CG_GET_ARENA_CHALLENGERS, MSG_ZGC_GET_ARENA_CHALLENGERS>(new()).List;
+        Assert.Equal(("Anna", false), (offered[0].BaseInfo.Name, offered[0].IsRobot));
+        Assert.Equal([3, 4], offered[0].DefPoses);
+        Assert.Equal(4, offered.Count);
+    }
+
+    [Fact]
+    public void A_digging_game_pays_by_the_list_that_lay_in_it()
+    {
+        using var home = new TestHome();
+        using var anna = TestClient.InTown(home, "Anna");
+        var first = anna.Wait<MSG_ZGC_SHOVEL_GAME_START>();
+        var next = anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+        Assert.Equal([1, (int)ErrorCode.NotAllowed], [Revive(), Revive()]);
+        var ended = new MSG_CG_SHOVEL_GAME_REWARDS { CheckPointId = 1, CollideCount = 2, Pass = true };
+        var paid = anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(ended);
+        var tables = new HomeTables(TestHome.Content);
+        var expected = first.RewardIdList.Take(2).Append(first.PassRewardId).SelectMany(id => Reward.Read(tables.Row("DigReward", id)!.GetString("Rewards")));
+        Assert.Equal(expected.Select(one => one.ToRecord()), paid.Rewards);
+        Assert.NotEqual(1, anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(ended).Result);
+        Assert.Equal(6, next.RewardIdList.Count);
+
+        int Revive() => anna.Wait<MSG_CG_SHOVEL_GAME_REVIVE, MSG_ZGC_SHOVEL_GAME_REVIVE>(new()).Result;
+    }
+
+    [Fact]
+    public void Every_record_on_the_way_into_town_arrives()
+    {
+        using var home = new TestHome();
+        using var anna = TestClient.InTown(home, "Anna");
+        Assert.True(anna.Wait<MSG_ZGC_HERO_LIST>() is { IsEnd: true, List.Count: 3 });
+        Assert.Equal(3, anna.Wait<MSG_ZGC_INIT_HERO_POS>().HeroPos.Count);
+        anna.Wait<MSG_ZGC_BAG_SYNC>();
+        Assert.Equal(6, anna.Wait<MSG_ZGC_CAMP_WORSHIP_SHOW>().Worships.Count);
+        Assert.Equal(1893456000, anna.Wait<MSG_GC_TIME_SYNC>().TimeStamp);
+    }
+}

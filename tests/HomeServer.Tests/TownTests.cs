@@ -1,0 +1,126 @@
+using System.Numerics;
+
+namespace HomeServer.Tests;
+
+public class TownTests
+{
+    [Fact]
+    public void Each_of_fifty_hears_of_each()
+    {
+        using var home = new TestHome();
+        var crowd = Enumerable.Range(0, 50).Select(i => TestClient.InTown(home, "Walker" + i)).ToList();
+        home.Pass(0.1);
+        foreach (var one in crowd) one.Happenings();
+        for (var i = 0; i < crowd.Count; i++)
+        {
+            crowd[i].Ask(new MSG_CG_CHARACTER_MOVE { X = 13 + i % 8, Y = 12 + i % 6 + 0.25f });
+            crowd[i].Happenings();
+        }
+        home.Pass(0.1);
+        foreach (var one in crowd)
+        {
+            var heard = one.Happenings().Where(happening => happening.Move != null).Select(happening => happening.Move.InstanceId).ToHashSet();
+            Assert.Empty(crowd.Where(other => other != one && !heard.Contains(other.Id)).Select(other => other.Name));
+            Assert.DoesNotContain(one.Id, heard);
+            one.Dispose();
+        }
+    }
+
+    [Fact]
+    public void Large_bundles_are_cut_and_lose_nobody()
+    {
+        var bundle = new Bundle();
+        var entries = Enumerable.Range(1, 1000).Select(id => new MSG_GC_BROADCAST_INFO { CharLeave = new() { InstanceIdList = { id * 1000 } } }).ToList();
+        var places = entries.ConvertAll(entry => bundle.Add(entry));
+        // A client refuses frames above its limit.
+        foreach (var hidden in new[] { 0, 1, 499, 500, 999 })
+        {
+            var listener = new Listener();
+            bundle.SendTo(listener, 1, places[hidden]);
+            Assert.All(listener.Frames, frame => Assert.InRange(frame.Length, 1, 4096));
+            var read = listener.Frames.SelectMany(frame => MSG_GC_BROADCAST_LIST.Parser.ParseFrom(frame).List);
+            Assert.Equal(entries.Where((_, i) => i != hidden), read);
+        }
+    }
+
+    [Fact]
+    public void The_server_leads_to_people_and_through_doors()
+    {
+        var content = TestHome.ContentWith("ZoneNPC", """
+            <row id="1" Type="0" PosX="19" PosZ="12"/><row id="2" Type="2" param="77:90"/><row id="3" Type="2" param="78:90"/>
+            """);
+        var zones = Path.Combine(content, "XML", "Client", "Zone.xml");
+        File.WriteAllText(zones, File.ReadAllText(zones).Replace("</idspace>", """
+            <row id="77" fileName="field" MapType="1" BeginPosX="8" BeginPosY="15"/><row id="78" fileName="field" MapType="1" CrossLevelLimit="10"/></idspace>
+            """));
+        using var home = new TestHome(content: content);
+        using var anna = TestClient.InTown(home, "Anna");
+        ErrorCode Go(int target) =>
+            (ErrorCode)anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_AUTOPATHFINDING>(new() { TargetId = target, TargetType = (int)FindPathType.Npc }).Result;
+        Assert.Equal([ErrorCode.TargetNotFind, ErrorCode.NotOpen, ErrorCode.Success], [Go(4711), Go(3), Go(1)]);
+        home.Pass(8);
+        var heard = anna.Happenings();
+        Assert.Contains(heard, one => one.Move?.InstanceId == anna.Id);
+        var stop = heard.Single(one => one.Stop?.InstanceId == anna.Id).Stop;
+        Assert.Equal(1.5f, Vector2.Distance(new(stop.PoxX, stop.PoxY), new(19, 12)), 0.01f);
+
+        Assert.Equal(ErrorCode.Success, Go(2));
+        anna.Arrive();
+        Assert.Equal((77, 8f, 15f), (anna.Zone.MapId, anna.Zone.PosX, anna.Zone.PosY));
+        anna.Ask(new MSG_CG_MAP_LOADING_DONE { MapId = 77 });
+        anna.Ask(new MSG_CG_CHARACTER_MOVE { X = 10, Y = 15 });
+        anna.Happenings();
+        home.Pass(1);
+        home.Restart();
+        using var again = TestClient.InTown(home, "Anna");
+        Assert.Equal((77, 10f, 15f), (again.Zone.MapId, again.Zone.PosX, again.Zone.PosY));
+        Directory.Delete(content, true);
+    }
+
+    sealed class Listener : IListener
+    {
+        public readonly List<byte[]> Frames = [];
+
+        public void Send(uint id, ReadOnlySpan<byte> first, ReadOnlySpan<byte> second) => Frames.Add([.. first, .. second]);
+    }
+
+    [Fact]
+    public void A_sign_is_seen_by_all()
+    {
+        using var home = new TestHome();
+        using var anna = TestClient.InTown(home, "Anna");
+        using var ben = TestClient.InTown(home, "Ben");
+        anna.Ask(new MSG_CG_NEARBY_EMOJI { EmojiId = 5 });
+        anna.Happenings();
+        home.Pass(0.1);
+        Assert.Equal((5, anna.Id), (anna.Wait<MSG_ZGC_NEARBY_EMOJI>().EmojiId, ben.Wait<MSG_ZGC_NEARBY_EMOJI>().InstanceId));
+    }
+
+    [Fact]
+    public void Walkers_keep_to_the_ground()
+    {
+        using var home = new TestHome();
+        using var anna = TestClient.InTown(home, "Anna");
+        using var ben = TestClient.InTown(home, "Ben");
+        foreach (var (x, y) in new[] { (float.NaN, 5f), (float.PositiveInfinity, 5f), (65536f + 16, 14f), (0f, 0f), (9f, 24f) })
+            anna.Ask(new MSG_CG_CHARACTER_MOVE { X = x, Y = y });
+        anna.Happenings();
+        home.Pass(1);
+        Assert.DoesNotContain(ben.Happenings(), one => one.Move?.InstanceId == anna.Id);
+    }
+
+    [Fact]
+    public void The_people_of_the_towns_can_go_their_rounds()
+    {
+        var tables = new HomeTables(TestHome.Content);
+        var places = new Places(tables, new(new ManualTime()));
+        var way = new List<Vector2>();
+        foreach (var row in tables.Rows("Townsfolk"))
+        {
+            var ground = (places.Find(row.GetInt("Zone")) ?? places.First).Ground;
+            var round = row.GetString("Round").Split('|').Select(point => new Vec2(point)).Select(point => new Vector2(point.x, point.y)).ToList();
+            for (var i = 0; i < round.Count; i++)
+                Assert.True(ground.FindWay(round[i], round[(i + 1) % round.Count], way), $"{row.Name} can't leave {round[i]}");
+        }
+    }
+}
