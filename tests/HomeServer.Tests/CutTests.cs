@@ -7,13 +7,13 @@ public class CutTests
     public void Before_a_character_is_chosen_the_same_ticket_still_opens()
     {
         using var home = new TestHome();
-        using var client = new TestClient(home, "Anna");
+        using var client = home.Client("Anna");
         for (var i = 0; i < 3; i++)
         {
             client.ToGate();
             client.Ask(new MSG_CG_LOGIN { AccountId = "Anna", Token = client.Ticket.Token });
             client.Wait<MSG_GC_NEED_CREATECHAR>();
-            client.Cut();
+            home.Cut(client);
         }
     }
 
@@ -21,11 +21,11 @@ public class CutTests
     public void While_the_town_loads_it_is_entered_again()
     {
         using var home = new TestHome();
-        using var client = new TestClient(home, "Anna");
+        using var client = home.Client("Anna");
         client.ToGate();
         client.Ask(new MSG_CG_LOGIN { AccountId = "Anna", Token = client.Ticket.Token });
         client.Enter(client.Create("Anna").Character.Uid);
-        client.Cut();
+        home.Cut(client);
         Assert.Equal((int)ErrorCode.Success, client.Resume());
         client.Arrive();
         Assert.NotEmpty(client.Load());
@@ -35,19 +35,19 @@ public class CutTests
     public void In_town_nobody_is_missing_and_nobody_is_a_ghost()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
-        using var ben = TestClient.InTown(home, "Ben");
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
         home.Pass(0.1);
         anna.Happenings();
-        anna.Cut();
-        ben.Cut();
+        home.Cut(anna);
+        home.Cut(ben);
         home.Pass(30);
-        using var cleo = TestClient.InTown(home, "Cleo");
+        using var cleo = home.InTown("Cleo");
         home.Pass(29);
         Assert.Equal((int)ErrorCode.Success, anna.Resume());
         Assert.Contains(cleo.Id, anna.Wait<MSG_GC_CHARACTER_ENTER_LIST>().CharacterList.Select(one => one.InstanceId));
         home.Pass(2);
-        anna.Cut();
+        home.Cut(anna);
         Assert.Equal((int)ErrorCode.Success, anna.Resume());
         Assert.Equal([ben.Id], anna.Wait<MSG_GC_INSTANCES_REMOVE>().InstanceIdList);
         var there = anna.Wait<MSG_GC_CHARACTER_ENTER_LIST>().CharacterList.Select(one => one.InstanceId).ToList();
@@ -60,18 +60,18 @@ public class CutTests
     public void After_a_minute_or_a_restart_or_with_a_wrong_token_the_session_is_over()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
-        anna.Cut();
+        using var anna = home.InTown("Anna");
+        home.Cut(anna);
         Assert.Equal((int)ErrorCode.Fail, anna.Resume(anna.Token + 1));
-        anna.Cut();
+        home.Cut(anna);
         Assert.Equal((int)ErrorCode.Success, anna.Resume());
-        anna.Cut();
+        home.Cut(anna);
         home.Pass(61);
         Assert.Equal((int)ErrorCode.Fail, anna.Resume());
-        using var again = TestClient.InTown(home, "Anna");
-        again.Cut();
+        using var again = home.InTown("Anna");
+        home.Cut(again);
         home.Restart();
-        using var later = new TestClient(home, "Anna");
+        using var later = home.Client("Anna");
         Assert.Equal((int)ErrorCode.Success, later.Ticket.Result);
     }
 
@@ -79,7 +79,7 @@ public class CutTests
     public void An_old_link_that_looks_open_is_closed_first()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
+        using var anna = home.InTown("Anna");
         // The old socket stays open on this side, as when a cable is pulled.
         Assert.Equal([(int)ErrorCode.NotClosed, (int)ErrorCode.Success], [anna.Resume(), anna.Resume()]);
     }
@@ -88,12 +88,12 @@ public class CutTests
     public void A_new_login_takes_over_from_a_lost_one_but_not_from_a_living_one()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
-        using var other = new TestClient(home, "Anna");
+        using var anna = home.InTown("Anna");
+        using var other = home.Client("Anna");
         other.ToGate();
         other.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = other.Ticket.Token });
         Assert.Equal((int)ErrorCode.AlreadyLogin, other.Wait<MSG_CG_TO_ZONE, MSG_GC_TO_ZONE>(new() { Uid = anna.Uid }).Result);
-        anna.Cut();
+        home.Cut(anna);
         Assert.Equal((int)ErrorCode.Success, other.Wait<MSG_CG_TO_ZONE, MSG_GC_TO_ZONE>(new() { Uid = anna.Uid }).Result);
         Assert.Equal((int)ErrorCode.Fail, anna.Resume());
         // Its ticket is used up.
@@ -105,8 +105,8 @@ public class CutTests
     public void A_silent_link_ends_after_a_minute_and_a_living_one_stays()
     {
         using var home = new TestHome();
-        using var silent = TestClient.InTown(home, "Anna");
-        using var alive = TestClient.InTown(home, "Ben");
+        using var silent = home.InTown("Anna");
+        using var alive = home.InTown("Ben");
         for (var i = 0; i < 7; i++)
         {
             home.Pass(10);
@@ -121,20 +121,20 @@ public class CutTests
     public void A_result_and_its_reward_find_each_other()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
+        using var anna = home.InTown("Anna");
         anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
         anna.Arrive();
-        anna.Cut();
+        home.Cut(anna);
         Assert.Equal((int)ErrorCode.Success, anna.Resume());
         var reward = anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success });
         // Lost with the link, as far as the server can tell.
-        anna.Cut();
+        home.Cut(anna);
         Assert.Equal((int)ErrorCode.Success, anna.Resume());
         Assert.Equal(reward, anna.Wait<MSG_ZGC_DUNGEON_REWARD>());
         anna.Wait<MSG_GC_HEARTBEAT>();
         anna.Ask(new MSG_CG_HEARTBEAT());
         anna.All<MSG_GC_HEARTBEAT>();
-        anna.Cut();
+        home.Cut(anna);
         Assert.Equal((int)ErrorCode.Success, anna.Resume());
         Assert.Empty(anna.All<MSG_ZGC_DUNGEON_REWARD>());
         Assert.Empty(anna.All<MSG_GC_BROADCAST_LIST>());

@@ -6,8 +6,8 @@ public class DungeonTests
     public void A_dungeon_pays_once_and_leads_back_to_where_one_stood()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
-        using var ben = TestClient.InTown(home, "Ben");
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
         anna.Ask(new MSG_CG_DUNGEON_RESULT { Result = (int)DungeonResult.Success });
         Assert.Empty(anna.All<MSG_ZGC_DUNGEON_REWARD>());
         var (town, x, y) = (anna.Zone.MapId, anna.Zone.PosX, anna.Zone.PosY);
@@ -32,9 +32,9 @@ public class DungeonTests
         Assert.Equal((town, x, y), (anna.Zone.MapId, anna.Zone.PosX, anna.Zone.PosY));
         Assert.Contains(ben.Id, anna.Load());
         home.Restart();
-        using var again = TestClient.InTown(home, "Anna");
-        again.Cut();
-        using var rich = new TestClient(home, "Anna");
+        using var again = home.InTown("Anna");
+        home.Cut(again);
+        using var rich = home.Client("Anna");
         home.Pass(61);
         rich.ToGate();
         rich.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = rich.Ticket.Token });
@@ -48,7 +48,7 @@ public class DungeonTests
     public void A_lost_battle_pays_nothing(DungeonResult result)
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
+        using var anna = home.InTown("Anna");
         anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9001 });
         var reward = anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)result });
         Assert.Equal((int)result, reward.Result);
@@ -59,7 +59,7 @@ public class DungeonTests
     public void A_kept_battle_brings_its_own_heroes_and_an_unknown_dungeon_none()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
+        using var anna = home.InTown("Anna");
         Assert.NotEqual(1, anna.Wait<MSG_CG_CREATE_DUNGEON, MSG_ZGC_CREATE_DUGEON>(new() { DungeonId = 4711 }).Result);
         Assert.NotEqual(1, anna.Wait<MSG_CG_CREATE_DUNGEON, MSG_ZGC_CREATE_DUGEON>(new() { DungeonId = anna.Zone.MapId }).Result);
         anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 2801 });
@@ -72,8 +72,8 @@ public class DungeonTests
     public void Who_never_left_the_town_is_taken_in_again()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
-        using var ben = TestClient.InTown(home, "Ben");
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
         anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9001 });
         anna.All<MSG_GC_ENTER_ZONE>();
         home.Pass(0.1);

@@ -32,12 +32,12 @@ public class FrameTests
     public void Nonsense_costs_the_connection_and_one_line()
     {
         using var home = new TestHome();
-        using var good = TestClient.InTown(home, "Anna");
+        using var good = home.InTown("Anna");
         var random = new Random(3);
         const int bad = 100;
         for (var i = 0; i < bad; i++)
         {
-            using var client = new TestClient(home, "Ben");
+            using var client = home.Client("Ben");
             client.ToGate();
             var bytes = new byte[5000];
             random.NextBytes(bytes);
@@ -54,7 +54,7 @@ public class FrameTests
     public void Unknown_and_senseless_requests_cost_one_line_and_the_connection_goes_on()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
+        using var anna = home.InTown("Anna");
         for (var i = 0; i < 10; i++) anna.Ask(new MSG_CG_CHANGE_CHANNEL { Channel = i });
         anna.Happenings();
         Assert.Single(home.Log);

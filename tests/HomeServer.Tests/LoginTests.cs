@@ -9,10 +9,10 @@ public class LoginTests
     public void A_name_belongs_to_whoever_came_first()
     {
         using var home = new TestHome();
-        using var owner = TestClient.InTown(home, "Anna");
+        using var owner = home.InTown("Anna");
         foreach (var secret in new[] { "guessed", "" })
         {
-            using var thief = new TestClient(home, "Anna", secret);
+            using var thief = home.Client("Anna", secret);
             thief.ToGate();
             Assert.Equal((int)ErrorCode.BadToken, thief.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = thief.Ticket.Token }).Result);
             // A ticket of one's own doesn't open another's account.
@@ -25,7 +25,7 @@ public class LoginTests
     public void Another_version_is_sent_away()
     {
         using var home = new TestHome();
-        using var old = new TestClient(home, "Anna", version: "1.0");
+        using var old = home.Client("Anna", version: "1.0");
         Assert.Equal(((int)ErrorCode.BadVersion, 0), (old.Ticket.Result, old.Ticket.Token));
     }
 
@@ -33,8 +33,8 @@ public class LoginTests
     public void Before_the_login_nothing_counts()
     {
         using var home = new TestHome();
-        using var owner = TestClient.InTown(home, "Anna");
-        using var stranger = new TestClient(home, "Ben");
+        using var owner = home.InTown("Anna");
+        using var stranger = home.Client("Ben");
         stranger.ToGate();
         stranger.Ask(new MSG_CG_CHARACTER_LIST { AccountId = "Anna" });
         stranger.Ask(new MSG_CG_CREATE_CHARACTER { Name = "Ben", Job = 2 });
@@ -51,8 +51,8 @@ public class LoginTests
     public void Names_are_checked()
     {
         using var home = new TestHome();
-        using var first = TestClient.InTown(home, "Anna");
-        using var client = new TestClient(home, "Ben");
+        using var first = home.InTown("Anna");
+        using var client = home.Client("Ben");
         client.ToGate();
         client.Ask(new MSG_CG_LOGIN { AccountId = "Ben", Token = client.Ticket.Token });
         (string Name, int Job, ErrorCode Result)[] cases =
@@ -81,7 +81,7 @@ public class LoginTests
     public void What_was_answered_survives_a_killed_server()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
+        using var anna = home.InTown("Anna");
         Assert.Equal(1, anna.Wait<MSG_CG_EQUIP_HERO, MSG_ZGC_EQUIP_HERO_RESULT>(new() { HeroId = 1003 }).Result);
         anna.Ask(new MSG_CG_SAVE_GUIDE_ID { GuideId = 7 });
         anna.Ask(new MSG_CG_SAVE_MAIN_LINE_ID { MainLineId = 8 });
@@ -90,7 +90,7 @@ public class LoginTests
         var copy = Directory.CreateTempSubdirectory("killed").FullName;
         foreach (var file in Directory.GetFiles(home.Data)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
         using var after = new TestHome(copy);
-        using var again = new TestClient(after, "Anna");
+        using var again = after.Client("Anna");
         again.ToGate();
         var info = again.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = again.Ticket.Token }).Info;
         var myself = again.Enter(info.Uid).MyselfInfo;
@@ -106,7 +106,7 @@ public class LoginTests
         using var home = new TestHome(data);
         Assert.Contains("home.db.unread1", Assert.Single(home.Log));
         Assert.StartsWith("no database", File.ReadAllText(Path.Combine(data, "home.db.unread1")));
-        using var anna = TestClient.InTown(home, "Anna");
+        using var anna = home.InTown("Anna");
     }
 
     [Fact]

@@ -6,8 +6,8 @@ public class RoadTests
     public void From_a_name_to_a_town_where_others_see_one_walk()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
-        using var ben = TestClient.InTown(home, "Ben");
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
         home.Pass(0.1);
         Assert.Contains(anna.Happenings(), one => one.CharSimpleInfo?.Name == "Ben");
         ben.Happenings();
@@ -24,7 +24,7 @@ public class RoadTests
         Assert.DoesNotContain(anna.Happenings(), one => one.Move?.InstanceId == anna.Id || one.Stop?.InstanceId == anna.Id || one.CharSimpleInfo?.InstanceId == anna.Id);
 
         home.Restart();
-        using var again = TestClient.InTown(home, "Anna");
+        using var again = home.InTown("Anna");
         Assert.Equal((anna.Uid, 18f, 14f), (again.Uid, again.Zone.PosX, again.Zone.PosY));
     }
 }

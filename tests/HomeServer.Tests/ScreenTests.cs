@@ -9,7 +9,7 @@ public class ScreenTests
     public void Heroes_go_in_and_out_of_the_line_up()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
+        using var anna = home.InTown("Anna");
         ErrorCode Equip(int hero, bool isIn) => (ErrorCode)anna.Wait<MSG_CG_EQUIP_HERO, MSG_ZGC_EQUIP_HERO_RESULT>(new() { HeroId = hero, Equip = isIn }).Result;
         Assert.Equal([ErrorCode.Success, ErrorCode.HeroNotExist, ErrorCode.Success], [Equip(1002, false), Equip(1005, true), Equip(1002, true)]);
 
@@ -25,15 +25,15 @@ public class ScreenTests
     public void A_new_form_is_seen_by_all_and_stays()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
-        using var ben = TestClient.InTown(home, "Ben");
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
         Assert.Equal((int)ErrorCode.HeroNotExist, anna.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = 1005 }).Result);
         Assert.Equal((int)ErrorCode.Success, anna.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = 1002 }).Result);
         home.Pass(0.1);
         Assert.Contains(ben.Happenings(), one => one.CharSimpleInfo is { Name: "Anna", HeroId: 1002 });
         home.Restart();
-        using var client = TestClient.InTown(home, "Anna");
-        using var again = new TestClient(home, "Anna");
+        using var client = home.InTown("Anna");
+        using var again = home.Client("Anna");
         again.ToGate();
         Assert.Equal(1002, again.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = again.Ticket.Token }).Info.HeroId);
     }
@@ -42,7 +42,7 @@ public class ScreenTests
     public void Cards_cost_what_they_cost()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
+        using var anna = home.InTown("Anna");
         MSG_ZGC_DRAW_HERO Draw(bool isFree) => anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(new() { IsFree = isFree });
         Assert.Equal([1, (int)ErrorCode.NotOnTime], [Draw(true).Result, Draw(true).Result]);
         // Two heroes were missing, the first came free; then there are fragments, until the money is gone.
@@ -55,8 +55,8 @@ public class ScreenTests
     public void Resonance_and_defence_are_kept()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
-        using var ben = TestClient.InTown(home, "Ben");
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
         int Add(int hero) => anna.Wait<MSG_CG_ADD_RESONANCE, MSG_ZGC_ADD_RESONANCE>(new() { HeroId = hero }).Result;
         Assert.Equal([1, (int)ErrorCode.Already, (int)ErrorCode.HeroNotExist], [Add(1001), Add(1001), Add(1005)]);
         Assert.Equal((1, 1), anna.Wait<MSG_CG_SUB_RESONANCE, MSG_ZGC_SUB_RESONANCE>(new() { HeroId = 1001 }) is var sub ? (sub.Result, sub.ResonanceGridInfo.GridIndex) : default);
@@ -75,7 +75,7 @@ public class ScreenTests
     public void A_digging_game_pays_by_the_list_that_lay_in_it()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
+        using var anna = home.InTown("Anna");
         var first = anna.Wait<MSG_ZGC_SHOVEL_GAME_START>();
         var next = anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
         Assert.Equal([1, (int)ErrorCode.NotAllowed], [Revive(), Revive()]);
@@ -94,7 +94,7 @@ public class ScreenTests
     public void Every_record_on_the_way_into_town_arrives()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
+        using var anna = home.InTown("Anna");
         Assert.True(anna.Wait<MSG_ZGC_HERO_LIST>() is { IsEnd: true, List.Count: 3 });
         Assert.Equal(3, anna.Wait<MSG_ZGC_INIT_HERO_POS>().HeroPos.Count);
         anna.Wait<MSG_ZGC_BAG_SYNC>();

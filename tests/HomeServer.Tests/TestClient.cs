@@ -1,5 +1,6 @@
 using System.Net.Sockets;
 using CryptoUtility;
+using DataProperty;
 using Google.Protobuf;
 using Message.Barrack.Protocol.BarrackC;
 using Message.Client.Protocol.CBarrack;
@@ -11,7 +12,7 @@ namespace HomeServer.Tests;
 /// <summary>Speaks to the server as the game does, byte by byte.</summary>
 sealed class TestClient : IDisposable
 {
-    readonly TestHome home;
+    readonly Invitation invitation;
     readonly List<(uint Id, byte[] Body)> unread = [];
 
     // Forgotten, an old one would be closed by the garbage collector.
@@ -19,10 +20,10 @@ sealed class TestClient : IDisposable
     Socket socket = null!;
     BlowFish? cipher;
 
-    public TestClient(TestHome home, string name, string secret = "open sesame", string version = "1.9.0.0")
+    public TestClient(Invitation invitation, string name, string secret = "open sesame", string version = "1.9.0.0")
     {
-        (this.home, Name) = (home, name);
-        var server = home.Row("ServerList");
+        (this.invitation, Name) = (invitation, name);
+        var server = Row("ServerList");
         Connect(server.GetString("IP"), server.GetInt("Port"));
         Ask(new MSG_CB_USER_LOGIN { AccountName = name, Token = secret, Version = version });
         Ticket = Wait<MSG_BC_USER_LOGIN>();
@@ -39,9 +40,9 @@ sealed class TestClient : IDisposable
     public MSG_GC_ENTER_ZONE Zone { get; private set; } = new();
 
     /// <summary>Comes as far as the town, with a new character if there is none.</summary>
-    public static TestClient InTown(TestHome home, string name)
+    public static TestClient InTown(Invitation invitation, string name)
     {
-        var client = new TestClient(home, name);
+        var client = new TestClient(invitation, name);
         client.ToGate();
         client.Ask(new MSG_CG_LOGIN { AccountId = name, Token = client.Ticket.Token });
         var character = client.Next() is MSG_GC_LOGIN_RESULT known ? known.Info : client.Create(name).Character;
@@ -54,7 +55,7 @@ sealed class TestClient : IDisposable
     {
         Connect(Ticket.GateIp, Ticket.GatePort);
         Ask(new MSG_CG_GET_BLOWFISHKEY());
-        cipher = new(home.OpenKey(Wait<MSG_GC_BLOWFISHKEY>().BlowfishKey));
+        cipher = new(RSAHelper.DecryptString(Wait<MSG_GC_BLOWFISHKEY>().BlowfishKey, invitation.PublicKey));
     }
 
     public MSG_GC_CREATE_CHARACTER Create(string name, int job = 2)
@@ -87,6 +88,14 @@ sealed class TestClient : IDisposable
         return [.. All<MSG_GC_CHARACTER_ENTER_LIST>().SelectMany(list => list.CharacterList).Select(one => one.InstanceId)];
     }
 
+    /// <summary>The row of a table that the server gives out.</summary>
+    public Data Row(string table)
+    {
+        var tables = new DataListManager();
+        foreach (var text in invitation.Tables) tables.Parse(null, text);
+        return tables.GetData(table, 1)!;
+    }
+
     public int Resume(int? token = null)
     {
         ToGate();
@@ -94,11 +103,10 @@ sealed class TestClient : IDisposable
         return Wait<MSG_GC_RECONNECT_LOGIN>().Result;
     }
 
-    public void Cut()
+    public void HangUp()
     {
         socket.Dispose();
         unread.Clear();
-        if (Uid > 0) home.AwaitCut(Uid);
     }
 
     public void Ask<T>(T record) where T : IMessage<T>
@@ -112,6 +120,9 @@ sealed class TestClient : IDisposable
     }
 
     public void SendRaw(byte[] bytes) => socket.Send(bytes);
+
+    /// <summary>Throws away what came.</summary>
+    public int Drain(byte[] buffer) => socket.Available > 0 ? socket.Receive(buffer) : 0;
 
     /// <summary>The next record of that kind; others stay for later.</summary>
     public T Wait<T>() where T : IMessage<T>, new()
@@ -178,7 +189,7 @@ sealed class TestClient : IDisposable
     {
         var head = Exactly(SocketHeader.Size);
         FrameFormat.TryReadMessageHead(head, out var id, out var length);
-        Assert.True(length <= 4096, $"message {id:x} has {length} bytes: the game would hang up");
+        if (length > 4096) throw new InvalidDataException($"message {id:x} has {length} bytes: the game would hang up");
         unread.Add((id, Exactly(length)));
     }
 

@@ -1,7 +1,5 @@
 using System.Net.Http;
 using System.Threading;
-using CryptoUtility;
-using DataProperty;
 
 namespace HomeServer.Tests;
 
@@ -35,15 +33,16 @@ sealed class TestHome : IDisposable
         return ((int)reply.StatusCode, reply.Content.ReadAsStringAsync().Result);
     }
 
-    /// <summary>The row of a table that the server gives out.</summary>
-    public Data Row(string table)
-    {
-        var tables = new DataListManager();
-        tables.Parse(null, Get(table + ".xml"));
-        return tables.GetData(table, 1)!;
-    }
+    public TestClient Client(string name, string secret = "open sesame", string version = "1.9.0.0") => new(Invite(), name, secret, version);
 
-    public string OpenKey(string key) => RSAHelper.DecryptString(key, Get("PublicKey"));
+    public TestClient InTown(string name) => TestClient.InTown(Invite(), name);
+
+    /// <summary>Breaks the client's link and returns once the server has noticed.</summary>
+    public void Cut(TestClient client)
+    {
+        client.HangUp();
+        Assert.True(SpinWait.SpinUntil(() => !home.IsLinked(client.Uid), 30_000));
+    }
 
     /// <summary>Lets time pass in steps of a tenth of a second.</summary>
     public void Pass(double seconds)
@@ -54,9 +53,6 @@ sealed class TestHome : IDisposable
             home.Step();
         }
     }
-
-    /// <summary>Returns once the server has noticed that the character's link broke.</summary>
-    public void AwaitCut(int uid) => Assert.True(SpinWait.SpinUntil(() => !home.IsLinked(uid), 30_000));
 
     /// <summary>A folder like the game's content, with another table.</summary>
     public static string ContentWith(string table, string rows)
@@ -82,6 +78,8 @@ sealed class TestHome : IDisposable
         home.Dispose();
         Directory.Delete(Data, true);
     }
+
+    Invitation Invite() => Invitation.Ask($"127.0.0.1:{home.Port}").Result!;
 
     Home Start() => new(new(content, Data)
     {

@@ -8,7 +8,7 @@ public class TownTests
     public void Each_of_fifty_hears_of_each()
     {
         using var home = new TestHome();
-        var crowd = Enumerable.Range(0, 50).Select(i => TestClient.InTown(home, "Walker" + i)).ToList();
+        var crowd = Enumerable.Range(0, 50).Select(i => home.InTown("Walker" + i)).ToList();
         home.Pass(0.1);
         foreach (var one in crowd) one.Happenings();
         for (var i = 0; i < crowd.Count; i++)
@@ -54,7 +54,7 @@ public class TownTests
             <row id="77" fileName="field" MapType="1" BeginPosX="8" BeginPosY="15"/><row id="78" fileName="field" MapType="1" CrossLevelLimit="10"/></idspace>
             """));
         using var home = new TestHome(content: content);
-        using var anna = TestClient.InTown(home, "Anna");
+        using var anna = home.InTown("Anna");
         ErrorCode Go(int target) =>
             (ErrorCode)anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_AUTOPATHFINDING>(new() { TargetId = target, TargetType = (int)FindPathType.Npc }).Result;
         Assert.Equal([ErrorCode.TargetNotFind, ErrorCode.NotOpen, ErrorCode.Success], [Go(4711), Go(3), Go(1)]);
@@ -72,7 +72,7 @@ public class TownTests
         anna.Happenings();
         home.Pass(1);
         home.Restart();
-        using var again = TestClient.InTown(home, "Anna");
+        using var again = home.InTown("Anna");
         Assert.Equal((77, 10f, 15f), (again.Zone.MapId, again.Zone.PosX, again.Zone.PosY));
         Directory.Delete(content, true);
     }
@@ -88,8 +88,8 @@ public class TownTests
     public void A_sign_is_seen_by_all()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
-        using var ben = TestClient.InTown(home, "Ben");
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
         anna.Ask(new MSG_CG_NEARBY_EMOJI { EmojiId = 5 });
         anna.Happenings();
         home.Pass(0.1);
@@ -100,8 +100,8 @@ public class TownTests
     public void Walkers_keep_to_the_ground()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
-        using var ben = TestClient.InTown(home, "Ben");
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
         foreach (var (x, y) in new[] { (float.NaN, 5f), (float.PositiveInfinity, 5f), (65536f + 16, 14f), (0f, 0f), (9f, 24f) })
             anna.Ask(new MSG_CG_CHARACTER_MOVE { X = x, Y = y });
         anna.Happenings();

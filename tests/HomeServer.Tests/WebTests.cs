@@ -2,6 +2,7 @@ using System.Net.Http;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using System.Threading.Tasks;
 
 namespace HomeServer.Tests;
 
@@ -11,16 +12,16 @@ public class WebTests
     public void Battles_and_pictures_come_and_go_by_name()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
-        using var ben = TestClient.InTown(home, "Ben");
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
         string Battle(int number) => anna.Wait<MSG_CG_GET_CROSS_VIDEO, MSG_ZGC_GET_CROSS_VIDEO>(new() { VedioId = number }).VideoName;
         Assert.Equal("", Battle(1));
-        var names = Enumerable.Range(0, 22).Select(i => Upload(home, "upGameVideoUrl", anna.Uid, "battle " + i)).ToList();
+        var names = Enumerable.Range(0, 22).Select(i => Upload(home, anna, "upGameVideoUrl", "battle " + i)).ToList();
         Assert.Equal([names[21], names[20], names[2], ""], [Battle(1), Battle(2), Battle(20), Battle(21)]);
         Assert.Equal("battle 21", home.Get($"battles?filePath={names[21]}&videoType=1"));
         Assert.Equal(20, Directory.GetFiles(Path.Combine(home.Data, "files")).Length);
 
-        var picture = Upload(home, "upPhotoUrl", anna.Uid, "face\r\n\r\n--of Anna");
+        var picture = Upload(home, anna, "upPhotoUrl", "face\r\n\r\n--of Anna");
         Assert.Equal("face\r\n\r\n--of Anna", home.Get("pictures/" + picture));
         int Show(TestClient client) => client.Wait<MSG_CG_UPLOAD_PHOTO, MSG_ZGC_UPLOAD_PHOTO>(new() { PhotoName = picture }).Result;
         Assert.Equal([(int)ErrorCode.NotExist, 1], [Show(ben), Show(anna)]);
@@ -34,27 +35,47 @@ public class WebTests
     public void Nobody_uploads_for_others_or_too_much_or_reads_what_is_no_upload()
     {
         using var home = new TestHome();
-        using var anna = TestClient.InTown(home, "Anna");
+        using var anna = home.InTown("Anna");
         Assert.Equal(403, home.Post("pictures", Form(anna.Uid, "guessed", "x")).Status);
-        Assert.Equal(403, home.Post("pictures", Form(4711, Sign(home, 4711), "x")).Status);
-        Assert.Equal(400, home.Post("pictures", Form(anna.Uid, Sign(home, anna.Uid), "")).Status);
+        Assert.Equal(403, home.Post("pictures", Form(4711, Sign(anna, 4711), "x")).Status);
+        Assert.Equal(400, home.Post("pictures", Form(anna.Uid, Sign(anna, anna.Uid), "")).Status);
         Assert.Equal(400, home.Post("pictures", new StringContent("no form")).Status);
-        Assert.Equal(413, home.Post("battles", Form(anna.Uid, Sign(home, anna.Uid), new string('x', 17 << 20))).Status);
+        Assert.Equal(413, home.Post("battles", Form(anna.Uid, Sign(anna, anna.Uid), new string('x', 17 << 20))).Status);
         foreach (var path in new[] { "pictures/..%2Fhome.db", "pictures/%2Fetc%2Fpasswd", "battles?filePath=../gate-key.pem", "gate-key.pem", "battles" })
             Assert.Throws<AggregateException>(() => home.Get(path));
     }
 
-    static string Upload(TestHome home, string column, int uid, string content)
+    [Fact]
+    public async Task A_game_joins_the_server_that_runs_here_or_starts_its_own()
     {
-        var address = home.Row("UrlConfig").GetString(column);
-        var (status, text) = home.Post(new Uri(address).AbsolutePath[1..], Form(uid, Sign(home, uid), content));
+        var folder = Directory.CreateTempSubdirectory("visit").FullName;
+        HomeOptions Options(string name, int port) => new(TestHome.Content, Path.Combine(folder, name)) { Port = port };
+        await Assert.ThrowsAsync<IOException>(() => HomeVisit.Begin(Options("a", 0), "127.0.0.1:1"));
+        using (var first = new HomeThread(Options("a", 0)))
+        {
+            using var guest = await HomeVisit.Begin(Options("b", first.Home.Port));
+            Assert.False(Directory.Exists(Path.Combine(folder, "b")));
+            // The folder has its server; two would overwrite each other.
+            Assert.Throws<IOException>(() => new Home(Options("a", 0)));
+            using var stranger = new WebServer(false, 0, _ => WebReply.Text("something else")).Start();
+            using var own = await HomeVisit.Begin(Options("b", stranger.Port));
+            Assert.NotEqual(guest.Invitation.PublicKey, own.Invitation.PublicKey);
+            using var anna = TestClient.InTown(own.Invitation, "Anna");
+        }
+        Directory.Delete(folder, true);
+    }
+
+    static string Upload(TestHome home, TestClient anna, string column, string content)
+    {
+        var address = anna.Row("UrlConfig").GetString(column);
+        var (status, text) = home.Post(new Uri(address).AbsolutePath[1..], Form(anna.Uid, Sign(anna, anna.Uid), content));
         var answer = JsonDocument.Parse(text).RootElement;
         Assert.Equal((200, 1), (status, answer.GetProperty("code").GetInt32()));
         return answer.GetProperty("message").GetString()!;
     }
 
-    static string Sign(TestHome home, int uid) =>
-        Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(uid + home.Row("SpaceConfig").GetString("token"))));
+    static string Sign(TestClient anna, int uid) =>
+        Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(uid + anna.Row("SpaceConfig").GetString("token"))));
 
     static MultipartFormDataContent Form(int uid, string token, string content) => new()
     {

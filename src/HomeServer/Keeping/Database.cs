@@ -6,7 +6,7 @@ namespace HomeServer;
 /// <remarks>Values go in as $1, $2, … and never into the text.</remarks>
 sealed class Database : IDisposable
 {
-    const int Corrupt = 11, NoDatabase = 26;
+    const int Busy = 5, Corrupt = 11, NoDatabase = 26;
 
     /// <summary>Each brings the file one version further. Never change one that was released: add another.</summary>
     static readonly string[] steps =
@@ -33,7 +33,7 @@ sealed class Database : IDisposable
     /// <param name="file">One that can't be read is set aside, and a new one begun.</param>
     public Database(string file, Action<string> log)
     {
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 1 }.ToString());
         try
         {
             Open();
@@ -43,6 +43,11 @@ sealed class Database : IDisposable
             Close();
             log($"[HomeServer] {file} can't be read ({error.SqliteErrorCode}): a new one begins, the old one is now {SetAside(file)}");
             Open();
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode == Busy)
+        {
+            Close();
+            throw new IOException($"another home server has {file} open", error);
         }
     }
 

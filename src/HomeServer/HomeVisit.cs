@@ -1,0 +1,28 @@
+using System.Threading.Tasks;
+
+namespace HomeServer;
+
+/// <summary>The home server on which a game is played: another's, or one of its own that ends with it.</summary>
+public sealed class HomeVisit : IDisposable
+{
+    readonly HomeThread? own;
+
+    HomeVisit(Invitation invitation, HomeThread? own) => (Invitation, this.own) = (invitation, own);
+
+    public Invitation Invitation { get; }
+
+    /// <summary>Joins the server at that address or, without one, whichever runs on this machine; if none does, it starts one.</summary>
+    /// <exception cref="IOException">Nobody answers at the address, or the server can't start.</exception>
+    public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null)
+    {
+        var other = await Invitation.Ask(address ?? $"127.0.0.1:{options.Port}");
+        if (other != null) return new(other, null);
+        if (address != null) throw new IOException($"no home server answers at {address}");
+        var own = new HomeThread(options);
+        if (await Invitation.Ask($"127.0.0.1:{own.Home.Port}") is { } invitation) return new(invitation, own);
+        own.Dispose();
+        throw new IOException("the home server doesn't answer");
+    }
+
+    public void Dispose() => own?.Dispose();
+}

@@ -1,0 +1,29 @@
+using System.Net.Http;
+using System.Threading.Tasks;
+
+namespace HomeServer;
+
+/// <summary>What a client must know of a home server before it logs in: the server's key, and the tables that lead to it.</summary>
+/// <param name="Tables">Texts for <see cref="DataListManager.Parse"/>, to take the place of the client's own.</param>
+public sealed record Invitation(string PublicKey, IReadOnlyList<string> Tables)
+{
+    static readonly string[] tables = ["ServerList", "UrlConfig", "SpaceConfig"];
+
+    /// <param name="address">A host, or "host:port".</param>
+    /// <returns>None when no home server answers there.</returns>
+    public static async Task<Invitation?> Ask(string address)
+    {
+        using var web = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(5), MaxResponseContentBufferSize = 1 << 16 };
+        if (!Uri.TryCreate($"http://{address}{(address.Contains(':') ? "" : $":{HomeOptions.DefaultPort}")}/", UriKind.Absolute, out var page)) return null;
+        try
+        {
+            if (await web.GetStringAsync(page) != HomePages.Mark) return null;
+            var key = await web.GetStringAsync(new Uri(page, "PublicKey"));
+            return new(key, await Task.WhenAll(tables.Select(table => web.GetStringAsync(new Uri(page, table + ".xml")))));
+        }
+        catch (Exception error) when (error is HttpRequestException or OperationCanceledException)
+        {
+            return null;
+        }
+    }
+}
