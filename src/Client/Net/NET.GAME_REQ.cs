@@ -6,7 +6,9 @@ public static partial class NET
     /// <summary>The requests that the client's own code sends; the scripts encode theirs themselves.</summary>
     public static class GAME_REQ
     {
-        static readonly MoveSender moves = new();
+        static MoveSender moves = new();
+
+        static GAME_REQ() => FrameLoop.Resetting += static () => moves = new();
 
         /// <summary>Least seconds between two reports of the player's way.</summary>
         public static float mSendMoveInterval { get => moves.Interval; set => moves.Interval = value; }
@@ -15,7 +17,7 @@ public static partial class NET
         public static void ReqLoginOnIDFAReturn() => LoginRequest.Send();
         public static void ReqLogin(int token) => GateLoginRequest.Send(token);
         public static void ReqCharacterList(int token) => CharacterListRequest.Send(token);
-        public static void ReqReconnectLogin() => ReconnectRequest.Send();
+        public static void ReqReconnectLogin() => mProtocol?.Reconnect();
         /// <summary>Who has no character yet logs in; anybody else comes back to a session.</summary>
         internal static void LoginOrReturn()
         {

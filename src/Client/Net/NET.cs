@@ -8,6 +8,12 @@ public static partial class NET
 {
     public static NetProtocol? mProtocol;
 
+    static NET() => FrameLoop.Resetting += static () =>
+    {
+        Terminate();
+        GAME_RES.PublicKey = null;
+    };
+
     public static NetProtocol? Protocol => mProtocol;
 
     /// <summary>Bytes of a receive buffer.</summary>

@@ -59,6 +59,7 @@ public partial class NetProtocol
             blowFishInst = null;
             onConnectFlag = false;
             requests.Clear();
+            reconnect.Cancel();
             switch (curConnectType)
             {
                 case ConnectType.CONNECTED_BARRACK:
@@ -76,6 +77,8 @@ public partial class NetProtocol
             }
         }
     }
+
+    internal void Reconnect() => reconnect.Send();
 
     /// <summary>To be called once the server has taken the lost session up again.</summary>
     internal void OnResumed() => requests.Result.SendAgain(this);

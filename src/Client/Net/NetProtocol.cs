@@ -12,6 +12,7 @@ public partial class NetProtocol : ITcpOwner
     readonly Dictionary<uint, Responser> mResponsers = [];
     readonly SendQueue requests = new();
     readonly ReceivedMessages messages = new();
+    readonly ReconnectRequest reconnect = new();
     readonly Connector connector;
     readonly Func<uint, BodyReader, bool> handle;
     bool useEncrypt, isTryConnectForever, onConnectFlag;
@@ -26,6 +27,9 @@ public partial class NetProtocol : ITcpOwner
     public delegate bool Responser(BodyReader stream);
 
     public delegate void ServerConnected();
+
+    /// <summary>For onlookers: each message from the server, before its responder gets it.</summary>
+    public event Action<uint, BodyReader>? Received;
 
     public enum ConnectType
     {
@@ -78,6 +82,7 @@ public partial class NetProtocol : ITcpOwner
         lock (this)
         {
             if (onConnectFlag) OnConnected();
+            reconnect.Process(deltaTime);
             switch (curConnectType)
             {
                 case ConnectType.WAIT_CONNECTING_BARRACK:
@@ -150,6 +155,7 @@ public partial class NetProtocol : ITcpOwner
     bool Handle(uint id, BodyReader stream)
     {
         requests.Result.OnMessage(id);
+        Received?.Invoke(id, stream);
         return OnParseServerMsg(id, stream);
     }
 }

@@ -11,6 +11,8 @@ public class ServerManager
 
     readonly List<ServerItem> serverItemsList = [];
 
+    static ServerManager() => FrameLoop.Resetting += static () => (mInstance, syncTime, serverTime) = (null, default, default);
+
     public static ServerManager Instance => mInstance ??= new();
 
     /// <summary>The login server.</summary>

@@ -1,27 +1,29 @@
-using System.Collections;
 using Message.Client.Protocol.CGate;
 
 namespace NetWork;
 
 /// <summary>Takes up a session whose connection was lost.</summary>
-static class ReconnectRequest
+sealed class ReconnectRequest
 {
-    static Routine? waiting;
+    // Seconds.
+    const float Delay = 1;
+
+    float time;
+    bool isWaiting;
 
     /// <summary>Goes out a second later.</summary>
-    public static void Send()
-    {
-        // The one before belongs to a connection that is lost by now.
-        waiting?.Stop();
-        waiting = GameManager.Inst.Run(SendLater());
-    }
+    public void Send() => (time, isWaiting) = (0, true);
 
-    static IEnumerator SendLater()
+    /// <summary>For a connection that is lost as well.</summary>
+    public void Cancel() => isWaiting = false;
+
+    /// <param name="deltaTime">Seconds.</param>
+    public void Process(float deltaTime)
     {
-        // Real seconds: a paused battle must not hold up the connection.
-        for (var time = 0f; time < 1; time += Time.UnscaledDelta) yield return null;
-        waiting = null;
-        if (NET.Protocol is not { NeedsKey: false }) yield break;
+        if (!isWaiting) return;
+        time += deltaTime;
+        if (time < Delay) return;
+        isWaiting = false;
         NET.Send(new MSG_CG_RECONNECT_LOGIN
         {
             Token = PLAYER.offlineToken,
