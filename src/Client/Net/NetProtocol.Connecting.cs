@@ -2,6 +2,9 @@ using CustomEventSystem;
 
 public partial class NetProtocol
 {
+    /// <summary>What the list's choice was, copied.</summary>
+    ServerItem? listed;
+
     public void StartConnectBarrack()
     {
         messages.DropHeld();
@@ -27,9 +30,10 @@ public partial class NetProtocol
 
     public void TryConnectBarrack(float deltaTime)
     {
-        // Values, not the object: whoever changes the server writes into it.
-        if (string.IsNullOrEmpty(serverInfo?.ip) && ServerManager.Instance.curServerItem is { } chosen)
-            serverInfo = new(chosen.serverId, chosen.ip, chosen.port);
+        // Values, not the object: whoever changes the server may write into it. A list that was read anew counts, too.
+        if ((string.IsNullOrEmpty(serverInfo?.ip) || serverInfo == listed) && ServerManager.Instance.curServerItem is { } chosen
+            && (chosen.ip, chosen.port) != (listed?.ip, listed?.port))
+            serverInfo = listed = new(chosen.serverId, chosen.ip, chosen.port);
         TryConnect(deltaTime, serverInfo);
     }
 

@@ -52,7 +52,8 @@ public class Tcp
                 IPv6SupportMidleware.getIPType(ip, port.ToString(), out var serverIp, out var family);
                 if (serverIp == "") serverIp = ip;
                 var target = new IPEndPoint(IPAddress.Parse(serverIp), port);
-                socket = GameSocket.Prepare(new(family, SocketType.Stream, ProtocolType.Tcp));
+                socket = new(family, SocketType.Stream, ProtocolType.Tcp);
+                KeepAlive.Prepare(socket);
                 if (IsLogEnabled()) PlatformLog.Write($"Socket AddressFamily :{family} Host:{address} ServerIp:{serverIp} port {port}");
                 state = TCPState.WAIT;
                 // Beside the caller: a connection that is up at once would be read on its thread.
