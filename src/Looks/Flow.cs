@@ -12,11 +12,15 @@ public sealed class Flow : Script
     static readonly PropertyBlock block = new();
 
     public List<FlowValue> Values = [];
+    /// <summary>Goes on while the game stands still.</summary>
+    public bool UnscaledTime;
 
     Renderer? renderer;
     int[] ids = [];
     Vector3 size, place;
     float began;
+
+    float Clock => UnscaledTime ? Time.RealNow : Time.Now;
 
     protected override void OnCreate()
     {
@@ -27,7 +31,7 @@ public sealed class Flow : Script
 
     protected override void OnEnable()
     {
-        began = Time.Now;
+        began = Clock;
         Write();
     }
 
@@ -35,14 +39,15 @@ public sealed class Flow : Script
 
     void Write()
     {
-        renderer?.GetBlock(block);
+        var passed = Clock - began;
+        renderer.OrNull()?.GetBlock(block);
         for (var i = 0; i < ids.Length; i++)
         {
-            var value = Values[i].Over.Evaluate(Time.Now - began);
+            var value = Values[i].Over.Evaluate(passed);
             if (Values[i].Name == "size") Transform.LocalScale = size * value;
             else if (Values[i].Name == "height") Transform.LocalPosition = place with { Y = value };
             else block.Set(ids[i], value);
         }
-        renderer?.SetBlock(block);
+        renderer.OrNull()?.SetBlock(block);
     }
 }

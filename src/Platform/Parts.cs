@@ -35,15 +35,15 @@ static class Parts
     {
         AssetKinds.Add(TemplateFile.ReadObject, static name => new SceneObject(name, typeof(Transform)), ".template");
         AssetKinds.Add(TemplateFile.ReadScene, static _ => new SceneAsset([]), ".scene");
-        AssetKinds.Add(ModelFile.ReadObject, ModelFile.Placeholder, ".glb", ".gltf");
+        AssetKinds.Add(ModelFile.Unpack, ModelFile.Make, ModelFile.Placeholder, ".glb", ".gltf");
         AssetKinds.Add(ModelFile.ReadController, null, ".glb", ".gltf");
         AssetKinds.Add(ModelFile.ReadClip, null, ".glb", ".gltf");
         AssetKinds.Add(CollisionMeshFile.Read, null, ".glb", ".gltf");
         AssetKinds.Add(ClipFile.ReadClip, static name => new AnimClip(name), ".clip");
         AssetKinds.Add(ClipFile.ReadController, static _ => new ControllerAsset(), ".controller");
-        AssetKinds.Add(TextureFile.Read, TextureFile.Placeholder, ".png", ".jpg", ".webp");
+        AssetKinds.Add(TextureFile.Unpack, TextureFile.Make, TextureFile.Placeholder, ".png", ".jpg", ".webp");
         AssetKinds.Add(SpriteFile.ReadSprite, SpriteFile.Placeholder, ".sprite");
-        AssetKinds.Add(SpriteFile.ReadPicture, SpriteFile.Placeholder, ".png", ".jpg", ".webp");
+        AssetKinds.Add(TextureFile.Unpack, SpriteFile.Make, SpriteFile.Placeholder, ".png", ".jpg", ".webp");
         AssetKinds.Add(SpriteFile.ReadSheet, static _ => new SpriteSheet(), ".sheet");
         AssetKinds.Add(static file => new Font(file), static name => new Font(name), ".ttf", ".otf", ".ttc");
         AssetKinds.Add(MaterialFile.Read, MaterialFile.Placeholder, ".material");

@@ -22,7 +22,7 @@ public sealed class AnimController : Component
     Rig? rig;
     ClipState? current, previous;
     float fade, fadeLength, eventsUpTo;
-    int version = -1;
+    int version = -1, controllerVersion;
     bool frozen, fresh;
 
     public ControllerAsset? Controller
@@ -102,14 +102,15 @@ public sealed class AnimController : Component
 
     internal void Step()
     {
+        if (Controller.OrNull() is { } controller && controller.Version != controllerVersion) TakeUp(controller);
         if (current is null) return;
         var delta = (UnscaledTime ? Time.UnscaledDelta : Time.Delta) * Speed;
         // What starts in this frame shows its first pose in it.
-        if (!fresh) current.Time += delta * current.Speed;
+        if (!fresh) current.Advance(delta);
         if (IsFading)
         {
             fade += Math.Abs(delta);
-            if (!frozen) previous!.Time += delta * previous.Speed;
+            if (!frozen) previous!.Advance(delta);
         }
         RaiseEvents();
         if (current?.Clip is not { } clip || Culling == Culling.StateOnlyOffScreen && !IsSeen()) return;
@@ -136,6 +137,14 @@ public sealed class AnimController : Component
         // The clip may have been replaced since.
         found.Clip = Controller.ClipOf(state);
         return found;
+    }
+
+    // States and clips may be named after the controller was given.
+    void TakeUp(ControllerAsset controller)
+    {
+        controllerVersion = controller.Version;
+        foreach (var state in states.Values) state.Clip = controller.ClipOf(state.Name);
+        if (current is null && controller.FirstState is { } first) Play(first);
     }
 
     void Rewind()

@@ -17,6 +17,13 @@ public sealed class ClipState(string name, AnimClip? clip)
         set => Time = value * Length;
     }
 
+    /// <summary>A clip that doesn't loop stops exactly at its end.</summary>
+    internal void Advance(float delta)
+    {
+        Time += delta * Speed;
+        if (Clip is { Loop: false, Length: > 0 } clip) Time = System.Math.Clamp(Time, 0, clip.Length);
+    }
+
     /// <summary>The place inside the clip.</summary>
     internal float ClipTime
     {

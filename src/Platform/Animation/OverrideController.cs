@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Platform.Core;
 
@@ -7,7 +8,6 @@ namespace Platform.Animation;
 public sealed class OverrideController(ControllerAsset? baseController = null) : ControllerAsset
 {
     readonly Dictionary<string, AnimClip> own = [];
-    int changes;
 
     public ControllerAsset? Base
     {
@@ -15,7 +15,7 @@ public sealed class OverrideController(ControllerAsset? baseController = null) :
         set
         {
             field = value;
-            changes++;
+            MarkChanged();
         }
     } = baseController;
 
@@ -53,11 +53,11 @@ public sealed class OverrideController(ControllerAsset? baseController = null) :
         {
             if (value is null) own.Remove(clipName);
             else own[clipName] = value;
-            changes++;
+            MarkChanged();
         }
     }
 
-    internal override int Version => changes + (Base?.Version ?? 0);
+    internal override int Version => Math.Max(base.Version, Base.OrNull()?.Version ?? 0);
     internal override string? FirstState => DefaultState ?? Base.OrNull()?.FirstState;
     internal override bool Has(string state) => Base.OrNull()?.Has(state) == true || own.ContainsKey(state);
     internal override AnimClip? ClipOf(string state) => Base.OrNull()?.ClipOf(state) is { } clip ? this[clip.Name] ?? clip : this[state];

@@ -28,9 +28,8 @@ static class Triggers
             foreach (var other in all)
             {
                 if (ReferenceEquals(trigger, other)) continue;
-                if (!trigger.Overlaps(other)) trigger.Inside.Remove(other);
-                // Two triggers tell each other once.
-                else if (trigger.Inside.Add(other) && !(other.IsTrigger && other.Inside.Contains(trigger))) entered.Add((trigger, other));
+                if (other.IsTrigger || !trigger.Overlaps(other)) trigger.Inside.Remove(other);
+                else if (trigger.Inside.Add(other)) entered.Add((trigger, other));
             }
         }
         foreach (var (trigger, other) in entered)

@@ -58,6 +58,9 @@ public static class Angles
         return from + way * Math.Clamp(share, 0, 1);
     }
 
+    /// <summary>The share is held within 0 and 1; that of Vector3 runs past both ends.</summary>
+    public static Vector3 Mix(Vector3 from, Vector3 to, float share) => Vector3.Lerp(from, to, Math.Clamp(share, 0, 1));
+
     /// <summary>Zero for a vector of nearly no length.</summary>
     public static Vector3 Normalize(Vector3 v)
     {

@@ -27,7 +27,7 @@ public static class Objects
     public static T Copy<T>(T template, Vector3 position, Quaternion rotation, Transform? parent = null) where T : EngineObject
     {
         var copy = Prepare(template, out var root);
-        if (parent is not null) root.Transform.Attach(parent);
+        if (parent.Exists()) root.Transform.Attach(parent);
         (root.Transform.Position, root.Transform.Rotation) = (position, rotation);
         root.Enter(parent);
         return copy;

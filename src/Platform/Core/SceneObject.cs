@@ -81,6 +81,7 @@ public sealed partial class SceneObject : EngineObject
 
     internal void Enter(Transform? parent)
     {
+        parent = parent.OrNull();
         if (parent is null) Scenes.Active.Add(this);
         else if (Transform.Parent is null) Transform.Attach(parent);
         RefreshActive();

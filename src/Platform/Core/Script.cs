@@ -7,14 +7,16 @@ namespace Platform.Core;
 /// <summary>A component with per-frame steps, routines and timed calls. Which steps a class overrides is found out once.</summary>
 public abstract class Script : Component
 {
-    readonly ScriptHooks hooks;
+    readonly ScriptKind kind;
     List<Routine>? routines;
 
     internal ScriptHooks Listed;
     internal ToolPanel? Tools;
     internal bool HasStarted;
 
-    protected Script() => hooks = ScriptHookTable.Of(GetType());
+    protected Script() => kind = ScriptKind.Of(GetType());
+
+    internal int Order => kind.Order;
 
     /// <summary>Once, before the first step of any kind.</summary>
     protected internal virtual void OnStart() { }
@@ -69,5 +71,5 @@ public abstract class Script : Component
     internal override void Deactivated() => StopAll();
 
     internal void Forget(Routine routine) => routines?.Remove(routine);
-    private protected override void Started() => FrameLoop.List(this, hooks);
+    private protected override void Started() => FrameLoop.List(this, kind.Hooks);
 }

@@ -7,14 +7,18 @@ namespace Platform.Core;
 [Flags]
 enum ScriptHooks { None = 0, Start = 1, Update = 2, LateUpdate = 4, FixedStep = 8, Tool = 16 }
 
-static class ScriptHookTable
+/// <summary>What is read once of each class of scripts.</summary>
+sealed record ScriptKind(ScriptHooks Hooks, int Order)
 {
-    static readonly ConcurrentDictionary<Type, ScriptHooks> table = new();
+    static readonly ConcurrentDictionary<Type, ScriptKind> table = new();
 
-    public static ScriptHooks Of(Type type) => table.GetOrAdd(type, static t =>
+    public static ScriptKind Of(Type type) =>
+        table.GetOrAdd(type, static t => new(HooksOf(t), t.GetCustomAttribute<RunOrderAttribute>()?.Number ?? 0));
+
+    static ScriptHooks HooksOf(Type t) =>
         Find(t, nameof(Script.OnStart), ScriptHooks.Start) | Find(t, nameof(Script.OnUpdate), ScriptHooks.Update)
         | Find(t, nameof(Script.OnLateUpdate), ScriptHooks.LateUpdate) | Find(t, nameof(Script.OnFixedStep), ScriptHooks.FixedStep)
-        | Find(t, nameof(Script.OnTool), ScriptHooks.Tool, typeof(ToolPanel)));
+        | Find(t, nameof(Script.OnTool), ScriptHooks.Tool, typeof(ToolPanel));
 
     static ScriptHooks Find(Type type, string name, ScriptHooks hook, params Type[] parameters)
     {

@@ -25,6 +25,7 @@ public partial class Transform : IEnumerable<Transform>
             if (parent is null)
             {
                 Object.OwnScene?.Move(Object, value);
+                MarkReordered();
                 return;
             }
             parent.Children.Remove(this);
@@ -90,7 +91,11 @@ public partial class Transform : IEnumerable<Transform>
     IEnumerator<Transform> IEnumerable<Transform>.GetEnumerator() => new ChildWalk(this);
     IEnumerator IEnumerable.GetEnumerator() => new ChildWalk(this);
 
-    protected internal virtual void OnChildrenChanged() { }
+    /// <summary>Children came, went or changed places; also told by a child that has no use for it.</summary>
+    protected internal virtual void OnChildrenChanged() => parent?.OnChildrenChanged();
+
+    /// <summary>It has another place among the roots of its scene.</summary>
+    private protected virtual void MarkReordered() { }
 
     internal void Attach(Transform next)
     {

@@ -8,7 +8,8 @@ namespace Platform.Files;
 /// <summary>Which files become which assets. Each part of the engine adds its own kinds at start.</summary>
 public static class AssetKinds
 {
-    sealed record Kind(Type Type, string[] Extensions, Func<AssetFile, EngineObject> Read, Func<string, EngineObject>? Placeholder);
+    sealed record Kind(Type Type, string[] Extensions, Func<AssetFile, object>? Prepare, Func<AssetFile, object?, EngineObject> Make,
+        Func<string, EngineObject>? Placeholder);
 
     static readonly List<Kind> kinds = [];
     static readonly Dictionary<Type, (Type Whole, Func<EngineObject, string, EngineObject?> Find)> parts = [];
@@ -16,7 +17,12 @@ public static class AssetKinds
 
     /// <param name="placeholder">Stands in for a broken file, given its name; without one the asset is none.</param>
     public static void Add<T>(Func<AssetFile, T> read, Func<string, T>? placeholder, params string[] extensions) where T : EngineObject =>
-        kinds.Add(new(typeof(T), extensions, read, placeholder));
+        kinds.Add(new(typeof(T), extensions, null, (file, _) => read(file), placeholder));
+
+    /// <summary>For what takes long to unpack: the first step may run on any thread and touches neither scenes nor devices.</summary>
+    public static void Add<T, TData>(Func<AssetFile, TData> prepare, Func<AssetFile, TData, T> make, Func<string, T>? placeholder, params string[] extensions)
+        where T : EngineObject where TData : class =>
+        kinds.Add(new(typeof(T), extensions, prepare, (file, data) => make(file, (TData)data!), placeholder));
 
     /// <summary>"Model#run" names one of several parts inside the file "Model".</summary>
     public static void AddPart<TWhole, TPart>(Func<TWhole, string, TPart?> find) where TWhole : EngineObject where TPart : EngineObject =>
@@ -34,11 +40,18 @@ public static class AssetKinds
         return AssetPath.Extension(path).Length > 0 && source.Has(path) ? path : null;
     }
 
-    /// <summary>None, after one line in the log, when the file cannot become such an asset.</summary>
-    internal static EngineObject? Read(AssetFile file, Type type)
+    /// <summary>On any thread: what <see cref="Read"/> then needs not do. None for kinds with one step and for broken files.</summary>
+    internal static object? Prepare(AssetFile file, Type type)
     {
-        var extension = AssetPath.Extension(file.Path);
-        var kind = kinds.Find(k => type.IsAssignableFrom(k.Type) && Array.IndexOf(k.Extensions, extension) >= 0);
+        try { return KindOf(file, type)?.Prepare?.Invoke(file); }
+        // Read meets the same fault and reports it.
+        catch (Exception) { return null; }
+    }
+
+    /// <summary>None, after one line in the log, when the file cannot become such an asset.</summary>
+    internal static EngineObject? Read(AssetFile file, Type type, object? prepared = null)
+    {
+        var kind = KindOf(file, type);
         // Any file can be had as bytes.
         if (kind is null && type.IsAssignableFrom(typeof(TextAsset))) return new TextAsset(file.Bytes) { Name = file.Name };
         if (kind is null) return null;
@@ -48,7 +61,7 @@ public static class AssetKinds
             EngineLog.Error($"{file.Path} needs itself");
             return null;
         }
-        try { asset = kind.Read(file); }
+        try { asset = kind.Make(file, prepared ?? kind.Prepare?.Invoke(file)); }
         catch (Exception e)
         {
             EngineLog.Error($"{file.Path}: {e.GetType().Name}: {e.Message}");
@@ -57,5 +70,11 @@ public static class AssetKinds
         finally { reading.Remove((file.Path, type)); }
         if (asset is { Name: "" }) asset.Name = file.Name;
         return asset;
+    }
+
+    static Kind? KindOf(AssetFile file, Type type)
+    {
+        var extension = AssetPath.Extension(file.Path);
+        return kinds.Find(k => type.IsAssignableFrom(k.Type) && Array.IndexOf(k.Extensions, extension) >= 0);
     }
 }

@@ -26,7 +26,7 @@ public static class Resources
         return AssetKinds.FindFile(Folder, path, type) is { } file ? Keep(path, type, new(file, Folder.Read(file)!, Folder)) : null;
     }
 
-    /// <summary>Reads beside the game and finishes in a later frame; at once for what is loaded.</summary>
+    /// <summary>Reads and unpacks beside the game and finishes in a later frame; at once for what is loaded.</summary>
     public static AssetRequest<EngineObject> LoadAsync(string path, Type type)
     {
         AssetRequest<EngineObject> request = new();
@@ -35,10 +35,14 @@ public static class Resources
         else if (AssetKinds.FindFile(source, path, type) is not { } file) request.Finish(null);
         else Task.Run(() =>
         {
-            byte[]? bytes = null;
-            try { bytes = source.Read(file); }
+            AssetFile? read = null;
+            object? prepared = null;
+            try
+            {
+                if (source.Read(file) is { } bytes) prepared = AssetKinds.Prepare(read = new(file, bytes, source), type);
+            }
             catch (Exception e) { EngineLog.Error($"{file}: {e.Message}"); }
-            FrameLoop.Post(() => request.Finish(Known(path, type) ?? (bytes is null ? null : Keep(path, type, new(file, bytes, source)))));
+            FrameLoop.Post(() => request.Finish(Known(path, type) ?? (read is null ? null : Keep(path, type, read, prepared))));
         });
         return request;
     }
@@ -73,9 +77,9 @@ public static class Resources
         return held[(path, type)] = asset;
     }
 
-    static EngineObject? Keep(string path, Type type, AssetFile file)
+    static EngineObject? Keep(string path, Type type, AssetFile file, object? prepared = null)
     {
-        var asset = AssetKinds.Read(file, type);
+        var asset = AssetKinds.Read(file, type, prepared);
         if (asset is not null) held[(path, type)] = asset;
         return asset;
     }

@@ -26,6 +26,7 @@ public sealed class FilmPlayer : Script
         {
             queue.Clear();
             if (value.Exists()) queue.Add((value, false));
+            Rewind();
         }
     }
 
@@ -72,6 +73,7 @@ public sealed class FilmPlayer : Script
             EngineLog.Error($"there is no film {path}");
             if (queue.Count == 0) Status = FilmStatus.Error;
         }
+        if (mode == FilmQueue.New) Rewind();
     }
 
     /// <summary>Unpacks the first picture, then tells <see cref="Prepared"/> in a later frame.</summary>
@@ -83,14 +85,15 @@ public sealed class FilmPlayer : Script
         if (Status == FilmStatus.Paused) Pause(false);
         if (IsPlaying || Clip is null) return;
         Status = FilmStatus.Playing;
-        Begin();
+        Rewind();
     }
 
     public void Pause(bool paused)
     {
         if (Status is not (FilmStatus.Playing or FilmStatus.Paused)) return;
         Status = paused ? FilmStatus.Paused : FilmStatus.Playing;
-        sound?.Pause(paused);
+        if (sound is null && !paused) StartSound();
+        else sound?.Pause(paused);
     }
 
     public void Stop()
@@ -127,15 +130,18 @@ public sealed class FilmPlayer : Script
             EndReached?.Invoke(this);
             return false;
         }
-        Begin();
+        Rewind();
         return true;
     }
 
-    void Begin()
+    /// <summary>To the start of the first in the queue; what plays goes on from there.</summary>
+    void Rewind()
     {
+        sound?.Stop();
+        sound = null;
         time = 0;
         pictures.Rewind();
-        StartSound();
+        if (IsPlaying) StartSound();
     }
 
     void StartSound()
@@ -156,11 +162,13 @@ public sealed class FilmPlayer : Script
 
     System.Collections.IEnumerator WaitForPicture()
     {
-        while (Clip.Exists() && pictures.Index < 0)
+        do
         {
+            if (!Clip.Exists()) yield break;
             Show();
             yield return null;
         }
+        while (pictures.Index < 0);
         if (Clip.Exists()) Prepared?.Invoke(this);
     }
 }

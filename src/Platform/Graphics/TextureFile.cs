@@ -8,7 +8,8 @@ namespace Platform.Graphics;
 /// <summary>Pictures in the usual formats: PNG, JPEG, WebP.</summary>
 public static class TextureFile
 {
-    internal static Texture Read(AssetFile file) => Read(file.Bytes, file.Name, premultiply: true, mipmaps: false);
+    internal static Picture Unpack(AssetFile file) => Unpack(file.Bytes, premultiply: true);
+    internal static Texture Make(AssetFile file, Picture picture) => Make(picture, file.Name);
 
     /// <summary>A small chequered picture that stands for a broken one.</summary>
     internal static Texture Placeholder(string name) =>
@@ -17,7 +18,7 @@ public static class TextureFile
     /// <summary>From anywhere, such as a download; none, after one line in the log, when the bytes are no picture.</summary>
     public static Texture? Decode(byte[] bytes, string name)
     {
-        try { return Read(bytes, name, premultiply: true, mipmaps: false); }
+        try { return Make(Unpack(bytes, premultiply: true), name); }
         catch (FormatException e)
         {
             EngineLog.Error($"{name}: {e.Message}");
@@ -34,7 +35,11 @@ public static class TextureFile
         return data.ToArray();
     }
 
-    internal static Texture Read(byte[] bytes, string name, bool premultiply, bool mipmaps)
+    internal static Texture Make(Picture picture, string name, bool mipmaps = false) =>
+        new(name, picture.Width, picture.Height, picture.Pixels, mipmaps: mipmaps) { IsPremultiplied = picture.IsPremultiplied };
+
+    /// <summary>On any thread.</summary>
+    internal static Picture Unpack(byte[] bytes, bool premultiply)
     {
         using var codec = SKCodec.Create(new SKMemoryStream(bytes)) ?? throw new FormatException("is no picture");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, premultiply ? SKAlphaType.Premul : SKAlphaType.Unpremul);
@@ -47,6 +52,6 @@ public static class TextureFile
                     throw new FormatException($"the picture cannot be read ({result})");
             }
         }
-        return new Texture(name, info.Width, info.Height, pixels, mipmaps: mipmaps) { IsPremultiplied = premultiply };
+        return new(info.Width, info.Height, pixels, premultiply);
     }
 }

@@ -82,14 +82,13 @@ public sealed class Canvas : Component
         var rect = (RectTransform)Transform;
         var pixels = Mode == CanvasMode.Camera ? new Vector2(Camera!.PixelWidth, Camera.PixelHeight) : new Vector2(Screen.Width, Screen.Height);
         if (pixels.X < 1 || pixels.Y < 1) return;
-        var scale = Object.Get<CanvasScaler>() is { IsRunning: true } scaler ? scaler.ScaleFor(pixels) : 1;
+        var scale = Object.Get<CanvasScaler>() is { Enabled: true } scaler ? scaler.ScaleFor(pixels) : 1;
         if (scale != ScaleFactor)
         {
             ScaleFactor = scale;
             Canvases.MarkAllText();
         }
-        rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(0.5f);
-        rect.SizeDelta = pixels / scale;
+        rect.Fill(pixels / scale, places);
         if (!places) return;
         if (Mode == CanvasMode.Screen)
         {

@@ -11,9 +11,17 @@ public sealed class CanvasScaler : Component
     /// <summary>0 follows the width, 1 the height. Below 0 the tighter of the two, so that the reference always fits on the screen.</summary>
     public float WidthOrHeight { get; set; } = -1;
 
+    protected internal override void OnEnable() => Fit();
+    protected internal override void OnDisable() => Fit();
+
     public float ScaleFor(Vector2 pixels)
     {
         var scale = pixels / Vector2.Max(Vector2.One, ReferenceResolution);
         return WidthOrHeight < 0 ? Math.Min(scale.X, scale.Y) : MathF.Pow(scale.X, 1 - WidthOrHeight) * MathF.Pow(scale.Y, WidthOrHeight);
+    }
+
+    void Fit()
+    {
+        if (Object.Get<Canvas>() is { IsRunning: true } canvas) canvas.Fit(false);
     }
 }

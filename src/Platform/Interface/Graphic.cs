@@ -94,6 +94,8 @@ public abstract class Graphic : Script
 
     protected internal override void OnRectChanged()
     {
+        // Also where nothing is drawn: pointers follow the rectangle.
+        NeedsMesh = true;
         SetVerticesDirty();
         SetLayoutDirty();
     }
@@ -102,21 +104,25 @@ public abstract class Graphic : Script
     public bool IsHit(Vector2 screen, Camera? camera)
     {
         if (!RectTransform.Contains(screen, camera)) return false;
-        var groups = true;
+        bool groups = true, masks = Maskable;
         for (var t = Transform; t is not null; t = t.Parent)
         {
             var components = t.Object.Components;
+            var isApart = false;
             for (var i = 0; i < components.Count; i++)
             {
                 var component = components[i];
                 if (!component.IsRunning) continue;
+                if (component is Canvas { OverrideSorting: true }) isApart = true;
                 if (component is CanvasGroup group && groups)
                 {
                     if (!group.BlocksRaycasts) return false;
                     groups = !group.IgnoresParentGroups;
                 }
-                else if (component is IHitFilter filter && (Maskable || component is not (Interface.Mask or RectMask)) && !filter.IsRaycastLocationValid(screen, camera)) return false;
+                else if (component is IHitFilter filter && (masks || component is not (Interface.Mask or RectMask)) && !filter.IsRaycastLocationValid(screen, camera)) return false;
             }
+            // What is drawn apart isn't cut by the masks above it.
+            masks &= !isApart;
         }
         return true;
     }

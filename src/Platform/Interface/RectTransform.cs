@@ -12,6 +12,7 @@ namespace Platform.Interface;
 public sealed class RectTransform : Transform
 {
     Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f), sizeDelta = new(100), anchoredPosition, size = new(100);
+    OwnShape? own;
 
     public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
     public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
@@ -28,6 +29,7 @@ public sealed class RectTransform : Transform
     /// <summary>Setting it leaves the anchors alone.</summary>
     [NotStored] public Vector2 Size { get => size; set => SizeDelta = value - (anchorMax - anchorMin) * ParentSize; }
 
+    bool IsCentred => anchorMin == anchorMax && anchorMax == pivot && pivot == new Vector2(0.5f);
     Vector2 ParentSize => Parent is RectTransform p ? p.size : Vector2.Zero;
     Vector2 AnchorPoint => Parent is RectTransform p ? p.Rect.Min + p.size * (anchorMin + (anchorMax - anchorMin) * pivot) : Vector2.Zero;
 
@@ -96,9 +98,22 @@ public sealed class RectTransform : Transform
 
     protected override void OnLocalPositionSet() => anchoredPosition = new Vector2(LocalPosition.X, LocalPosition.Y) - AnchorPoint;
 
+    /// <summary>Takes the size of the screen for as long as its canvas is the uppermost one.</summary>
+    internal void Fill(Vector2 screen, bool isPlaced)
+    {
+        own ??= new(anchorMin, anchorMax, pivot, sizeDelta, anchoredPosition, LocalScale, LocalRotation);
+        own.Filled = screen;
+        own.IsPlaced |= isPlaced;
+        if (sizeDelta == screen && IsCentred) return;
+        anchorMin = anchorMax = pivot = new Vector2(0.5f);
+        sizeDelta = screen;
+        Refresh(true);
+    }
+
     protected internal override void OnChildrenChanged()
     {
         if (!Object.ActiveInHierarchy) return;
+        Canvases.MarkSorting();
         Canvas.Above(this)?.MarkOrder();
         CanvasUpdates.MarkLayout(this);
     }
@@ -106,7 +121,20 @@ public sealed class RectTransform : Transform
     private protected override void MarkMoved()
     {
         base.MarkMoved();
-        if (Parent is not null) Refresh(false);
+        if (Parent is null) return;
+        if (own is not null) TakeOwnShape(own);
+        Refresh(true);
+    }
+
+    private protected override void MarkReordered() => Canvases.MarkSorting();
+
+    // What someone has set since then stays.
+    void TakeOwnShape(OwnShape shape)
+    {
+        own = null;
+        if (!IsCentred || sizeDelta != shape.Filled) return;
+        (anchorMin, anchorMax, pivot, sizeDelta) = (shape.AnchorMin, shape.AnchorMax, shape.Pivot, shape.SizeDelta);
+        if (shape.IsPlaced) (anchoredPosition, LocalScale, LocalRotation) = (shape.Position, shape.Scale, shape.Turn);
     }
 
     void Set(ref Vector2 field, Vector2 value)
@@ -127,5 +155,12 @@ public sealed class RectTransform : Transform
             if (Child(i) is RectTransform child) child.Refresh(false);
         if (!Object.ActiveInHierarchy) return;
         for (var i = 0; i < Object.Components.Count; i++) Object.Components[i].Guard(static c => c.OnRectChanged());
+    }
+
+    /// <summary>What the rectangle was before it filled the screen.</summary>
+    sealed record OwnShape(Vector2 AnchorMin, Vector2 AnchorMax, Vector2 Pivot, Vector2 SizeDelta, Vector2 Position, Vector3 Scale, Quaternion Turn)
+    {
+        public Vector2 Filled;
+        public bool IsPlaced;
     }
 }

@@ -31,7 +31,7 @@ static class SpriteFile
     public static Sprite ReadSprite(AssetFile file) =>
         ReadSheet(file).Sprites is [var only] ? only : throw new FormatException("must hold one sprite");
 
-    public static Sprite ReadPicture(AssetFile file) => new(TextureFile.Read(file), file.Name);
+    public static Sprite Make(AssetFile file, Picture picture) => new(TextureFile.Make(file, picture), file.Name);
     public static Sprite Placeholder(string name) => new(TextureFile.Placeholder(name), name);
 
     static Sprite Read(TextNode line, Texture texture)

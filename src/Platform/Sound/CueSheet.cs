@@ -33,7 +33,12 @@ sealed class CueSheet
         return clip;
     }
 
-    public void Close() => bank?.Close(false);
+    public void Close()
+    {
+        foreach (var clip in clips.Values)
+            if (clip is not null) Playbacks.Stop(clip);
+        bank?.Close(false);
+    }
 
     void Add(string line)
     {

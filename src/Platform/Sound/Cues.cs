@@ -33,7 +33,7 @@ public static class Cues
         }
     }
 
-    /// <summary>What is playing plays on.</summary>
+    /// <summary>What plays of it ends.</summary>
     public static void RemoveSheet(string name)
     {
         if (sheets.Find(s => s.Name == name) is not { } sheet) return;

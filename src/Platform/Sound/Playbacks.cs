@@ -28,6 +28,12 @@ static class Playbacks
         Mixer.Add(playback.Voice!);
     }
 
+    public static void Stop(SoundClip clip)
+    {
+        foreach (var (playback, _) in playing)
+            if (ReferenceEquals(playback.Voice!.Clip, clip)) playback.Stop();
+    }
+
     static void Step()
     {
         for (var i = playing.Count - 1; i >= 0; i--)

@@ -5,6 +5,8 @@ namespace Platform.Sound;
 /// <summary>One clip as the mixer hears it. The game writes the wishes, the mixer follows them without a click.</summary>
 sealed class Voice(SoundClip clip, bool loops, float from)
 {
+    public SoundClip Clip => clip;
+
     double position = from * clip.Rate;
     float gain;
 

@@ -32,6 +32,7 @@ public abstract class Tween : IOperation
 
     internal bool IsKept { get; private set; }
     internal bool IsUnscaled { get; private set; }
+    internal bool IsPaused => IsActive && !IsPlaying && elapsed < TotalLength;
     /// <summary>A part of a sequence, which runs it.</summary>
     internal bool IsPart { get; set; }
     internal int BornInFrame { get; } = Time.FrameCount;
@@ -72,7 +73,7 @@ public abstract class Tween : IOperation
     public void Kill(bool complete = false)
     {
         if (!IsActive) return;
-        if (complete && IsPlaying && passes > 0) MoveTo(TotalLength);
+        if (complete && passes > 0 && (IsPlaying |= IsPaused)) MoveTo(TotalLength);
         IsActive = IsPlaying = false;
     }
 

@@ -3,7 +3,7 @@ using Platform.Core;
 
 namespace Platform.Tweens;
 
-/// <summary>Runs the playing tweens once a frame, in the order in which they were started.</summary>
+/// <summary>Runs the playing tweens once a frame, in the order in which they were started. Paused ones wait among them.</summary>
 static class TweenList
 {
     static readonly List<Tween> playing = [];
@@ -41,7 +41,7 @@ static class TweenList
             if (tween.Target is { IsDestroyed: true }) tween.Kill();
             // Made in this frame: no time has passed for it.
             if (tween.IsPlaying && !tween.IsPart) tween.Advance(tween.BornInFrame == Time.FrameCount ? 0 : tween.IsUnscaled ? Time.UnscaledDelta : Time.Delta);
-            if (tween.IsPlaying && !tween.IsPart) playing[kept++] = tween;
+            if ((tween.IsPlaying || tween.IsPaused) && !tween.IsPart) playing[kept++] = tween;
             else listed.Remove(tween);
         }
         if (kept < end) playing.RemoveRange(kept, end - kept);

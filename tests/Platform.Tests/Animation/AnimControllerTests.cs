@@ -137,4 +137,35 @@ public class AnimControllerTests
         Round();
         Assert.Equal(0, Garbage.Of(Round));
     }
+
+    [Fact]
+    public void A_clip_that_is_mapped_later_reaches_the_state_that_plays()
+    {
+        var basis = Controller(new AnimClip("idle"));
+        OverrideController own = new(basis);
+        animator.Controller = own;
+        Steps(3);
+        own["idle"] = Lift("stand", loop: true);
+        Steps(2);
+        Assert.NotEqual(0, arm.LocalPosition.Y);
+
+        OverrideController bare = new();
+        animator.Controller = bare;
+        Steps(1);
+        bare["late"] = Lift("late", to: 100);
+        bare.DefaultState = "late";
+        Steps(6);
+        Assert.Equal(50, arm.LocalPosition.Y, 2);
+    }
+
+    [Fact]
+    public void A_clip_that_does_not_loop_ends_exactly_at_its_length()
+    {
+        animator.Controller = Controller(Lift("lift"));
+        Steps(20, 0.07f);
+        Assert.Equal((1f, 1f), (animator.Current!.Time, animator.Current.NormalizedTime));
+        animator.Speed = -1;
+        Steps(20, 0.07f);
+        Assert.Equal(0, animator.Current.Time);
+    }
 }

@@ -109,4 +109,21 @@ public sealed class PhysicsTests
         Assert.Equal(2, script.Touched);
         Assert.False(area.Enabled);
     }
+
+    [Fact]
+    public void Two_triggers_leave_each_other_alone()
+    {
+        var items = new Item[2];
+        for (var i = 0; i < 2; i++)
+        {
+            SceneObject o = new($"{i}");
+            o.Add<BoxCollider2D>().IsTrigger = true;
+            items[i] = o.Add<Item>();
+        }
+        Frames.Run(0.1f);
+        Assert.Equal((0, 0), (items[0].Touched, items[1].Touched));
+        items[1].Object.Get<Collider2D>()!.IsTrigger = false;
+        Frames.Run(0.1f);
+        Assert.Equal((1, 1), (items[0].Touched, items[1].Touched));
+    }
 }

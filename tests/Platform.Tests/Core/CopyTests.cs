@@ -95,4 +95,14 @@ public sealed class CopyTests
         Assert.Empty(log.Lines);
         Assert.Contains(template.Components, c => c.GetType().FullName == type);
     }
+
+    [Fact]
+    public void What_is_made_below_a_destroyed_parent_stands_at_the_root_of_the_scene()
+    {
+        var gone = new SceneObject("gone").Transform;
+        SceneObject source = new("source");
+        Objects.DestroyNow(gone.Object);
+        var made = new[] { new SceneObject("made", gone), Objects.Copy(source, gone), Objects.Copy(source, Vector3.One, Quaternion.Identity, gone) };
+        Assert.All(made, o => Assert.True(o.ActiveInHierarchy && o.Transform.Parent is null && o.Scene == Scenes.Active));
+    }
 }

@@ -170,4 +170,32 @@ public sealed class LifeCycleTests
     {
         protected override void OnUpdate() => Transform.Rotate(new Vector3(0, 90 * Time.Delta, 0));
     }
+
+    abstract class Late : Script
+    {
+        protected override void OnLateUpdate() => seen.Add(GetType().Name);
+    }
+
+    sealed class Plain : Late;
+    [RunOrder(-10)] class Eye : Late;
+    sealed class OwnEye : Eye;
+    [RunOrder(10)] sealed class NameTag : Late;
+
+    [Fact]
+    public void A_number_on_the_class_decides_who_runs_first_whenever_it_was_enabled()
+    {
+        SceneObject o = new("a");
+        o.Add<NameTag>();
+        o.Add<Plain>();
+        var eye = o.Add<Eye>();
+        o.Add<OwnEye>();
+        FrameLoop.Step(0.02f);
+        Assert.Equal("Eye OwnEye Plain NameTag", Take());
+        eye.Enabled = false;
+        FrameLoop.Step(0.02f);
+        Take();
+        eye.Enabled = true;
+        FrameLoop.Step(0.02f);
+        Assert.Equal("OwnEye Eye Plain NameTag", Take());
+    }
 }

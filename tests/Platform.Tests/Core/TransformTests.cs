@@ -46,4 +46,11 @@ public sealed class TransformTests
         child.SetParent(null, false);
         Near(Vector3.UnitZ, child.Position);
     }
+
+    [Fact]
+    public void Mixing_two_points_stays_between_them()
+    {
+        Vector3 a = new(1, 2, 3), b = new(3, 2, 1);
+        Assert.Equal((a, new Vector3(2), b), (Angles.Mix(a, b, -1), Angles.Mix(a, b, 0.5f), Angles.Mix(a, b, 7)));
+    }
 }

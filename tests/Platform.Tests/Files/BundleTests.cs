@@ -91,4 +91,23 @@ public sealed class BundleTests : IDisposable
         Assert.True(Resources.LoadAsync("A", typeof(TextAsset)).Done);
         Assert.Null(Resources.LoadAsync("B", typeof(TextAsset)).Result);
     }
+
+    sealed class Slow(int preparedOn) : EngineObject
+    {
+        public int PreparedOn => preparedOn;
+        public int MadeOn { get; } = Environment.CurrentManagedThreadId;
+    }
+
+    [Fact]
+    public void What_takes_long_is_unpacked_beside_the_game_and_made_on_its_thread()
+    {
+        AssetKinds.Add<Slow, object>(static _ => Environment.CurrentManagedThreadId, static (_, thread) => new((int)thread), null, ".slow");
+        folder.Write("A.slow", "");
+        folder.Write("B.slow", "");
+        var request = Resources.LoadAsync("A", typeof(Slow));
+        Frames.Until(() => request.Done);
+        var (a, b) = ((Slow)request.Result!, Resources.Load<Slow>("B")!);
+        Assert.Equal((b.MadeOn, b.MadeOn), (a.MadeOn, b.PreparedOn));
+        Assert.NotEqual(a.MadeOn, a.PreparedOn);
+    }
 }

@@ -89,4 +89,21 @@ public sealed class FilmTests : IDisposable
         player.SetFile("Video/None");
         Assert.Equal((FilmStatus.Error, "there is no film Video/None"), (player.Status, Assert.Single(log.Lines)));
     }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_film_that_is_set_while_another_plays_begins_at_its_start_and_reports_later(bool byPath)
+    {
+        player.Clip = Resources.Load<FilmClip>("Video/One");
+        player.Play();
+        Frames.Run(0.3f);
+        var prepared = false;
+        player.Prepared += _ => prepared = true;
+        if (byPath) player.SetFile("Video/Two");
+        else player.Clip = Resources.Load<FilmClip>("Video/Two");
+        player.Prepare();
+        Assert.Equal((0f, false, true), (player.Position, prepared, player.IsPlaying));
+        Frames.Until(() => prepared);
+        player.Clip = null;
+        Assert.False(player.Output!.IsPlaying);
+    }
 }

@@ -88,4 +88,44 @@ public sealed class CanvasTests : IDisposable
         Assert.Equal(2340, filling.RectTransform.Size.X, 2);
         Assert.Same(filling, HitTest.First(new Vector2(2339, 1079), out _));
     }
+
+    sealed class ScaleReader : Component
+    {
+        public float Scale;
+        protected override void OnCreate() => Scale = Canvas.Above(Transform)!.ScaleFactor;
+    }
+
+    [Theory, InlineData(0), InlineData(2)]
+    public void A_panel_with_a_canvas_keeps_its_shape_when_it_wakes_at_the_top_and_is_hung_below_another(int framesBetween)
+    {
+        var template = SceneObject.Create<RectTransform>("Panel");
+        template.SetActive(false);
+        template.Add<Canvas>();
+        var shape = (RectTransform)template.Transform;
+        (shape.AnchorMin, shape.AnchorMax, shape.Pivot) = (Vector2.Zero, Vector2.One, new Vector2(0.5f, 1));
+        (shape.SizeDelta, shape.AnchoredPosition) = (new Vector2(-40, -20), new Vector2(3, -10));
+        var panel = (RectTransform)Objects.Copy(template).Transform;
+        panel.Object.SetActive(true);
+        stage.Step(framesBetween);
+        panel.SetParent(stage.Root.Transform, false);
+        stage.Step();
+        Assert.Equal((Vector2.Zero, Vector2.One, new Vector2(0.5f, 1)), (panel.AnchorMin, panel.AnchorMax, panel.Pivot));
+        Assert.Equal((new Vector2(1400, 1060), new Vector2(3, -10), Vector3.One), (panel.Size, panel.AnchoredPosition, panel.LocalScale));
+    }
+
+    [Fact]
+    public void What_wakes_with_a_canvas_finds_its_scale_also_when_the_scaler_stands_behind()
+    {
+        var root = SceneObject.Create<RectTransform>("Root");
+        root.SetActive(false);
+        root.Add<Canvas>();
+        var reader = new SceneObject("Child", root.Transform).Add<ScaleReader>();
+        root.Add<CanvasScaler>();
+        root.SetActive(true);
+        Assert.Equal(0.75f, reader.Scale);
+
+        var made = SceneObject.Create<RectTransform>("Made").Add<Canvas>();
+        made.Object.Add<CanvasScaler>();
+        Assert.Equal(0.75f, made.ScaleFactor);
+    }
 }

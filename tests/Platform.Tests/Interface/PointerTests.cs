@@ -177,4 +177,85 @@ public sealed class PointerTests
         stage.Release();
         Assert.Equal(["a down", "a potential"], seen);
     }
+
+    Canvas Panel(string name)
+    {
+        var canvas = stage.Add<Canvas>(0, 0, 100, 100, name: name);
+        (canvas.OverrideSorting, canvas.SortingOrder) = (true, 5);
+        canvas.Object.Add<CanvasHits>();
+        canvas.Object.Add<Image>();
+        return canvas;
+    }
+
+    [Fact]
+    public void Of_canvases_with_one_order_the_later_sibling_is_hit()
+    {
+        Canvas a = Panel("a"), b = Panel("b");
+        stage.Step();
+        Assert.Same(b.Object, HitTest.First(new Vector2(10, 10), out _)!.Object);
+        a.Transform.SetAsLastSibling();
+        Assert.Same(a.Object, HitTest.First(new Vector2(10, 10), out _)!.Object);
+
+        Canvas root = stage.Canvas, other = SceneObject.Create<RectTransform>("Other").Add<Canvas>();
+        other.Object.Add<CanvasHits>();
+        var above = stage.Add<Image>(0, 0, 800, 600, other.Object);
+        (root.SortingOrder, other.SortingOrder) = (7, 7);
+        stage.Step();
+        Assert.Same(above, HitTest.First(new Vector2(300, 300), out _));
+        var back = stage.Add<Image>(0, 0, 800, 600);
+        root.Transform.SetAsLastSibling();
+        stage.Step();
+        Assert.Same(back, HitTest.First(new Vector2(300, 300), out _));
+    }
+
+    /// <summary>Only takes hits; there is nothing to draw anew.</summary>
+    sealed class HitArea : Graphic
+    {
+        public override void SetVerticesDirty() { }
+        public override void SetMaterialDirty() { }
+        protected override void OnPopulateMesh(MeshBuilder mesh) { }
+    }
+
+    [Fact]
+    public void An_invisible_area_follows_its_rectangle()
+    {
+        var area = stage.Add<HitArea>(0, 0, 100, 100);
+        stage.Step();
+        area.RectTransform.Size = new Vector2(300, 300);
+        stage.Step();
+        Assert.Same(area, HitTest.First(new Vector2(250, 250), out _));
+    }
+
+    [Fact]
+    public void A_graphic_is_taken_up_and_given_away_below_a_plain_transform()
+    {
+        var plain = new SceneObject("plain", new SceneObject("outer", stage.Root.Transform).Transform).Transform;
+        var image = stage.Add<Image>(0, 0, 100, 100);
+        image.Transform.SetParent(null);
+        stage.Step();
+        image.Transform.SetParent(plain);
+        image.Transform.Position = default;
+        stage.Step();
+        Assert.Same(image, HitTest.First(new Vector2(5, 5), out _));
+        image.Transform.SetParent(null);
+        stage.Step();
+        Assert.Null(HitTest.First(new Vector2(5, 5), out _));
+    }
+
+    [Fact]
+    public void Masks_above_a_canvas_with_its_own_order_neither_cut_nor_filter_it()
+    {
+        var window = stage.Add<RectMask>(0, 0, 50, 50);
+        var canvas = stage.Add<Canvas>(0, 0, 200, 200, window.Object);
+        canvas.Object.Add<CanvasHits>();
+        var entry = stage.Add<Image>(0, 0, 200, 200, canvas.Object);
+        stage.Step();
+        Assert.Null(HitTest.First(new Vector2(150, 150), out _));
+        canvas.OverrideSorting = true;
+        stage.Step();
+        Assert.Same(entry, HitTest.First(new Vector2(150, 150), out _));
+        ((RectTransform)canvas.Object.Add<RectMask>().Transform).Size = new Vector2(100);
+        stage.Step();
+        Assert.Null(HitTest.First(new Vector2(150, 150), out _));
+    }
 }

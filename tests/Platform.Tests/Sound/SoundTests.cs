@@ -55,7 +55,9 @@ public sealed class SoundTests : IDisposable
         Assert.Equal((PlaybackStatus.Removed, PlaybackStatus.Playing), (click.Status, theme.Status));
         Cues.RemoveSheet("UI");
         Assert.Equal(PlaybackStatus.Removed, source.Play("click").Status);
-        Assert.Equal(PlaybackStatus.Playing, theme.Status);
+        Assert.Equal(PlaybackStatus.Removed, theme.Status);
+        Cues.AddSheet("UI", "Sound/UI.acb", "Sound/UI.awb");
+        theme = source.Play("theme");
         Objects.DestroyNow(source.Object);
         Assert.Equal(PlaybackStatus.Removed, theme.Status);
     }

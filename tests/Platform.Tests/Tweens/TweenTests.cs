@@ -122,4 +122,18 @@ public sealed class TweenTests
         Frames.Run(0.52f);
         Assert.True(Vector3.Distance(new(10, 0, 0), t.LocalPosition) < 1e-4f);
     }
+
+    [Fact]
+    public void Stopping_all_of_a_target_takes_the_paused_ones_too()
+    {
+        var tween = t.MoveXTo(1, 1);
+        FrameLoop.Step(0.1f);
+        tween.Pause();
+        FrameLoop.Step(0.1f);
+        Tween.KillAll(t);
+        Assert.False(tween.IsActive);
+        tween.Resume();
+        Frames.Run(1);
+        Assert.Equal(0, t.LocalPosition.X, 0.2f);
+    }
 }

@@ -11,6 +11,14 @@ sealed class MaterialReader(GltfData data, AssetFile file)
 {
     readonly Dictionary<int, Material> made = [];
     readonly Dictionary<int, Texture?> textures = [];
+    readonly Dictionary<int, Picture?> pictures = [];
+
+    /// <summary>On any thread: the pictures of all materials.</summary>
+    public void Unpack()
+    {
+        foreach (var source in GltfData.List(data.Root, "materials"))
+            if (TextureIn(source) is >= 0 and var texture) pictures.TryAdd(texture, Unpack(texture));
+    }
 
     public Material Get(int index)
     {
@@ -23,7 +31,7 @@ sealed class MaterialReader(GltfData data, AssetFile file)
         if (source.TryGetProperty("pbrMetallicRoughness", out var surface))
         {
             if (GltfData.Floats(surface, "baseColorFactor") is { Length: 4 } c) m.Color = new(c[0], c[1], c[2], c[3]);
-            if (surface.TryGetProperty("baseColorTexture", out var t)) m.MainTexture = TextureOf(GltfData.Int(t, "index"));
+            if (TextureIn(source) is >= 0 and var texture) m.MainTexture = TextureOf(texture);
         }
         if (hasExtras) Values(m, extras);
         return m;
@@ -42,10 +50,20 @@ sealed class MaterialReader(GltfData data, AssetFile file)
     Texture? TextureOf(int index)
     {
         if (textures.TryGetValue(index, out var t)) return t;
-        var image = data.Root.GetProperty("images")[GltfData.Int(data.Root.GetProperty("textures")[index], "source", 0)];
-        var bytes = GltfData.Int(image, "bufferView") is >= 0 and var view ? data.View(view).ToArray() : file.ReadBeside(GltfData.Text(image, "uri"));
-        t = bytes is null ? null : TextureFile.Read(bytes, GltfData.Text(image, "name", file.Name), premultiply: false, mipmaps: true);
+        t = pictures[index] is { } picture ? TextureFile.Make(picture, GltfData.Text(ImageOf(index), "name", file.Name), mipmaps: true) : null;
         if (t is not null) (t.Wrap, t.Filter) = (TextureWrap.Repeat, TextureFilter.Trilinear);
         return textures[index] = t;
     }
+
+    Picture? Unpack(int texture)
+    {
+        var image = ImageOf(texture);
+        var bytes = GltfData.Int(image, "bufferView") is >= 0 and var view ? data.View(view).ToArray() : file.ReadBeside(GltfData.Text(image, "uri"));
+        return bytes is null ? null : TextureFile.Unpack(bytes, premultiply: false);
+    }
+
+    JsonElement ImageOf(int texture) => data.Root.GetProperty("images")[GltfData.Int(data.Root.GetProperty("textures")[texture], "source", 0)];
+
+    static int TextureIn(JsonElement material) =>
+        material.TryGetProperty("pbrMetallicRoughness", out var surface) && surface.TryGetProperty("baseColorTexture", out var t) ? GltfData.Int(t, "index") : -1;
 }

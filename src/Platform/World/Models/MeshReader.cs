@@ -7,9 +7,11 @@ using Platform.Maths;
 
 namespace Platform.World.Models;
 
-/// <summary>One mesh with a part for each of its primitives.</summary>
-sealed class MeshReader(GltfData data)
+/// <summary>One mesh with a part for each of its primitives: read on any thread, made on the game's.</summary>
+sealed class MeshReader
 {
+    readonly GltfData data;
+    readonly string name;
     readonly List<Vector3> positions = [], normals = [];
     readonly List<Vector2> uvs = [], uvs2 = [];
     readonly List<Vector4> tangents = [], weights = [];
@@ -20,12 +22,17 @@ sealed class MeshReader(GltfData data)
     /// <summary>The number of each part's material, -1 for none.</summary>
     public IReadOnlyList<int> Materials => materials;
 
-    public Mesh Read(JsonElement source, string name)
+    public MeshReader(GltfData data, JsonElement source, string otherwise)
     {
+        (this.data, name) = (data, GltfData.Text(source, "name", otherwise));
         foreach (var primitive in GltfData.List(source, "primitives"))
         {
             if (GltfData.Int(primitive, "mode", 4) == 4) Add(primitive);
         }
+    }
+
+    public Mesh Make()
+    {
         var mesh = new Mesh(name);
         mesh.SetPositions([.. positions]);
         mesh.SetNormals([.. normals]);

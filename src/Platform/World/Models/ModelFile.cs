@@ -16,14 +16,30 @@ namespace Platform.World.Models;
 /// </summary>
 static class ModelFile
 {
-    public static SceneObject ReadObject(AssetFile file)
+    /// <summary>A model as far as any thread can bring it: no renderer, nothing on the device.</summary>
+    public sealed record Unpacked(GltfData Data, SceneObject Root, JsonElement[] Sources, SceneObject[] Nodes, ControllerAsset Controller,
+        MaterialReader Materials, Dictionary<int, MeshReader> Meshes);
+
+    public static Unpacked Unpack(AssetFile file)
     {
         var data = new GltfData(file);
         var root = ReadTree(data, file.Name, out var sources, out var nodes);
-        AddMeshes(data, file, sources, nodes);
-        if (Controller(data, nodes, root) is { Clips.Count: > 0 } controller)
-            ((AnimController)root.AddSilently(typeof(AnimController))).Controller = controller;
-        return root;
+        Dictionary<int, MeshReader> meshes = [];
+        foreach (var source in sources)
+        {
+            if (GltfData.Int(source, "mesh") is >= 0 and var number && !meshes.ContainsKey(number))
+                meshes[number] = new(data, data.Root.GetProperty("meshes")[number], file.Name);
+        }
+        MaterialReader materials = new(data, file);
+        materials.Unpack();
+        return new(data, root, sources, nodes, Controller(data, nodes, root), materials, meshes);
+    }
+
+    public static SceneObject Make(AssetFile file, Unpacked model)
+    {
+        AddMeshes(model);
+        if (model.Controller.Clips.Count > 0) ((AnimController)model.Root.AddSilently(typeof(AnimController))).Controller = model.Controller;
+        return model.Root;
     }
 
     /// <summary>Only the clips, each as a state of its name.</summary>
@@ -65,20 +81,18 @@ static class ModelFile
         return o;
     }
 
-    static void AddMeshes(GltfData data, AssetFile file, JsonElement[] sources, SceneObject[] nodes)
+    static void AddMeshes(Unpacked model)
     {
-        var materials = new MaterialReader(data, file);
+        var (data, nodes) = (model.Data, model.Nodes);
         var meshes = new Dictionary<int, (Mesh Mesh, Material[] Materials)>();
         for (var i = 0; i < nodes.Length; i++)
         {
-            int number = GltfData.Int(sources[i], "mesh"), skin = GltfData.Int(sources[i], "skin");
+            int number = GltfData.Int(model.Sources[i], "mesh"), skin = GltfData.Int(model.Sources[i], "skin");
             if (number < 0) continue;
             if (!meshes.TryGetValue(number, out var mesh))
             {
-                var reader = new MeshReader(data);
-                var source = data.Root.GetProperty("meshes")[number];
-                var made = reader.Read(source, GltfData.Text(source, "name", file.Name));
-                meshes[number] = mesh = (made, [.. reader.Materials.Select(materials.Get)]);
+                var reader = model.Meshes[number];
+                meshes[number] = mesh = (reader.Make(), [.. reader.Materials.Select(model.Materials.Get)]);
             }
             var renderer = (MeshRenderer)nodes[i].AddSilently(skin < 0 ? typeof(MeshRenderer) : typeof(SkinnedRenderer));
             (renderer.Mesh, renderer.SharedMaterials) = (mesh.Mesh, mesh.Materials);
