@@ -21,7 +21,7 @@ sealed class Backdrop
         {
             Objects.DestroyNow(sky);
             sky = new Material(painted);
-            copy ??= new Material(Shader.Find("Picture/Copy")!);
+            copy = copy.OrNull() ?? new Material(Shader.Find("Picture/Copy")!);
         }
         if (picture == null || picture!.Width != width || picture.Height != height)
         {

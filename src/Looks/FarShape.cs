@@ -38,7 +38,7 @@ public sealed class FarShape : Script
 
     void Choose()
     {
-        if (Camera.Main is not { } eye || far is null) return;
+        if (Camera.Main is not { } eye || far == null) return;
         bool isFar = ReferenceEquals(body.Mesh, far), plain = eye.Object.Get<InkCamera>() is { Finish: Finish.Plain };
         // Coming back it changes a little later, or it would flicker at the border.
         var limit = (shown > Crowd ? FarInCrowd : Far) - (isFar ? 1.5f : 0);

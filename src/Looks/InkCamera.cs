@@ -46,7 +46,7 @@ public sealed class InkCamera : Script
         if (Finish == Finish.Plain) Objects.DestroyNow(last);
         else
         {
-            paper ??= new Material(Shader.Find("Ink/Paper")!);
+            paper = paper.OrNull() ?? new Material(Shader.Find("Ink/Paper")!);
             (last ?? Object.Add<LastPass>()).Material = paper;
         }
         // Numbers of parts in the alpha channel must not be mixed.
@@ -57,7 +57,7 @@ public sealed class InkCamera : Script
     {
         Grain.Share();
         Gpu.Painter.Globals.Set("_Plain", Finish == Finish.Plain ? 1f : 0);
-        if (Landscape.Current?.Sky is not { IsDestroyed: false } painted)
+        if (Landscape.Current.OrNull()?.Sky.OrNull() is not { } painted)
         {
             camera.Clear = ClearMode.Color;
             return;

@@ -39,13 +39,13 @@ sealed class Aura : Script
     /// <summary>The beast rises behind him, seen from the front of the arena, and sinks again.</summary>
     public void ShowSoul(int heroId)
     {
-        if (soul is null && Cast.Soul(heroId) is { } made)
+        if (soul == null && Cast.Soul(heroId) is { } made)
         {
             soul = made;
             if (Shader.Find("CharacterShader_Rim_Alpha") is { } shader) made.GetInChildren<SkinnedRenderer>()!.SharedMaterials = [new Material(shader)];
             made.Transform.LocalScale = new(0.8f);
         }
-        if (soul is null) return;
+        if (soul == null) return;
         (soul.Transform.Position, soul.Transform.Rotation) = (Transform.Position + new Vector3(1.1f, 0.2f, -2), Transform.Rotation);
         soul.SetActive(true);
         soul.Get<AnimController>()?.Play("soul_loop");

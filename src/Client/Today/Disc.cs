@@ -41,6 +41,6 @@ sealed class Disc : Script
     {
         grey = Transform.Find("Grey")!.Object;
         (sector, ring, sign) = (Object.Part<Image>("Sector"), Object.Part<Image>("Ring"), Object.Part<Label>("Sign"));
-        Object.Get<Button>()!.OnClick.Add(() => stage?.CastSkill(hero, skill));
+        Object.Get<Button>()!.OnClick.Add(() => stage.OrNull()?.CastSkill(hero, skill));
     }
 }

@@ -52,7 +52,7 @@ sealed class Fighter : Script
         var all = Object.AllInChildren<AnimController>(true);
         body = all[0];
         weapons = [.. all.Skip(1)];
-        clips = body.Controller is { } c ? [.. c.Clips.Select(static clip => clip.Name)] : [];
+        clips = body.Controller.OrNull() is { } c ? [.. c.Clips.Select(static clip => clip.Name)] : [];
         if (Object.AllInChildren<Transform>(true).FirstOrDefault(static t => t.Name == "Dummy_Head") is { } head)
             Height = head.Position.Y - Transform.Position.Y + 0.45f;
     }
@@ -142,7 +142,7 @@ sealed class Fighter : Script
         foreach (var weapon in weapons) weapon.Play(known);
     }
 
-    float LengthOf(string clip) => body.Controller?.Clips.FirstOrDefault(c => c.Name == clip)?.Length ?? 0;
+    float LengthOf(string clip) => body.Controller.OrNull()?.Clips.FirstOrDefault(c => c.Name == clip)?.Length ?? 0;
 
     static float Angle(Vector2 way) => MathF.Atan2(way.X, way.Y) * 180 / MathF.PI;
 }

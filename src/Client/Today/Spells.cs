@@ -90,14 +90,14 @@ sealed class Spells : Script
             if (s.Begin > Time.Now) continue;
             if (s.End <= Time.Now || !s.On.Exists() || s.End == float.MaxValue && s.On.IsDead)
             {
-                if (s.Object is { } over) Rest(s.Info.Path, over);
+                if (s.Object.OrNull() is { } over) Rest(s.Info.Path, over);
                 shown.RemoveAt(i);
                 continue;
             }
             // Several buffs that look the same show once.
-            if (s.Buff != 0 && s.Object is null && IsDoubled(s)) continue;
-            if (s.Object is null && s.Info.PlayAudio) Voices.Play(s.Info.Name);
-            s.Object ??= Take(s.Info.Path);
+            if (s.Buff != 0 && s.Object == null && IsDoubled(s)) continue;
+            if (s.Object == null && s.Info.PlayAudio) Voices.Play(s.Info.Name);
+            s.Object = s.Object.OrNull() ?? Take(s.Info.Path);
             Put(s, s.Object.Transform);
             s.Object.SetActive(true);
         }
@@ -106,7 +106,7 @@ sealed class Spells : Script
     bool IsDoubled(Shown s)
     {
         foreach (var other in shown)
-            if (other.Object is not null && other.Buff != 0 && other.On == s.On && other.Info == s.Info) return true;
+            if (other.Object != null && other.Buff != 0 && other.On == s.On && other.Info == s.Info) return true;
         return false;
     }
 

@@ -26,7 +26,7 @@ sealed class Word : Script
 
     public void Show(string text, float size, Color color, Color outline, Vector3 place, Vector2 aside)
     {
-        label ??= Object.GetInChildren<Label>(true)!;
+        label = label.OrNull() ?? Object.GetInChildren<Label>(true)!;
         (label.Text, label.FontSize, label.Color, Color) = (text, size, color, color);
         (label.OutlineWidth, label.OutlineColor) = (size > 45 ? 6 : 4.5f, outline);
         (at, beside, Life, Age, Amount) = (place, aside, 0.9f, 0, 0);
@@ -39,13 +39,13 @@ sealed class Word : Script
     public void Write(string text)
     {
         label.Text = text;
-        if (seal is { ActiveSelf: true }) PutSeal();
+        if (seal.OrNull() is { ActiveSelf: true }) PutSeal();
     }
 
     /// <summary>One sign in vermilion before the text.</summary>
     public void Mark(string sign)
     {
-        if (seal is null)
+        if (seal == null)
         {
             seal = Objects.Copy(Resources.Load<SceneObject>("UI/Control/Seal")!, Transform);
             seal.Part<Label>("Sign").Text = sign;

@@ -27,14 +27,14 @@ public class BaseImage : Graphic, IHitFilter, ILayoutElement
         }
     }
 
-    public override Texture? MainTexture => overrideSprite?.Texture;
+    public override Texture? MainTexture => overrideSprite.OrNull()?.Texture;
     public Texture? mainTexture => MainTexture;
 
     public float MinWidth => 0;
-    public float PreferredWidth => overrideSprite?.Extent.X ?? 0;
+    public float PreferredWidth => overrideSprite.OrNull()?.Extent.X ?? 0;
     public float FlexibleWidth => -1;
     public float MinHeight => 0;
-    public float PreferredHeight => overrideSprite?.Extent.Y ?? 0;
+    public float PreferredHeight => overrideSprite.OrNull()?.Extent.Y ?? 0;
     public float FlexibleHeight => -1;
     public int LayoutPriority => 0;
 

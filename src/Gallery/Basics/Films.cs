@@ -40,7 +40,7 @@ public sealed class Films : InterfaceScene
         App.ContentFolder = before;
 
         Do("prepare the films", player.Prepare);
-        WaitForOutside("the first picture shows", () => screen.Texture is { Width: Width });
+        WaitForOutside("the first picture shows", () => screen.Texture.OrNull() is { Width: Width });
         Do("start them", player.Play);
         Check("the opening comes first", () => player.Subtitle == "日出东方");
         WaitUntil("the river follows", () => player.Subtitle == "江水长流");

@@ -1,5 +1,6 @@
 using System.Linq;
 using System.Numerics;
+using Platform.Core;
 
 namespace Gallery.Battles;
 
@@ -26,8 +27,8 @@ public sealed class BattleControls : Battle
         Do("leave it to them again", () => Hand.Click(Edges.Auto));
         Do("faster", () => Hand.Click(Edges.Faster));
         Do("and faster", () => Hand.Click(Edges.Faster));
-        WaitUntil("the boss comes", () => Stage.Boss is { }, 60);
-        WaitUntil("it has struck", () => Stage.Boss is { } boss && boss.Life < 0.8f, 30);
+        WaitUntil("the boss comes", () => Stage.Boss.Exists(), 60);
+        WaitUntil("it has struck", () => Stage.Boss.OrNull() is { } boss && boss.Life < 0.8f, 30);
         Check("nobody stands in it", () => Stage.Fighters.Values.All(f => f.IsDead || f == Stage.Boss || Vector3.Distance(f.Transform.Position, Stage.Boss!.Transform.Position) > Stage.Boss.Radius));
         WaitUntil("it ends", () => Stage.Result is { }, 60);
         Check("the heroes have won", () => Stage.Standing.Any());

@@ -1,5 +1,4 @@
 using System;
-using Platform.Devices;
 
 namespace Platform.Core;
 
@@ -81,5 +80,5 @@ public abstract class Component : EngineObject
         catch (Exception e) { Report(e); }
     }
 
-    internal void Report(Exception e) => EngineLog.Repeated($"{Object.Path}: {GetType().Name}: {e}");
+    internal void Report(Exception e) => RepeatedError.Report($"{Object.Path}: {GetType().Name}: {e}");
 }
