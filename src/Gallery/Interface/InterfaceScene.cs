@@ -71,4 +71,16 @@ public abstract class InterfaceScene : GalleryScene
         Text(button.Object, text, 0, 0, width, height, 20, TextAlign.MiddleCenter);
         return button;
     }
+
+    /// <summary>On the last sign of the link.</summary>
+    protected void ClickLink(RichLabel text, int link)
+    {
+        PlacedGlyph sign = default;
+        foreach (var glyph in text.Lines.Glyphs)
+            if (glyph.Link == link) sign = glyph;
+        var rect = text.RectTransform;
+        var at = rect.ToWorld(new Vector3(rect.Rect.X + sign.X + 5, rect.Rect.Max.Y + sign.Y + 5, 0));
+        at = text.Canvas!.EventCamera!.WorldToScreen(at);
+        Hand.Click(new Vector2(at.X, at.Y));
+    }
 }

@@ -59,15 +59,7 @@ public sealed class Texts : InterfaceScene
         (rich.FontSize, rich.Color, rich.Sprites) = (24, Skin.Ink, new SpriteSheet { Sprites = [coin] });
         rich.Text = "<link=\"hero\"><color=#DB3A22>[顾长川]</color></link> 以 <sprite name=\"coin\"> 300 买下 <link=\"sword\"><color=#1FA287>[青锋剑]</color></link>，点一点名字。";
         rich.Object.Add<LinkTeller>().Tell = id => answer.Text = $"点到了：{clicked = id}";
-        Do("click the second link", () =>
-        {
-            PlacedGlyph sign = default;
-            foreach (var glyph in rich.Lines.Glyphs)
-                if (glyph.Link == 1) sign = glyph;
-            var at = rich.RectTransform.ToWorld(new Vector3(rich.RectTransform.Rect.X + sign.X + 5, rich.RectTransform.Rect.Max.Y + sign.Y + 5, 0));
-            at = rich.Canvas!.EventCamera!.WorldToScreen(at);
-            Hand.Click(new Vector2(at.X, at.Y));
-        });
+        Do("click the second link", () => ClickLink(rich, 1));
         Check("its id arrived", () => clicked == "sword");
     }
 

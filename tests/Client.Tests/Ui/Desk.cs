@@ -7,25 +7,6 @@ namespace Client.Tests.Ui;
 /// <summary>Both roots of the interface before a world, and panels of the test's own.</summary>
 sealed class Desk : IDisposable
 {
-    const string World = """
-        object CameraController
-          CameraController
-            zoneCamera: @Zone
-            battleCamera: @Battle
-          object OpaCamera
-            OpaCameraController
-          object Zone
-            MainCameraController
-              mainCamera: @Zone/Eye
-            object Eye
-              Camera
-          object Battle
-            BattleCameraController
-              mainCamera: @Battle/Eye
-            object Eye
-              Camera
-        """;
-
     readonly EmptyWorld world = new();
     readonly TempFolder folder = new();
 
@@ -34,11 +15,8 @@ sealed class Desk : IDisposable
         NullWindow window = new();
         window.Resize(width, height, false);
         Screen.Window = window;
-        Objects.Copy(Resources.Load<SceneObject>("UI/Root")!).Name = "UI Root";
-        Objects.Copy(Resources.Load<SceneObject>("UI/RootOverlay")!);
+        foreach (var path in (string[])["UI/Root", "UI/RootOverlay", "Scene/Common/Cameras"]) Objects.Copy(Resources.Load<SceneObject>(path)!);
         App.ContentFolder = folder.Path;
-        Write("World", World);
-        Objects.Copy(Resources.Load<SceneObject>("World")!);
         UI.InitScene();
         UIManager.Inst.Init();
         FrameLoop.Step(0.02f);
@@ -57,8 +35,8 @@ sealed class Desk : IDisposable
     public static void Table(string name, params string[] rows) =>
         Assert.True(DataListManager.Inst.Parse("", $"<idspace id=\"{name}\">{string.Concat(rows.Select((row, i) => $"<row id=\"{i + 1}\" {row}/>"))}</idspace>"));
 
-    /// <param name="flags">As in a template: "isFullScreen".</param>
-    public void Add(string name, params string[] flags) => Write("UI/Panel/" + name, $"""
+    /// <param name="fields">As in a template: "isFullScreen: true".</param>
+    public void Add(string name, params string[] fields) => folder.Write($"UI/Panel/{name}.template", $"""
         object {name}
           layer: UI
           RectTransform
@@ -66,7 +44,7 @@ sealed class Desk : IDisposable
             AnchorMax: 1, 1
             SizeDelta: 0, 0
           Probe
-        {string.Concat(flags.Select(static flag => $"    {flag}: true\n"))}
+        {string.Concat(fields.Select(static field => $"    {field}\n"))}
         """);
 
     public void Dispose()
@@ -75,6 +53,4 @@ sealed class Desk : IDisposable
         world.Dispose();
         folder.Dispose();
     }
-
-    void Write(string path, string text) => folder.Write(path + ".template", text);
 }

@@ -26,6 +26,29 @@ public sealed class FacadeTests
             [UI.GetPath("UI/ListItem/", "Row_Hero"), UI.GetPath("UI/ListItem/", "Row_Item"), UI.GetPath("UI/ListItem/", "Row_Other")]);
     }
 
+    sealed class Notch(int height) : NotchTools
+    {
+        public override bool hasNotchInScreen_CurrentState() => true;
+        public override int getNotchPixelSize_height() => height;
+    }
+
+    [Theory]
+    [InlineData(80, null, 85)]
+    [InlineData(0, null, 90)]
+    [InlineData(80, 132, 132)]
+    public void A_notch_takes_the_room_that_its_table_or_the_device_names(int height, int? listed, float inset)
+    {
+        using Desk desk = new();
+        UIAdapterUtil.adapterLeftSize.X = -1;
+        if (listed != null) Table("NotchAdapter", $"name=\"{PhoneNativeUtil.GetPhoneModel()}\" size=\"{listed}\"");
+        var before = NotchTools.Current;
+        NotchTools.Current = new Notch(height);
+        UIAdapterUtil.InitAdapterSize();
+        NotchTools.Current = before;
+        Assert.Equal((inset, -inset), (UIAdapterUtil.adapterLeftSize.X, UIAdapterUtil.adapterRightSize.X));
+        UIAdapterUtil.adapterLeftSize.X = UIAdapterUtil.adapterRightSize.X = -1;
+    }
+
     [Fact]
     public void A_background_covers_the_screen_also_after_the_window_changed()
     {

@@ -11,9 +11,9 @@ public sealed class PanelTests : IDisposable
     public PanelTests()
     {
         desk.Add("Panel_A");
-        desk.Add("Panel_B");
-        desk.Add("Panel_Full", "isFullScreen");
-        desk.Add("Panel_Kept", "isAutoOpenAfterLoading", "isHighFpsPanel");
+        desk.Add("Panel_B", "animationMode: PanelScale");
+        desk.Add("Panel_Full", "isFullScreen: true");
+        desk.Add("Panel_Kept", "isAutoOpenAfterLoading: true", "isHighFpsPanel: true");
         desk.Add("Panel_Loading");
     }
 
@@ -133,8 +133,8 @@ public sealed class PanelTests : IDisposable
     {
         using Desk square = new(1024, 768);
         square.Add("Panel_IPadMask");
-        square.Add("Panel_Low", "isIPadMask");
-        square.Add("Panel_High", "isIPadMask", "isOverlayPanel");
+        square.Add("Panel_Low", "isIPadMask: true");
+        square.Add("Panel_High", "isIPadMask: true", "isOverlayPanel: true");
         Show("Panel_Low");
         Show("Panel_High");
         var mask = Panel("Panel_IPadMask");
@@ -163,8 +163,9 @@ public sealed class PanelTests : IDisposable
             for (var i = 0; i < 30; i++) Act();
             Probe.Hook = null;
             UI.OnStartScene();
-            FrameLoop.Step(0.02f);
             foreach (var name in names) Close(name);
+            Frames.Run(0.2f);
+            Assert.All(Objects.FindComponents<IPanel>(true), panel => Assert.Equal((false, Vector3.One), (panel.Object.ActiveSelf, panel.Transform.LocalScale)));
             Assert.True(!Open.Any() && Eye.Enabled && !UIManager.Inst.IsOpenHighFpsUI(), $"seed {seed}");
             Assert.Equal(default, UGUIRoot.Inst.MainUIContainer.LocalPosition);
             UI.OnEndScene(true);
@@ -173,8 +174,9 @@ public sealed class PanelTests : IDisposable
             void Act()
             {
                 var name = names[random.Next(names.Length)];
-                switch (random.Next(16))
+                switch (random.Next(18))
                 {
+                    case > 15: FrameLoop.Step(0.05f); break;
                     case < 8: Show(name); break;
                     case < 11: Close(name); break;
                     case 11: Objects.DestroyNow(UIManager.Inst.GetPanel(name).OrNull()?.Object); break;

@@ -54,6 +54,9 @@ static class Columns
             ["ResetTalentItem"] = Int, ["ResetTalentDiamond"] = Int, ["HeroPosCount"] = Int,
             ["HeroCollisionRadius"] = Float, ["HeroPosCollision"] = List(Parts(Id("HeroPos"), Int)),
         },
+        ["UIMapping"] = new() { ["path"] = Text },
+        ["UIDepth"] = new() { ["depth"] = Int },
+        ["UIAnimator"] = new() { ["controller_path"] = Text, ["type"] = Int, ["start_ani"] = Text, ["loop_ani"] = Text },
         ["HeroPos"] = new() { ["Pos"] = Int, ["PosX"] = Float, ["PosY"] = Float },
         ["Zone"] = new()
         {

@@ -79,6 +79,8 @@ static class UiScenes
             if (node != null) node.LocalScale = scale;
     }
 
+    static DataList? dontDestroyPanelXml => DataListManager.Inst.GetDataList("DontDestroyPanel");
+
     static void Keep(SceneObject root, Vector3 place)
     {
         root.Transform.LocalPosition = place;
@@ -100,7 +102,7 @@ static class UiScenes
     {
         if (node == null) return;
         foreach (var child in node)
-            if (HasAny(child.Name, "Panel_") && (all || DataListManager.Inst.GetData("DontDestroyPanel", child.Name) == null)) ending.Add(child.Object);
+            if (HasAny(child.Name, "Panel_") && (all || dontDestroyPanelXml?.Get(child.Name) == null)) ending.Add(child.Object);
     }
 
     static void DestroyAll(List<SceneObject> ending)

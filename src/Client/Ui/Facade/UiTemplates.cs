@@ -25,7 +25,9 @@ static class UiTemplates
         return script == null ? null : script.GetLuaModule();
     }
 
-    static string? MappedFolder(string name) => DataListManager.Inst.GetData("UIMapping", name)?.GetString("path") is { Length: > 0 } folder ? folder : null;
+    static DataList? uiPrefabPath => DataListManager.Inst.GetDataList("UIMapping");
+
+    static string? MappedFolder(string name) => uiPrefabPath?.Get(name)?.GetString("path") is { Length: > 0 } folder ? folder : null;
 
     static T? CreatePanel<T>(string path) where T : Component
     {

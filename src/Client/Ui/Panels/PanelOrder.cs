@@ -3,23 +3,25 @@ class PanelOrder
 {
     const int First = 2000, Step = 25;
 
-    public int Current { get; private set; } = First;
+    int curOrder = First;
 
-    public void Reset() => Current = First;
+    public void Reset() => curOrder = First;
 
     public void Place(IPanel panel, string name)
     {
         var depth = panel.GetPanelDepth();
         if (FixedDepth(name) is { } row) depth = row.GetInt("depth");
-        else if (depth != Current) depth = Current += Step;
+        else if (depth != curOrder) depth = curOrder += Step;
         panel.SetPanelDepth(depth);
     }
 
     /// <summary>A panel that kept its depth over a change of scene: later ones lie above it.</summary>
     public void Keep(IPanel panel)
     {
-        if (FixedDepth(panel.panelKey) == null) Current = Math.Max(Current, panel.GetPanelDepth());
+        if (FixedDepth(panel.panelKey) == null) curOrder = Math.Max(curOrder, panel.GetPanelDepth());
     }
 
-    static Data? FixedDepth(string name) => DataListManager.Inst.GetData("UIDepth", name);
+    static DataList? uiDepthList => DataListManager.Inst.GetDataList("UIDepth");
+
+    static Data? FixedDepth(string name) => uiDepthList?.Get(name);
 }

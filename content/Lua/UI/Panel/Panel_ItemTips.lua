@@ -1,0 +1,20 @@
+-- Opened with { name =, about =, count =, atlas =, sprite = }.
+local M = require 'UI.PanelClass' ()
+
+function M:OnMade()
+  self.tip = self.object.Transform:Find('Tip').Object
+  self.icon = self.tip.Transform:Find('Slot/Icon').Object:Get(Image)
+  self.texts = UI.GetTextElement(self.object.Transform)
+  self.panel:AddClick('Area_Close', function() UIAnimationController.CloseTipsScale(self.tip) end)
+end
+
+function M:OnOpen(item)
+  item = item or {}
+  self.texts.Name.Text = item.name or ''
+  self.texts.About.Text = item.about or ''
+  self.texts:get_Item('Count').Text = item.count and ('共 ' .. item.count .. ' 件') or ''
+  if item.sprite then UI.UpdateSpriteImage(self.icon, item.atlas, item.sprite) end
+  UIAnimationController.OpenTipsScale(self.tip)
+end
+
+return M

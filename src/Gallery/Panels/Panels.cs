@@ -1,0 +1,57 @@
+using System.Collections.Generic;
+using Platform.Core;
+using static UIPanelName;
+
+namespace Gallery.Panels;
+
+/// <summary>Panels that stack, hide the world, pop in and out, and come back after a change of scene.</summary>
+public sealed class Panels : PanelScene
+{
+    static readonly Dictionary<string, object> jade = new() { ["name"] = "青玉佩", ["count"] = 3, ["about"] = "温润如水。佩在腰间，夜行不迷。" };
+
+    public override string Title => "面板 · panels that come and go";
+
+    protected override void Build()
+    {
+        base.Build();
+        Do("open the collection", () => Open(PANEL_COLLECTION));
+        Check("it hides the world", () => !Eye.Enabled);
+        WaitUntil("it has popped in", () => Panel(PANEL_COLLECTION)!.Transform.LocalScale.X == 1);
+        Do("ask what an item is", () => Open(PANEL_ITEMTIPS, jade));
+        Check("the tip lies above", () => Panel(PANEL_ITEMTIPS)!.GetPanelDepth() > Panel(PANEL_COLLECTION)!.GetPanelDepth());
+        WaitUntil("it is read", () => Tip.LocalScale.X == 1);
+        Do("close it", () => Close(PANEL_ITEMTIPS));
+        WaitUntil("it goes", () => !UIManager.Inst.IsShowPanel(PANEL_ITEMTIPS));
+
+        Do("change the scene", () =>
+        {
+            Panel(PANEL_COLLECTION)!.isAutoOpenAfterLoading = true;
+            UI.OnEndScene(false);
+        });
+        Check("nothing is open", () => Panel(PANEL_COLLECTION) == null && Eye.Enabled);
+        Do("enter the next one", UI.OnStartScene);
+        Check("the collection is back", () => UIManager.Inst.IsShowPanel(PANEL_COLLECTION) && !Eye.Enabled);
+
+        Do("close it", () => Close(PANEL_COLLECTION));
+        WaitUntil("the world is there again", () => Eye.Enabled && !Panel(PANEL_COLLECTION)!.Object.ActiveSelf);
+        Do("open it, close it and open it again at once", () =>
+        {
+            Open(PANEL_COLLECTION);
+            Close(PANEL_COLLECTION);
+            Open(PANEL_COLLECTION);
+        });
+        var since = 0f;
+        Do("look at the clock", () => since = Time.RealNow);
+        WaitUntil("half a second has passed", () => Time.RealNow > since + 0.5f);
+        Check("it stayed", () => Panel(PANEL_COLLECTION)!.Object.ActiveSelf && !Eye.Enabled);
+
+        Do("wait for a server", () => UI.Wait(30));
+        Do("try to close the collection", () => Hand.Click(UI.GetButtonElement(Panel(PANEL_COLLECTION)!.Transform)["Close"]));
+        Check("nothing can be touched meanwhile", () => UIManager.Inst.IsShowPanel(PANEL_COLLECTION));
+        Do("the server answers", UI.CloseWait);
+        Do("close it for good", () => Close(PANEL_COLLECTION));
+        WaitUntil("it is gone", () => !Panel(PANEL_COLLECTION)!.Object.ActiveSelf);
+    }
+
+    static Transform Tip => Panel(PANEL_ITEMTIPS)!.Transform.Find("Tip")!;
+}
