@@ -46,9 +46,9 @@ public class FrameWork_Battle : MapMode
 
     void InitMapRangeEffect()
     {
-        mapLimitEffStart = Make(Edge + "_chuxian");
-        mapLimitEffLoop = Make(Edge);
-        mapLimitEffEnd = Make(Edge + "_xiaoshi");
+        mapLimitEffStart = MakeHidden(Edge + "_chuxian");
+        mapLimitEffLoop = MakeHidden(Edge);
+        mapLimitEffEnd = MakeHidden(Edge + "_xiaoshi");
     }
 
     void CheckEdge()
@@ -91,9 +91,9 @@ public class FrameWork_Battle : MapMode
         });
     }
 
-    static SceneObject? Make(string path)
+    static SceneObject? MakeHidden(string path)
     {
-        var made = OBJ.CreateObject(path, null, true);
+        var made = Make(path);
         Show(made, false);
         return made;
     }

@@ -1,7 +1,6 @@
 using System.Text.RegularExpressions;
 using CustomEventSystem;
 using HotFix;
-using RapidXml;
 using ServerShared;
 
 /// <summary>Connects to the login server and opens its panel.</summary>
@@ -69,19 +68,5 @@ public class FrameWork_Login : IFrameWork
 
     static string ResVersion(string? list) => Regex.Match(list ?? "", AssetsUtil.ResVersionPattern, RegexOptions.Singleline).Groups[1].Value;
 
-    static void DownloadServerListSuccess(string content)
-    {
-        if (string.IsNullOrEmpty(content)) return;
-        if (IsServerList(content) && DataListManager.Inst.Parse("", content)) ServerManager.Instance.Init();
-        else EngineLog.Error("The fetched list of servers is none; the old one stays.");
-    }
-
-    // Whatever else comes from there must not take the place of another table.
-    static bool IsServerList(string content)
-    {
-        using RapidXmlParser document = new();
-        document.Load(content);
-        var table = document.FirstNode("idspace");
-        return table.IsValid() && DataListManager.GetId(table) == "ServerList" && table.GetChildNodeCount() > 0;
-    }
+    static void DownloadServerListSuccess(string content) => FetchedServers.Take(content);
 }

@@ -11,7 +11,7 @@ public class FrameWork_SelectCharacter : IFrameWork
 
     public override void BeginScene() => Guard.Each(
         Engine.AnimDic.Init,
-        static () => OBJ.CreateObject("Video/VideoPlayerManager", null, false),
+        static () => Make("Video/VideoPlayerManager"),
         static () => MapManager.Inst.OnEnterZone(),
         static () => SoundManager.Inst.PlayBGM("BGM_create"),
         static () => CharacterManager.Inst.SetWork(true),

@@ -41,6 +41,14 @@ public class IFrameWork
         EndScene();
     }
 
+    /// <summary>At the world's origin.</summary>
+    protected static SceneObject? Make(string path)
+    {
+        var made = OBJ.CreateObject(path, null, true);
+        if (made == null) EngineLog.Error($"there is no template {path}");
+        return made;
+    }
+
     static void ShowWorld(bool on)
     {
         var camera = CameraController.Inst.CurCamera;
