@@ -15,6 +15,8 @@ public class BattleClientManager
 
     public static DungeonMap? CurDungeonMap { get; private set; }
 
+    static BattleClientManager() => Statics.Reset(typeof(BattleClientManager));
+
     /// <summary>The simulated character.</summary>
     public PlayerChar? Player { get; private set; }
 

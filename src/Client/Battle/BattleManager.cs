@@ -5,6 +5,9 @@ namespace Battle;
 public class BattleManager : Singleton<BattleManager>
 {
     public static int winCondition;
+
+    static BattleManager() => Statics.Reset(typeof(BattleManager));
+
     public static readonly Dictionary<int, bool> monsterCondition = [];
 
     /// <summary>Free for scripts, emptied after each battle.</summary>

@@ -10,6 +10,8 @@ public class LocalServer
 {
     static LocalServer? mIntance;
 
+    static LocalServer() => Statics.Reset(typeof(LocalServer));
+
     readonly Dictionary<uint, Responser> serverResponsers = [];
 
     public delegate void Responser(object msg);

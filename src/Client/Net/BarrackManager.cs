@@ -7,6 +7,8 @@ public class BarrackManager : Script
     /// <summary>The look of the character shown last.</summary>
     public static int curHeroId = 1;
 
+    static BarrackManager() => Statics.Reset(typeof(BarrackManager));
+
     /// <summary>Instance id of the character on display.</summary>
     public int roleInstanceId = 1;
 

@@ -9,6 +9,8 @@ public class ChangeServerCtr : Script
     /// <summary>The last panel made.</summary>
     public static ChangeServerCtr? instance;
 
+    static ChangeServerCtr() => Statics.Reset(typeof(ChangeServerCtr));
+
     /// <summary>Seconds within which the taps must come.</summary>
     public float timeCD = 1;
 

@@ -11,6 +11,8 @@ public static partial class NET
     /// <summary>Says who answers which message. What isn't here the scripts answer.</summary>
     public static class GAME_RES
     {
+        static GAME_RES() => Statics.Reset(typeof(GAME_RES));
+
         public static void BindGateProtocol()
         {
             BarrackCIdGenerator.GenerateId();

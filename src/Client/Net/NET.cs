@@ -8,11 +8,11 @@ public static partial class NET
 {
     public static NetProtocol? mProtocol;
 
-    static NET() => FrameLoop.Resetting += static () =>
+    static NET()
     {
-        Terminate();
-        GAME_RES.PublicKey = null;
-    };
+        FrameLoop.Resetting += Terminate;
+        Statics.Reset(typeof(NET));
+    }
 
     public static NetProtocol? Protocol => mProtocol;
 

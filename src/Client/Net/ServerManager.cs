@@ -11,7 +11,7 @@ public class ServerManager
 
     readonly List<ServerItem> serverItemsList = [];
 
-    static ServerManager() => FrameLoop.Resetting += static () => (mInstance, syncTime, serverTime) = (null, default, default);
+    static ServerManager() => Statics.Reset(typeof(ServerManager));
 
     public static ServerManager Instance => mInstance ??= new();
 

@@ -15,6 +15,8 @@ public static class LuaEventManager
     static Dictionary<short, string> eventDict = [];
     static Dictionary<string, string> eventName2Value = [];
 
+    static LuaEventManager() => Statics.Reset(typeof(LuaEventManager));
+
     /// <summary>Takes the tables of the event system, which must be filled by then.</summary>
     public static void Init()
     {

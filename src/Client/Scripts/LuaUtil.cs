@@ -10,6 +10,8 @@ public static class LuaUtil
     public static Dictionary<char, List<string>>? officialBadWords;
     public static Dictionary<char, List<string>>? BadWords;
 
+    static LuaUtil() => Statics.Reset(typeof(LuaUtil));
+
     static readonly DateTime startTime = new(1970, 1, 1);
 
     public static Action Action(LuaFunction func) => func.Call;

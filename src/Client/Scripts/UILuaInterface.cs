@@ -3,6 +3,8 @@ public class UILuaInterface
 {
     static UILuaInterface? mInst;
 
+    static UILuaInterface() => Statics.Reset(typeof(UILuaInterface));
+
     public static UILuaInterface Inst => mInst ??= new();
 
     /// <summary>Milliseconds; negative before the first answer.</summary>

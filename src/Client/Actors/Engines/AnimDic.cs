@@ -6,6 +6,8 @@ public static class AnimDic
     public static readonly Dictionary<int, AnimInfo> Dic = [];
     public static readonly Dictionary<string, Dictionary<string, int>> name2Id = [];
 
+    static AnimDic() => Statics.Reset(typeof(AnimDic));
+
     public static void Init()
     {
         if (name2Id.Count == 0) DataWrapper.InitAnimation(name2Id);

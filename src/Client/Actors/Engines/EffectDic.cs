@@ -6,6 +6,8 @@ public static class EffectDic
     public static readonly Dictionary<int, EffectInfo> Dic = [];
     public static readonly Dictionary<string, int> name2Id = [];
 
+    static EffectDic() => Statics.Reset(typeof(EffectDic));
+
     public static void Init() { }
 
     public static EffectInfo? GetEffect(int id) =>

@@ -4,6 +4,8 @@ public class NPCActor : Actor
     /// <summary>Squared distance within which the player stands in a door.</summary>
     public static float TRANSFERDOOR_TRIGGER_DIS_POWER = 6;
 
+    static NPCActor() => Statics.Reset(typeof(NPCActor));
+
     /// <summary>The title comes and goes with the figure.</summary>
     public bool IsShowNpcTitle = true;
 

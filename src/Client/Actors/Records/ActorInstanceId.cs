@@ -10,6 +10,8 @@ public static class ActorInstanceId
     public static int CurAllyInstanceId = 1000;
     public static int CurEnemyInstanceId = 10000;
 
+    static ActorInstanceId() => Statics.Reset(typeof(ActorInstanceId));
+
     public static int SelfPlayerId => -1;
     public static int EnemyPlayerId => -2;
 

@@ -4,6 +4,8 @@ public class DRUSSDK
 {
     public static DRUSSDK Current { get; set; } = new();
 
+    static DRUSSDK() => Statics.Reset(typeof(DRUSSDK));
+
     public virtual void setLogEnable(bool enable) { }
     public virtual void showProtocol() { }
     public virtual void sdkLogin() { }

@@ -5,6 +5,8 @@ public class DrusSDKUtil : Singleton<DrusSDKUtil>
 
     public static bool logEnable { get; private set; }
 
+    static DrusSDKUtil() => Statics.Reset(typeof(DrusSDKUtil));
+
     /// <summary>The service begins by itself and tells when it is ready.</summary>
     public static void SDKInit() { }
 

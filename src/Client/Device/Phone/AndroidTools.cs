@@ -4,6 +4,8 @@ public class AndroidTools
 {
     public static AndroidTools Current { get; set; } = new();
 
+    static AndroidTools() => Statics.Reset(typeof(AndroidTools));
+
     public virtual float getBatteryLevel() => 0;
     /// <summary>Whether it is being charged.</summary>
     public virtual bool getBatteryState() => false;

@@ -4,6 +4,8 @@ public class DatePickDialog
 {
     public static DatePickDialog Current { get; set; } = new();
 
+    static DatePickDialog() => Statics.Reset(typeof(DatePickDialog));
+
     /// <summary>Later the object's method gets the date as a text.</summary>
     public virtual void ShowDatePickDialog(string objectPath, string method) { }
 }

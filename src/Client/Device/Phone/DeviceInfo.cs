@@ -4,6 +4,8 @@ public class DeviceInfo
 {
     public static DeviceInfo Current { get; set; } = new();
 
+    static DeviceInfo() => Statics.Reset(typeof(DeviceInfo));
+
     /// <summary>In MB, as the next.</summary>
     public virtual long GetFreeDiskSpace() => Device.FreeDiskSpace >> 20;
     public virtual long GetRawSize() => Device.SystemMemory;

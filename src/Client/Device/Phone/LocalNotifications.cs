@@ -4,6 +4,8 @@ public class LocalNotifications
 {
     public static LocalNotifications Current { get; set; } = new();
 
+    static LocalNotifications() => Statics.Reset(typeof(LocalNotifications));
+
     public virtual string RegistrationId => "";
     public virtual bool IsPushStopped => true;
 

@@ -3,6 +3,8 @@ public class PhoneActivity
 {
     public static PhoneActivity Current { get; set; } = new();
 
+    static PhoneActivity() => Statics.Reset(typeof(PhoneActivity));
+
     public virtual void requestPermission() { }
     public virtual string getIMEI() => "";
     public virtual string getIMSI() => "";

@@ -11,6 +11,8 @@ public class SoundMiddleware : Script
     /// <summary>0 is the best; every other takes the small films.</summary>
     public static int movieQuality;
 
+    static SoundMiddleware() => Statics.Reset(typeof(SoundMiddleware));
+
     public string configFile = "";
     public List<CueSheetEntry> cueSheets = [];
 

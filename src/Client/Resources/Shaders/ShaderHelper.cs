@@ -3,6 +3,8 @@ public static class ShaderHelper
 {
     static HotFix.Bundles? shaderBundle;
 
+    static ShaderHelper() => Statics.Reset(typeof(ShaderHelper));
+
     public static void SetShaderBundle(HotFix.Bundles? b) => shaderBundle = b;
 
     /// <summary>Lists the shaders of the bundle and compiles what the game will need. Once, after <see cref="SetShaderBundle"/>.</summary>

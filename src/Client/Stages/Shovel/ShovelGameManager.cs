@@ -5,6 +5,8 @@ public class ShovelGameManager
 {
     static ShovelGameManager? inst;
 
+    static ShovelGameManager() => Statics.Reset(typeof(ShovelGameManager));
+
     /// <summary>In the order in which they are placed; none before the server's first word.</summary>
     public List<int>? List_StartRewardsId;
     /// <summary>For reaching the end.</summary>

@@ -3,6 +3,8 @@ public static class UGUITools
 {
     static Material? grayMat;
 
+    static UGUITools() => Statics.Reset(typeof(UGUITools));
+
     public static void SetImageAlpha(Image image, float alpha) => image.Color = image.Color with { A = alpha };
 
     /// <summary>One for all.</summary>

@@ -8,6 +8,8 @@ public static class UI
     /// <summary>Kept for scripts.</summary>
     public static IPanel? curDungeonResPanel;
 
+    static UI() => Statics.Reset(typeof(UI));
+
     public static Transform? GetRoot() => UiScenes.Root;
     public static void InitScene() => UiScenes.InitScene();
     public static void OnStartScene() => UIManager.Inst.CheckLoadingAutoShow();

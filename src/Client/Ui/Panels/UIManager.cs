@@ -20,11 +20,11 @@ public class UIManager
     /// <summary>Outlived the end of all others.</summary>
     IPanel? loadingPanel;
 
-    static UIManager() => FrameLoop.Resetting += static () =>
+    static UIManager()
     {
-        inst?.Release();
-        inst = null;
-    };
+        FrameLoop.Resetting += static () => inst?.Release();
+        Statics.Reset(typeof(UIManager));
+    }
 
     public static UIManager Inst => inst ??= new UIManager();
 

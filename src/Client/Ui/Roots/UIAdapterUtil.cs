@@ -13,6 +13,8 @@ public static class UIAdapterUtil
     static Vector2 adapterFullSize, adapterFullSizeIPhoneX;
     static SeenScreen screen, screenIPhoneX;
 
+    static UIAdapterUtil() => Statics.Reset(typeof(UIAdapterUtil));
+
     public static void InitAdapterSize()
     {
         if (adapterLeftSize.X >= 0 && !CFG.notchDebug || !PhoneNativeUtil.IsAndroidNotchEnable()) return;

@@ -19,6 +19,8 @@ public class MainCameraController : BaseCamera
     public static float maxCameraDistance = 35;
     public static float cameraDistance = 23;
 
+    static MainCameraController() => Statics.Reset(typeof(MainCameraController));
+
     public float distance = 7;
     public float angleX = 4.7f;
     public float heightOffset = .5f;

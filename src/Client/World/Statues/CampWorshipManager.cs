@@ -8,6 +8,8 @@ public static class CampWorshipManager
     /// <summary>All of the last full list.</summary>
     public static List<WorshipShowData> WorshipShowDataList { get; } = [];
 
+    static CampWorshipManager() => Statics.Reset(typeof(CampWorshipManager));
+
     public static Dictionary<int, WorshipShowData> GetCorvaneCampData() => CorvaneCamp;
     public static Dictionary<int, WorshipShowData> GetIldrithCampData() => IldrithCamp;
 

@@ -5,6 +5,8 @@ public class TitleManager : BaseTitle
     public static RectTransform ActorEmojiNode { get; set; } = null!;
     public static RectTransform PlayerTitleNode { get; set; } = null!;
 
+    static TitleManager() => Statics.Reset(typeof(TitleManager));
+
     protected Title_NPC? titleNpc;
     protected Title_WorldEmoji? titleEmoji;
 

@@ -21,6 +21,8 @@ public class CameraMoveTween : CameraTween
     /// <summary>Below the data folder.</summary>
     public static string _Outputpath = "/Resources/XML/Client/FightMapEditor/CameraMoveEdt.xml";
 
+    static CameraMoveTween() => Statics.Reset(typeof(CameraMoveTween));
+
     [Unbuilt] public void BeginMove(int id, float delayTime, MoveIndex index) { }
     /// <summary>Without end.</summary>
     [Unbuilt] public void PlayIdleMove(float delayTime) { }
