@@ -73,7 +73,12 @@ public static class AssetsUtil
     /// <summary>Ends in a slash.</summary>
     public static string GetLocalResPath() => persistPath;
     /// <summary>The file of a bundle: the downloaded one if there is one, else the shipped one.</summary>
-    [Unbuilt] public static string GetAssetBundlePath(string path) => "";
+    public static string GetAssetBundlePath(string path)
+    {
+        var name = MixAssetBundlePath ? GetMd5(path) + AssetBundleSuffix : path;
+        return Versions.IsDownloadBundle(name) ? Path.Combine(persistPath, "Assets/" + name) : Path.Combine(GetStreamingAssetLoadPath(), streamingResPath + name);
+    }
+
     public static string GetStreamingAssetLoadPath() => App.ProgramFolder + "!assets/";
     public static string GetStreamingAssetWWWPath() => "jar:file://" + App.ProgramFolder + "!/assets/";
 

@@ -79,7 +79,7 @@ public sealed unsafe partial class LuaState : IDisposable
     public Action? GaveUp { get; set; }
 
     /// <summary>Lets scripts reach a class under a name, dots allowed. Classes that nobody registers stay out of reach.</summary>
-    /// <param name="front">Its static members come before those of the same name.</param>
+    /// <param name="front">Its static members come before those of the same name; a method that stands before one of objects takes the object first.</param>
     public void Register(Type type, string? name = null, Type? front = null) => classes.Register(type, name ?? type.Name, front);
     public void Register<T>(string? name = null) => Register(typeof(T), name);
 

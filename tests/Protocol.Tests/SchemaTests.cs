@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using System.Linq;
 using Google.Protobuf.Reflection;
@@ -22,7 +23,9 @@ public class SchemaTests
     [Fact]
     public void Scripts_get_the_same_schemas_as_files() => Assert.All(Schemas.All, schema =>
     {
-        var path = Path.Combine(System.AppContext.BaseDirectory, "Lua", "PBLua", Path.ChangeExtension(schema.Name, ".pb"));
+        var folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder)!;
+        var path = Path.Combine(folder, "content/Lua/PBLua", Path.ChangeExtension(schema.Name, ".pb"));
         var file = Assert.Single(FileDescriptorSet.Parser.ParseFrom(File.ReadAllBytes(path)).File);
         foreach (var field in file.MessageType.SelectMany(type => type.NestedType.Prepend(type)).SelectMany(type => type.Field))
             field.ClearJsonName();

@@ -16,14 +16,37 @@ public class LuaBehaviour : Script
     /// <summary>Sets the module up if that hasn't happened yet.</summary>
     public LuaTable? GetLuaModule()
     {
-        if (!isInitLua) InitLuaModule();
+        InitLuaModule();
         return m_luaBridge?.LuaModule;
     }
 
-    [Unbuilt]
+    /// <summary>Only the first call does anything, also if it fails.</summary>
     public void InitLuaModule()
     {
+        if (isInitLua) return;
         isInitLua = true;
-        m_luaBridge = null;
+        if (panelName != null) m_luaBridge = LuaModules.Open(ref luaFilePath, panelName, isLuaClass, returnLuaTable);
+    }
+
+    protected override void OnCreate()
+    {
+        InitLuaModule();
+        m_luaBridge?.Call("OnAwake", Object, this);
+    }
+
+    protected override void OnStart() => m_luaBridge?.Call("OnStart");
+    protected override void OnUpdate() => m_luaBridge?.Call("OnUpdate");
+    protected override void OnLateUpdate() => m_luaBridge?.Call("OnLateUpdate");
+
+    protected override void OnDestroy()
+    {
+        try
+        {
+            m_luaBridge?.Call("OnDestroy");
+        }
+        finally
+        {
+            m_luaBridge?.Dispose();
+        }
     }
 }

@@ -1,15 +1,27 @@
-/// <summary>Where scripts come from and what they may reach. Fixed when the script state starts.</summary>
+/// <summary>Where scripts come from and what the script state opens. Fixed anew whenever a script state starts.</summary>
 public static class LuaConst
 {
-    public static string luaDir = App.ContentFolder + "/Lua";
+    public static string luaDir = "";
     public static string osDir = "Android";
     /// <summary>Downloaded scripts.</summary>
-    public static string luaResDir = $"{App.DataFolder}/{osDir}/Lua";
+    public static string luaResDir = "";
     public static bool openLuaSocket;
     public static bool openLuaDebugger;
-    public static bool LuaByteMode = CFG.assetBundleMode;
+    public static bool LuaByteMode;
     /// <summary>Scripts come from the bundle "lua".</summary>
-    public static bool LuaBundleMode = CFG.assetBundleMode;
-    public static readonly bool DebugMode = CFG.debugMode;
-    public static string LuaProfilerPath = App.DataFolder + "/luaprofiler/";
+    public static bool LuaBundleMode;
+    public static string LuaProfilerPath = "";
+
+    static LuaConst() => Init();
+
+    public static bool DebugMode { get; private set; }
+
+    internal static void Init()
+    {
+        luaDir = App.ContentFolder + "/Lua";
+        luaResDir = $"{App.DataFolder}/{osDir}/Lua";
+        LuaProfilerPath = App.DataFolder + "/luaprofiler/";
+        LuaByteMode = LuaBundleMode = CFG.assetBundleMode;
+        DebugMode = CFG.debugMode;
+    }
 }

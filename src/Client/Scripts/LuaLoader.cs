@@ -1,6 +1,5 @@
 /// <summary>Reads scripts from the bundle, or else from the search paths.</summary>
-[Unbuilt]
 public class LuaLoader : LuaFileLoader
 {
-    public override byte[]? ReadFile(string fileName) => base.ReadFile(fileName);
+    public override byte[]? ReadFile(string fileName) => ReadScript(FixLuaFileName(fileName));
 }

@@ -1,27 +1,51 @@
+using System.IO;
+using CustomEventSystem;
+using RazAderureru;
+
 /// <summary>Owns the one script state of the client and calls script functions by their dotted names.</summary>
 /// <remarks>A function that the scripts lack is logged, and the call does nothing.</remarks>
 public class LuaManager : Singleton<LuaManager>
 {
+    readonly HashSet<LuaFunction> released = [];
     LuaState? luaState;
     LuaFileLoader? loader;
+    LuaLooper? looper;
+    LuaFunction? levelLoaded;
 
     public static LuaState? GetMainState() => Inst.luaState;
     public FramePump? GetLooper() => luaState?.Frames;
     public LuaFileLoader? GetLoader() => loader;
 
-    [Unbuilt]
     protected override void InitAwake()
     {
-        luaState = null;
-        loader = null;
+        try
+        {
+            StartState();
+            StartMain();
+            Scenes.Entered += OnLevelLoaded;
+        }
+        catch (Exception e)
+        {
+            EngineLog.Error($"the scripts cannot start: {e}");
+            Destroy();
+            ScriptFailure.Show();
+        }
     }
+
+    protected override void OnUpdate() => ReleaseFunctions();
+    protected override void OnDestroy() => Destroy();
 
     public void DoFile(string filename) => luaState?.DoFile(filename);
     public T? DoFile<T>(string filename) => luaState == null ? default : luaState.DoFile<T>(filename);
     public object?[] DoModuleFile(string filename) => luaState?.DoModuleFile(filename) ?? [];
 
     /// <summary>The caller owns the reference and must release it.</summary>
-    [Unbuilt] public LuaFunction? GetLuaFunction(string funcName) => luaState?.GetFunction(funcName);
+    public LuaFunction? GetLuaFunction(string funcName)
+    {
+        var function = luaState?.GetFunction(funcName);
+        if (function == null) EngineLog.Warning($"the scripts have no function {funcName}");
+        return function;
+    }
 
     public void Call(string funcName)
     {
@@ -72,14 +96,82 @@ public class LuaManager : Singleton<LuaManager>
     }
 
     /// <summary>Releases the function in the next frame, so that it may give itself up while it runs.</summary>
-    [Unbuilt] public void SetClearLuaFunc(LuaFunction? func) { }
+    public void SetClearLuaFunc(LuaFunction? func)
+    {
+        if (func is { IsAlive: true }) released.Add(func);
+    }
+
+    /// <summary>The same, also for functions whose script state may be gone.</summary>
+    internal static void Release(LuaFunction? func)
+    {
+        if (func is { IsAlive: true }) Inst.SetClearLuaFunc(func);
+    }
 
     /// <summary>Adds the ending that the first script asked for.</summary>
-    [Unbuilt] public string FixLuaFileName(string fileName) => fileName;
+    public string FixLuaFileName(string fileName) => loader?.FixLuaFileName(fileName) ?? fileName;
 
     public void LuaGC() => luaState?.Collect();
 
-    [Unbuilt] public void Close() { }
+    public void Close()
+    {
+        Objects.DestroyNow(looper);
+        luaState?.Dispose();
+        loader?.CloseBundle();
+        (looper, luaState, loader) = (null, null, null);
+    }
 
-    [Unbuilt] public virtual void Destroy() { }
+    public virtual void Destroy()
+    {
+        if (luaState == null) return;
+        Scenes.Entered -= OnLevelLoaded;
+        LuaEventManager.ClearAllEventListener();
+        levelLoaded?.Dispose();
+        levelLoaded = null;
+        Close();
+        ReleaseFunctions();
+    }
+
+    void StartState()
+    {
+        LuaConst.Init();
+        Directory.CreateDirectory(LuaConst.LuaProfilerPath);
+        if (EventManager.GetEventDefDict().Count == 0) EventManager.Init();
+        LuaEventManager.Init();
+        loader = LuaConst.DebugMode && !LuaConst.LuaBundleMode ? new LuaResLoader() : new LuaLoader();
+        if (loader.beZip) loader.AddBundle("lua/lua.ab");
+        else loader.AddSearchPath(App.ContentFolder + "/Lua");
+
+        luaState = ScriptDoor.Open(loader);
+        luaState.GaveUp = GiveUp;
+        luaState.Set("_IsOpenJit", true);
+        luaState.Set("_LuaEncode", LuaConst.LuaByteMode);
+        if (LuaConst.openLuaDebugger) luaState.Set("DebugServerIp", "127.0.0.1");
+        looper = Object.Add<LuaLooper>();
+        looper.Frames = luaState.Frames;
+    }
+
+    void StartMain()
+    {
+        loader!.Postfix = DoFile<string>("start.lua") ?? "";
+        EngineLog.Info("LuaPostfix " + loader.Postfix);
+        DoFile("Main.lua");
+        levelLoaded = GetLuaFunction("OnLevelWasLoaded");
+        using var main = GetLuaFunction("Main") ?? throw new InvalidOperationException("there is no function Main");
+        main.Call();
+    }
+
+    void OnLevelLoaded(Scene scene) => levelLoaded?.Call(scene.Index);
+
+    void GiveUp()
+    {
+        EngineLog.Error("the scripts hold too much memory and are ended");
+        Destroy();
+        ScriptFailure.Show();
+    }
+
+    void ReleaseFunctions()
+    {
+        foreach (var function in released) function.Dispose();
+        released.Clear();
+    }
 }

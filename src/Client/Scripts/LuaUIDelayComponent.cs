@@ -9,11 +9,15 @@ public class LuaUIDelayComponent : Script
 
     public class LuaDelayFunctionData
     {
+        static int lastCode;
+
         /// <summary>Seconds until the next call.</summary>
         public float time;
         /// <summary>None once released.</summary>
         public LuaFunction? func;
         public ActionType actionType = ActionType.DELAY_ACTION;
+
+        public int Code { get; } = ++lastCode;
 
         public void Call()
         {
@@ -22,7 +26,7 @@ public class LuaUIDelayComponent : Script
 
         public void Dispose()
         {
-            if (func is { IsAlive: true }) LuaManager.Inst.SetClearLuaFunc(func);
+            LuaManager.Release(func);
             func = null;
         }
     }
@@ -38,15 +42,92 @@ public class LuaUIDelayComponent : Script
     /// <summary>When the object is disabled its timers end, else they only stand still.</summary>
     public bool IsRemoveOnDisable = true;
 
+    readonly List<LuaDelayFunctionData> list = [], remove = [];
+
     /// <summary>Without a delay the call happens at once.</summary>
     /// <param name="delay">Seconds.</param>
     /// <returns>A handle for <see cref="RemoveAction"/>, 0 if nothing waits.</returns>
-    [Unbuilt] public int AddDelayAction(float delay, LuaFunction? func) => 0;
+    public int AddDelayAction(float delay, LuaFunction? func)
+    {
+        if (func == null) return 0;
+        if (delay > 0) return Add(new() { time = delay, func = func });
+        using (func) func.Call();
+        return 0;
+    }
 
     /// <param name="time">Seconds; 0 or less calls every frame.</param>
     /// <param name="runDirectly">Also call now.</param>
     /// <returns>A handle for <see cref="RemoveAction"/>, 0 if there is no function.</returns>
-    [Unbuilt] public int AddRepeatAction(int time, LuaFunction? func, bool runDirectly) => 0;
+    public int AddRepeatAction(int time, LuaFunction? func, bool runDirectly)
+    {
+        if (func == null) return 0;
+        if (runDirectly) func.Call();
+        return Add(new LuaRepeatFunctionData { time = time, repeatTime = time, func = func });
+    }
 
-    [Unbuilt] public void RemoveAction(int code) { }
+    public void RemoveAction(int code)
+    {
+        foreach (var timer in list)
+            if (timer.Code == code) End(timer);
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach (var timer in remove)
+        {
+            timer.Dispose();
+            list.Remove(timer);
+        }
+        remove.Clear();
+
+        // What the timers add counts down from now on, but is called in the next frame at the earliest: else a function
+        // that starts itself again would never end.
+        var present = list.Count;
+        for (var i = 0; i < list.Count; i++)
+        {
+            var timer = list[i];
+            timer.time -= Time.Delta;
+            if (i < present && timer.time <= 0) Run(timer);
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        if (IsRemoveOnDisable) EndAll();
+    }
+
+    protected override void OnDestroy() => EndAll();
+
+    int Add(LuaDelayFunctionData timer)
+    {
+        list.Add(timer);
+        return timer.Code;
+    }
+
+    void Run(LuaDelayFunctionData timer)
+    {
+        try
+        {
+            timer.Call();
+            if (timer is LuaRepeatFunctionData repeated) timer.time += repeated.repeatTime;
+            else remove.Add(timer);
+        }
+        catch (Exception e)
+        {
+            RepeatedError.Report($"timer of {Object.Name}  ---> {e.Message}");
+            // It ran without end, and would do so again.
+            if (e is ScriptException { IsStop: true }) End(timer);
+        }
+    }
+
+    void End(LuaDelayFunctionData timer)
+    {
+        timer.Dispose();
+        remove.Add(timer);
+    }
+
+    void EndAll()
+    {
+        foreach (var timer in list) End(timer);
+    }
 }

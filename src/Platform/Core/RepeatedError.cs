@@ -4,7 +4,7 @@ using Platform.Devices;
 namespace Platform.Core;
 
 /// <summary>An error that may come in every frame: the same line is written once a second at most.</summary>
-static class RepeatedError
+public static class RepeatedError
 {
     // When each line was last written, in real seconds.
     static readonly Dictionary<string, float> written = [];

@@ -34,7 +34,7 @@ sealed class Members(Type type, Type? front, ClassRegistry classes)
             return 3;
         }
 
-        var member = Nearest(Faces.SelectMany(t => t.GetProperties(ofClass ? OfClass : OfObject)).Where(p => p.Name == name && p.GetIndexParameters().Length == 0))
+        var member = (ofClass ? front?.GetProperty(name, OfClass) : null) ?? Nearest(Faces.SelectMany(t => t.GetProperties(ofClass ? OfClass : OfObject)).Where(p => p.Name == name && p.GetIndexParameters().Length == 0))
             ?? (MemberInfo?)type.GetField(name, ofClass ? OfClass : OfObject);
         if (member == null || isCallback || classes.IsHidden(member)) return 0;
         for (var i = 0; i < 3; i++) Native.lua_pushnil(l);
@@ -48,7 +48,7 @@ sealed class Members(Type type, Type? front, ClassRegistry classes)
         if (ofClass && name == "New") return type.IsAbstract ? [] : type.GetConstructors();
         if (!ofClass && type.IsArray && name is "get_Item" or "set_Item") name = name == "get_Item" ? "Get" : "Set";
         if (!ofClass && name == "get_Item" && DictionaryLookup() is { } lookup) return [lookup];
-        if (ofClass && front?.GetMethods(OfClass).Where(m => m.Name == name).ToArray() is { Length: > 0 } before) return before;
+        if (front?.GetMethods(OfClass).Where(m => m.Name == name).ToArray() is { Length: > 0 } before) return before;
         var methods = Named(name, ofClass ? OfClass : OfObject);
         // A method of its objects can also be called through the class, with the object first.
         return methods.Length == 0 && ofClass ? Named(name, OfObject) : methods;
