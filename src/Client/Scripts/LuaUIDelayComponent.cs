@@ -9,15 +9,13 @@ public class LuaUIDelayComponent : Script
 
     public class LuaDelayFunctionData
     {
-        static int lastCode;
-
         /// <summary>Seconds until the next call.</summary>
         public float time;
         /// <summary>None once released.</summary>
         public LuaFunction? func;
         public ActionType actionType = ActionType.DELAY_ACTION;
 
-        public int Code { get; } = ++lastCode;
+        public int Code { get; init; }
 
         public void Call()
         {
@@ -43,6 +41,7 @@ public class LuaUIDelayComponent : Script
     public bool IsRemoveOnDisable = true;
 
     readonly List<LuaDelayFunctionData> list = [], remove = [];
+    int lastCode;
 
     /// <summary>Without a delay the call happens at once.</summary>
     /// <param name="delay">Seconds.</param>
@@ -50,7 +49,7 @@ public class LuaUIDelayComponent : Script
     public int AddDelayAction(float delay, LuaFunction? func)
     {
         if (func == null) return 0;
-        if (delay > 0) return Add(new() { time = delay, func = func });
+        if (delay > 0) return Add(new() { Code = ++lastCode, time = delay, func = func });
         using (func) func.Call();
         return 0;
     }
@@ -62,7 +61,7 @@ public class LuaUIDelayComponent : Script
     {
         if (func == null) return 0;
         if (runDirectly) func.Call();
-        return Add(new LuaRepeatFunctionData { time = time, repeatTime = time, func = func });
+        return Add(new LuaRepeatFunctionData { Code = ++lastCode, time = time, repeatTime = time, func = func });
     }
 
     public void RemoveAction(int code)
