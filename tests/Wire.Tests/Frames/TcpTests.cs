@@ -56,7 +56,12 @@ public sealed class TcpTests : ITcpOwner, IDisposable
         Assert.False(tcp.IsSending);
         Assert.False(tcp.Write(SocketData.Get(5, [], 0)));
         var buffer = new byte[1 << 20];
-        while (heard.Count == 0) peer.Receive(buffer);
+        // The writer hears of the end a moment after the last byte has arrived: then nothing more comes to wait for.
+        while (heard.Count == 0)
+        {
+            if (peer.Available > 0) peer.Receive(buffer);
+            else Thread.Yield();
+        }
         Assert.Equal("sent", Heard());
     }
 
