@@ -38,6 +38,22 @@ public sealed class BattleCommand : Command
         using var log = new RecordLog(
             record == null ? null : File.Create(record),
             compare == null ? null : File.OpenRead(compare));
+        try
+        {
+            Fight(dungeonId, seed, log, faults);
+        }
+        catch (InvalidDataException refused)
+        {
+            faults.Add(refused.Message);
+        }
+        if (log.Difference != null) faults.Add("differs at " + log.Difference);
+        else if (compare != null && faults.Count == 0) Console.WriteLine("the same records as before");
+        faults.ForEach(Console.Error.WriteLine);
+        return faults.Count == 0 ? 0 : 1;
+    }
+
+    static void Fight(int dungeonId, int seed, RecordLog log, List<string> faults)
+    {
         Play(dungeonId, seed, log, battle =>
         {
             var heroes = battle.Dungeon!.HeroList.Values.ToList();
@@ -53,10 +69,6 @@ public sealed class BattleCommand : Command
         Play(dungeonId, seed, again, battle => Console.WriteLine($"speed       {battle.Time / watch.Elapsed.TotalSeconds:0} times real time"));
 
         if (again.Hash() != log.Hash()) faults.Add("the same seed gave another battle the second time");
-        if (log.Difference != null) faults.Add("differs at " + log.Difference);
-        else if (compare != null) Console.WriteLine("the same records as before");
-        faults.ForEach(Console.Error.WriteLine);
-        return faults.Count == 0 ? 0 : 1;
     }
 
     static void Play(int dungeonId, int seed, RecordLog log, Action<SoloBattle> report)

@@ -45,6 +45,15 @@ public class RecordTests : IDisposable
     public void AbsentFieldsHaveTheirEmptyValue(string expression, object? expected) =>
         Assert.Equal(expected, lua.DoText("return " + expression)[0]);
 
+    [Theory]
+    // The same part twice, each with half of it: both count.
+    [InlineData("(function() local r = pb.decode('MSG_GC_CHARACTER_INFO', pb.encode('MSG_GC_CHARACTER_INFO', { HP = { High = 1 } }) .. pb.encode('MSG_GC_CHARACTER_INFO', { HP = { Low = 2 } })); return r.HP.High * 10 + r.HP.Low end)()", 12)]
+    [InlineData("(function() local r = pb.decode('MSG_GC_CHARACTER_INFO', pb.encode('MSG_GC_CHARACTER_INFO', { Model = { FashionIds = { 1 } } }) .. pb.encode('MSG_GC_CHARACTER_INFO', { Model = { FashionIds = { 2 } } })); return #r.Model.FashionIds end)()", 2)]
+    [InlineData("pb.encode('MSG_GC_CHARACTER_INFO', { PosX = -0.0 })", "")]
+    [InlineData("#pb.encode('MSG_GC_CHARACTER_INFO', { PosX = 0.5 }) > 0", true)]
+    public void RecordsAreReadAndWrittenAsTheServerDoes(string expression, object expected) =>
+        Assert.Equal(expected, lua.DoText("return " + expression)[0]);
+
     static byte[] Set(string name, params FieldDescriptorProto[] fields) => new FileDescriptorSet
     {
         File = { new FileDescriptorProto { Package = "a", MessageType = { new DescriptorProto { Name = name, Field = { fields } } } } },

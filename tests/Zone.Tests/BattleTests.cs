@@ -1,4 +1,5 @@
 using System.Linq;
+using DataProperty;
 using Google.Protobuf;
 using Logger;
 using Message.Client.Protocol.CGate;
@@ -66,9 +67,23 @@ public class BattleTests : DungeonTest
     }
 
     [Fact]
+    public void Monsters_of_a_broken_row_stay_away_and_the_battle_goes_on()
+    {
+        List<string> warnings = [];
+        PlatformLog.WarnSink = warnings.Add;
+        Load("Monster", string.Concat(DataListManager.Inst.GetDataList("Monster")!.AllData.Keys.Select(id => $"<m id='{id}' Triggers='x'/>")));
+        Fight(7, 1);
+        Assert.NotNull(result);
+        PlatformLog.WarnSink = null;
+        Assert.All(alerts, line => Assert.StartsWith("Table Monster, row ", line));
+        Assert.Equal((alerts.Distinct().Count(), true), (alerts.Count, alerts.Count > 0));
+        Assert.InRange(warnings.Count, 1, 10);
+    }
+
+    [Fact]
     public void At_speed_up_the_end_is_known_early_and_still_shown_in_full()
     {
-        Replay.Reset(7, new DateTime(2024, 5, 1, 12, 0, 0));
+        Repeatable.Reset(7, new DateTime(2024, 5, 1, 12, 0, 0));
         InitLibraries();
         Host.Player = Party();
         Host.CreateDungeon(Sample);
@@ -92,7 +107,7 @@ public class BattleTests : DungeonTest
         records.Clear();
         offers.Clear();
         result = null;
-        Replay.Reset(seed, new DateTime(2024, 5, 1, 12, 0, 0));
+        Repeatable.Reset(seed, new DateTime(2024, 5, 1, 12, 0, 0));
         InitLibraries();
         Host.Player = Party(strength);
         Host.CreateDungeon(Sample);
@@ -109,7 +124,7 @@ public class BattleTests : DungeonTest
 
     static void Step(DungeonMap dungeon)
     {
-        Replay.Tick(Frame);
+        Repeatable.Tick(Frame);
         TimerManager.Instance.Update();
         dungeon.Update(Frame);
     }

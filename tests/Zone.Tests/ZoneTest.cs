@@ -12,7 +12,7 @@ public abstract class ZoneTest : IDisposable
 
     protected ZoneTest()
     {
-        Replay.Reset(7, new DateTime(2024, 5, 1, 12, 0, 0));
+        Repeatable.Reset(7, new DateTime(2024, 5, 1, 12, 0, 0));
         GateCIdGenerator.GenerateId();
         ZoneHost.Inst = Host;
     }

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Globalization;
+using System.IO;
 using CommonUtility;
 using DataProperty;
 using Google.Protobuf;
@@ -48,14 +49,15 @@ public sealed class SoloBattle : HeadlessHost, IDisposable
     /// <summary>Seconds since the start.</summary>
     public float Time { get; private set; }
 
+    /// <exception cref="InvalidDataException">The tables do not describe such a battle.</exception>
     public void Start()
     {
-        Replay.Reset(seed, start);
+        Repeatable.Reset(seed, start);
         ZoneHost.Inst = this;
         Tables.InitBattleLibraries();
         Player = new PlayerChar(1) { Name = "墨", Level = 1 };
         var (heroes, positions) = GuideHeroes(dungeonId);
-        if (heroes.Count == 0) throw new InvalidOperationException($"GuideBattleHero gives no heroes to dungeon {dungeonId}");
+        if (heroes.Count == 0) throw new InvalidDataException($"GuideBattleHero gives no heroes to dungeon {dungeonId}");
         Player.HeroId = heroes[0].Id;
         Player.InitHero(heroes);
         foreach (var hero in heroes)
@@ -64,14 +66,14 @@ public sealed class SoloBattle : HeadlessHost, IDisposable
         Player.HeroMng.InitHeroPos(positions);
         LocalGateServer.Inst.SetPlayer(Player);
         LocalGateServer.Inst.OnMapLoadingDone(new MSG_CG_MAP_LOADING_DONE { MapId = dungeonId });
-        if (Dungeon == null) throw new InvalidOperationException($"the tables Zone and Dungeon do not describe dungeon {dungeonId}");
+        if (Dungeon == null) throw new InvalidDataException($"the tables Zone and Dungeon do not describe dungeon {dungeonId}");
     }
 
     public void Step(float dt)
     {
         if (Paused) return;
         while (Auto && offers.TryDequeue(out var offer)) Cast(offer.Hero, offer.Skill);
-        Replay.Tick(dt);
+        Repeatable.Tick(dt);
         TimerManager.Instance.Update();
         Dungeon!.Update(dt);
         Time += dt;
@@ -94,7 +96,7 @@ public sealed class SoloBattle : HeadlessHost, IDisposable
         Dungeon?.Dispose();
         LocalGateServer.Inst.SetPlayer(null);
         if (ZoneHost.Inst == this) ZoneHost.Inst = new HeadlessHost();
-        LocalClock.Release();
+        Repeatable.End();
     }
 
     static (List<HeroInfo>, List<Position>) GuideHeroes(int dungeonId)

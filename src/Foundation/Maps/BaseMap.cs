@@ -83,4 +83,7 @@ public class BaseMap
 
     public bool IsDirect(GridPos startPos, GridPos endPos, bool useBig = false) =>
         (useBig ? gridBig : grid) is { } cells && PathStraightener.IsDirect(cells, startPos, endPos);
+
+    /// <summary>Whether a cell, counted from the line's start, lies so near to the line that it must be walkable.</summary>
+    public bool IntersectionGrid(Vec2 line, int x, int y) => PathStraightener.IntersectionGrid(line.x, line.y, x, y);
 }

@@ -9,7 +9,8 @@ namespace ServerModels;
 /// <summary>One map: a row of the table "Zone" with the grids of its file.</summary>
 public class MapModel(Data data, GeoMapModel geoModel)
 {
-    readonly GeoMapModel geoModel = geoModel;
+    /// <summary>The map's file, which maps may share.</summary>
+    public readonly GeoMapModel geoModel = geoModel;
 
     public int MapId { get; set; } = data.ID;
     public MapType MapType { get; set; } = (MapType)data.GetInt("MapType");

@@ -38,7 +38,8 @@ public class SkillModel
     public List<SkillEffectModel> SkillEffectModelList { get; } = [];
     public bool Alarm { get; }
 
-    readonly SkillEffectData defaultEff;
+    /// <summary>The skill's looks without a god form.</summary>
+    public readonly SkillEffectData defaultEff;
     public Dictionary<string, SkillEffectData>? SkillClientEff { get; private set; }
 
     public SkillModel(Data data)

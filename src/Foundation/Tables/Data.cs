@@ -46,6 +46,9 @@ public class Data
     public string Name => GetString("name");
     public int Count => Texts.Count;
 
+    /// <summary>The column that was asked for last, to name it when its text is broken.</summary>
+    internal string LastRead { get; private set; } = "";
+
     /// <summary>The name that the row had in its file, without filling it.</summary>
     internal string? NameInFile => source?.NameAt(place);
 
@@ -64,6 +67,7 @@ public class Data
     public string? Get(string key)
     {
         var texts = Texts;
+        LastRead = key;
         if (!nodeKeyDict.TryGetValue(key, out var column) || column.valueType != STRING_TYPE || column.index >= stringCount)
             return null;
         var text = texts[column.index];

@@ -12,7 +12,7 @@ public sealed class FilledCache<T>(string table, Func<Data, T> build) where T : 
 
     public T? Get(int id) => models.GetValueOrDefault(id);
 
-    /// <summary>Builds all models anew. A row that fails stops it; the models before it stay.</summary>
+    /// <summary>Builds all models anew, without those of broken rows.</summary>
     public void Fill()
     {
         models.Clear();
@@ -22,6 +22,6 @@ public sealed class FilledCache<T>(string table, Func<Data, T> build) where T : 
             return;
         }
         foreach (var (id, row) in rows)
-            models.Add(id, build(row));
+            if (Rows.Build(table, row, build) is { } model) models.Add(id, model);
     }
 }

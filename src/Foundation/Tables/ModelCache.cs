@@ -33,14 +33,6 @@ public sealed class ModelCache<T> where T : class
             if (missing != null) PlatformLog.Error(string.Format(missing, id));
             return null;
         }
-        try
-        {
-            return models[id] = build(row);
-        }
-        catch (BrokenCellException error)
-        {
-            PlatformLog.Error($"Table {table}, row {id}, column {error.Column}: {error.Message}");
-            return models[id] = null;
-        }
+        return models[id] = Rows.Build(table, row, build);
     }
 }

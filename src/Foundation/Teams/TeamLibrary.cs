@@ -45,7 +45,11 @@ public static class TeamLibrary
         RepeatSendTime = team.GetInt("RepeatSendTime");
         RobortTime = team.GetInt("RobortTime");
         HelpCDTime = team.GetInt("HelpCDTime");
-        BuildReviveCD(team.GetString("ReviveTime"));
+        Rows.Build("TeamConfig", team, row =>
+        {
+            BuildReviveCD(row.GetString("ReviveTime"));
+            return reviveCD;
+        });
 
         var battle = FirstRow("BattleConfig");
         EnergyMaxAdd = battle.GetFloat("EnergyMaxAdd");

@@ -87,21 +87,26 @@ sealed unsafe class Records
 
     static void Push(nint l, RecordType type, ReadOnlySpan<byte> bytes, int depth)
     {
-        if (depth == 0) throw new ScriptArgumentException($"{type.Name} is nested too deep");
         Native.lua_createtable(l, 0, type.Usual);
         Native.lua_rawgeti(l, Native.RegistryIndex, type.Defaults);
         Native.lua_setmetatable(l, -2);
         var table = Native.lua_gettop(l);
-        var count = 0;
         foreach (var field in type.Fields)
         {
             if (!field.IsRepeated) continue;
             Native.lua_rawgeti(l, Native.RegistryIndex, field.Key);
             Native.lua_createtable(l, 0, 0);
             Native.lua_rawset(l, table);
-            count++;
         }
+        Fill(l, type, bytes, depth);
+    }
 
+    /// <summary>Adds what the bytes hold to the record on top of the stack.</summary>
+    static void Fill(nint l, RecordType type, ReadOnlySpan<byte> bytes, int depth)
+    {
+        if (depth == 0) throw new ScriptArgumentException($"{type.Name} is nested too deep");
+        var table = Native.lua_gettop(l);
+        var count = type.Lists;
         var reader = new WireReader(bytes);
         while (!reader.AtEnd)
         {
@@ -113,6 +118,18 @@ sealed unsafe class Records
                 continue;
             }
             Native.lua_rawgeti(l, Native.RegistryIndex, field.Key);
+            if (field.Type == FieldType.Record && !field.IsRepeated)
+            {
+                // The same one once more is merged into the first.
+                if (Native.lua_rawget(l, table) == (int)Kind.Table)
+                {
+                    Fill(l, RecordOf(field), reader.Block(), depth - 1);
+                    Native.lua_settop(l, table);
+                    continue;
+                }
+                Native.Pop(l, 1);
+                Native.lua_rawgeti(l, Native.RegistryIndex, field.Key);
+            }
             if (!field.IsRepeated)
             {
                 PushValue(l, field, ref reader, depth);
@@ -305,8 +322,11 @@ sealed unsafe class Records
         FieldType.Record => false,
         FieldType.String or FieldType.Bytes => LuaState.TypeAt(l, index) == Kind.Text && Native.lua_rawlen(l, index) == 0,
         FieldType.Bool => Native.lua_toboolean(l, index) == 0,
-        _ => LuaState.TypeAt(l, index) == Kind.Number && BitConverter.DoubleToInt64Bits(Native.lua_tonumberx(l, index, null)) == 0,
+        _ => LuaState.TypeAt(l, index) == Kind.Number && IsZero(field, Native.lua_tonumberx(l, index, null)),
     };
+
+    // -0.0 is empty, too, and so is what a short number rounds to 0.
+    static bool IsZero(Field field, double value) => field.Type == FieldType.Float ? (float)value == 0 : value == 0;
 
     static RecordType RecordOf(Field field) =>
         field.Record ?? throw new ScriptArgumentException($"no schema has the record {field.TypeName}");

@@ -35,6 +35,7 @@ sealed class RecordType(string name)
     public readonly List<Field> Fields = [];
     public bool IsMapEntry;
     public Field?[] ByNumber = [];
+    public int Lists;
 
     /// <summary>Metatable that gives an absent number, text or truth its empty value.</summary>
     public int Defaults;
@@ -48,6 +49,7 @@ sealed class RecordType(string name)
     {
         if (Fields.DistinctBy(f => f.Name).Count() < Fields.Count) throw new ScriptArgumentException($"{Name} has two fields of the same name");
         Fields.Sort((a, b) => a.Number.CompareTo(b.Number));
+        Lists = Fields.Count(f => f.IsRepeated);
         // Numbers are small and dense in practice; a search serves the rest.
         ByNumber = new Field?[Math.Min(1024, Fields.Count == 0 ? 0 : Fields[^1].Number + 1)];
         foreach (var field in Fields.Where(f => f.Number < ByNumber.Length)) ByNumber[field.Number] = field;

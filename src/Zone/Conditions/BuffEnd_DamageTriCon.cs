@@ -3,7 +3,7 @@ namespace ZoneServerLib;
 public sealed class BuffEnd_DamageTriCon(BaseTrigger trigger, TriggerCondition type, string param)
     : BaseTriCon(trigger, type, param)
 {
-    readonly int buffId = ParamText.IntOrError(
+    readonly int buffId = ParamText.Int(
         param, "init cast buff end damage trigger condition failed: invalid buff id {0}");
 
     public override bool Check() =>

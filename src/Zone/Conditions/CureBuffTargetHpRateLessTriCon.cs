@@ -6,5 +6,5 @@ public sealed class CureBuffTargetHpRateLessTriCon(BaseTrigger trigger, TriggerC
     readonly int rate = trigger.CalcParam(type, Parse.Int(param));
 
     public override bool Check() =>
-        trigger.GetParam<FieldObject>(TriggerParamKey.CastCureBuff)?.HpGreaterThanRate(rate) == false;
+        trigger.GetParam<FieldObject>(TriggerParamKey.CastCureBuff) is { } cured && cured.GetHp() <= Ratio.Fraction(cured.GetMaxHp(), rate);
 }

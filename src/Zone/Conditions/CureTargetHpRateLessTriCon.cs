@@ -6,5 +6,5 @@ public sealed class CureTargetHpRateLessTriCon(BaseTrigger trigger, TriggerCondi
     readonly int rate = trigger.CalcParam(type, Parse.Int(param));
 
     public override bool Check() =>
-        trigger.GetParam<FieldObject>(TriggerParamKey.SkillAddCureBuff)?.HpGreaterThanRate(rate) == false;
+        trigger.GetParam<FieldObject>(TriggerParamKey.SkillAddCureBuff) is { } cured && cured.GetHp() <= Ratio.Fraction(cured.GetMaxHp(), rate);
 }

@@ -6,12 +6,13 @@ public abstract class DamageHpRateTriCon : BaseTriCon
     protected readonly int damageValue;
 
     /// <param name="measured">For the log: "total" or "once".</param>
-    protected DamageHpRateTriCon(BaseTrigger trigger, TriggerCondition type, string param, string measured)
+    /// <param name="share">Of the hit points, at a rate.</param>
+    protected DamageHpRateTriCon(BaseTrigger trigger, TriggerCondition type, string param, string measured, Func<long, int, int> share)
         : base(trigger, type, param)
     {
         if (owner == null) Log.Warn($"create damage {measured} greated than hp rate tri con failed: owner is null");
         else
-            damageValue = Ratio.Threshold(owner.GetMaxHp(),
+            damageValue = share(owner.GetMaxHp(),
                 ParamText.Int(param, $"create damage {measured} greated than hp rate tri con failed: invalid param {{0}}"));
     }
 }

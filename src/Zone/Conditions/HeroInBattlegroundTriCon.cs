@@ -4,7 +4,7 @@ namespace ZoneServerLib;
 public sealed class HeroInBattlegroundTriCon(BaseTrigger trigger, TriggerCondition type, string param)
     : BaseTriCon(trigger, type, param)
 {
-    readonly int heroId = ParamText.IntOrError(param, "HeroInBattlegroundTriCon error, heroid {0}");
+    readonly int heroId = ParamText.Int(param, "HeroInBattlegroundTriCon error, heroid {0}");
 
     public override bool Check()
     {

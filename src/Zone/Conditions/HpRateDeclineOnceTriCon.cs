@@ -2,7 +2,7 @@ namespace ZoneServerLib;
 
 /// <summary>Holds each time the damage reaches the next multiple of a share of the owner's hit points.</summary>
 public sealed class HpRateDeclineOnceTriCon(BaseTrigger trigger, TriggerCondition type, string param)
-    : DamageHpRateTriCon(trigger, type, param, "total")
+    : DamageHpRateTriCon(trigger, type, param, "total", Ratio.Threshold)
 {
     long declineCount = 1;
 

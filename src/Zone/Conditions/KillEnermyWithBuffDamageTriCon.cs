@@ -3,7 +3,7 @@ namespace ZoneServerLib;
 public sealed class KillEnermyWithBuffDamageTriCon(BaseTrigger trigger, TriggerCondition type, string param)
     : BaseTriCon(trigger, type, param)
 {
-    readonly int buffId = ParamText.IntOrError(
+    readonly int buffId = ParamText.Int(
         param, "KillEnermyWithBuffDamageTriCon error, buff id {0}");
 
     public override bool Check() =>

@@ -39,6 +39,6 @@ public partial class BaseMonsterGen
             for (var y = GenCenter.y - Model.GenRange; y <= GenCenter.y + Model.GenRange; y += Step)
                 if (map.IsWalkableAt((int)MathF.Round(x), (int)MathF.Round(y))) genPosList.Add(new(x, y));
         if (genPosList.Count == 0)
-            Log.Error("map {0} monster regen id {1} gen pos count is 0, check it!", map.MapId, Id);
+            Log.Warn("map {0} monster regen id {1} gen pos count is 0, check it!", map.MapId, Id);
     }
 }

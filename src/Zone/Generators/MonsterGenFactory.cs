@@ -15,7 +15,7 @@ public static class MonsterGenFactory
 
     static BaseMonsterGen Unsupported(FieldMap map, MonsterGenModel model)
     {
-        Log.Error("create monster regen {0} failed: not supported yet", (int)model.GenType);
+        Log.Warn("create monster regen {0} failed: not supported yet", (int)model.GenType);
         return new(map, model);
     }
 }

@@ -12,7 +12,7 @@ public sealed class CureBySkillDamageTriHdl : BaseTriHdl
         ratio = fields.Int();
         if (!fields.Failed) ratio = trigger.CalcParam(type, ratio);
         else
-            Log.WarnLine("CureBySkillDamageTriHdl param error need params leng 2, current param {0}", param);
+            Log.Warn("CureBySkillDamageTriHdl param error need params leng 2, current param {0}", param);
     }
 
     public override void Handle()

@@ -10,7 +10,7 @@ public sealed class EnhanceBuffTimeTriHdl : BaseTriHdl
         var fields = new ParamReader(param, 2, '|');
         buffId = fields.Int();
         time_ = fields.Float();
-        if (fields.Failed) Log.Error("EnhanceBuffTimeTriHdl error, handlerParam {0}", param);
+        if (fields.Failed) Log.Warn("EnhanceBuffTimeTriHdl error, handlerParam {0}", param);
     }
 
     public override void Handle() => Owner?.BuffManager?.GetBuff(buffId)?.AddTime(time_);

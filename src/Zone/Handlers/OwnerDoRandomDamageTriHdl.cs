@@ -10,7 +10,7 @@ public sealed class OwnerDoRandomDamageTriHdl : BaseTriHdl
         var fields = new ParamReader(param, 2, '|');
         minDamage = fields.Int();
         maxDamage = fields.Int();
-        if (fields.Failed) Log.Error("OwnerDoRandomDamage error, param {0}", param);
+        if (fields.Failed) Log.Warn("OwnerDoRandomDamage error, param {0}", param);
     }
 
     public override void Handle()

@@ -12,7 +12,7 @@ public sealed class SkillDamageCureSelfTriHdl : BaseTriHdl
         growthFactor = fields.Int();
         baseCure = fields.Int();
         if (fields.Failed)
-            Log.WarnLine("SkillDamageCureSelfTriHdl param error need params leng 2, current param {0}", param);
+            Log.Warn("SkillDamageCureSelfTriHdl param error need params leng 2, current param {0}", param);
     }
 
     public override void Handle()

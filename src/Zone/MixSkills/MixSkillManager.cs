@@ -86,8 +86,9 @@ public partial class MixSkillManager
     public void CheckEnableMixSkill(int jobValue)
     {
         if (state != MixSkillState.Started || tree?.EnbaleNodeByValue(tree.Root, jobValue) is not { } node) return;
-        enableTimeLeft = model.EnableLeftTime;
+        // Told is what was left, though the time starts anew.
         BroadcastTreeInfo();
+        enableTimeLeft = model.EnableLeftTime;
         if (!node.IsLeaf()) return;
         MixSkillEffect(node);
         GoToStopState();

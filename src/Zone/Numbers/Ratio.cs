@@ -18,6 +18,9 @@ public static class Ratio
     /// <summary>Hit points against which a rate is tested.</summary>
     public static int Threshold(long maxHp, int rate) => (int)(rate * Unit * maxHp);
 
+    /// <summary>The same for conditions that keep the rate as a fraction: 3000 of 1000 is 300 here and 299 there.</summary>
+    public static int Fraction(long maxHp, int rate) => (int)(rate / 10000f * maxHp);
+
     public static long Raise(long amount, long ratio) => (long)(amount * (ratio * Unit + 1));
 
     public static long Lower(long amount, long ratio) => (long)(amount * (1 - ratio * Unit));

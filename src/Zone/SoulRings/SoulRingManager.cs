@@ -11,8 +11,8 @@ public class SoulRingManager
     public void AddSoulRing(int heroId, long soulRingId, int soulRingLevel, int position, int year)
     {
         if (!EquipedSoulRings.TryGetValue(heroId, out var rings)) EquipedSoulRings.Add(heroId, rings = []);
-        var model = soulRingId == (int)soulRingId ? SoulRingbrary.GetSoulRingModel((int)soulRingId) : null;
-        rings.Add(position, new(model, soulRingLevel, position, year));
+        // The upper half tells one ring from another of its kind.
+        rings.Add(position, new(SoulRingbrary.GetSoulRingModel((int)soulRingId), soulRingLevel, position, year));
     }
 
     public SoulRingItem? GetSoulRing(int heroId, int pos) => EquipedSoulRings.GetValueOrDefault(heroId)?.GetValueOrDefault(pos);

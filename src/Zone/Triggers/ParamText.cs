@@ -10,13 +10,6 @@ static class ParamText
         return value;
     }
 
-    /// <returns>0 with an error for a text that is no integer.</returns>
-    public static int IntOrError(string param, string error)
-    {
-        if (!Parse.TryInt(param, out var value)) Log.Error(error, param);
-        return value;
-    }
-
     /// <returns>0 with a warning, if there is one, for a text that is no number.</returns>
     public static float Float(string param, string? warning = null)
     {

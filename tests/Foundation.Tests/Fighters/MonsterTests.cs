@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using CommonUtility;
 using Foundation.Tests.Models;
@@ -9,7 +8,7 @@ public class MonsterTests : ModelTestBase
     [Fact]
     public void Monsters_are_read_from_their_row()
     {
-        Load("Monster", "<m id='1' SearchRange='7.9' FollowRange='12' PRO_ATK='350' Triggers='701||702|' Skills='5001:1|5002:3'/><m id='2'/><m id='3' Triggers='x'/>");
+        Load("Monster", "<m id='1' SearchRange='7.9' FollowRange='12' PRO_ATK='350' Triggers='701||702|' Skills='5001:1|5002:3'/><m id='2'/>");
         var monster = MonsterLibrary.GetMonsterModel(1)!;
         Assert.Equal((7, 12), (monster.SearchRange, monster.FollowRange));
         Assert.Equal(new Dictionary<NatureType, int> { [NatureType.PRO_ATK] = 350 }, monster.NatureList);
@@ -17,7 +16,6 @@ public class MonsterTests : ModelTestBase
         Assert.Equal([701, 702], monster.TriggerList);
         Assert.Equal(["5001:1", "5002:3"], monster.SkillList);
         Assert.Equal([""], MonsterLibrary.GetMonsterModel(2)!.SkillList);
-        Assert.Throws<FormatException>(() => MonsterLibrary.GetMonsterModel(3));
         Assert.Null(MonsterLibrary.GetMonsterModel(4));
     }
 

@@ -1,4 +1,3 @@
-using System;
 using CommonUtility;
 using ServerShared;
 
@@ -20,12 +19,11 @@ public class DungeonTests : ModelTestBase
     [Fact]
     public void A_dungeon_without_stop_time_is_reported_and_built()
     {
-        Load("Dungeon", "<d id='1' Type='16' ClientCloseTime='0' Triggers='101||102|' BeginPos='1:2|3:4'/><d id='2' Triggers='x'/>");
+        Load("Dungeon", "<d id='1' Type='16' ClientCloseTime='0' Triggers='101||102|' BeginPos='1:2|3:4'/>");
         var dungeon = DungeonLibrary.GetDungeon(1)!;
         Assert.Contains("ClientCloseTime", Assert.Single(Log));
         Assert.Equal([101, 102], dungeon.Triggers);
         Assert.Equal([new(1, 2), new(3, 4)], dungeon.BeginPosList);
-        Assert.Throws<FormatException>(() => DungeonLibrary.GetDungeon(2));
         Assert.Null(DungeonLibrary.GetDungeon(3));
     }
 

@@ -43,7 +43,7 @@ public class HeadCountBuffTests : BattlefieldTest
         foreach (var (fallen, attack) in new[] { (others[0], 1100), (others[1], 1100) })
         {
             fallen.CheckDead();
-            Replay.Tick(1);
+            Repeatable.Tick(1);
             hero.BuffManager!.Update(1);
             Assert.Equal(attack, Attack);
         }

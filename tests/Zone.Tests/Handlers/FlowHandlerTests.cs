@@ -8,7 +8,7 @@ public sealed class FlowHandlerTests : HandlerTest
 
     static void Wait(float seconds)
     {
-        Replay.Tick(seconds);
+        Repeatable.Tick(seconds);
         TimerManager.Instance.Update();
     }
 

@@ -121,7 +121,7 @@ public class DungeonMapTests : DungeonTest
     {
         for (var left = seconds; left > 0.0001f; left -= 0.1f)
         {
-            Replay.Tick(0.1f);
+            Repeatable.Tick(0.1f);
             dungeon.Update(0.1f);
         }
     }

@@ -60,7 +60,7 @@ public class RevivalTests : DungeonTest
     {
         for (var left = seconds; left > 0; left -= 0.05f)
         {
-            Replay.Tick(0.05f);
+            Repeatable.Tick(0.05f);
             Host.Dungeon!.Update(0.05f);
         }
     }

@@ -77,7 +77,7 @@ public sealed class MarkTests : DungeonTest
         // Adding again changes nothing but who is forgotten first.
         marks.AddMark(givers[1], 902, 1);
         Assert.Equal(2, marks.GetMark(902)!.CurCount);
-        Replay.Tick(1);
+        Repeatable.Tick(1);
         marks.Update(1.5f);
         marks.AddMark(givers[0], 902, 1);
         Assert.Equal(1, marks.GetMark(902)!.CurCount);

@@ -54,7 +54,13 @@ public class MixSkillManagerTests : BattlefieldTest
         Assert.Equal((8000, 8000, 7), (offer.LeftTime, offer.TotalTime, offer.Tree.Count));
         Assert.Equal(new[] { hero.InstanceId, partner.InstanceId }.Order(), new[] { offer.InstanceId1, offer.InstanceId2 }.Order());
 
-        foreach (var node in new[] { 0, 1, 2 })
+        manager.Update(0.5f);
+        manager.CheckEnableMixSkill(offer.Tree[0].Job);
+        manager.Update(0.25f);
+        manager.BroadcastTreeInfo();
+        // What was left before the node was lit; then the time has begun anew.
+        Assert.Equal([7500, 7750], sent.OfType<MSG_ZGC_MIX_SKILL>().TakeLast(2).Select(o => o.LeftTime));
+        foreach (var node in new[] { 1, 2 })
             manager.CheckEnableMixSkill(offer.Tree[node].Job);
         Assert.Equal((900, true), (monster.GetHp(), monster.BuffManager!.HaveBuff(7)));
         Assert.Equal(new MSG_ZGC_MIX_SKILL(), LastOffer());

@@ -55,6 +55,15 @@ public class SkillEffectTests : BattlefieldTest
     }
 
     [Fact]
+    public void Each_use_makes_a_skill_stronger_where_its_row_says_so()
+    {
+        Load("SkillGrowth", "<g id='1' Growth='10'/>");
+        var skill = Skill("DoDamage='1' B='100' K='1' C='2'");
+        for (var use = 1; use <= 3; use++) hero.SkillEffect(skill, 1, true, true);
+        Assert.Equal([130, 150, 170], Records().Select(record => record.DamageList[0].Damage));
+    }
+
+    [Fact]
     public void Whoever_dodges_one_effect_dodges_the_whole_cast()
     {
         monsters[0].FleeNextDamageCount = 1;

@@ -1,3 +1,5 @@
+using System.Linq;
+
 namespace Zone.Tests.Triggers;
 
 public class ConditionTests : BattlefieldTest
@@ -42,6 +44,29 @@ public class ConditionTests : BattlefieldTest
         Assert.True(Holds(condition, $"{rate}"));
         hero.SetNatureBaseValue(NatureType.PRO_HP, fails);
         Assert.False(Holds(condition, $"{rate}"));
+    }
+
+    [Fact]
+    public void Some_kinds_keep_the_rate_as_a_fraction()
+    {
+        // 3000 * 0.0001f of 1000 would be 299.
+        foreach (var (condition, key) in new[] { (TriggerCondition.CureBuffTargetHpRateLess, TriggerParamKey.CastCureBuff), (TriggerCondition.CureTargetHpRateLess, TriggerParamKey.SkillAddCureBuff) })
+        {
+            trigger.RecordParam(key, hero);
+            Assert.Equal([true, false], new[] { 300, 301 }.Select(hp =>
+            {
+                hero.SetNatureBaseValue(NatureType.PRO_HP, hp);
+                return Holds(condition, "3000");
+            }));
+        }
+        Assert.Equal([false, true], new[] { 299, 300 }.Select(damage =>
+        {
+            trigger.RecordParam(TriggerParamKey.TotalDamage, damage);
+            return Holds(TriggerCondition.DamageTotalGreaterThanHpRate, "3000");
+        }));
+        Assert.True(Holds(TriggerCondition.HpRateDeclineOnce, "3000"));
+        trigger.RecordParam(TriggerParamKey.TotalDamage, 299);
+        Assert.True(Holds(TriggerCondition.HpRateDeclineOnce, "3000"));
     }
 
     [Fact]

@@ -40,4 +40,15 @@ public class TriggerTableTests : BattlefieldTest
         Assert.Empty(warnings);
         Assert.NotEqual(0, made);
     }
+
+    [Fact]
+    public void A_parameter_that_cannot_be_read_is_told()
+    {
+        var trigger = new TestTrigger(hero);
+        trigger.Ask(TriggerCondition.HeroInBattleGround, "x");
+        foreach (var type in new[] { TriggerHandlerType.EnhanceDebuffBuffTime, TriggerHandlerType.EnhanceBuffBuffTime, TriggerHandlerType.CureBySkillDamage, TriggerHandlerType.SkilDamageCureSelf, TriggerHandlerType.OwnerDoRandomDamage })
+            TriggerHandlerFactory.CreateTriggerHandler(trigger, type, "x");
+        MonsterGenFactory.CreateMonsterGen(dungeon, new(new([], 0)));
+        Assert.Equal(7, warnings.Count);
+    }
 }

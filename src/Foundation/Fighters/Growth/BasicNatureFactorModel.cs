@@ -18,5 +18,5 @@ public class BasicNatureFactorModel(Data data)
 
     static NatureType ReadType(Data data) => Enum.TryParse<NatureType>(data.GetString("NatureType"), out var type)
         ? type
-        : throw new BrokenCellException("NatureType", new FormatException($"no attribute: \"{data.GetString("NatureType")}\""));
+        : throw new FormatException($"no attribute: \"{data.GetString("NatureType")}\"");
 }

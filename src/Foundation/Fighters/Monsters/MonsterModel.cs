@@ -4,7 +4,7 @@ using DataProperty;
 
 namespace ServerModels;
 
-/// <summary>One kind of monster. A trigger that is no number is an error of the constructor.</summary>
+/// <summary>One kind of monster.</summary>
 public class MonsterModel(Data data)
 {
     public int Id { get; } = data.ID;

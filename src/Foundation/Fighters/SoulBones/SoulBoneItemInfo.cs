@@ -9,8 +9,6 @@ namespace ServerModels;
 /// <summary>One kind of soul bone: where it is worn, what it adds, and which specials it has.</summary>
 public class SoulBoneItemInfo
 {
-    const string SpecColumn = "SpecSkill";
-
     /// <summary>Growth by special, in the order of the table: so they take effect.</summary>
     public Dictionary<int, float> SpecSkills = [];
 
@@ -28,7 +26,7 @@ public class SoulBoneItemInfo
         AddAttrType3 = data.GetInt("addiProperty3");
         TitleLimit = data.GetInt("titleLimit");
         Job = data.GetInt("jobLimit");
-        ReadSpecs(data.GetString(SpecColumn));
+        ReadSpecs(data.GetString("SpecSkill"));
     }
 
     public int Id { get; }
@@ -62,15 +60,7 @@ public class SoulBoneItemInfo
                 PlatformLog.Error($"soulboneitems specskill param {text} error");
                 continue;
             }
-            try
-            {
-                if (!SpecSkills.TryAdd(Parse.Int(spec), Parse.Float(growth)))
-                    throw new FormatException($"special {spec} stands there twice");
-            }
-            catch (FormatException error)
-            {
-                throw new BrokenCellException(SpecColumn, error);
-            }
+            if (!SpecSkills.TryAdd(Parse.Int(spec), Parse.Float(growth))) throw new FormatException($"special {spec} stands there twice");
         }
     }
 }

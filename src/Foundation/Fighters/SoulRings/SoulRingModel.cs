@@ -21,15 +21,5 @@ public class SoulRingModel(Data data)
     public List<NatureType> UltAttrTypes { get; } = ReadTypes(data, "UltAttrType");
     public Data Data { get; } = data;
 
-    static List<NatureType> ReadTypes(Data data, string column)
-    {
-        try
-        {
-            return StringSplit.GetInts(data.GetString(column)).ConvertAll(type => (NatureType)type);
-        }
-        catch (FormatException error)
-        {
-            throw new BrokenCellException(column, error);
-        }
-    }
+    static List<NatureType> ReadTypes(Data data, string column) => StringSplit.GetInts(data.GetString(column)).ConvertAll(type => (NatureType)type);
 }

@@ -57,7 +57,7 @@ public partial class PlayerChar
     {
         if (CurDungeon is { } dungeon) dungeon.OnStopBattle(this);
         else
-            Log.Info("player {0} request to stop dungeon battle failed, cur map is null", uid);
+            Log.Debug("player {0} request to stop dungeon battle failed, cur map is null", uid);
     }
 
     /// <returns>The value it had.</returns>

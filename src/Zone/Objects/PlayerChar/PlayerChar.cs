@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace ZoneServerLib;
 
 /// <summary>The player in a zone map: watches its heroes fight, and is the one way out for the player's records.</summary>
@@ -39,8 +41,8 @@ public partial class PlayerChar : FieldObject
         SetUid(uid);
         LastLoginTime = BaseApi.now;
         InitFSM();
-        SoulRingManager = new(this);
-        HeroMng = new(this);
+        InitSoulRingManager();
+        InitHeroManager();
     }
 
     public override TYPE FieldObjectType => TYPE.PC;
@@ -49,6 +51,12 @@ public partial class PlayerChar : FieldObject
     public bool IsOnline() => OnLine;
 
     public override FieldObject? GetOwner() => this;
+
+    [MemberNotNull(nameof(SoulRingManager))]
+    public void InitSoulRingManager() => SoulRingManager = new(this);
+
+    [MemberNotNull(nameof(HeroMng))]
+    public void InitHeroManager() => HeroMng = new(this);
 
     /// <summary>Binds the heroes' records, in their order, and takes the attributes of the main hero.</summary>
     public void InitHero(List<HeroInfo> heroList)

@@ -5,8 +5,8 @@ using ServerFrame;
 namespace ServerShared;
 
 /// <summary>Makes a battle repeatable: the same seed, tables and requests give the same records.</summary>
-/// <remarks>For the battle runner and the tests. The game never calls it: its battles are meant to differ.</remarks>
-public static class Replay
+/// <remarks>For battles without a server. Whoever begins one gives clock and chance back with <see cref="End"/>: the game must not be predictable.</remarks>
+public static class Repeatable
 {
     /// <summary>Call it before each battle, then move both clocks with <see cref="Tick"/>.</summary>
     public static void Reset(int seed, DateTime time)
@@ -19,6 +19,16 @@ public static class Replay
         BaseApi.ResetNow(time);
         TimerManager.Reset();
         LibraryCaches.Reset();
+    }
+
+    /// <summary>Clock and chance are the game's again.</summary>
+    public static void End()
+    {
+        SeedSource.UseSecure();
+        RAND.Reset();
+        BaseApi.Random = new RandomStream(SeedSource.Next());
+        LocalClock.Release();
+        BaseApi.ResetNow();
     }
 
     /// <param name="dt">Seconds.</param>
