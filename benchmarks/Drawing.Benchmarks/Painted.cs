@@ -22,9 +22,7 @@ static class Painted
 
     public static void Run()
     {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("Game.slnx");
-        App.ContentFolder = Path.Combine(folder, "content");
+        App.ContentFolder = Helpers.Repository.Content;
         App.TargetFrameRate = 0;
         string[] models = ["Scene/Arena/Terrace", .. heroes.Select(Hero), "Character/Monster/InkWolf/InkWolf", "Character/Monster/InkWolf/InkWolf", "Character/Monster/RockBoar/RockBoar", "Character/Monster/InkDragon/InkDragon", "Character/Soul/SpiritCrane/SpiritCrane"];
         Compare("arena", static () => new Arena(), models);

@@ -20,10 +20,7 @@ public class BattleBenchmark
     [GlobalSetup]
     public void Setup()
     {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Game.slnx")))
-            folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("Game.slnx");
-        content = Path.Combine(folder, "content");
+        content = Helpers.Repository.Content;
         Tables.Load(content);
     }
 

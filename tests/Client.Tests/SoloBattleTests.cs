@@ -2,11 +2,11 @@
 
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using Battle;
 using CommonUtility;
 using DataProperty;
+using Helpers;
 using Message.Gate.Protocol.GateC;
 using Runner;
 using ServerShared;
@@ -18,21 +18,11 @@ public sealed class SoloBattleTests
 {
     const int Rich = 9002;
 
-    static string Content
-    {
-        get
-        {
-            var folder = AppContext.BaseDirectory;
-            while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("Game.slnx");
-            return Path.Combine(folder, "content");
-        }
-    }
-
     [Fact]
     public void The_rich_dungeon_is_mostly_won_with_effort_and_shows_all_its_buffs()
     {
         DataListManager.Inst.Clear();
-        Tables.Load(Content);
+        Tables.Load(Repository.Content);
         HashSet<int> buffs = [];
         var won = 0;
         for (var seed = 1; seed <= 10; seed++)
@@ -56,7 +46,7 @@ public sealed class SoloBattleTests
     [Fact]
     public void Battles_with_random_heroes_and_tables_end_well()
     {
-        BattleSoak soak = new(Content);
+        BattleSoak soak = new(Repository.Content);
         soak.Run(1, 100);
         Assert.Empty(soak.Faults);
         Assert.Equal([DungeonResult.Failed, DungeonResult.Success], soak.Results.Keys.Order());

@@ -1,8 +1,8 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using Gallery;
+using Helpers;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Graphics;
@@ -15,12 +15,7 @@ public sealed class SceneTests
 
     public static IEnumerable<object[]> Names => GalleryScenes.All.Select(t => new object[] { t.Name });
 
-    static SceneTests()
-    {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("Game.slnx");
-        App.ContentFolder = Path.Combine(folder, "content");
-    }
+    static SceneTests() => App.ContentFolder = Repository.Content;
 
     [Theory]
     [MemberData(nameof(Names))]

@@ -2,6 +2,7 @@ using System;
 using System.IO;
 using System.Linq;
 using System.Text;
+using Helpers;
 using Scripting;
 
 public class Door
@@ -50,9 +51,7 @@ public class ScriptCheckTests
     [Fact]
     public void EveryScriptOfTheContentCompiles()
     {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder)!;
-        folder = Path.Combine(folder, "content");
+        var folder = Repository.Content;
         using var lua = new LuaState(new ScriptLoader());
         var scripts = Directory.EnumerateFiles(folder, "*.lua", SearchOption.AllDirectories)
             .ToDictionary(file => Path.GetRelativePath(folder, file), File.ReadAllBytes);

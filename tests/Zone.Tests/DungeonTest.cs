@@ -1,6 +1,5 @@
-using System.IO;
-using System.Linq;
 using DataProperty;
+using Helpers;
 
 namespace Zone.Tests;
 
@@ -11,10 +10,7 @@ public abstract class DungeonTest : ZoneTest
 
     protected DungeonTest()
     {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Game.slnx")))
-            folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("Game.slnx");
-        var content = new ContentFolder(Path.Combine(folder, "content"));
+        var content = new ContentFolder(Repository.Content);
         content.ServeTables();
         MapLibrary.LoadFile = content.Bytes;
         InitLibraries();
@@ -40,12 +36,8 @@ public abstract class DungeonTest : ZoneTest
     /// <param name="strength">Factor on their attributes.</param>
     protected static PlayerChar Party(float strength = 1, int dungeonId = Sample)
     {
-        var rows = DataListManager.Inst.GetDataList("GuideBattleHero")!.AllData.Values
-            .Where(row => row.GetInt("DungeonId") == dungeonId).ToList();
-        var heroes = rows.Select((row, index) => Hero(row, index + 1, strength)).ToList();
-        var player = new PlayerChar(1) { Name = "Ann", Level = 1, HeroId = heroes[0].Id };
-        player.InitHero(heroes);
-        player.HeroMng.InitHeroPos(heroes.ConvertAll(hero => CShapeCustomExtend.Tuple.Create(0, hero.Id, hero.Pos)));
+        var player = new PlayerChar(1) { Name = "Ann", Level = 1 };
+        GuideParty.Join(player, dungeonId, strength);
         return player;
     }
 
@@ -56,21 +48,5 @@ public abstract class DungeonTest : ZoneTest
         player.SetCurrentMap(map);
         map.AddPlayer(player, false);
         return player;
-    }
-
-    static HeroInfo Hero(Data row, int equipIndex, float strength)
-    {
-        var hero = new HeroInfo
-        {
-            Id = row.GetInt("HeroId"), Pos = row.GetInt("FormationPos"), EquipIndex = equipIndex,
-            SoulSkillLevel = row.GetInt("SoulSkillLevel"), GroVal = 1,
-        };
-        var card = DataListManager.Inst.GetData("HeroCard", hero.Id)!;
-        foreach (var column in new[] { "PRO_MAX_HP", "PRO_ATK", "PRO_DEF", "PRO_HIT", "PRO_FLEE", "PRO_CRI", "PRO_RES", "PRO_IMP", "PRO_ARM" })
-            hero.Nature.SetNatureBaseValue(Enum.Parse<NatureType>(column), (int)(row.GetInt(column) * strength));
-        hero.Nature.SetNatureBaseValue(NatureType.PRO_SPD, card.GetInt("PRO_RUN_OUT_BATTLE"));
-        hero.Nature.SetNatureBaseValue(NatureType.PRO_RUN_IN_BATTLE, card.GetInt("PRO_RUN_IN_BATTLE"));
-        hero.Nature.SetNatureBaseValue(NatureType.PRO_RUN_OUT_BATTLE, card.GetInt("PRO_RUN_OUT_BATTLE"));
-        return hero;
     }
 }

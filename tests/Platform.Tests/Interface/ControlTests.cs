@@ -34,7 +34,6 @@ public sealed class ControlTests
     [Fact]
     public void A_signal_calls_the_template_s_connections_and_survives_its_listeners()
     {
-        var toggle = stage.Add<Image>(0, 0, 100, 50).Object.Add<Toggle>();
         var target = stage.Add<Image>(0, 100, 100, 50).Object.Add<Slider>();
         target.Enabled = false;
         Signal<float> signal = new();
@@ -48,7 +47,6 @@ public sealed class ControlTests
         signal.Raise(0.25f);
         Assert.Equal(["0.5"], seen);
         Assert.Equal(0.25f, target.Value);
-        Assert.NotNull(toggle);
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using System.Linq;
-using DataProperty;
 using Logger;
 
 namespace Zone.Tests.Triggers;
@@ -24,21 +22,10 @@ public class TriggerTableTests : BattlefieldTest
     [Fact]
     public void Every_row_makes_a_trigger_without_a_warning()
     {
-        TriggerCreatedBySoulBoneLibrary.Init();
-        TriggerCreatedByGodLibrary.Init();
         hero.InitTrigger();
-        var made = new (string Table, Func<int, BaseTrigger> Make)[]
-        {
-            ("TriggerInMap", id => new TriggerInMap(dungeon, id)),
-            ("TriggerInHero", id => new TriggerInHero(hero, id)),
-            ("TriggerInMonster", id => new TriggerInMonster(hero, id)),
-            ("TriggerCreatedBySkill", id => new TriggerCreatedBySkill(hero, id, 1, hero)),
-            ("TriggerCreatedBySoulRing", id => new TriggerCreatedBySoulRing(hero, id, 1)),
-            ("TriggerCreatedBySoulBone", id => new TriggerCreatedBySoulBone(hero, id)),
-            ("TriggerCreatedByGod", id => new TriggerInGod(hero, id)),
-        }.Sum(kind => DataListManager.Inst.GetDataList(kind.Table)?.AllData.Keys.Count(id => kind.Make(id).Model != null) ?? 0);
-        Assert.Empty(warnings);
-        Assert.NotEqual(0, made);
+        Assert.Empty(TriggerCheck.Run(dungeon, hero));
+        Load("TriggerInHero", "<t id='904' TriggerCondition_1='15' ConditionParam_1='x'/>");
+        Assert.Contains(TriggerCheck.Run(dungeon, hero), fault => fault.StartsWith("TriggerInHero 904: ") && fault.Contains("invalid param x"));
     }
 
     [Fact]

@@ -1,13 +1,18 @@
+using System;
 using System.Collections.Generic;
+using System.Linq;
+using System.Text;
 using CommonUtility;
+using DataProperty;
 using EnumerateUtility;
-using static Foundation.Tests.Content.Cells;
-using Table = System.Collections.Generic.Dictionary<string, Foundation.Tests.Content.Cell>;
+using ServerShared;
+using static Checks.Cells;
+using Table = System.Collections.Generic.Dictionary<string, Checks.Cell>;
 
-namespace Foundation.Tests.Content;
+namespace Checks;
 
-/// <summary>The columns that each table has. Tables that are not listed here are only loaded.</summary>
-static class Columns
+/// <summary>The columns of the tables that battles are made from, and of those that both battle and client read.</summary>
+public sealed class BattleTables : TableRules
 {
     static readonly Table trigger = new()
     {
@@ -25,7 +30,7 @@ static class Columns
 
     static readonly Table text = new() { ["text"] = Text };
 
-    public static readonly Dictionary<string, Table> All = new()
+    public override Dictionary<string, Table> Tables { get; } = new()
     {
         ["ConstConfig"] = new()
         {
@@ -60,7 +65,7 @@ static class Columns
         ["HeroPos"] = new() { ["Pos"] = Int, ["PosX"] = Float, ["PosY"] = Float },
         ["Zone"] = new()
         {
-            ["fileName"] = Text, ["MapType"] = Enum<MapType>(), ["PvpType"] = Enum<PvpType>(), ["AOIType"] = Enum<AOIType>(),
+            ["fileName"] = File("Grid/{0}"), ["MapType"] = Enum<MapType>(), ["PvpType"] = Enum<PvpType>(), ["AOIType"] = Enum<AOIType>(),
             ["UniformNum"] = Int, ["MaxNum"] = Int, ["BeginPosX"] = Float, ["BeginPosY"] = Float, ["BeginAngle"] = Float,
             ["HighPrecision"] = Bool, ["BGM"] = Name("Sound"), ["isTown"] = Optional(Int), ["mapName"] = Text,
         },
@@ -73,7 +78,7 @@ static class Columns
         ["PreloadConfig"] = new() { ["Type"] = Int, ["Path"] = Text },
         ["String_UI"] = text, ["String_Message"] = text, ["String_Floating"] = text, ["String_SystemChat"] = text,
         ["CueSheet"] = new() { ["Type"] = Int },
-        ["Sound"] = new() { ["path"] = Text, ["CueSheetID"] = Id("CueSheet") },
+        ["Sound"] = new() { ["path"] = Cue, ["CueSheetID"] = Id("CueSheet") },
         ["Dungeon"] = new()
         {
             ["id"] = Id("Zone"), ["MinLevel"] = Int, ["MaxLevel"] = Int, ["Type"] = Enum<MapType>(), ["SonType"] = Int,
@@ -115,9 +120,10 @@ static class Columns
             ["id"] = Id("Skill"), ["Anim"] = Text, ["Effect"] = Effects, ["SkillLoopEffect"] = Effects, ["SkillEndEffect"] = Effects,
             ["TargetEffect"] = Effects, ["TargetHitEffect"] = Effects, ["SoulEffect"] = Effects,
         },
+        ["UIEffect"] = new() { ["path"] = File("Effect/{0}"), ["life"] = Float },
         ["BattleEffect"] = new()
         {
-            ["path"] = Text, ["dummy"] = Text, ["target_dummy"] = Text, ["life"] = Float, ["attach"] = Enum<Engine.EffectAtachType>(),
+            ["path"] = File("Effect/{0}"), ["dummy"] = Text, ["target_dummy"] = Text, ["life"] = Float, ["attach"] = Enum<Engine.EffectAtachType>(),
             ["forward_caster"] = Bool, ["delay"] = Float, ["force"] = Int, ["goto_target"] = Int, ["dead_exist"] = Int,
             ["dissy_exist"] = Int, ["PlayAudio"] = Optional(Bool), ["param"] = Text,
         },
@@ -139,7 +145,7 @@ static class Columns
         ["SoulRingColor"] = new() { ["Color"] = Int, ["MinYear"] = Int, ["MaxYear"] = Int },
         ["Model"] = new()
         {
-            ["model_path"] = Text, ["base_model"] = Text, ["scale"] = Float, ["dummy"] = Text, ["title_offset_y"] = Optional(Float), ["col_size"] = Text,
+            ["model_path"] = Text, ["base_model"] = By(row => File($"Character/{row.GetString("model_path")}/{{0}}/{{0}}")), ["scale"] = Float, ["dummy"] = Text, ["title_offset_y"] = Optional(Float), ["col_size"] = Text,
             ["outlineSize"] = Optional(Float), ["outlineColor"] = Text, ["RimColor"] = Text, ["Opacity"] = Optional(Float),
         },
         ["Monster"] = Natures(new()
@@ -244,6 +250,11 @@ static class Columns
             _ => Int,
         }),
     };
+
+    // The sheet lists its cues, one a line.
+    static readonly Cell Cue = (row, text) =>
+        DataListManager.Inst.GetData("CueSheet", row.GetInt("CueSheetID")) is { } sheet && MapLibrary.LoadFile($"Sound/{sheet.Name}") is { } cues
+            && Encoding.UTF8.GetString(cues).Split('\n').Any(line => line.StartsWith(text + ":", StringComparison.Ordinal)) ? null : "is no cue of its sheet";
 
     // Only the kinds whose parameter names a row.
     static Cell Condition(int slot) => By(row => (TriggerCondition)row.GetInt("TriggerCondition_" + slot) switch

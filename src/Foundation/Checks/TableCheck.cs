@@ -2,11 +2,24 @@ using System.Collections.Generic;
 using System.Linq;
 using DataProperty;
 
-namespace Foundation.Tests.Content;
+namespace Checks;
 
 /// <summary>Finds cells that do not parse and references to rows that do not exist.</summary>
-static class TableCheck
+public static class TableCheck
 {
+    /// <summary>All that "XmlMapping" names, one line a fault: table, row, column and what is wrong.</summary>
+    public static IEnumerable<string> Complaints(IEnumerable<TableRules> rules)
+    {
+        var described = rules.SelectMany(r => r.Tables).ToDictionary();
+        var mapped = DataListManager.Inst.GetDataList("XmlMapping")?.AllData.Values.Select(row => row.Name).ToHashSet() ?? [];
+        foreach (var name in mapped.Except(described.Keys)) yield return $"{name}: nothing describes this table";
+        foreach (var (name, columns) in described)
+        {
+            if (!mapped.Contains(name)) yield return $"{name}: XmlMapping does not name this table";
+            else foreach (var complaint in Complaints(name, columns)) yield return complaint;
+        }
+    }
+
     public static IEnumerable<string> Complaints(string name, Dictionary<string, Cell> columns)
     {
         if (DataListManager.Inst.GetDataList(name) is not { } table)

@@ -2,13 +2,14 @@ using System;
 using System.Linq;
 using CommonUtility;
 using DataProperty;
+using ServerShared;
 
-namespace Foundation.Tests.Content;
+namespace Checks;
 
 /// <summary>What a cell may hold: gives the complaint, or null when all is well.</summary>
-delegate string? Cell(Data row, string text);
+public delegate string? Cell(Data row, string text);
 
-static class Cells
+public static class Cells
 {
     public static readonly Cell Text = (_, _) => null;
     public static readonly Cell Int = (_, text) => Parse.TryInt(text, out var _) ? null : "is no integer";
@@ -35,6 +36,9 @@ static class Cells
 
     public static Cell Name(string table) => (_, text) =>
         text == "" || DataListManager.Inst.GetData(table, text) != null ? null : $"is not in {table}";
+
+    /// <summary>Stands in the content folder, there where {0} is replaced by the cell.</summary>
+    public static Cell File(string path) => (_, text) => MapLibrary.LoadFile(string.Format(path, text)) == null ? $"has no file {string.Format(path, text)}" : null;
 
     /// <summary>The rule depends on the rest of the row.</summary>
     public static Cell By(Func<Data, Cell> choose) => (row, text) => choose(row)(row, text);

@@ -1,0 +1,94 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Reflection;
+using Checks;
+using CommonUtility;
+using DataProperty;
+using Logger;
+using Platform.Core;
+using Platform.Devices;
+using Platform.Files;
+using Platform.Graphics;
+using Scripting;
+using ServerModels;
+using ServerShared;
+using ZoneServerLib;
+
+namespace Runner;
+
+/// <summary>Looks over a content folder: tables, triggers, scripts and templates.</summary>
+public sealed class ContentCheck(string folder)
+{
+    readonly List<string> faults = [];
+
+    /// <returns>One line a fault, with file or table, row and column.</returns>
+    public static List<string> Run(string folder)
+    {
+        ContentCheck check = new(folder);
+        var (sink, errorSink, engineSink, content) = (PlatformLog.Sink, PlatformLog.ErrorSink, EngineLog.Sink, App.ContentFolder);
+        (PlatformLog.Sink, PlatformLog.ErrorSink) = (check.faults.Add, null);
+        App.ContentFolder = folder;
+        try
+        {
+            DataListManager.Inst.Clear();
+            LibraryCaches.Reset();
+            Tables.Load(folder);
+            check.LookAtTables();
+            check.LookAtTriggers();
+            check.LookAtScripts();
+            check.LookAtTemplates();
+        }
+        finally
+        {
+            (PlatformLog.Sink, PlatformLog.ErrorSink, EngineLog.Sink, App.ContentFolder) = (sink, errorSink, engineSink, content);
+            ZoneHost.Inst = new HeadlessHost();
+            LibraryCaches.Reset();
+        }
+        return [.. check.faults.Distinct()];
+    }
+
+    void LookAtTables()
+    {
+        Assembly[] homes = [typeof(TableRules).Assembly, typeof(Tables).Assembly];
+        faults.AddRange(TableCheck.Complaints(homes.SelectMany(home => home.GetTypes())
+            .Where(type => type.IsSubclassOf(typeof(TableRules))).Select(type => (TableRules)Activator.CreateInstance(type)!)));
+    }
+
+    void LookAtTriggers()
+    {
+        if (DataListManager.Inst.GetDataList("Dungeon")?.AllData.Keys is not { } dungeons || DataListManager.Inst.GetDataList("HeroCard")?.AllData.Keys is not { } heroes) return;
+        Tables.InitBattleLibraries();
+        ZoneHost.Inst = new HeadlessHost();
+        using DungeonMap map = new(dungeons.First(), 1);
+        PlayerChar player = new(1);
+        player.SetCurrentMap(map);
+        Hero hero = new(player, new HeroInfo { Id = heroes.First() });
+        hero.SetCurrentMap(map);
+        hero.InitTrigger();
+        faults.AddRange(TriggerCheck.Run(map, hero));
+    }
+
+    void LookAtScripts()
+    {
+        using LuaState state = new(new ScriptLoader());
+        faults.AddRange(ScriptCheck.Run(state, Files("*.lua").ToDictionary(file => file, file => File.ReadAllBytes(Path.Combine(folder, file)))));
+    }
+
+    void LookAtTemplates()
+    {
+        Screen.Window = new NullWindow();
+        foreach (var file in Files("*.template"))
+        {
+            EngineLog.Sink = (level, text) =>
+            {
+                if (level >= LogLevel.Warning) faults.Add(text.Contains(file, StringComparison.Ordinal) ? text : $"{file}: {text}");
+            };
+            Resources.Load<SceneObject>(file[..^".template".Length]);
+        }
+    }
+
+    IEnumerable<string> Files(string pattern) =>
+        Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/')).Order(StringComparer.Ordinal);
+}

@@ -1,0 +1,53 @@
+using DataProperty;
+
+namespace ZoneServerLib;
+
+/// <summary>The heroes that the table "GuideBattleHero" gives to a dungeon, for battles without a server.</summary>
+public static class GuideParty
+{
+    static readonly NatureType[] ownNatures =
+    [
+        NatureType.PRO_MAX_HP, NatureType.PRO_ATK, NatureType.PRO_DEF, NatureType.PRO_HIT, NatureType.PRO_FLEE,
+        NatureType.PRO_CRI, NatureType.PRO_RES, NatureType.PRO_IMP, NatureType.PRO_ARM,
+    ];
+
+    /// <param name="strength">Factor on the heroes' attributes.</param>
+    /// <returns>Whether the table has heroes for the dungeon; the first one is the player's own.</returns>
+    public static bool Join(PlayerChar player, int dungeonId, double strength = 1)
+    {
+        List<HeroInfo> heroes = [];
+        foreach (var row in (IEnumerable<Data>?)DataListManager.Inst.GetDataList("GuideBattleHero")?.AllData.Values ?? [])
+            if (row.GetInt("DungeonId") == dungeonId) heroes.Add(Hero(row, heroes.Count + 1, strength));
+        if (heroes.Count == 0) return false;
+        player.HeroId = heroes[0].Id;
+        player.InitHero(heroes);
+        foreach (var hero in heroes)
+            foreach (var (id, ring) in hero.GetSoulRingInfo())
+                player.SoulRingManager.AddSoulRing(hero.Id, id, ring.Item1, ring.Item2, ring.Item3);
+        player.HeroMng.InitHeroPos(heroes.ConvertAll(hero => CShapeCustomExtend.Tuple.Create(0, hero.Id, hero.Pos)));
+        return true;
+    }
+
+    static HeroInfo Hero(Data row, int equipIndex, double strength)
+    {
+        HeroInfo hero = new() { Id = row.GetInt("HeroId"), GroVal = 1, SoulSkillLevel = row.GetInt("SoulSkillLevel"), Pos = row.GetInt("FormationPos"), EquipIndex = equipIndex };
+        foreach (var nature in ownNatures) hero.Nature.SetNatureBaseValue(nature, (long)(row.GetInt(nature.ToString()) * strength));
+        var card = DataListManager.Inst.GetData("HeroCard", hero.Id);
+        hero.Nature.SetNatureBaseValue(NatureType.PRO_SPD, card?.GetInt("PRO_RUN_OUT_BATTLE") ?? 0);
+        hero.Nature.SetNatureBaseValue(NatureType.PRO_RUN_IN_BATTLE, card?.GetInt("PRO_RUN_IN_BATTLE") ?? 0);
+        hero.Nature.SetNatureBaseValue(NatureType.PRO_RUN_OUT_BATTLE, card?.GetInt("PRO_RUN_OUT_BATTLE") ?? 0);
+        foreach (var ring in Split(row.GetString("SoulRing"))) AddRing(hero, ring);
+        foreach (var bone in Split(row.GetString("SoulBone"))) hero.AddSoulBoneInfo(Parse.ToInt(bone));
+        return hero;
+    }
+
+    /// <param name="text">As id:level:position:year.</param>
+    static void AddRing(HeroInfo hero, string text)
+    {
+        if (text.Split(':') is [var id, var level, var position, var year] && Parse.TryInt(id, out var ring))
+            hero.AddSoulRingInfo(ring, Parse.ToInt(level), Parse.ToInt(position), Parse.ToInt(year));
+        else PlatformLog.Error($"伙伴魂环配置错误：{text}");
+    }
+
+    static string[] Split(string list) => list == "" ? [] : list.Split("||");
+}

@@ -1,0 +1,38 @@
+using System;
+using System.IO;
+using System.Linq;
+using Helpers;
+using Runner;
+
+namespace Client.Tests.Runner;
+
+public sealed class ContentCheckTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void Nothing_is_wrong_with_the_games_own_content() => Assert.Empty(ContentCheck.Run(Repository.Content));
+
+    [Fact]
+    public void Faults_are_named_with_their_place()
+    {
+        Write("XML/Client/XmlMapping.xml", "<idspace id='XmlMapping'><t id='1' name='CueSheet' path='XML/Client/CueSheet'/><t id='2' name='Secret' path='XML/Client/Secret'/></idspace>");
+        Write("XML/Client/CueSheet.xml", "<idspace id='CueSheet'><t id='7' name='UI' Type='loud'/></idspace>");
+        Write("Lua/Main.lua", "local a = 1\nlocal b = = 2");
+        Write("UI/Sign.template", "object Sign\n  NoSuchThing\n");
+        var faults = ContentCheck.Run(folder);
+        Assert.Contains("Secret: nothing describes this table", faults);
+        Assert.Contains("CueSheet 7 Type: \"loud\" is no integer", faults);
+        Assert.Contains(faults, fault => fault.StartsWith("Lua/Main.lua:2: ", StringComparison.Ordinal));
+        Assert.Contains(faults, fault => fault.StartsWith("UI/Sign.template(2): ", StringComparison.Ordinal));
+    }
+
+    void Write(string file, string text)
+    {
+        var path = Path.Combine(folder, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+}
