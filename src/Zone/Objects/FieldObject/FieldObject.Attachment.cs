@@ -52,4 +52,21 @@ public partial class FieldObject
         trigger.RecordFixedParam(TriggerParamKey.HeroId, hero.HeroId);
         owner.TriggerMng?.AddTriggersFromOther(hero.InstanceId, trigger);
     }
+
+    /// <param name="buffType">Any of them will do.</param>
+    public void AddtionalDamageInBuffState(IFightingObject caster, List<BuffType> buffType, long damage)
+    {
+        if (isDead || !buffType.Exists(InBuffState)) return;
+        var immune = false;
+        var dealt = this.OnHit((FieldObject)caster, DamageType.Skill, damage, ref immune, 1);
+        BroadCast(Hits.GenerateDamageMsg(instanceId, DamageType.Skill, dealt, immune: immune));
+    }
+
+    public void AddtionalDamageInmark(IFightingObject caster, int multiplier, int markId, long damage)
+    {
+        if (isDead || markManager?.GetMark(markId) is not { } mark) return;
+        var immune = false;
+        var dealt = this.OnHit((FieldObject)caster, DamageType.Skill, multiplier * damage * mark.CurCount, ref immune, 1);
+        BroadCast(Hits.GenerateDamageMsg(instanceId, DamageType.Skill, dealt));
+    }
 }

@@ -51,4 +51,8 @@ public partial class FieldObject
 
     public void BroadcastRemoveBuff(BuffModel model) =>
         BroadCast(new MSG_ZGC_REMOVE_BUFF { InstanceId = instanceId, BuffId = model.Id });
+
+    public bool InBuffState(BuffType buffType) => buffManager?.InBuffState(buffType) ?? false;
+
+    public int GetBuffTotal_M(BuffType buffType) => buffManager?.GetBuffTotal_M(buffType) ?? 0;
 }

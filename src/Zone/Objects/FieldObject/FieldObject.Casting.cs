@@ -78,10 +78,10 @@ public partial class FieldObject
         switch (model.PositionFilterType)
         {
             case SkillPositionFilterType.HateEnemy:
-                TryGetNeareastEnemyTarget(currentMap, out target);
+                this.TryGetNeareastEnemyTarget(currentMap, out target);
                 break;
             case SkillPositionFilterType.FarthestEnemy:
-                TryGetFartheastEnemyTarget(currentMap, out target);
+                this.TryGetFartheastEnemyTarget(currentMap, out target);
                 break;
             case SkillPositionFilterType.AllyMainHero:
                 if (IsHero && GetOwner() is { IsDead: false } master) target = master;

@@ -6,15 +6,15 @@ public partial class FieldObject
     public void DoCure(FieldObject caster, long cure, bool dispatchCureMsg)
     {
         if (cure <= 0) return;
-        DispatchCastCureBuffMsg(caster);
+        this.DispatchCastCureBuffMsg(caster);
         cure = Ratio.Raise(cure, GetNatureAddedValue(NatureType.PRO_CURE));
         cure = Ratio.Raise(cure, GetNatureValue(NatureType.PRO_BECURED_ENHANCE) + TakeCureBonus(caster))
             + GetNatureAddedValue(NatureType.PRP_CURE_ENHANCE_FIXED);
         if (cure <= 0) return;
         UpdateHp(DamageType.Cure, cure, caster);
-        if (dispatchCureMsg) DispatchCuredMsg();
+        if (dispatchCureMsg) this.DispatchCuredMsg();
         caster.SkillManager?.AddCureBodyEnergy(cure);
-        BroadCast(GenerateDamageMsg(instanceId, DamageType.Cure, -cure));
+        BroadCast(Hits.GenerateDamageMsg(instanceId, DamageType.Cure, -cure));
     }
 
     static long TakeCureBonus(FieldObject caster)

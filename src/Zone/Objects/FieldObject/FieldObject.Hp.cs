@@ -49,7 +49,7 @@ public partial class FieldObject
             nature.AddNatureBaseValue(NatureType.PRO_HP, -damage);
             nature.AddNatureAddedValue(NatureType.PRO_TOTAL_DAMAGE, damage);
         }
-        DispatchDamageMsg(damageType, damage, caster);
+        this.DispatchDamageMsg(damageType, damage, caster);
         currentMap?.RecordBattleDataHurt(caster, this, BattleDataType.Hurt, damage);
     }
 
@@ -57,11 +57,11 @@ public partial class FieldObject
     {
         if (InBuffState(BuffType.IgnoreAttackLockHP))
         {
-            DispatchImmnueDeadMsg();
+            this.DispatchImmnueDeadMsg();
             return true;
         }
         if (!GetDeadlyHurt) return false;
-        DispathGetDeadlyHurtMsg();
+        this.DispathGetDeadlyHurtMsg();
         GetDeadlyHurt = false;
         return true;
     }
@@ -70,7 +70,7 @@ public partial class FieldObject
     {
         var applied = CastSkillThenDeadSkillId >= 1 ? 0 : Math.Min(change, GetMaxHp() - GetHp());
         if (applied <= 0) return;
-        DispatchAddHpMsg(change);
+        this.DispatchAddHpMsg(change);
         currentMap?.RecordBattleDataCure(caster, this, BattleDataType.Cure, change);
         nature.AddNatureBaseValue(NatureType.PRO_HP, applied);
     }
@@ -80,7 +80,7 @@ public partial class FieldObject
     {
         if (amount <= 0) return;
         UpdateHp(DamageType.Cure, amount, caster);
-        BroadCast(GenerateDamageMsg(instanceId, DamageType.Cure, -amount));
+        BroadCast(Hits.GenerateDamageMsg(instanceId, DamageType.Cure, -amount));
     }
 
     public void BroadCastHp() => BroadCast(new MSG_ZGC_CHARACTER_HP

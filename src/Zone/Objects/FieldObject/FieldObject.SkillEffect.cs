@@ -16,8 +16,8 @@ public partial class FieldObject
     public void SkillEffect(Skill? skill, int effectedCount, bool afterCasting, bool isFirstEffect)
     {
         if (skill == null || !InBattle) return;
-        DispathCastSkillMsg();
-        if (effectedCount == 0 && skill.IsBodyAttack()) DispathCastLastBodyAttackMsg();
+        this.DispathCastSkillMsg();
+        if (effectedCount == 0 && skill.IsBodyAttack()) this.DispathCastLastBodyAttackMsg();
 
         var strike = new SkillStrike(this, skill, effectedCount, isFirstEffect);
         // What an event adds to the skill counts from the next time on.
@@ -25,7 +25,7 @@ public partial class FieldObject
         for (int i = 0, count = effects.Count; i < count; i++)
             strike.Apply(effects[i]);
 
-        if (strike.NoPlayerHit) DispatchNumber(TriggerMessageType.SkillMissedPlayer, skill.Id);
+        if (strike.NoPlayerHit) this.DispatchNumber(TriggerMessageType.SkillMissedPlayer, skill.Id);
         if (afterCasting) skillManager?.AfterCasting(skill, strike.AllMissed);
     }
 

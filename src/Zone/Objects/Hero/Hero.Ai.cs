@@ -76,7 +76,7 @@ public partial class Hero
         if (hateManager is { Target: null })
         {
             targetList.Clear();
-            GetEnemyInSplash(this, SplashType.Circle, Position, Vec2.zero, HateRange, 0, 0, targetList, MaxCandidates);
+            this.GetEnemyInSplash(this, SplashType.Circle, Position, Vec2.zero, HateRange, 0, 0, targetList, MaxCandidates);
             if (NearestToOwner(targetList) is { } enemy) hateManager.SetTarget(enemy);
         }
         return skillEngine?.TryFetchOneSkill(out _, out _, out _) ?? false;

@@ -10,7 +10,7 @@ public partial class Hero
         InitAI();
         IsHeroStopFight = false;
         InitHolaEffect();
-        DispatchAliveCountMessage();
+        this.DispatchAliveCountMessage();
     }
 
     public override void StopFighting()
@@ -51,6 +51,6 @@ public partial class Hero
         BroadCastHp();
         BroadCastRevived();
         StartFighting();
-        DispatchHeroStartFightMsg(HeroId);
+        this.DispatchHeroStartFightMsg(HeroId);
     }
 }

@@ -37,7 +37,7 @@ public partial class Hero
     /// <returns>Whether a free spot around the target was found, and that spot or the own position.</returns>
     public CShapeCustomExtend.Tuple<bool, Vec2> GetNonCollisionPos(
         FieldObject target, Vec2 pos, float skillDis, float deltaLength) =>
-        FindFreeSpot(target, target.Radius + Radius + skillDis - deltaLength, spot => CheckCollision(target, spot));
+        this.FindFreeSpot(target, target.Radius + Radius + skillDis - deltaLength, spot => CheckCollision(target, spot));
 
     bool Touches(Hero other, Vec2 pos) =>
         Vec2.GetDistance(other.Position, pos) < Radius + other.Radius + HeroLibrary.HeroCollisionRadius;

@@ -61,5 +61,5 @@ public partial class Monster
     /// <returns>Whether a free spot around the target was found, and that spot or the own position.</returns>
     public CShapeCustomExtend.Tuple<bool, Vec2> GetNonCollisionPos(
         FieldObject target, Vec2 pos, float skillDis, float deltaLength) =>
-        FindFreeSpot(target, target.Radius + MonsterModel.Radius + skillDis - deltaLength, CheckCollision);
+        this.FindFreeSpot(target, target.Radius + MonsterModel.Radius + skillDis - deltaLength, CheckCollision);
 }

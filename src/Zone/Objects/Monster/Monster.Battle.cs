@@ -55,7 +55,7 @@ public partial class Monster
         base.StartFighting();
         InitAI();
         InitHolaEffect();
-        DispatchAliveCountMessage();
+        this.DispatchAliveCountMessage();
     }
 
     public override void StopFighting()

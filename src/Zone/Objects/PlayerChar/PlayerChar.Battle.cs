@@ -34,7 +34,7 @@ public partial class PlayerChar
         dungeon.RecordPlayerStartedFighting(uid);
         base.StartFighting();
         InitHolaEffect();
-        DispatchAliveCountMessage();
+        this.DispatchAliveCountMessage();
     }
 
     public override void Revive()
