@@ -2,6 +2,7 @@ using System.Globalization;
 using System.IO;
 using System.Text;
 using Platform.Files;
+using WaveFile = Platform.Sound.WaveFile;
 using Sounds;
 
 // Makes all sounds anew: dotnet run --project tools/Sounds
@@ -20,10 +21,17 @@ void Sheet(string name, (string Name, float Volume, Track Sound)[] cues)
     foreach (var (cue, volume, sound) in cues)
     {
         text.Append(CultureInfo.InvariantCulture, $"{cue}: {cue}.wav {(sound.Loops ? "music" : "sfx")} {volume}{(sound.Loops ? " loop" : "")}\n");
-        bank.Add(($"{cue}.wav", Wave.Write(sound.Level())));
+        bank.Add(($"{cue}.wav", Wave(sound.Level())));
     }
     File.WriteAllText(Path.Combine(folder, name + ".acb"), text.ToString());
     var file = Path.Combine(folder, name + ".awb");
     BundleWriter.Write(file, bank);
     Console.WriteLine($"{name}: {cues.Length} cues, {new FileInfo(file).Length / 1024} KB");
+}
+
+static byte[] Wave(Track track)
+{
+    var samples = new short[track.Samples.Length];
+    for (var i = 0; i < samples.Length; i++) samples[i] = (short)(Math.Clamp(track.Samples[i], -1, 1) * short.MaxValue);
+    return WaveFile.Write(samples, track.Rate);
 }

@@ -5,7 +5,7 @@ using System.Linq;
 namespace DataProperty;
 
 /// <summary>Reads tables and other data from a plain folder, by paths without extension such as "Grid/field".</summary>
-/// <remarks>For the battle runner, tools and tests; the client reads the same files through its resources.</remarks>
+/// <remarks>Serves whatever runs without the resource manager: the battle runner, checks, tools and tests.</remarks>
 public sealed class ContentFolder(string root)
 {
     readonly string root = Path.GetFullPath(root) + Path.DirectorySeparatorChar;

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 namespace ServerShared;
 
 /// <summary>Knows the cache of every library, so that one call can empty them all.</summary>
-/// <remarks>The game never empties them; the battle runner and the tests do before each battle.</remarks>
+/// <remarks>They are emptied where the tables may be others afterwards: at the start, before a battle that must be repeatable, after a test.</remarks>
 public static class LibraryCaches
 {
     static readonly List<Action> resets = [];

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using Gallery.Interface;
+using Looks;
 using Platform.Core;
 using Platform.Interface;
 using Platform.Text;
@@ -18,7 +19,7 @@ public sealed class LifeCycle : InterfaceScene
         base.Build();
         SceneObject left = Picture(Root, "Left", 190, 60, 400, 600, Skin.Sheet()).Object, right = Picture(Root, "Right", 640, 60, 450, 600, Skin.Sheet()).Object;
         var page = Text(right, "", 40, 30, 370, 540, 20, TextAlign.UpperLeft);
-        var body = Picture(left, "Body", 125, 60, 150, 150, Skin.Disc(), Skin.Jade);
+        var body = Picture(left, "Body", 125, 60, 150, 150, Skin.Disc(), Palette.Jade);
         body.Object.SetActive(false);
         var diary = body.Object.Add<Diary>();
         diary.Write = line =>

@@ -1,4 +1,5 @@
 using Gallery.Interface;
+using Looks;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
@@ -29,7 +30,7 @@ public sealed class Machine : InterfaceScene
         ];
         Text(panel, string.Join('\n', facts), 50, 40, 700, 240, 24, TextAlign.UpperLeft);
 
-        Image track = Picture(panel, "Track", 50, 400, 700, 24, Skin.Slip(), Skin.Mist), bar = Picture(panel, "Bar", 50, 400, 0, 24, Skin.Slip(), Skin.Jade);
+        Image track = Picture(panel, "Track", 50, 400, 700, 24, Skin.Slip(), Palette.Mist), bar = Picture(panel, "Bar", 50, 400, 0, 24, Skin.Slip(), Palette.Jade);
         var received = Text(panel, "", 50, 440, 700, 40);
         var load = Button(panel, "下载", 50, 320);
         HttpRequest? request = null;

@@ -1,4 +1,5 @@
 using Gallery.Interface;
+using Looks;
 using Platform.Collisions;
 using Platform.Core;
 using Platform.Interface;
@@ -19,17 +20,17 @@ public sealed class Runner : InterfaceScene
         var touched = 0;
         for (var i = 0; i < 5; i++)
         {
-            var item = Picture(track, "Item", 250 + i * 160, i == 2 ? 70 : 190, 50, 50, Skin.Disc(), i == 2 ? Skin.Silk : Skin.Gold);
+            var item = Picture(track, "Item", 250 + i * 160, i == 2 ? 70 : 190, 50, 50, Skin.Disc(), i == 2 ? Palette.Silk : Palette.Gold);
             var area = item.Object.Add<BoxCollider2D>();
             (area.IsTrigger, area.Size) = (true, new(50));
             item.Object.Add<Touched>().Call = () =>
             {
-                item.Color = Skin.Vermilion;
+                item.Color = Palette.Vermilion;
                 count.Text = $"{++touched}";
                 area.Enabled = false;
             };
         }
-        var runner = Picture(track, "Runner", 40, 180, 60, 60, Skin.Disc(), Skin.Jade);
+        var runner = Picture(track, "Runner", 40, 180, 60, 60, Skin.Disc(), Palette.Jade);
         runner.Object.Add<BoxCollider2D>().Size = new(60);
         Tween? run = null;
         Do("run to the end and back", () => run = new Sequence(runner).Append(runner.Transform.MoveXTo(runner.Transform.LocalPosition.X + 1000, 2).Eased(Ease.Linear))

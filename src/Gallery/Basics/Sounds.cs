@@ -1,5 +1,6 @@
 using System.IO;
 using Gallery.Interface;
+using Looks;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
@@ -24,7 +25,7 @@ public sealed class Sounds : InterfaceScene
         strike.OnClick.Add(() => drum = source.Play("chime"));
         play.OnClick.Add(() => melody = source.Play("melody"));
         fade.OnClick.Add(() => melody?.Stop(1));
-        Image[] bars = [Picture(panel, "Chime", 350, 75, 0, 10, color: Skin.Vermilion), Picture(panel, "Melody", 350, 145, 0, 10, color: Skin.Jade)];
+        Image[] bars = [Picture(panel, "Chime", 350, 75, 0, 10, color: Palette.Vermilion), Picture(panel, "Melody", 350, 145, 0, 10, color: Palette.Jade)];
         panel.Add<EachFrame>().Show = () =>
         {
             bars[0].RectTransform.Size = new(drum is { Status: PlaybackStatus.Playing } ? drum.Position * 300 : 0, 10);
@@ -59,9 +60,9 @@ public sealed class Sounds : InterfaceScene
     static Slider Volume(SceneObject panel, string name, string category, float y)
     {
         Text(panel, name, 60, y - 10, 80, 40);
-        var track = Picture(panel, name, 150, y, 400, 20, Skin.Slip(), Skin.Mist);
+        var track = Picture(panel, name, 150, y, 400, 20, Skin.Slip(), Palette.Mist);
         var slider = track.Object.Add<Slider>();
-        var knob = Picture(track.Object, "Knob", 0, 0, 28, 28, Skin.Disc(), Skin.Ink);
+        var knob = Picture(track.Object, "Knob", 0, 0, 28, 28, Skin.Disc(), Palette.Ink);
         knob.RectTransform.Place(new(0.5f), default, new(28));
         (slider.TargetGraphic, slider.Handle, slider.Value) = (knob, knob.RectTransform, 1);
         Categories.SetVolume(category, 1);

@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using System.Numerics;
 using Gallery.Interface;
+using Looks;
 using Platform.Core;
 using Platform.Interface;
 using Platform.Text;
@@ -34,8 +35,8 @@ public sealed class Tweening : InterfaceScene
         for (var i = 0; i < eases.Length; i++)
         {
             Text(panel, eases[i].ToString(), 30, 40 + i * 100, 110, 40);
-            Picture(panel, "Track", 150, 58 + i * 100, Way + 40, 4, color: Skin.Silk);
-            discs[i] = Picture(panel, "Disc", 150, 40 + i * 100, 40, 40, Skin.Disc(), i % 2 == 0 ? Skin.Vermilion : Skin.Jade).Transform;
+            Picture(panel, "Track", 150, 58 + i * 100, Way + 40, 4, color: Palette.Silk);
+            discs[i] = Picture(panel, "Disc", 150, 40 + i * 100, 40, 40, Skin.Disc(), i % 2 == 0 ? Palette.Vermilion : Palette.Jade).Transform;
             start = discs[i].LocalPosition.X;
         }
         Do("send the discs", () =>
@@ -48,7 +49,7 @@ public sealed class Tweening : InterfaceScene
 
     void Flight(SceneObject panel)
     {
-        var coin = Picture(panel, "Coin", 40, 230, 44, 44, Skin.Disc(), Skin.Gold).Transform;
+        var coin = Picture(panel, "Coin", 40, 230, 44, 44, Skin.Disc(), Palette.Gold).Transform;
         Vector3 from = coin.LocalPosition, to = from + new Vector3(420, 0, 0);
         Do("throw the coin", () => coin.MoveAlong([from, (from + to) / 2 + new Vector3(0, 170, 0), to], 1).Eased(Ease.Linear));
         WaitUntil("it flies over the middle", () => coin.LocalPosition.Y > from.Y + 150);
@@ -57,10 +58,10 @@ public sealed class Tweening : InterfaceScene
 
     void Stamp(SceneObject panel)
     {
-        var seal = Picture(panel, "Seal", 195, 320, 160, 160, Skin.Slip(), Skin.Vermilion);
+        var seal = Picture(panel, "Seal", 195, 320, 160, 160, Skin.Slip(), Palette.Vermilion);
         seal.RectTransform.Pivot = new Vector2(0.5f);
         seal.RectTransform.AnchoredPosition += new Vector2(80, -80);
-        Text(seal.Object, "印", 0, 0, 160, 160, 90, TextAlign.MiddleCenter).Color = Skin.Paper;
+        Text(seal.Object, "印", 0, 0, 160, 160, 90, TextAlign.MiddleCenter).Color = Palette.Paper;
         var group = seal.Object.Add<CanvasGroup>();
         group.Alpha = 0;
         Sequence? show = null;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Looks;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Interface;
@@ -51,9 +52,9 @@ public sealed class Controls : InterfaceScene
         var toggles = new Toggle[names.Length];
         for (var i = 0; i < names.Length; i++)
         {
-            var box = Picture(group.Object, names[i], i * 130, 5, 30, 30, Skin.Slip(), Skin.Paper);
+            var box = Picture(group.Object, names[i], i * 130, 5, 30, 30, Skin.Slip(), Palette.Paper);
             toggles[i] = box.Object.Add<Toggle>();
-            toggles[i].Mark = Picture(box.Object, "Mark", 5, 5, 20, 20, Skin.Disc(), Skin.Vermilion);
+            toggles[i].Mark = Picture(box.Object, "Mark", 5, 5, 20, 20, Skin.Disc(), Palette.Vermilion);
             toggles[i].Group = group;
             Text(group.Object, names[i], i * 130 + 40, 0, 80, 40);
         }
@@ -65,11 +66,11 @@ public sealed class Controls : InterfaceScene
     void Sliders(SceneObject panel)
     {
         var value = Text(panel, "", 430, 205, 130, 40);
-        var track = Picture(panel, "Slider", 30, 215, 380, 20, Skin.Slip(), Skin.Mist);
+        var track = Picture(panel, "Slider", 30, 215, 380, 20, Skin.Slip(), Palette.Mist);
         var slider = track.Object.Add<Slider>();
-        slider.Fill = Picture(track.Object, "Fill", 0, 0, 0, 0, color: Skin.Jade).RectTransform;
+        slider.Fill = Picture(track.Object, "Fill", 0, 0, 0, 0, color: Palette.Jade).RectTransform;
         slider.Fill.Stretch(0, 3, 0, 3);
-        var knob = Picture(track.Object, "Knob", 0, 0, 28, 28, Skin.Disc(), Skin.Ink);
+        var knob = Picture(track.Object, "Knob", 0, 0, 28, 28, Skin.Disc(), Palette.Ink);
         knob.RectTransform.Place(new Vector2(0.5f), Vector2.Zero, new Vector2(28));
         (slider.TargetGraphic, slider.Handle, slider.Max) = (knob, knob.RectTransform, 100);
         slider.OnChanged.Add(v => value.Text = $"{v:0} %");
@@ -77,24 +78,24 @@ public sealed class Controls : InterfaceScene
         Do("drag the slider", () => Hand.Drag(knob, new Vector2(100, 0)));
         Check("the value follows", () => slider.Value > 40);
 
-        var clock = Picture(panel, "Cooling", 30, 265, 80, 80, Skin.Disc(), Skin.Silk);
+        var clock = Picture(panel, "Cooling", 30, 265, 80, 80, Skin.Disc(), Palette.Silk);
         (clock.Kind, clock.FillMethod, clock.FillOrigin) = (ImageKind.Filled, FillMethod.Radial360, 2);
-        Picture(panel, "Ring", 30, 265, 80, 80, Skin.Ring(), Skin.Gold).TakesHits = false;
+        Picture(panel, "Ring", 30, 265, 80, 80, Skin.Ring(), Palette.Gold).TakesHits = false;
         slider.OnChanged.Add(v => clock.FillAmount = v / 100);
         clock.FillAmount = slider.Share;
     }
 
     static Dropdown Box(SceneObject panel, float x, float y)
     {
-        var box = Picture(panel, "Dropdown", x, y, 260, 40, Skin.Slip(), Skin.Paper);
+        var box = Picture(panel, "Dropdown", x, y, 260, 40, Skin.Slip(), Palette.Paper);
         var dropdown = box.Object.Add<Dropdown>();
         dropdown.Caption = Text(box.Object, "", 12, 0, 220, 40);
         Text(box.Object, "▼", 225, 0, 30, 40, 14, TextAlign.MiddleCenter);
-        var list = Picture(box.Object, "Template", 0, 42, 260, 120, Skin.Slip(), Skin.Paper);
-        var entry = Picture(list.Object, "Entry", 0, 0, 260, 40, Skin.Slip(), Skin.Paper);
+        var list = Picture(box.Object, "Template", 0, 42, 260, 120, Skin.Slip(), Palette.Paper);
+        var entry = Picture(list.Object, "Entry", 0, 0, 260, 40, Skin.Slip(), Palette.Paper);
         var toggle = entry.Object.Add<Toggle>();
         Text(entry.Object, "", 40, 0, 200, 40);
-        toggle.Mark = Picture(entry.Object, "Mark", 14, 14, 12, 12, Skin.Disc(), Skin.Jade);
+        toggle.Mark = Picture(entry.Object, "Mark", 14, 14, 12, 12, Skin.Disc(), Palette.Jade);
         dropdown.Template = list.RectTransform;
         list.Object.SetActive(false);
         dropdown.AddOptions(["云栖墨台", "万兽渊", "落霞城"]);
@@ -120,7 +121,7 @@ public sealed class Controls : InterfaceScene
         field.Enabled = false;
         field.TextComponent = Text(window.Object, "", 0, 0, 510, height - 8, 20, align);
         var placeholder = Text(window.Object, hint, 0, 0, 510, height - 8, 20, align);
-        placeholder.Color = Skin.Silk.WithAlpha(0.6f);
+        placeholder.Color = Palette.Silk.WithAlpha(0.6f);
         (field.Placeholder, field.MultiLine, field.Enabled) = (placeholder, multiLine, true);
         return field;
     }
@@ -146,7 +147,7 @@ public sealed class Controls : InterfaceScene
 
     void List(SceneObject panel)
     {
-        var frame = Picture(panel, "List", 30, 265, 505, 365, Skin.Slip(), Skin.Mist);
+        var frame = Picture(panel, "List", 30, 265, 505, 365, Skin.Slip(), Palette.Mist);
         var view = Picture(frame.Object, "View", 1, 1, 503, 363, color: Color.Clear).Object.Add<ScrollView>();
         view.Object.Add<RectMask>();
         view.Horizontal = false;
@@ -157,13 +158,13 @@ public sealed class Controls : InterfaceScene
         string[] heroes = ["沈磐", "裴惊鸿", "顾长川", "云笺", "燕疏"];
         for (var i = 0; i < 40; i++)
         {
-            var row = Picture(view.Content.Object, $"Row {i}", 0, 0, 480, 48, Skin.Slip(), Skin.Paper);
-            Picture(row.Object, "Sign", 8, 8, 32, 32, Skin.Disc(), i % 2 == 0 ? Skin.Jade : Skin.Vermilion);
+            var row = Picture(view.Content.Object, $"Row {i}", 0, 0, 480, 48, Skin.Slip(), Palette.Paper);
+            Picture(row.Object, "Sign", 8, 8, 32, 32, Skin.Disc(), i % 2 == 0 ? Palette.Jade : Palette.Vermilion);
             Text(row.Object, $"{heroes[i % heroes.Length]}  第 {i + 1} 位", 52, 0, 300, 48);
         }
-        var track = Picture(panel, "Bar", 541, 265, 16, 365, Skin.Slip(), Skin.Mist);
+        var track = Picture(panel, "Bar", 541, 265, 16, 365, Skin.Slip(), Palette.Mist);
         view.VerticalBar = track.Object.Add<Scrollbar>();
-        var handle = Picture(track.Object, "Handle", 0, 0, 0, 0, color: Skin.Silk);
+        var handle = Picture(track.Object, "Handle", 0, 0, 0, 0, color: Palette.Silk);
         handle.RectTransform.Stretch();
         (view.VerticalBar.Direction, view.VerticalBar.TargetGraphic, view.VerticalBar.Handle) = (Direction.BottomToTop, handle, handle.RectTransform);
         Do("drag the list", () => Hand.Drag(view, new Vector2(0, 150)));

@@ -1,3 +1,4 @@
+using Looks;
 using Platform.Core;
 using Platform.Interface;
 using Platform.Maths;
@@ -11,6 +12,6 @@ sealed class Dusk : Component, IMeshModifier
     {
         var rect = ((RectTransform)Transform).Rect;
         foreach (ref var v in mesh.Vertices)
-            v.Color = (Color)v.Color * Color.Lerp(Skin.Vermilion, Skin.Gold, (v.Position.Y - rect.Y) / rect.Height);
+            v.Color = (Color)v.Color * Color.Lerp(Palette.Vermilion, Palette.Gold, (v.Position.Y - rect.Y) / rect.Height);
     }
 }

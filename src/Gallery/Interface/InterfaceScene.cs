@@ -1,4 +1,5 @@
 using System.Numerics;
+using Looks;
 using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
@@ -23,7 +24,7 @@ public abstract class InterfaceScene : GalleryScene
     protected override void Build()
     {
         var camera = new SceneObject("Camera").Add<Camera>();
-        (camera.Orthographic, camera.Clear, camera.Background) = (true, ClearMode.Color, Skin.Mist);
+        (camera.Orthographic, camera.Clear, camera.Background) = (true, ClearMode.Color, Palette.Mist);
         Root = SceneObject.Create<RectTransform>("Canvas");
         Root.Add<CanvasScaler>().ReferenceResolution = Page;
         Root.Add<Canvas>().Camera = camera;
@@ -37,7 +38,7 @@ public abstract class InterfaceScene : GalleryScene
         var front = Root.Get<Canvas>()!.Camera!;
         (front.CullingMask, front.Clear, front.Depth) = (1 << Ui, ClearMode.Depth, 10);
         var eye = new SceneObject("Eye") { Tag = "MainCamera" }.Add<Camera>();
-        (eye.FieldOfView, eye.CullingMask, eye.Background) = (42, ~(1 << Ui), Skin.Mist);
+        (eye.FieldOfView, eye.CullingMask, eye.Background) = (42, ~(1 << Ui), Palette.Mist);
         return eye;
     }
 
@@ -61,13 +62,13 @@ public abstract class InterfaceScene : GalleryScene
     protected static Label Text(SceneObject parent, string text, float x, float y, float width, float height, float size = 20, TextAlign align = TextAlign.MiddleLeft)
     {
         var label = Place(parent, "Text", x, y, width, height).Object.Add<Label>();
-        (label.Text, label.FontSize, label.Align, label.Color, label.TakesHits) = (text, size, align, Skin.Ink, false);
+        (label.Text, label.FontSize, label.Align, label.Color, label.TakesHits) = (text, size, align, Palette.Ink, false);
         return label;
     }
 
     protected static Button Button(SceneObject parent, string text, float x, float y, float width = 120, float height = 40)
     {
-        var button = Picture(parent, text, x, y, width, height, Skin.Slip(), Skin.Paper).Object.Add<Button>();
+        var button = Picture(parent, text, x, y, width, height, Skin.Slip(), Palette.Paper).Object.Add<Button>();
         Text(button.Object, text, 0, 0, width, height, 20, TextAlign.MiddleCenter);
         return button;
     }

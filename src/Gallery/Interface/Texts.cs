@@ -1,4 +1,5 @@
 using System.Numerics;
+using Looks;
 using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
@@ -38,15 +39,15 @@ public sealed class Texts : InterfaceScene
     void Borders(SceneObject panel)
     {
         string[] words = ["7205", "暴 18642", "+860"];
-        Color[] colors = [Color.White, Skin.Vermilion, Skin.Jade];
+        Color[] colors = [Color.White, Palette.Vermilion, Palette.Jade];
         for (var i = 0; i < words.Length; i++)
         {
             var number = Text(panel, words[i], 30 + i * 180, 355, 190, 70, 36);
-            (number.Color, number.OutlineWidth, number.OutlineColor) = (colors[i], 4, i == 1 ? Skin.Gold : Skin.Ink);
+            (number.Color, number.OutlineWidth, number.OutlineColor) = (colors[i], 4, i == 1 ? Palette.Gold : Palette.Ink);
         }
-        var dark = Picture(panel, "Dark", 30, 440, 530, 190, color: Skin.Ink);
+        var dark = Picture(panel, "Dark", 30, 440, 530, 190, color: Palette.Ink);
         var text = Text(dark.Object, Poem, 20, 10, 490, 170, 22, TextAlign.UpperLeft);
-        (text.Color, text.LineSpacing) = (Skin.Paper, 1.1f);
+        (text.Color, text.LineSpacing) = (Palette.Paper, 1.1f);
         Check("a long text breaks into lines inside its rectangle", () => text.Lines.Lines.Count > 2 && text.Lines.Width <= 490);
     }
 
@@ -56,7 +57,7 @@ public sealed class Texts : InterfaceScene
         var coin = Skin.Coin();
         var answer = Text(panel, "", 30, 130, 530, 40);
         var rich = Place(panel, "Rich", 30, 30, 530, 100).Object.Add<RichLabel>();
-        (rich.FontSize, rich.Color, rich.Sprites) = (24, Skin.Ink, new SpriteSheet { Sprites = [coin] });
+        (rich.FontSize, rich.Color, rich.Sprites) = (24, Palette.Ink, new SpriteSheet { Sprites = [coin] });
         rich.Text = "<link=\"hero\"><color=#DB3A22>[顾长川]</color></link> 以 <sprite name=\"coin\"> 300 买下 <link=\"sword\"><color=#1FA287>[青锋剑]</color></link>，点一点名字。";
         rich.Object.Add<LinkTeller>().Tell = id => answer.Text = $"点到了：{clicked = id}";
         Do("click the second link", () => ClickLink(rich, 1));
@@ -67,10 +68,10 @@ public sealed class Texts : InterfaceScene
     {
         for (var i = 0; i < 9; i++)
         {
-            var box = Picture(panel, "Box", 30 + i % 3 * 180, 190 + i / 3 * 110, 170, 100, Skin.Slip(), Skin.Mist);
+            var box = Picture(panel, "Box", 30 + i % 3 * 180, 190 + i / 3 * 110, 170, 100, Skin.Slip(), Palette.Mist);
             Text(box.Object, "左中右\n上下", 6, 4, 158, 92, 20, (TextAlign)i);
         }
-        var narrow = Picture(panel, "Narrow", 30, 530, 530, 100, Skin.Slip(), Skin.Paper);
+        var narrow = Picture(panel, "Narrow", 30, 530, 530, 100, Skin.Slip(), Palette.Paper);
         var cut = Text(narrow.Object, Poem, 10, 6, 510, 88, 20, TextAlign.UpperLeft);
         cut.Truncates = true;
     }

@@ -26,7 +26,7 @@ sealed class Overhead(SceneObject canvas, Camera eye)
         return Follow(tag, who, new(0, height, 0));
     }
 
-    public void Damage(SceneObject who, float at, string text, float size, Vector3 above, float tilt) => Number(who, at, text, size, above, tilt, Palette.White, Interface.Skin.Ink);
+    public void Damage(SceneObject who, float at, string text, float size, Vector3 above, float tilt) => Number(who, at, text, size, above, tilt, Palette.White, Palette.Ink);
     public void Healing(SceneObject who, float at, string text, Vector3 above) => Number(who, at, text, 33, above, 0, Palette.Jade, Palette.Paper);
 
     public void Critical(SceneObject who, float at, string text, Vector3 above)

@@ -2,6 +2,7 @@ using System;
 using System.Numerics;
 using Gallery.Basics;
 using Gallery.Interface;
+using Looks;
 using Platform.Core;
 using Platform.Effects;
 using Platform.Graphics;
@@ -24,7 +25,7 @@ public sealed class Cameras : WorldScene
     protected override void Build()
     {
         base.Build();
-        for (var i = 0; i < 5; i++) Figure($"Figure{i}", new(i * 1.6f - 4, 0, i), 180 + i * 20, Skin.Gold);
+        for (var i = 0; i < 5; i++) Figure($"Figure{i}", new(i * 1.6f - 4, 0, i), 180 + i * 20, Palette.Gold);
         Body("Glow", Shapes.Capsule(0.4f, 0.8f), new(3, 2.6f, 1.6f)).Transform.Position = new(0, 2.6f, 1);
         var bloom = Eye.Object.Add<Bloom>();
         (bloom.threshhold, bloom.intensity) = (0.92f, 0.8f);
@@ -39,13 +40,13 @@ public sealed class Cameras : WorldScene
         var portrait = new SceneObject("Portrait").Add<Camera>();
         portrait.Transform.Position = new(-4, 1.6f, -2.2f);
         portrait.Transform.LookAt(new(-4, 1.5f, 0));
-        (portrait.FieldOfView, portrait.CullingMask, portrait.Background) = (30, 1 << Figures, Skin.Paper);
+        (portrait.FieldOfView, portrait.CullingMask, portrait.Background) = (30, 1 << Figures, Palette.Paper);
         portrait.Target = RenderTextures.Take(280, 320);
         Picture(Root, "Frame", 1020, 40, 230, 260, Skin.Sheet());
         Place(Root, "Picture", 1030, 50, 210, 240).Object.Add<RawImage>().Texture = portrait.Target;
 
         var lamp = new SceneObject("Lamp").Add<Light>();
-        (lamp.Kind, lamp.Color, lamp.Range, lamp.Intensity) = (LightKind.Point, Skin.Vermilion, 5, 0.35f);
+        (lamp.Kind, lamp.Color, lamp.Range, lamp.Intensity) = (LightKind.Point, Palette.Vermilion, 5, 0.35f);
         lamp.Object.Add<EachFrame>().Show = () => lamp.Transform.Position = new(MathF.Sin(Time.Now) * 4, 1, MathF.Cos(Time.Now) * 3);
 
         Vector3 screen = default;

@@ -2,6 +2,7 @@ using System;
 using System.Numerics;
 using Gallery.Basics;
 using Gallery.Interface;
+using Looks;
 using Platform.Animation;
 using Platform.Core;
 using Platform.Graphics;
@@ -45,7 +46,7 @@ public sealed class Effects : WorldScene
     {
         var burst = New("Burst", new(-1, 1.2f, 0), default);
         (burst.Rate, burst.Shape, burst.Gravity, burst.Duration) = (0, EmitterShape.Sphere, 6, 1.4f);
-        (burst.Speed, burst.Size, burst.Color, burst.TrailMaterial) = (new(3, 5), new(0.05f, 0.12f), Skin.Jade, new Material(Shader.Find("Effect")!));
+        (burst.Speed, burst.Size, burst.Color, burst.TrailMaterial) = (new(3, 5), new(0.05f, 0.12f), Palette.Jade, new Material(Shader.Find("Effect")!));
         burst.Bursts.Add(new(0.2f, 40));
         return burst;
     }

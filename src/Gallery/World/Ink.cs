@@ -1,5 +1,6 @@
 using System.Numerics;
 using Gallery.Interface;
+using Looks;
 using Platform.Animation;
 using Platform.Core;
 using Platform.Graphics;
@@ -103,7 +104,7 @@ public sealed class Ink : WorldScene
         var belt = new SceneObject("Belt") { Layer = Figures }.Add<MeshRenderer>();
         (belt.Mesh, belt.SharedMaterial) = (Shapes.Box(new(0.36f, 0.1f, 0.36f)), ink);
         PropertyBlock block = new();
-        block.Set("_Color", Skin.Paper);
+        block.Set("_Color", Palette.Paper);
         block.Set("_Part", part);
         belt.SetBlock(block);
         return belt;

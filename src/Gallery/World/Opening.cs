@@ -81,7 +81,7 @@ public sealed class Opening : WorldScene
             var row = Button(view.Content.Object, "", 0, i * 60, 288, 54);
             Text(row.Object, type.Name, 14, 4, 260, 26, 19);
             var title = Text(row.Object, GalleryScenes.Make(type).Title, 14, 29, 268, 20, 13);
-            (title.Color, title.Wraps) = (Skin.Silk, false);
+            (title.Color, title.Wraps) = (Palette.Silk, false);
             row.OnClick.Add(() => Chosen = type);
         }
         return view;

@@ -9,6 +9,28 @@ public static class WaveFile
 {
     const int Pcm = 1, Float = 3, Extensible = 0xFFFE;
 
+    /// <param name="samples">16 bits; those of several channels take turns.</param>
+    public static byte[] Write(ReadOnlySpan<short> samples, int rate, int channels = 1)
+    {
+        var bytes = samples.Length * 2;
+        using MemoryStream stream = new();
+        using BinaryWriter writer = new(stream);
+        writer.Write("RIFF"u8);
+        writer.Write(36 + bytes);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((short)Pcm);
+        writer.Write((short)channels);
+        writer.Write(rate);
+        writer.Write(rate * channels * 2);
+        writer.Write((short)(channels * 2));
+        writer.Write((short)16);
+        writer.Write("data"u8);
+        writer.Write(bytes);
+        foreach (var sample in samples) writer.Write(sample);
+        return stream.ToArray();
+    }
+
     public static SoundClip Read(ReadOnlySpan<byte> file)
     {
         if (file.Length < 12 || !file[..4].SequenceEqual("RIFF"u8) || !file[8..12].SequenceEqual("WAVE"u8)) throw new InvalidDataException("no wave file");
