@@ -98,4 +98,12 @@ public partial class FieldObject
         if (fsmManager?.CurFsmState is FsmSkillState cast) cast.LeftTime = 0;
         BroadcastSimpleInfo();
     }
+
+    /// <summary>Hits coming up that are critical for certain.</summary>
+    public int NextCriticalHitCount { get; set; }
+
+    /// <summary>Hits coming up that this object dodges for certain.</summary>
+    public int FleeNextDamageCount { get; set; }
+
+    public virtual void RealReleaseSkill(int skillId) => skillEngine?.AddSkill(skillId, null);
 }

@@ -2,30 +2,6 @@ namespace ZoneServerLib;
 
 public partial class FieldObject
 {
-    /// <summary>Heals with all bonuses of both sides.</summary>
-    public void DoCure(FieldObject caster, long cure, bool dispatchCureMsg)
-    {
-        if (cure <= 0) return;
-        this.DispatchCastCureBuffMsg(caster);
-        cure = Ratio.Raise(cure, GetNatureAddedValue(NatureType.PRO_CURE));
-        cure = Ratio.Raise(cure, GetNatureValue(NatureType.PRO_BECURED_ENHANCE) + TakeCureBonus(caster))
-            + GetNatureAddedValue(NatureType.PRP_CURE_ENHANCE_FIXED);
-        if (cure <= 0) return;
-        UpdateHp(DamageType.Cure, cure, caster);
-        if (dispatchCureMsg) this.DispatchCuredMsg();
-        caster.SkillManager?.AddCureBodyEnergy(cure);
-        BroadCast(Hits.GenerateDamageMsg(instanceId, DamageType.Cure, -cure));
-    }
-
-    static long TakeCureBonus(FieldObject caster)
-    {
-        var bonus = caster.GetNatureAddedValue(NatureType.PRO_CURE_ENHANCE);
-        var once = caster.GetNatureAddedValue(NatureType.PRO_CURE_ENHANCE_ONCE);
-        if (once <= 0) return bonus;
-        caster.SetNatureAddedValue(NatureType.PRO_CURE_ENHANCE_ONCE, 0);
-        return bonus + once;
-    }
-
     /// <summary>Marks the object dead when it has no hit points left; never the other way.</summary>
     public void CheckDead()
     {

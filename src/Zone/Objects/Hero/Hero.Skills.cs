@@ -53,7 +53,7 @@ public partial class Hero
         BindTriggers();
         BindSoulRingSkills();
         BindSoulBoneSkills();
-        PassiveSkillEffect();
+        this.PassiveSkillEffect();
         StepsSpecialEffect();
         if (skillManager != null) Owner.Write(skillManager.GetSkillEnergyMsg());
     }

@@ -26,7 +26,7 @@ public partial class Monster
         InitFSM();
         hateManager = new(this, MonsterModel.HateRange, MonsterModel.HateRefreshTime, MonsterModel.ForgiveTime);
         BindTriggers();
-        PassiveSkillEffect();
+        this.PassiveSkillEffect();
     }
 
     public void BindTriggers()

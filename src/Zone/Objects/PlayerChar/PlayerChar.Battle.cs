@@ -23,7 +23,7 @@ public partial class PlayerChar
         UpdateProSpd(NatureType.PRO_RUN_IN_BATTLE);
         BindSoulRingSkills();
         BindSoulBoneSkills();
-        PassiveSkillEffect();
+        this.PassiveSkillEffect();
         if (skillManager != null) Write(skillManager.GetSkillEnergyMsg());
     }
 
