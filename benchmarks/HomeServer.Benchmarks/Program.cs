@@ -9,9 +9,7 @@ using Message.Client.Protocol.CBarrack;
 // A crowd walks about in the town. How much of a core does the server take?
 // dotnet run -c Release --project benchmarks/HomeServer.Benchmarks [people] [seconds]
 const int port = 27980;
-var content = AppContext.BaseDirectory;
-while (!File.Exists(Path.Combine(content, "Game.slnx"))) content = Path.GetDirectoryName(content)!;
-content = Path.Combine(content, "content");
+var content = Helpers.Repository.Content;
 if (args is ["server", var folder]) return ServerRun.Run(new(content, folder) { Port = port });
 
 int Argument(int index, int otherwise) => args.Length > index ? int.Parse(args[index], CultureInfo.InvariantCulture) : otherwise;

@@ -1,5 +1,3 @@
-using System.IO;
-
 namespace Client.Tests;
 
 /// <summary>Nothing but the host on which managers come to life, and the content of the game.</summary>
@@ -12,15 +10,7 @@ sealed class EmptyWorld : IDisposable
         Managers = new("Managers", new SceneObject("GameManager").Transform);
     }
 
-    public static string Content
-    {
-        get
-        {
-            var folder = AppContext.BaseDirectory;
-            while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("Game.slnx");
-            return Path.Combine(folder, "content");
-        }
-    }
+    public static string Content => Helpers.Repository.Content;
 
     public SceneObject Managers { get; }
 

@@ -19,7 +19,7 @@ sealed class TestHome : IDisposable
         home = Start();
     }
 
-    public static string Content { get; } = FindContent();
+    public static string Content { get; } = Helpers.Repository.Content;
 
     public string Data { get; }
     public List<string> Log { get; } = [];
@@ -89,11 +89,4 @@ sealed class TestHome : IDisposable
             lock (Log) Log.Add(text);
         },
     });
-
-    static string FindContent()
-    {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder)!;
-        return Path.Combine(folder, "content");
-    }
 }
