@@ -45,11 +45,7 @@ public static class TeamLibrary
         RepeatSendTime = team.GetInt("RepeatSendTime");
         RobortTime = team.GetInt("RobortTime");
         HelpCDTime = team.GetInt("HelpCDTime");
-        Rows.Build("TeamConfig", team, row =>
-        {
-            BuildReviveCD(row.GetString("ReviveTime"));
-            return reviveCD;
-        });
+        Rows.Read("TeamConfig", team, row => BuildReviveCD(row.GetString("ReviveTime")));
 
         var battle = FirstRow("BattleConfig");
         EnergyMaxAdd = battle.GetFloat("EnergyMaxAdd");
