@@ -1,6 +1,7 @@
 using System.Numerics;
 using Controls;
 using Gallery.Basics;
+using Looks;
 using Platform.Animation;
 using Platform.Core;
 using Platform.Files;
@@ -72,7 +73,7 @@ public sealed class Motions : Skins.SheetScene
     void Links(SceneObject sheet)
     {
         var text = Place(sheet, "Links", 120, 420, 1260, 90).Object.Add<RichLabel>();
-        (text.FontSize, text.Color) = (36, Skin.Ink);
+        (text.FontSize, text.Color) = (36, Palette.Ink);
         text.Text = "<link=\"lancer\"><color=#C4361F>[顾长川]</color></link> 以 <sprite name=\"Coin\"> 300 买下 <link=\"jade\"><color=#1D8F78>[青玉佩]</color></link>。";
         var links = text.Object.Add<TMPUTextLinkSelector>();
         string chosen = "";
