@@ -10,6 +10,8 @@ namespace Gallery.Interface;
 /// <summary>Paper, ink and silk for the gallery's panels.</summary>
 static class Skin
 {
+    public static readonly Color Paper = Palette.Paper, Mist = Palette.Mist, Ink = Palette.Ink, Silk = Palette.Silk, Vermilion = Palette.Vermilion, Jade = Palette.Jade, Gold = Palette.Gold;
+
     /// <summary>A sheet in a silk border.</summary>
     public static Sprite Sheet() => Resources.Load<SpriteSheet>("UI/Skin")!.Find("Paper")!;
     /// <summary>A plain slip with a thin line, for what lies on a sheet; white, to be tinted.</summary>
