@@ -11,5 +11,23 @@ public class UIGradientController : Script, IMeshModifier
     public float _offset;
     public Gradient _gradientColor = new([new(0, Color.White), new(1, Color.White)]);
 
-    [Unbuilt] public void ModifyMesh(MeshBuilder mesh) { }
+    public void ModifyMesh(MeshBuilder mesh)
+    {
+        if (!IsRunning || mesh.VertexCount == 0) return;
+        float low = float.MaxValue, high = float.MinValue;
+        foreach (ref readonly var vertex in mesh.Vertices) (low, high) = (MathF.Min(low, Along(vertex)), MathF.Max(high, Along(vertex)));
+        foreach (ref var vertex in mesh.Vertices)
+        {
+            var place = high > low ? (Along(vertex) - low) / (high - low) : 0;
+            Color own = vertex.Color, laid = _gradientColor.Evaluate(place - _offset);
+            vertex.Color = _blendMode switch
+            {
+                BlendMode.Multiply => own * laid,
+                BlendMode.Add => Color.From(own.ToVector() + laid.ToVector()),
+                _ => laid,
+            };
+        }
+    }
+
+    float Along(in QuadVertex vertex) => _gradientType == GradientType.Horizontal ? vertex.Position.X : vertex.Position.Y;
 }

@@ -9,7 +9,19 @@ public class UIMultiScrollIndex : Script
     UIMultiScroller? _scroller;
     int _index;
 
-    [Unbuilt, NotStored] public int Index { get => _index; set => _index = value; }
+    [NotStored]
+    public int Index
+    {
+        get => _index;
+        set
+        {
+            _index = value;
+            if (_scroller != null) Transform.LocalPosition = _scroller.GetPosition(value);
+            Object.SetActive(true);
+            RefreshItem();
+        }
+    }
+
     [NotStored] public UIMultiScroller? Scroller { set => _scroller = value; }
 
     public void RefreshItem() => onFocusOn?.Invoke(_index);

@@ -1,4 +1,8 @@
 /// <summary>A grid of which only the lines around the visible ones have items; items that scroll out are used again.</summary>
+/// <remarks>
+/// Not quite <see cref="UIScroller"/> in two directions: a deleted entry leaves a gap until <see cref="RefreshItemList"/>, and every
+/// new item fills all others anew. Screens count on both.
+/// </remarks>
 public class UIMultiScroller : Script
 {
     public enum Arrangement { Horizontal = 0, Vertical = 1 }
@@ -18,16 +22,149 @@ public class UIMultiScroller : Script
     /// <summary>After the items were fitted to another first line.</summary>
     public OnInitFinish? onInitFinish;
 
-    [Unbuilt, NotStored] public int DataCount { get; set; }
-    /// <summary>Deletes, as <see cref="DelItem"/> does.</summary>
-    [NotStored] public int DataC { set => DelItem(value); }
+    readonly List<UIMultiScrollIndex> _itemList = [];
+    /// <summary>Scrolled out; they stay where they were until they are used again.</summary>
+    readonly Queue<UIMultiScrollIndex> _unUsedQueue = [];
+    /// <summary>The first line with items; -1 before there are any.</summary>
+    int _index = -1;
+    int _dataCount, _dataC;
 
-    [Unbuilt] public void Reset() { }
-    [Unbuilt] public void RefreshItemList() { }
+    [NotStored] public int DataCount { get => _dataCount; set => SetCount(value); }
+    /// <summary>Deletes, as <see cref="DelItem"/> does.</summary>
+    [NotStored] public int DataC { set => DelItem(_dataC = value); }
+
+    /// <summary>Forgets the items, but leaves their objects where they are.</summary>
+    public void Reset()
+    {
+        _itemList.Clear();
+        _unUsedQueue.Clear();
+        SetCount(0);
+        _index = -1;
+    }
+
+    /// <summary>Closes the gaps: the items are numbered by their order in the list.</summary>
+    public void RefreshItemList()
+    {
+        ScrollItems.Forget(_itemList);
+        for (var i = _itemList.Count - 1; i >= 0; i--)
+        {
+            _itemList[i].Index = i;
+            _itemList[i].RefreshItem();
+        }
+    }
+
     /// <summary>Fits the items to where the content now is, whatever the argument.</summary>
-    [Unbuilt] public void OnValueChange(Vector2 position) { }
-    [Unbuilt] public void AddItem(int index) { }
+    public void OnValueChange(Vector2 position)
+    {
+        if (_content == null) return;
+        EndLostItems(_content);
+        var first = GetPosIndex();
+        if (first == _index) return;
+        _index = first;
+        int from = first * maxPerLine, to = from + viewCount * maxPerLine;
+        for (var i = _itemList.Count - 1; i >= 0; i--)
+        {
+            if (_itemList[i].Index >= from && _itemList[i].Index < to) continue;
+            _unUsedQueue.Enqueue(_itemList[i]);
+            _itemList.RemoveAt(i);
+        }
+        for (var i = from; i < to && i < _dataCount; i++)
+            if (!HasItem(i) && !CreateItem(i)) break;
+        onInitFinish?.Invoke();
+    }
+
+    public void AddItem(int index)
+    {
+        if (index < 0 || index > _dataCount)
+        {
+            EngineLog.Error($"添加错误:{index}");
+            return;
+        }
+        ScrollItems.Forget(_itemList);
+        for (var i = 0; i < _itemList.Count; i++)
+            if (_itemList[i].Index >= index) _itemList[i].Index++;
+        CreateItem(index);
+        SetCount(_dataCount + 1);
+    }
+
     /// <param name="index">Counted from 1.</param>
-    [Unbuilt] public void DelItem(int index) { }
-    [Unbuilt] public Vector3 GetPosition(int i) => default;
+    public void DelItem(int index)
+    {
+        if (index < 0) return;
+        ScrollItems.Forget(_itemList);
+        var highest = -1;
+        for (var i = _itemList.Count - 1; i >= 0; i--)
+        {
+            var item = _itemList[i];
+            highest = Math.Max(highest, item.Index);
+            if (item.Index != index - 1) continue;
+            Objects.Destroy(item.Object);
+            _itemList.RemoveAt(i);
+        }
+        if (highest >= 0 && highest < _dataCount - 1) CreateItem(highest);
+        SetCount(Math.Max(0, _dataCount - 1));
+    }
+
+    /// <summary>Of rows the middle of the cell, of columns its corner.</summary>
+    public Vector3 GetPosition(int i)
+    {
+        int line = i / maxPerLine, place = i % maxPerLine;
+        return _movement switch
+        {
+            Arrangement.Vertical => new(cellWidth * 0.5f + cellPadiding + place * (cellPadiding + cellWidth),
+                line * (-cellPadiding - cellHeight) - (cellPadiding + cellHeight * 0.5f), 0),
+            Arrangement.Horizontal => new(cellWidth * line, place * (-cellPadiding - cellHeight), 0),
+            _ => default,
+        };
+    }
+
+    protected override void OnCreate() => OnValueChange(default);
+
+    // The next call fits the items again.
+    protected override void OnEnable() => _index = -1;
+
+    void EndLostItems(RectTransform content)
+    {
+        for (var i = 0; i < content.ChildCount; i++)
+            if (content.Child(i).Object.Get<UIMultiScrollIndex>() is { IsDestroyed: false } item && item.Index > _dataCount)
+            {
+                _itemList.Remove(item);
+                Objects.Destroy(item.Object);
+            }
+        ScrollItems.Forget(_itemList);
+    }
+
+    int GetPosIndex() => Math.Max(0, _movement switch
+    {
+        Arrangement.Vertical => (int)MathF.Floor(_content!.AnchoredPosition.Y / (cellPadiding + cellHeight)),
+        Arrangement.Horizontal => (int)MathF.Floor(_content!.AnchoredPosition.X / (-cellPadiding - cellWidth)),
+        _ => 0,
+    });
+
+    void SetCount(int count)
+    {
+        _dataCount = count;
+        if (_content == null) return;
+        var lines = (int)MathF.Ceiling((float)count / maxPerLine);
+        if (_movement == Arrangement.Vertical) _content.SizeDelta = _content.SizeDelta with { Y = lines * (cellPadiding + cellHeight) + 10 };
+        else if (_movement == Arrangement.Horizontal) _content.SizeDelta = _content.SizeDelta with { X = lines * cellWidth + cellPadiding * (lines - 1) };
+    }
+
+    bool HasItem(int index)
+    {
+        foreach (var item in _itemList)
+            if (item.Index == index) return true;
+        return false;
+    }
+
+    bool CreateItem(int index)
+    {
+        var item = ScrollItems.Take(_unUsedQueue, itemPrefab, _content, true);
+        if (item == null) return false;
+        item.Scroller = this;
+        item.Index = index;
+        _itemList.Add(item);
+        for (var i = _itemList.Count - 1; i >= 0; i--) _itemList[i].RefreshItem();
+        return true;
+    }
 }

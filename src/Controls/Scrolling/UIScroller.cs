@@ -14,11 +14,128 @@ public class UIScroller : Script
     public SceneObject? itemPrefab;
     public RectTransform? _content;
 
-    [Unbuilt, NotStored] public int DataCount { get; set; }
+    readonly List<UIScrollIndex> _itemList = [];
+    /// <summary>Scrolled out; they stay where they were until they are used again.</summary>
+    readonly Queue<UIScrollIndex> _unUsedQueue = [];
+    /// <summary>The first cell with an item; -1 before there are any.</summary>
+    int _index = -1;
+    int _dataCount;
+    /// <summary>Items may stand for entries that are gone.</summary>
+    bool isCountNew;
+
+    [NotStored]
+    public int DataCount
+    {
+        get => _dataCount;
+        set
+        {
+            SetCount(value);
+            isCountNew = true;
+        }
+    }
 
     /// <summary>Fits the items to where the content now is, whatever the argument.</summary>
-    [Unbuilt] public void OnValueChange(Vector2 position) { }
-    [Unbuilt] public void AddItem(int index) { }
-    [Unbuilt] public void DelItem(int index) { }
-    [Unbuilt] public Vector3 GetPosition(int i) => default;
+    public void OnValueChange(Vector2 position)
+    {
+        if (_content == null) return;
+        var first = GetPosIndex();
+        if (first == _index && first != 0 && !isCountNew) return;
+        _index = first;
+        ScrollItems.Forget(_itemList);
+        var end = Math.Min(first + viewCount, _dataCount);
+        for (var i = _itemList.Count - 1; i >= 0; i--)
+            if (_itemList[i].Index < first || _itemList[i].Index >= end) Retire(i);
+        for (var i = first; i < end; i++)
+            if (!HasItem(i) && !CreateItem(i)) break;
+        if (isCountNew)
+            foreach (var item in _unUsedQueue)
+                if (item != null) item.Object.SetActive(false);
+        isCountNew = false;
+    }
+
+    public void AddItem(int index)
+    {
+        if (index < 0 || index > _dataCount)
+        {
+            EngineLog.Error($"添加错误:{index}");
+            return;
+        }
+        ScrollItems.Forget(_itemList);
+        for (var i = 0; i < _itemList.Count; i++)
+            if (_itemList[i].Index >= index) _itemList[i].Index++;
+        CreateItem(index);
+        SetCount(_dataCount + 1);
+    }
+
+    public void DelItem(int index)
+    {
+        if (index < 0 || index >= _dataCount)
+        {
+            EngineLog.Error($"删除错误:{index}");
+            return;
+        }
+        ScrollItems.Forget(_itemList);
+        var highest = -1;
+        for (var i = _itemList.Count - 1; i >= 0; i--)
+        {
+            var item = _itemList[i];
+            highest = Math.Max(highest, item.Index);
+            if (item.Index > index) item.Index--;
+            else if (item.Index == index)
+            {
+                Objects.Destroy(item.Object);
+                _itemList.RemoveAt(i);
+            }
+        }
+        // The shift has emptied the last cell, unless the entry lay below all items.
+        if (highest >= 0 && highest < _dataCount - 1 && !HasItem(highest)) CreateItem(highest);
+        SetCount(_dataCount - 1);
+    }
+
+    public Vector3 GetPosition(int i) => _movement switch
+    {
+        Arrangement.Vertical => new(0, -(cellPadiding + cellHeight) * i, 0),
+        Arrangement.Horizontal => new((cellPadiding + cellWidth) * i, 0, 0),
+        _ => default,
+    };
+
+    int GetPosIndex() => Math.Max(0, _movement switch
+    {
+        Arrangement.Vertical => (int)MathF.Floor(_content!.AnchoredPosition.Y / (cellPadiding + cellHeight)),
+        Arrangement.Horizontal => (int)MathF.Floor(_content!.AnchoredPosition.X / (-cellPadiding - cellWidth)),
+        _ => 0,
+    });
+
+    void SetCount(int count)
+    {
+        _dataCount = count;
+        if (_content == null) return;
+        var gaps = cellPadiding * (count - 1);
+        if (_movement == Arrangement.Vertical) _content.SizeDelta = _content.SizeDelta with { Y = cellHeight * count + gaps };
+        else if (_movement == Arrangement.Horizontal) _content.SizeDelta = _content.SizeDelta with { X = cellWidth * count + gaps };
+    }
+
+    bool HasItem(int index)
+    {
+        foreach (var item in _itemList)
+            if (item.Index == index) return true;
+        return false;
+    }
+
+    void Retire(int at)
+    {
+        _unUsedQueue.Enqueue(_itemList[at]);
+        _itemList.RemoveAt(at);
+    }
+
+    bool CreateItem(int index)
+    {
+        var item = ScrollItems.Take(_unUsedQueue, itemPrefab, _content);
+        if (item == null) return false;
+        item.Object.SetActive(true);
+        item.Scroller = this;
+        item.Index = index;
+        _itemList.Add(item);
+        return true;
+    }
 }

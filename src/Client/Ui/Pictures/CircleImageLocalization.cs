@@ -4,5 +4,9 @@ public class CircleImageLocalization : Script
     public CircleImage? circleImage;
     public string atlas = "";
 
-    [Unbuilt] protected override void OnStart() { }
+    protected override void OnStart()
+    {
+        if (circleImage == null) EngineLog.Error($"[CircleImageLocalization] {Name} 找不到CircleImage组件");
+        else if (circleImage.sprite is { } sprite) UI.UpdateSpriteImage(circleImage, atlas, sprite.Name);
+    }
 }

@@ -4,5 +4,9 @@ public class ImageLocalization : Script
     public Image? image;
     public string atlas = "";
 
-    [Unbuilt] protected override void OnStart() { }
+    protected override void OnStart()
+    {
+        if (image == null) EngineLog.Error($"[ImageLocalization] {Name} 找不到Image组件");
+        else if (image.Sprite is { } sprite) UI.UpdateSpriteImage(image, atlas, sprite.Name);
+    }
 }

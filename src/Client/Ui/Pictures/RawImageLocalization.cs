@@ -6,5 +6,10 @@ public class RawImageLocalization : Script
     public string atlas = "";
     public bool isUITexture = true;
 
-    [Unbuilt] protected override void OnStart() { }
+    protected override void OnStart()
+    {
+        if (image == null) EngineLog.Error($"[RawImageLocalization] {Name} 找不到RawImage组件");
+        else if (isUITexture) UI.UpdateRawImageImage(image, atlas);
+        else if (image.Texture is { } texture) UI.UpdateRawImageImage(image, atlas, texture.Name);
+    }
 }

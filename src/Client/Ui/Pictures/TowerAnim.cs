@@ -1,3 +1,5 @@
+using CustomEventSystem;
+
 /// <summary>Plays named rows of sprites on one image and tells by event when each pass begins and ends.</summary>
 public class TowerAnim : Script
 {
@@ -17,9 +19,64 @@ public class TowerAnim : Script
     /// <summary>Seconds of one pass.</summary>
     [NotStored] public float aniTime;
 
-    [Unbuilt] public void PlayAnim(string name, bool isLoop) { }
+    /// <summary>The next sprite; 0 before a pass.</summary>
+    int index;
+    float timer, aniSpeed;
+    SpriteData temp;
+    bool isPlay, isLoop = true;
+
+    /// <param name="name">An unknown one begins the current animation anew.</param>
+    public void PlayAnim(string name, bool isLoop)
+    {
+        timer = 0;
+        if (index != 0 && !this.isLoop) Tell(EventConst.UI_TOWER_ANIM_PLAY_END);
+        var found = list.FindIndex(data => data.name == name);
+        if (found >= 0)
+        {
+            temp = list[found];
+            aniTime = temp.aniSpeed * Frames.Length;
+            // The first sprite shows with the next frame.
+            timer = aniSpeed = temp.aniSpeed;
+        }
+        (index, isPlay, this.isLoop) = (0, true, isLoop);
+    }
+
     /// <param name="speed">Seconds for each sprite, until the next animation.</param>
-    [Unbuilt] public void SetSpeed(float speed) { }
-    [Unbuilt] public void StopAnim() { }
-    [Unbuilt] public void AddEffect(string aniName) { }
+    public void SetSpeed(float speed) => aniSpeed = speed;
+    public void StopAnim() => isPlay = false;
+
+    public void AddEffect(string aniName)
+    {
+        if (!string.IsNullOrEmpty(aniName) && image != null) UI.AddEffect(image.Transform, aniName);
+    }
+
+    protected override void OnUpdate()
+    {
+        timer += Time.Delta;
+        if (!isPlay || timer <= aniSpeed || Frames.Length == 0) return;
+        if (index < Frames.Length) ShowNext();
+        else
+        {
+            index = 0;
+            if (isLoop) ShowNext();
+            else isPlay = false;
+            Tell(EventConst.UI_TOWER_ANIM_PLAY_END);
+        }
+        timer = 0;
+    }
+
+    Sprite[] Frames => temp.sprite ?? [];
+
+    void ShowNext()
+    {
+        if (index == 0)
+        {
+            Tell(EventConst.UI_TOWER_ANIM_PLAY_BEGIN);
+            AddEffect(temp.effectName);
+        }
+        if (image != null) image.Sprite = Frames[index];
+        index++;
+    }
+
+    void Tell(string what) => EventManager.Dispatch(what, temp.name);
 }

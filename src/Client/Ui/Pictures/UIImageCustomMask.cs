@@ -8,5 +8,27 @@ public class UIImageCustomMask : Script
 
     public bool useMask;
 
-    [Unbuilt] public void UseCustomMask(bool use) { }
+    Image? image;
+    UIEffectMask? mask;
+
+    public void UseCustomMask(bool use)
+    {
+        if (image == null) image = Object.Get<Image>();
+        if (image == null) return;
+        if (!use)
+        {
+            image.Material = null;
+            return;
+        }
+        if (customImageMaskMat == null) customImageMaskMat = ResManager.Inst.ResLoad<Material>("UI/Material/ImageMaskMat/CustomImageMaskMat");
+        image.Material = customImageMaskMat;
+        if (mask == null) mask = Object.GetInParents<UIEffectMask>();
+    }
+
+    protected override void OnStart() => UseCustomMask(useMask);
+
+    protected override void OnLateUpdate()
+    {
+        if (image != null && mask != null && image.Material is { } material) mask.Write(material.Values);
+    }
 }

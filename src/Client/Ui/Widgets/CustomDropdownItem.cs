@@ -1,4 +1,4 @@
-/// <summary>An entry of a <see cref="CustomDropdown"/>, with a look for each state.</summary>
+/// <summary>An entry of a <see cref="CustomDropdown"/>, with a look for each state: its children "Selected" and "UnSelected".</summary>
 public class CustomDropdownItem : Script
 {
     /// <summary>In the list; -1 outside.</summary>
@@ -12,16 +12,51 @@ public class CustomDropdownItem : Script
 
     LuaFunction? onSelectedLuaFunc;
     LuaFunction? onUnselectedLuaFunc;
+    SceneObject? selectedNode, unselectedNode;
+    bool isSelected;
 
     public void SetSelectedCallback(LuaFunction? function) => onSelectedLuaFunc = function;
     public void SetUnselectedCallback(LuaFunction? function) => onUnselectedLuaFunc = function;
-    [Unbuilt] public void OnSelect() { }
-    [Unbuilt] public void OnUnselect() { }
+    public void OnSelect() => Change(true, onSelectedLuaFunc);
+    public void OnUnselect() => Change(false, onUnselectedLuaFunc);
+
+    protected override void OnCreate()
+    {
+        if (raycastObject == null)
+        {
+            EngineLog.Error($"[CustomDropdownItem] '{Name}' raycastObject is null");
+            return;
+        }
+        UIEventListener.Get(raycastObject).onClick = _ => onOptionSelected?.Invoke(index, true);
+        InitChildNode();
+    }
 
     protected override void OnDestroy()
     {
         onSelectedLuaFunc?.Dispose();
         onUnselectedLuaFunc?.Dispose();
         onSelectedLuaFunc = onUnselectedLuaFunc = null;
+    }
+
+    void InitChildNode()
+    {
+        selectedNode = Transform.Find("Selected").OrNull()?.Object;
+        unselectedNode = Transform.Find("UnSelected").OrNull()?.Object;
+        ShowState();
+    }
+
+    // Before the list was first opened there is nothing to show, and nobody to tell.
+    void Change(bool selected, LuaFunction? tell)
+    {
+        isSelected = selected;
+        if (selectedNode == null || unselectedNode == null) return;
+        ShowState();
+        tell?.Call();
+    }
+
+    void ShowState()
+    {
+        if (selectedNode != null) selectedNode.SetActive(isSelected);
+        if (unselectedNode != null) unselectedNode.SetActive(!isSelected);
     }
 }

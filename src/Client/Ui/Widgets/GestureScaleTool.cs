@@ -1,6 +1,14 @@
+using CustomEventSystem;
+
 /// <summary>Zooms a large picture with two fingers or the wheel and leaves one finger to its scroll view.</summary>
+/// <remarks>Whether more is possible is asked of its own scale, not of what it zooms: screens keep the two in step, or don't.</remarks>
 public class GestureScaleTool : Script, IBeginDragHandler, IDragHandler, IEndDragHandler
 {
+    // Zoom a second, and the seconds that a step of the wheel counts for.
+    const float Speed = 1.2f, WheelStep = 0.1f;
+    // Of the squared distance between two fingers: less is trembling.
+    const float Tremble = 0.02f;
+
     public float scaleMin = 0.35f;
     /// <summary>From here on details are shown.</summary>
     public float scaleMid = 0.5f;
@@ -11,13 +19,93 @@ public class GestureScaleTool : Script, IBeginDragHandler, IDragHandler, IEndDra
     public RectTransform? effNode;
     public ScrollRectDrag? mScrollRect;
 
-    [Unbuilt] public void SetIsOpen(bool isOpen) { }
+    float scaleDelta = Speed;
+    GestureScaleMode mCurCameraMode;
+    bool mIsOpen = true;
+
+    public void SetIsOpen(bool isOpen) => mIsOpen = isOpen;
     public void SetScale(float scaleRatio) => Transform.LocalScale = new Vector3(scaleRatio, scaleRatio, 1);
     public float GetNewScale() => Transform.LocalScale.X;
-    [Unbuilt] public void SetContentPivot(float x, float y) { }
-    [Unbuilt] public void ResetState() { }
+    public void SetContentPivot(float x, float y) => mRectTransform!.SetPivot(new Vector2(x, y));
 
-    [Unbuilt] public void OnBeginDrag(PointerEvent eventData) { }
-    [Unbuilt] public void OnDrag(PointerEvent eventData) { }
-    [Unbuilt] public void OnEndDrag(PointerEvent eventData) { }
+    public void ResetState()
+    {
+        mCurCameraMode = GestureScaleMode.None;
+        (Transform.LocalScale, Transform.LocalPosition) = (Vector3.One, default);
+    }
+
+    public void OnBeginDrag(PointerEvent eventData)
+    {
+        if (IsDrag) mScrollRect!.OnBeginDrag(eventData);
+    }
+
+    public void OnDrag(PointerEvent eventData)
+    {
+        if (IsDrag) mScrollRect!.OnDrag(eventData);
+    }
+
+    public void OnEndDrag(PointerEvent eventData)
+    {
+        if (IsDrag) mScrollRect!.OnEndDrag(eventData);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!mIsOpen || mRectTransform == null) return;
+        if (!Device.IsMobile) FollowWheel(Screen.Input.Wheel.Y);
+        else if (Touches.Count >= 2) FollowFingers(Touches.All[0], Touches.All[1]);
+        else SetScrolling(true);
+    }
+
+    bool IsDrag => mScrollRect != null && (!Device.IsMobile || Touches.Count <= 1);
+
+    void FollowWheel(float steps)
+    {
+        if (steps == 0) return;
+        MovePivot(Screen.Input.Mouse);
+        Zoom(steps > 0, WheelStep * MathF.Abs(steps));
+    }
+
+    void FollowFingers(in Touch a, in Touch b)
+    {
+        if (a.Phase != TouchPhase.Moved && b.Phase != TouchPhase.Moved) return;
+        var ratio = Vector2.DistanceSquared(a.Position, b.Position) / Vector2.DistanceSquared(a.Position - a.Delta, b.Position - b.Delta);
+        if (MathF.Abs(ratio - 1) > Tremble)
+        {
+            MovePivot((a.Position + b.Position) / 2);
+            Zoom(ratio > 1, Time.Delta);
+        }
+        SetScrolling(false);
+    }
+
+    void SetScrolling(bool on)
+    {
+        if (mScrollRect != null) mScrollRect.Enabled = on;
+    }
+
+    /// <summary>The picture grows out of this point of the screen.</summary>
+    void MovePivot(Vector2 screen)
+    {
+        var picture = mRectTransform!;
+        screen = Vector2.Min(screen, new Vector2(Screen.Width, Screen.Height));
+        if (!picture.ScreenToLocal(screen, Canvas.Above(picture).OrNull()?.EventCamera, out var local)) return;
+        picture.SetPivot(Vector2.Clamp(local / picture.Size + picture.Pivot, default, Vector2.One));
+    }
+
+    void Zoom(bool isIn, float time)
+    {
+        var picture = mRectTransform!;
+        var scale = picture.LocalScale;
+        scaleDelta = Speed * MathF.Max(1, scale.X);
+        if (isIn ? GetNewScale() > scaleMax : GetNewScale() < scaleMin) return;
+        var step = isIn ? scaleDelta * time : -scaleDelta * time;
+        scale += new Vector3(step, step, 0);
+        if (scale.X < scaleMin && !isIn) scale = new Vector3(scaleMin, scaleMin, 1);
+        if (scale.X > scaleMax && isIn) scale = new Vector3(scaleMax, scaleMax, 1);
+        picture.LocalScale = scale;
+        if (effNode != null) effNode.LocalScale = new Vector3(1, 1, scale.Y);
+        if (isIn && scale.X >= scaleMid) EventManager.Dispatch(EventConst.SHOW_CROSS_BOSS_ITEM);
+        if (!isIn && scale.X <= scaleMid) EventManager.Dispatch(EventConst.HIDE_CROSS_BOSS_ITEM);
+        mCurCameraMode = isIn ? GestureScaleMode.Up : GestureScaleMode.Down;
+    }
 }

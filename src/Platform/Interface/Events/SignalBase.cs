@@ -26,23 +26,15 @@ public abstract class SignalBase<TListener> where TListener : Delegate
     /// <summary>Removes what was added at run time.</summary>
     public void Clear() => Listeners = [];
 
-    private protected static void Report(Exception e, Delegate? listener = null) =>
-        EngineLog.Error($"listener {listener?.Method.DeclaringType?.Name}.{listener?.Method.Name}: {e}");
+    private protected static void Report(Exception e, Delegate listener) =>
+        EngineLog.Error($"listener {listener.Method.DeclaringType?.Name}.{listener.Method.Name}: {e}");
 
-    private protected void CallConnections(object?[] arguments)
+    private protected static void Report(Exception e, Connection connection) =>
+        EngineLog.Error($"{connection.Target!.Object.Path}: {connection.Target.GetType().Name}.{connection.Method}: {e}");
+
+    private protected static TListener? Missing(Component target, string method)
     {
-        foreach (var connection in Connections)
-        {
-            if (!connection.Target.Exists()) continue;
-            var type = connection.Target.GetType();
-            var method = MethodTable.Find(type, connection.Method, arguments.Length) ?? MethodTable.Find(type, connection.Method, 0);
-            if (method is null)
-            {
-                EngineLog.Error($"{connection.Target.Object.Path}: {type.Name} has no method {connection.Method} to connect to");
-                continue;
-            }
-            try { method.Invoke(connection.Target, System.Reflection.BindingFlags.DoNotWrapExceptions, null, method.GetParameters().Length == 0 ? null : arguments, null); }
-            catch (Exception e) { EngineLog.Error($"{connection.Target.Object.Path}: {type.Name}.{connection.Method}: {e}"); }
-        }
+        EngineLog.Error($"{target.Object.Path}: {target.GetType().Name} has no method {method} to connect to");
+        return null;
     }
 }
