@@ -157,8 +157,8 @@ public abstract class ScrollArea : Script, ICanvasElement, ILayoutElement, ILayo
 
     protected override void OnEnable()
     {
-        horizontalScrollbar?.OnChanged.Add(SetHorizontalNormalizedPosition);
-        verticalScrollbar?.OnChanged.Add(SetVerticalNormalizedPosition);
+        m_HorizontalScrollbar.OrNull()?.OnChanged.Add(SetHorizontalNormalizedPosition);
+        m_VerticalScrollbar.OrNull()?.OnChanged.Add(SetVerticalNormalizedPosition);
         CanvasUpdates.Register(this);
         UpdateBounds();
     }
@@ -166,8 +166,8 @@ public abstract class ScrollArea : Script, ICanvasElement, ILayoutElement, ILayo
     protected override void OnDisable()
     {
         CanvasUpdates.Unregister(this);
-        horizontalScrollbar?.OnChanged.Remove(SetHorizontalNormalizedPosition);
-        verticalScrollbar?.OnChanged.Remove(SetVerticalNormalizedPosition);
+        m_HorizontalScrollbar.OrNull()?.OnChanged.Remove(SetHorizontalNormalizedPosition);
+        m_VerticalScrollbar.OrNull()?.OnChanged.Remove(SetVerticalNormalizedPosition);
         m_HasRebuiltLayout = false;
         m_Tracker.Clear();
         m_Velocity = default;
@@ -242,8 +242,8 @@ public abstract class ScrollArea : Script, ICanvasElement, ILayoutElement, ILayo
 
     void UpdateCachedData()
     {
-        m_HorizontalScrollbarRect = horizontalScrollbar?.Transform as RectTransform;
-        m_VerticalScrollbarRect = verticalScrollbar?.Transform as RectTransform;
+        m_HorizontalScrollbarRect = m_HorizontalScrollbar.OrNull()?.Transform as RectTransform;
+        m_VerticalScrollbarRect = m_VerticalScrollbar.OrNull()?.Transform as RectTransform;
         var areAllChildren = IsChild(viewRect) && (m_HorizontalScrollbarRect == null || IsChild(m_HorizontalScrollbarRect))
             && (m_VerticalScrollbarRect == null || IsChild(m_VerticalScrollbarRect));
         m_HSliderExpand = areAllChildren && m_HorizontalScrollbarRect != null && m_HorizontalScrollbarVisibility == ScrollbarVisibility.AutoHideAndExpandViewport;

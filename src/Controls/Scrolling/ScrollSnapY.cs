@@ -150,7 +150,7 @@ public class ScrollSnapY : Script, ISnapScroller
 
     Transform? Element(bool isLast)
     {
-        for (int i = isLast ? content.ChildCount - 1 : 0; i >= 0 && i < content.ChildCount; i += isLast ? -1 : 1)
+        for (var i = isLast ? content.ChildCount - 1 : 0; i >= 0 && i < content.ChildCount; i += isLast ? -1 : 1)
             if (IsElement(content.Child(i))) return content.Child(i);
         return null;
     }

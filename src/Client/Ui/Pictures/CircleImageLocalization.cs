@@ -7,6 +7,6 @@ public class CircleImageLocalization : Script
     protected override void OnStart()
     {
         if (circleImage == null) EngineLog.Error($"[CircleImageLocalization] {Name} 找不到CircleImage组件");
-        else if (circleImage.sprite is { } sprite) UI.UpdateSpriteImage(circleImage, atlas, sprite.Name);
+        else if (circleImage.sprite.OrNull() is { } sprite) UI.UpdateSpriteImage(circleImage, atlas, sprite.Name);
     }
 }

@@ -7,6 +7,6 @@ public class ImageLocalization : Script
     protected override void OnStart()
     {
         if (image == null) EngineLog.Error($"[ImageLocalization] {Name} 找不到Image组件");
-        else if (image.Sprite is { } sprite) UI.UpdateSpriteImage(image, atlas, sprite.Name);
+        else if (image.Sprite.OrNull() is { } sprite) UI.UpdateSpriteImage(image, atlas, sprite.Name);
     }
 }

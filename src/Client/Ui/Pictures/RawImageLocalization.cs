@@ -10,6 +10,6 @@ public class RawImageLocalization : Script
     {
         if (image == null) EngineLog.Error($"[RawImageLocalization] {Name} 找不到RawImage组件");
         else if (isUITexture) UI.UpdateRawImageImage(image, atlas);
-        else if (image.Texture is { } texture) UI.UpdateRawImageImage(image, atlas, texture.Name);
+        else if (image.Texture.OrNull() is { } texture) UI.UpdateRawImageImage(image, atlas, texture.Name);
     }
 }

@@ -29,6 +29,6 @@ public class UIImageCustomMask : Script
 
     protected override void OnLateUpdate()
     {
-        if (image != null && mask != null && image.Material is { } material) mask.Write(material.Values);
+        if (image != null && mask != null && image.Material.OrNull() is { } material) mask.Write(material.Values);
     }
 }
