@@ -7,12 +7,15 @@ namespace Platform.Interface;
 /// <summary>Shows which part of something is seen; its handle fills the track by that share.</summary>
 public sealed class Scrollbar : Selectable, IInitializePotentialDragHandler, IBeginDragHandler, IDragHandler
 {
+    // Of the handle, in widths of the track: a long list would leave nothing to take hold of.
+    const float LeastLength = 2;
+
     // The pointer's place on the handle, from its lower end, as a share of the track.
     float grip;
 
     public Direction Direction { get; set; }
     public RectTransform? Handle { get => field.OrNull(); set; }
-    /// <summary>Of the handle, 0 to 1.</summary>
+    /// <summary>Of the handle, 0 to 1; it never gets too short to be seen.</summary>
     public float Size
     {
         get;
@@ -48,7 +51,7 @@ public sealed class Scrollbar : Selectable, IInitializePotentialDragHandler, IBe
         if (e.Button != PointerButton.Left || !IsUsable || !TryShare(e, out var at)) return;
         var start = Start;
         // Beside the handle: its middle comes to the pointer.
-        grip = at >= start && at <= start + Size ? at - start : Size / 2;
+        grip = at >= start && at <= start + Length ? at - start : Length / 2;
         Follow(at);
     }
 
@@ -65,7 +68,17 @@ public sealed class Scrollbar : Selectable, IInitializePotentialDragHandler, IBe
         Show();
     }
 
-    float Start => (Direction.IsReversed() ? 1 - Math.Clamp(Value, 0, 1) : Math.Clamp(Value, 0, 1)) * (1 - Size);
+    float Start => (Direction.IsReversed() ? 1 - Math.Clamp(Value, 0, 1) : Math.Clamp(Value, 0, 1)) * (1 - Length);
+
+    float Length
+    {
+        get
+        {
+            if (Handle?.Parent is not RectTransform track) return Size;
+            var (length, width) = Direction.IsVertical() ? (track.Size.Y, track.Size.X) : (track.Size.X, track.Size.Y);
+            return length > 0 ? Math.Clamp(LeastLength * width / length, Size, 1) : Size;
+        }
+    }
 
     bool TryShare(PointerEvent e, out float share)
     {
@@ -78,8 +91,8 @@ public sealed class Scrollbar : Selectable, IInitializePotentialDragHandler, IBe
 
     void Follow(float at)
     {
-        if (Size >= 1) return;
-        var value = Math.Clamp((at - grip) / (1 - Size), 0, 1);
+        if (Length >= 1) return;
+        var value = Math.Clamp((at - grip) / (1 - Length), 0, 1);
         Value = Direction.IsReversed() ? 1 - value : value;
     }
 
@@ -89,6 +102,6 @@ public sealed class Scrollbar : Selectable, IInitializePotentialDragHandler, IBe
         var start = Start;
         var vertical = Direction.IsVertical();
         handle.AnchorMin = vertical ? new Vector2(0, start) : new Vector2(start, 0);
-        handle.AnchorMax = vertical ? new Vector2(1, start + Size) : new Vector2(start + Size, 1);
+        handle.AnchorMax = vertical ? new Vector2(1, start + Length) : new Vector2(start + Length, 1);
     }
 }
