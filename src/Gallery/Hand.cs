@@ -55,6 +55,22 @@ public sealed class Hand(IWindow window) : IWindow
         Next(i => i.Wheel = new Vector2(0, steps));
     }
 
+    /// <summary>Two fingers side by side, so many pixels apart at first and in the end.</summary>
+    public void Pinch(Component target, float from, float to, int frames = 20)
+    {
+        var middle = CenterOf(target);
+        for (var f = 0; f <= frames; f++)
+        {
+            Vector2 half = new(float.Lerp(from, to, (float)f / frames) / 2, 0);
+            Next(i =>
+            {
+                i.Touch(1, middle - half);
+                i.Touch(2, middle + half);
+            });
+        }
+        Next(static _ => { });
+    }
+
     public void Type(string text)
     {
         foreach (var c in text) Next(i => i.Type([c]));

@@ -39,20 +39,22 @@ public class UIEffectMask : Script
         values.Set(ShaderPropertyID._MaxY, MaxY);
     }
 
-    protected override void OnEnable()
-    {
-        renderers = null;
-        UpdateSize();
-    }
+    protected override void OnEnable() => Follow();
 
     protected override void OnStart() => UpdateChildren();
 
-    protected override void OnRectChanged() => UpdateSize();
+    protected override void OnRectChanged() => Follow();
 
     // A panel pops in, the window changes: effects would be cut where the rectangle was.
     protected override void OnLateUpdate()
     {
-        if (Transform.Version != version) UpdateSize();
+        if (Transform.Version != version) Follow();
+    }
+
+    void Follow()
+    {
+        renderers = null;
+        UpdateSize();
     }
 
     void Write(List<Renderer> targets)
