@@ -7,6 +7,13 @@ sealed class ActorTargets(Actor actor) : ActorSide(actor)
     /// <summary>Ids already chosen while the player switches through the enemies.</summary>
     public readonly Dictionary<int, bool> ignoreTargets = [];
 
+    public void ReadAttackRange()
+    {
+        if (!Info.IsHero) return;
+        var range = DataListManager.Inst.GetData("HeroCard", Info.baseId)?.GetFloat("AttackRange") ?? 0;
+        if (range > 0) attackDist = range;
+    }
+
     public void SetTarget(int id) { }
     public void SetTarget(Actor? target, bool isForward) { }
     public void ChangeTarget() { }
