@@ -5,6 +5,8 @@ sealed class ActorPlace(Actor actor) : ActorSide(actor)
     // Off every map, so that the first placement always happens.
     public readonly Vec2 lastPosition = new(-1, -1);
     public Vector3 viewPosition { get; private set; }
+    /// <summary>How far the object is shown beside its place, to make room for others.</summary>
+    public Vector2 aside;
 
     public void BindPosition(bool isInfoUpdatePos, bool forceUpdate)
     {
@@ -21,6 +23,12 @@ sealed class ActorPlace(Actor actor) : ActorSide(actor)
         viewPosition = new(mPosition.x, y, mPosition.y);
         actor.Transform.Position = viewPosition;
         BindPosition(true, true);
+    }
+
+    public void StandAside()
+    {
+        actor.Transform.Position = viewPosition + new Vector3(aside.X, 0, aside.Y);
+        actor.UpdateTitlePosition();
     }
 
     // Halves go to the even neighbour.

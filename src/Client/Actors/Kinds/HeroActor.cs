@@ -44,16 +44,9 @@ public class HeroActor : Actor
     protected override void InitFSM()
     {
         fsmManager = new(this);
-        fsmManager.AddFsmState(FsmStateType.IDLE);
-        if (mInfo.isBattleMode)
-        {
-            fsmManager.AddFsmState(FsmStateType.CHASE);
-            fsmManager.AddFsmState(FsmStateType.DEAD);
-            fsmManager.AddFsmState(FsmStateType.SKILL);
-            fsmManager.AddFsmState(FsmStateType.REAL_BODY_RESET_CLIENT);
-            fsmManager.AddFsmState(FsmStateType.RUN_IN_BATTLE);
-        }
-        else fsmManager.AddFsmState(FsmStateType.RUN);
+        fsmManager.Add(FsmStateType.IDLE);
+        if (!mInfo.isBattleMode) fsmManager.Add(FsmStateType.RUN);
+        else fsmManager.Add(FsmStateType.CHASE, FsmStateType.DEAD, FsmStateType.SKILL, FsmStateType.REAL_BODY_RESET_CLIENT, FsmStateType.RUN_IN_BATTLE);
         fsmManager.SetNextFsmStateType(FsmStateType.IDLE, false, null);
     }
 

@@ -1,9 +1,14 @@
 using BattleClientLib;
 using FsmStateType = BattleClientLib.FsmStateType;
 
-/// <summary>What the kinds do about a state that has ended.</summary>
+/// <summary>What all kinds do with their states.</summary>
 static class StateRests
 {
+    public static void Add(this FsmManager manager, params ReadOnlySpan<FsmStateType> states)
+    {
+        foreach (var state in states) manager.AddFsmState(state);
+    }
+
     public static void RestAfter(this FsmManager manager, FsmBaseState state)
     {
         if (state.IsEnd) manager.SetNextFsmStateType(FsmStateType.IDLE, false, null);
