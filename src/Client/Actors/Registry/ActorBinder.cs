@@ -47,6 +47,7 @@ sealed class ActorBinder(CharacterManager manager)
 
     void Bind(ActorInfo info, Queue<int> queue)
     {
+        if (manager.IsRemoveActor(info.id)) Drop(info.id);
         manager.AddActorInfo(info);
         manager.Enqueue(queue, info);
     }
@@ -56,11 +57,15 @@ sealed class ActorBinder(CharacterManager manager)
     {
         var known = manager.GetActorInfo(id);
         if (known is T same && !manager.IsRemoveActor(id)) return same;
-        if (known == null) return null;
+        if (known != null) Drop(id);
+        return null;
+    }
+
+    void Drop(int id)
+    {
         manager.RemoveActorById(id);
         manager.Maps.mActorInfoList.Remove(id);
         while (manager.Maps.mActorRemoveList.Remove(id)) { }
-        return null;
     }
 
     // In a replay the attacker is; in the world, the player's own character when it comes under a new id.

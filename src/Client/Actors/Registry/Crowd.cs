@@ -31,7 +31,7 @@ sealed class Crowd
     {
         var (one, other) = (standing[i], standing[j]);
         float radius = radii[i], otherRadius = radii[j];
-        Vector3 between = other.viewPosition - one.viewPosition;
+        var between = other.viewPosition - one.viewPosition;
         var way = new Vector2(between.X, between.Z) + other.aside - one.aside;
         way.Y *= Depth;
         var missing = radius + otherRadius - way.Length();
