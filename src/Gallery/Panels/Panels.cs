@@ -18,7 +18,7 @@ public sealed class Panels : PanelScene
         Do("open the collection", () => Open(PANEL_COLLECTION));
         Check("it hides the world", () => !Eye.Enabled);
         WaitUntil("it has popped in", () => Panel(PANEL_COLLECTION)!.Transform.LocalScale.X == 1);
-        Do("scroll down", () => Hand.Wheel(Panel(PANEL_COLLECTION)!.Object.GetInChildren<ScrollView>()!, -6));
+        Do("scroll down", () => Hand.Wheel(Panel(PANEL_COLLECTION)!.Object.GetInChildren<ScrollRectDrag>()!, -6));
         Do("ask what an item is", () => Open(PANEL_ITEMTIPS, jade));
         Check("the tip lies above", () => Panel(PANEL_ITEMTIPS)!.GetPanelDepth() > Panel(PANEL_COLLECTION)!.GetPanelDepth());
         WaitUntil("it is read", () => Tip.LocalScale.X == 1);
