@@ -61,6 +61,8 @@ public sealed class Landscape : Script
         seen!.Transform.Position = lit with { Y = middle.Y + Above };
         var values = Gpu.Painter.Globals;
         values.Set("_Place", new Vector4(middle, Radius));
+        var forward = Transform.Forward;
+        values.Set("_PlaceForward", new Vector4(forward.X, forward.Z, 0, 0));
         values.Set("_MistColor", Mist);
         values.Set("_MistReach", new Vector4(MistReach, 0));
         values.Set("_Shadows", shadows);

@@ -5,12 +5,15 @@
 @pass Main
 @fragment
 uniform sampler2D _MainTex, _Shadows; uniform vec4 _ShadowArea, _Color; uniform float _Size;
+uniform vec4 _PlaceForward;
 in vec3 worldPosition;
 void main()
 {
     vec2 p = worldPosition.xz - _Place.xz;
     if (length(p) > _Place.w + (grainAt(p * 0.04).r - 0.5) * 1.2) discard;
-    vec3 c = texture(_MainTex, 0.5 - p / _Size).rgb;
+    // The picture turns with the place.
+    vec2 q = vec2(p.x * _PlaceForward.y - p.y * _PlaceForward.x, dot(p, _PlaceForward.xy));
+    vec3 c = texture(_MainTex, 0.5 - q / _Size).rgb;
 
     // Shadows end in a wet, uneven border.
     vec2 s = (worldPosition.xz - _ShadowArea.xy) / _ShadowArea.z * 0.5 + 0.5;

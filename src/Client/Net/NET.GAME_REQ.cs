@@ -16,6 +16,7 @@ public static partial class NET
         /// <summary>Least change of a coordinate for a point to count as new, in map units.</summary>
         internal const float mSendMoveDeltaTime = MoveSender.mSendMoveDeltaTime;
         internal static Vector3 mLastSendPoint => moves.LastSendPoint;
+        internal static Vector3 mLastMovePoint => moves.LastMovePoint;
 
         public static void ReqLogin(object? param) => LoginRequest.Send();
         public static void ReqLoginOnIDFAReturn() => LoginRequest.Send();

@@ -16,6 +16,7 @@ sealed class MoveSender
     /// <summary>Least seconds between two reports.</summary>
     public float Interval { get; set; } = 0.2f;
     public Vector3 LastSendPoint => mLastSendPoint;
+    public Vector3 LastMovePoint => mLastMovePoint;
 
     // One axis alone doesn't count.
     bool IsNew => MathF.Abs(mLastMovePoint.X - mLastSendPoint.X) > mSendMoveDeltaTime && MathF.Abs(mLastMovePoint.Z - mLastSendPoint.Z) > mSendMoveDeltaTime;
