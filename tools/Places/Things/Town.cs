@@ -59,7 +59,7 @@ static class Town
     {
         if (p.Length() > Radius - 1.4f || Vector2.Distance(p, pine) < .4f + room || ((p - Pond) / (PondSize + new Vector2(.4f + room))).Length() < 1) return false;
         if (pedestals.Any(at => Vector2.Distance(p, at) < .35f + room)) return false;
-        if (Abs(p.Y + 10.6f) < .5f + room && (Abs(Abs(p.X) - 1.6f) < .4f + room || Abs(Abs(p.X) - 3.3f) < .4f + room)) return false;
+        if (Abs(p.Y + 10.6f) < .5f + room && (Abs(Abs(p.X) - 1.6f) < .3f + room || Abs(Abs(p.X) - 3.3f) < .4f + room)) return false;
         return !houses.Any(h =>
         {
             var q = Rotate(Turn(-h.Turn, 0, 0), V(p.X - h.At.X, 0, p.Y - h.At.Y));

@@ -24,7 +24,8 @@ public abstract class PlayerArea : Script
 
     protected override void OnDestroy()
     {
-        var cameras = CameraController.Inst;
+        // Not by its door, which would make another at the end of everything.
+        var cameras = Objects.FindComponent<CameraController>();
         if (cameras != null && cameras.zoneCamera != null) cameras.zoneCamera.ChangeMainCameraState(MainCameraController.MainCameraState.Normal);
     }
 }
