@@ -53,7 +53,12 @@ public sealed class Landscape : Script
         Gpu.Painter.Globals.Set("_MistReach", Vector4.Zero);
     }
 
-    protected override void OnLateUpdate() => Spread();
+    protected override void OnLateUpdate()
+    {
+        // Plain pictures show none.
+        seen!.Enabled = Camera.Main.OrNull()?.Object.Get<InkCamera>() is not { Finish: Finish.Plain };
+        Spread();
+    }
 
     void Spread()
     {
