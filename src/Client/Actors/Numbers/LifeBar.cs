@@ -105,7 +105,8 @@ public class LifeBar : BaseTitle
     static void Slide(ref ValueTween<float>? tween, Slider bar, float value)
     {
         if (tween == null) (tween = bar.ValueTo(value, SlideTime)).Keep();
-        else if (bar.Value != value) tween.ChangeEnd(value);
+        // Aimed anew for ever, it would never arrive; what nobody sees it walks by itself.
+        else if (MathF.Abs(bar.Value - value) > bar.Max * 0.002f) tween.ChangeEnd(value);
     }
 
     static bool IsFresh(long value, ref long last, ref float timer)
