@@ -51,7 +51,7 @@ static class Parts
         AssetKinds.Add(ShaderCollection.Read, null, ".shaders");
         AssetKinds.Add(static file => new BundleManifest(new TextAsset(file.Bytes).Text), null, ".manifest");
         AssetKinds.Add(static file => WaveFile.Read(file.Bytes), null, ".wav");
-        AssetKinds.Add(static file => new FilmClip(file.Bytes), null, ".film");
+        AssetKinds.Add(static file => new FilmClip(file.Bytes), null, ".film", ".usm");
         AssetKinds.Add(static file => new TextAsset(file.Bytes), null, ".txt", ".bytes", ".xml", ".csv", ".json", ".lua", ".pb");
     }
 }

@@ -46,15 +46,13 @@ public sealed class Sounds : InterfaceScene
 
     static void LoadCues()
     {
-        string folder = Path.Combine(App.CacheFolder, "gallery"), before = Cues.LocalFolder;
+        var folder = Path.Combine(App.CacheFolder, "gallery");
         Directory.CreateDirectory(folder);
         File.WriteAllText(Path.Combine(folder, "Tones.acb"), "chime: chime.wav sfx\nmelody: melody.wav music 0.6 loop\n");
         BundleWriter.Write(Path.Combine(folder, "Tones.awb"),
             [("chime.wav", Tones.Pluck(1, 1046.5f)), ("melody.wav", Tones.Pluck(0.5f, 261.6f, 293.7f, 329.6f, 392, 440, 392, 329.6f, 293.7f))]);
-        Cues.LocalFolder = folder;
         Cues.RemoveSheet("Tones");
-        Cues.AddSheet("Tones", "Tones.acb", "Tones.awb");
-        Cues.LocalFolder = before;
+        Cues.AddSheet("Tones", Path.Combine(folder, "Tones.acb"), Path.Combine(folder, "Tones.awb"));
     }
 
     static Slider Volume(SceneObject panel, string name, string category, float y)

@@ -4,6 +4,7 @@ using System.Globalization;
 using System.IO;
 using System.Text;
 using Platform.Core;
+using Platform.Devices;
 using Platform.Files;
 using Platform.Sound;
 
@@ -35,6 +36,9 @@ public sealed class FilmClip : EngineObject
         Rate = rate;
     }
 
+    /// <summary>One line in the log is enough for all its broken pictures.</summary>
+    internal bool IsNamedBroken { get; set; }
+
     /// <summary>Pictures in a second.</summary>
     public float Rate { get; }
     public int PictureCount => pictures.Count;
@@ -46,7 +50,7 @@ public sealed class FilmClip : EngineObject
     internal SoundClip? Sound(int track)
     {
         if (!sounds.TryGetValue(track, out var clip))
-            sounds[track] = clip = others.TryGetValue($"sound{track}.wav", out var entry) ? WaveFile.Read(Bytes(entry).Span) : null;
+            sounds[track] = clip = others.TryGetValue($"sound{track}.wav", out var entry) ? ReadSound(entry) : null;
         return clip;
     }
 
@@ -56,6 +60,16 @@ public sealed class FilmClip : EngineObject
         foreach (var (begin, end, text) in lines)
             if (time >= begin && time < end) return text;
         return "";
+    }
+
+    SoundClip? ReadSound(BundleEntry entry)
+    {
+        try { return WaveFile.Read(Bytes(entry).Span); }
+        catch (InvalidDataException e)
+        {
+            EngineLog.Error($"film {Name}: {e.Message}");
+            return null;
+        }
     }
 
     static List<(float, float, string)> ReadSubtitles(string text)

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
@@ -32,6 +33,8 @@ public sealed class FilmPlayer : Script
 
     public float Speed { get; set; } = 1;
     public float Volume { get; set; } = 1;
+    /// <summary>Of its sound.</summary>
+    public string Category { get; set; } = "";
     /// <summary>Where the sound comes from; one of its own object is made if none is given.</summary>
     public AudioSource? Output { get; set; }
     public RawImage? Screen { get; set; }
@@ -63,14 +66,16 @@ public sealed class FilmPlayer : Script
     /// <summary>The last film of the queue is over.</summary>
     public event Action<FilmPlayer>? EndReached;
 
-    /// <param name="path">Of the film among the assets. A missing one puts the player into Error.</param>
+    /// <summary>Where a film lies that is a file of its own. The game may have a rule for this.</summary>
+    public static Func<string, string> Locate { get; set; } = static path => Path.Combine(App.ContentFolder, path);
+
+    /// <param name="path">Of a file or of a film among the assets. A missing or broken one puts the player into Error.</param>
     public void SetFile(string path, FilmQueue mode = FilmQueue.New)
     {
         if (mode == FilmQueue.New) queue.Clear();
-        if (AssetSearch.Find(null, AssetPath.WithoutExtension(path), typeof(FilmClip)) is FilmClip clip) queue.Add((clip, mode == FilmQueue.AppendRepeatedly));
+        if (Find(path) is { } clip) queue.Add((clip, mode == FilmQueue.AppendRepeatedly));
         else
         {
-            EngineLog.Error($"there is no film {path}");
             if (queue.Count == 0) Status = FilmStatus.Error;
         }
         if (mode == FilmQueue.New) Rewind();
@@ -103,6 +108,14 @@ public sealed class FilmPlayer : Script
         time = 0;
         pictures.Rewind();
     }
+
+    // Unseen films wait.
+    protected internal override void OnEnable()
+    {
+        if (IsPlaying) sound?.Pause(false);
+    }
+
+    protected internal override void OnDisable() => sound?.Pause(true);
 
     protected internal override void OnUpdate()
     {
@@ -150,13 +163,30 @@ public sealed class FilmPlayer : Script
         sound = null;
         if (Clip?.Sound(audioTrack) is not { } clip) return;
         if (!Output) Output = Object.GetOrAdd<AudioSource>();
-        sound = Output!.Play(clip, volume: 1, from: time);
+        sound = Output!.Play(clip, Category, from: time);
         (sound.Speed, sound.Volume) = (Speed, Volume);
+    }
+
+    static FilmClip? Find(string path)
+    {
+        try
+        {
+            if (Locate(path) is var file && File.Exists(file)) return new(File.ReadAllBytes(file)) { Name = Path.GetFileNameWithoutExtension(file) };
+            if (AssetSearch.Find(null, AssetPath.WithoutExtension(path), typeof(FilmClip)) is FilmClip clip) return clip;
+            EngineLog.Error($"there is no film {path}");
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException) { EngineLog.Error($"film {path}: {e.Message}"); }
+        return null;
     }
 
     void Show()
     {
         pictures.Show(Clip!, (int)(time * Clip!.Rate));
+        if (pictures.HasFailed)
+        {
+            Stop();
+            Status = FilmStatus.Error;
+        }
         if (Screen.Exists() && pictures.Texture.Exists()) Screen.Texture = pictures.Texture;
     }
 
@@ -168,7 +198,7 @@ public sealed class FilmPlayer : Script
             Show();
             yield return null;
         }
-        while (pictures.Index < 0);
-        if (Clip.Exists()) Prepared?.Invoke(this);
+        while (pictures.Index < 0 && Status != FilmStatus.Error);
+        if (Clip.Exists() && Status != FilmStatus.Error) Prepared?.Invoke(this);
     }
 }

@@ -13,16 +13,12 @@ public sealed class AudioSource : Component
 
     /// <summary>The handle is Removed at once when no loaded sheet has the cue.</summary>
     public Playback Play(string cue) =>
-        Cues.Find(cue) is { } found ? Play(found.Clip, found.Cue.Category, found.Cue.Volume, found.Cue.Loops) : Playback.Nothing;
+        Cues.Find(cue) is not { } found ? Playback.Nothing
+            : Start(new(found.Clip, found.Cue.Category, found.Cue.Volume, found.Cue.Loops, 0) { IsHeard = Limits.Allow(found.Cue) });
 
     /// <param name="from">Seconds to leave out at the beginning.</param>
-    public Playback Play(SoundClip clip, string category = "", float volume = 1, bool loops = false, float from = 0)
-    {
-        Playback playback = new(clip, category, volume, loops, from);
-        playing.Add(playback);
-        Playbacks.Add(playback, this);
-        return playback;
-    }
+    public Playback Play(SoundClip clip, string category = "", float volume = 1, bool loops = false, float from = 0) =>
+        Start(new(clip, category, volume, loops, from));
 
     public void Stop(float fadeOut = 0)
     {
@@ -32,6 +28,13 @@ public sealed class AudioSource : Component
     public void Pause(bool paused)
     {
         foreach (var playback in playing) playback.Pause(paused);
+    }
+
+    Playback Start(Playback playback)
+    {
+        playing.Add(playback);
+        Playbacks.Add(playback, this);
+        return playback;
     }
 
     internal void Forget(Playback playback) => playing.Remove(playback);

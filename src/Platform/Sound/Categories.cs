@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Platform.Core;
 
 namespace Platform.Sound;
 
@@ -7,6 +8,8 @@ namespace Platform.Sound;
 public static class Categories
 {
     static readonly Dictionary<string, float> volumes = [];
+
+    static Categories() => FrameLoop.Resetting += volumes.Clear;
 
     public static float Volume(string category) => volumes.GetValueOrDefault(category, 1);
     public static void SetVolume(string category, float volume) => volumes[category] = Math.Clamp(volume, 0, 1);

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
+using Platform.Devices;
 using Platform.Files;
 
 namespace Platform.Sound;
@@ -16,11 +17,13 @@ sealed class CueSheet
     readonly Dictionary<string, SoundClip?> clips = [];
     readonly Bundle? bank;
 
-    public CueSheet(string name, string text, Bundle? bank)
+    /// <param name="bankFile">Empty: no sounds.</param>
+    public CueSheet(string name, string text, string bankFile)
     {
-        (Name, this.bank) = (name, bank);
+        Name = name;
         foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             if (line[0] != '#') Add(line);
+        if (bankFile != "") bank = Bundle.Open(bankFile);
     }
 
     public string Name { get; }
@@ -29,7 +32,7 @@ sealed class CueSheet
 
     public SoundClip? Clip(Cue cue)
     {
-        if (!clips.TryGetValue(cue.File, out var clip)) clips[cue.File] = clip = bank?.Load<SoundClip>(cue.File);
+        if (!clips.TryGetValue(cue.File, out var clip)) clips[cue.File] = clip = Read(cue.File);
         return clip;
     }
 
@@ -38,6 +41,16 @@ sealed class CueSheet
         foreach (var clip in clips.Values)
             if (clip is not null) Playbacks.Stop(clip);
         bank?.Close(false);
+    }
+
+    SoundClip? Read(string file)
+    {
+        try { return bank?.Load<SoundClip>(file); }
+        catch (IOException e)
+        {
+            EngineLog.Error(e.Message);
+            return null;
+        }
     }
 
     void Add(string line)

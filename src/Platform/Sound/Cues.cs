@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using Platform.Devices;
-using Platform.Files;
 
 namespace Platform.Sound;
 
@@ -16,21 +15,11 @@ public static class Cues
         while (sheets.Count > 0) RemoveSheet(sheets[0].Name);
     };
 
-    /// <summary>Looked into before the folders that came with the program.</summary>
-    public static string LocalFolder { get; set; } = "";
-
-    /// <summary>Adding a loaded one again changes nothing. A missing file leaves its cues silent.</summary>
-    /// <param name="cueFile">Such as "Sound/Name.acb"; the bank beside it holds the sounds.</param>
+    /// <summary>Adding a loaded one again changes nothing. A missing or broken one counts as empty until it is removed.</summary>
+    /// <param name="cueFile">As "Sound/Name.acb" below the content folder, or a full path, as the bank with the sounds.</param>
     public static void AddSheet(string name, string cueFile, string bankFile)
     {
-        if (sheets.Exists(s => s.Name == name) || Locate(cueFile) is not { } cues) return;
-        var bank = Locate(bankFile) is { } file ? Bundle.Open(file) : null;
-        try { sheets.Add(new(name, File.ReadAllText(cues), bank)); }
-        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
-        {
-            EngineLog.Error($"{cueFile}: {e.Message}");
-            bank?.Close(false);
-        }
+        if (!sheets.Exists(s => s.Name == name)) sheets.Add(Open(name, cueFile, bankFile));
     }
 
     /// <summary>What plays of it ends.</summary>
@@ -48,11 +37,17 @@ public static class Cues
         return null;
     }
 
-    static string? Locate(string file)
+    static CueSheet Open(string name, string cueFile, string bankFile)
     {
-        if (!AssetPath.IsInside(file)) return null;
-        foreach (var folder in (ReadOnlySpan<string>)[LocalFolder, App.StreamingFolder, App.ContentFolder])
-            if (folder.Length > 0 && Path.Combine(folder, file) is var path && File.Exists(path)) return path;
-        return null;
+        try
+        {
+            if (cueFile == "") throw new FileNotFoundException("it has no file of its own");
+            return new(name, File.ReadAllText(Path.Combine(App.ContentFolder, cueFile)), bankFile == "" ? "" : Path.Combine(App.ContentFolder, bankFile));
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"cue sheet {name}: {e.Message}");
+            return new(name, "", "");
+        }
     }
 }

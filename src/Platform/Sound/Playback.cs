@@ -31,6 +31,9 @@ public sealed class Playback
     public float Speed { get; set; } = 1;
 
     internal Voice? Voice => voice;
+    internal string Category => category;
+    /// <summary>Else only its time passes.</summary>
+    internal bool IsHeard { get; init; } = true;
 
     /// <param name="fadeOut">Seconds until it is silent.</param>
     public void Stop(float fadeOut = 0)

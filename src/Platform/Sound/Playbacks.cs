@@ -25,7 +25,15 @@ static class Playbacks
     {
         playing.Add((playback, source));
         playback.Start(source.Volume);
-        Mixer.Add(playback.Voice!);
+        if (playback.IsHeard) Mixer.Add(playback.Voice!);
+    }
+
+    public static int CountHeard(string category)
+    {
+        var count = 0;
+        foreach (var (playback, _) in playing)
+            if (playback.IsHeard && playback.Category == category && playback.Status == PlaybackStatus.Playing) count++;
+        return count;
     }
 
     public static void Stop(SoundClip clip)

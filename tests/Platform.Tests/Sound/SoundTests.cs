@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Platform.Core;
+using Platform.Devices;
 using Platform.Files;
 using Platform.Sound;
 
@@ -19,14 +20,12 @@ public sealed class SoundTests : IDisposable
         folder.Write("Sound/UI.acb", "# interface\nclick: click.wav sfx 0.5\ntheme: theme.wav music loop\n");
         BundleWriter.Write(Path.Combine(folder.Path, "Sound/UI.awb"),
             [("click.wav", WaveMaker.Constant(16384, 0.5f)), ("theme.wav", WaveMaker.Constant(8192, 0.2f, 22_050, 2))]);
-        Cues.LocalFolder = folder.Path;
+        App.ContentFolder = folder.Path;
         source = new SceneObject("CommonSource").Add<AudioSource>();
     }
 
     public void Dispose()
     {
-        Cues.LocalFolder = "";
-        Categories.SetVolume("sfx", 1);
         Cues.RemoveSheet("UI");
         folder.Dispose();
     }
@@ -93,5 +92,19 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(PlaybackStatus.Removed, source.Play("click").Status);
         source.Play("click");
         Assert.Equal("click.wav: InvalidDataException: no wave file", Assert.Single(log.Lines));
+    }
+
+    [Fact]
+    public void Many_hits_at_once_stay_clear_and_each_gets_a_handle_that_plays()
+    {
+        folder.Write("Sound/Game.acf", "# limits\nsfx: 2 0.14\n");
+        folder.Write("Sound/UI.acb", "a: click.wav sfx\nb: click.wav sfx\nc: click.wav sfx\n");
+        Limits.Load("Sound/Game.acf");
+        Cues.AddSheet("UI", "Sound/UI.acb", "Sound/UI.awb");
+        foreach (var cue in (string[])["a", "a", "a", "b", "c"]) Assert.Equal(PlaybackStatus.Playing, source.Play(cue).Status);
+        Assert.Equal(1, Level(), 1e-3f);
+        Frames.Run(2);
+        source.Play("a");
+        Assert.Equal(0.5f, Level(), 1e-3f);
     }
 }

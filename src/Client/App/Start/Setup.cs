@@ -35,6 +35,7 @@ public static class Setup
         Scenes.BuiltIn.Clear();
         Scenes.BuiltIn.AddRange(scenes);
         CFG.assetBundleMode = false;
+        FilmPlayer.Locate = SoundMiddleware.GetCustomMoviePath;
         (PlatformLog.Sink, PlatformLog.WarnSink, PlatformLog.ErrorSink) = (EngineLog.Info, EngineLog.Warning, EngineLog.Error);
     }
 }
