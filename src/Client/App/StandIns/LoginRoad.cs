@@ -4,7 +4,7 @@ using Message.IdGenerator;
 using NetWork;
 
 /// <summary>Does what the screens of the login will do: asks for the gate, makes a character where there is none, and enters the world with it.</summary>
-public sealed class LoginRoad
+public sealed class LoginRoad : IDisposable
 {
     readonly NetProtocol protocol;
     bool isAsked;
@@ -31,6 +31,8 @@ public sealed class LoginRoad
             EventManager.Dispatch(EventConst.REQ_LOGIN);
         }
     }
+
+    public void Dispose() => protocol.Received -= Read;
 
     void Read(uint id, BodyReader body)
     {
