@@ -101,7 +101,8 @@ public sealed class HomeTown : InterfaceScene
 
     void Walk()
     {
-        if (Me is not { } me) return;
+        var me = Me;
+        if (me == null) return;
         var near = map.Cells.Where(cell => Vector2.Distance(new(cell.x, cell.y), me.Position) is > 3 and < 6).ToList();
         var goal = near[Chance.Below(near.Count)];
         NET.Protocol!.Send(new MSG_CG_CHARACTER_MOVE { X = goal.x, Y = goal.y });
