@@ -14,17 +14,17 @@ public class HomeStandIn : Script
         if (name == "") return;
         CFG.lastLoginedID = PLAYER.accountName = name;
         Notice.Text = "";
-        road!.IsWanted = true;
+        road ??= new(NET.Protocol!) { Refused = Refuse };
+        road.IsWanted = true;
     }
 
     protected override void OnCreate()
     {
         Player.Text = CFG.lastLoginedID;
-        road = new(NET.Protocol!) { IsWanted = false, Refused = Refuse };
         EventManager.AddListener(EventConst.DISCONNECT_TIPS, OnDisconnected);
     }
 
-    protected override void OnUpdate() => road!.Process();
+    protected override void OnUpdate() => road?.Process();
 
     protected override void OnDestroy()
     {
@@ -46,7 +46,7 @@ public class HomeStandIn : Script
     void BeginAnew(string reason)
     {
         Notice.Text = reason;
-        road!.IsWanted = false;
+        if (road != null) road.IsWanted = false;
         PLAYER.Clear();
         NET.StartConnectBarrack();
     }
