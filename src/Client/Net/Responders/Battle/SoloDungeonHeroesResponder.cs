@@ -13,14 +13,16 @@ static class SoloDungeonHeroesResponder
     {
         List<HeroInfo> heroes = [];
         List<Position> positions = [];
+        var index = 0;
         foreach (var entry in msg.HeroNature)
         {
+            index++;
             if (heroes.Any(hero => hero.Id == entry.HeroId))
             {
                 EngineLog.Warning($"[OnSetSoloDungeonHeroInfo] hero {entry.HeroId} comes twice");
                 continue;
             }
-            heroes.Add(Read(entry, heroes.Count + 1));
+            heroes.Add(Read(entry, index));
             positions.Add(new(0, entry.HeroId, entry.Pos));
         }
         BattleClientManager.Inst.Init(heroes, msg.NatureRatio.ToDictionary(), positions);
