@@ -6,7 +6,7 @@ sealed class ToZone(Database database, Roster roster, Characters characters, Arr
     protected override void Take(Link link, MSG_CG_TO_ZONE ask)
     {
         if (link.Account is not { } account) return;
-        var result = Check(account, ask.Uid, out var character);
+        var result = Check(link, account, ask.Uid, out var character);
         link.Send(new MSG_GC_TO_ZONE { Result = (int)result });
         if (character == null) return;
         database.Change(() => characters.SavePlayed(character.Uid, clock.Date));
@@ -19,11 +19,11 @@ sealed class ToZone(Database database, Roster roster, Characters characters, Arr
         travel.ToTown(player);
     }
 
-    ErrorCode Check(Account account, int uid, out Character? character)
+    ErrorCode Check(Link link, Account account, int uid, out Character? character)
     {
         character = null;
         if (characters.Of(account).TrueForAll(one => one.Uid != uid)) return ErrorCode.CharNotExist;
-        if (roster.Find(uid) is { Link: not null }) return ErrorCode.AlreadyLogin;
+        if (link.Player != null || roster.Find(uid) is { Link: not null }) return ErrorCode.AlreadyLogin;
         // The roster has the newest position, which the database may lack.
         roster.Save();
         character = characters.Find(uid);
