@@ -32,7 +32,7 @@ sealed class Link : IListener
         outbox = new(socket);
         heardAt = beatAt = clock.Now;
         Address = ((IPEndPoint)socket.LocalEndPoint!).Address.ToString();
-        KeepAlive.Prepare(socket);
+        GameSocket.Prepare(socket);
     }
 
     /// <summary>Under which the client found this machine.</summary>
@@ -57,7 +57,10 @@ sealed class Link : IListener
         {
             // The client is gone, as after an empty receive.
         }
-        lock (home) Close();
+        finally
+        {
+            lock (home) Close();
+        }
     }
 
     public void Send<T>(T record) where T : IMessage<T>
