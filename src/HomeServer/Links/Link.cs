@@ -32,7 +32,7 @@ sealed class Link : IListener
         outbox = new(socket);
         heardAt = beatAt = clock.Now;
         Address = ((IPEndPoint)socket.LocalEndPoint!).Address.ToString();
-        GameSocket.Prepare(socket);
+        KeepAlive.Prepare(socket);
     }
 
     /// <summary>Under which the client found this machine.</summary>
