@@ -92,9 +92,12 @@ public class CutTests
         using var other = home.Client("Anna");
         other.ToGate();
         other.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = other.Ticket.Token });
+        var second = other.Create("Twin").Character;
         Assert.Equal((int)ErrorCode.AlreadyLogin, other.Wait<MSG_CG_TO_ZONE, MSG_GC_TO_ZONE>(new() { Uid = anna.Uid }).Result);
         home.Cut(anna);
         Assert.Equal((int)ErrorCode.Success, other.Wait<MSG_CG_TO_ZONE, MSG_GC_TO_ZONE>(new() { Uid = anna.Uid }).Result);
+        // One link, one character.
+        Assert.Equal((int)ErrorCode.AlreadyLogin, other.Wait<MSG_CG_TO_ZONE, MSG_GC_TO_ZONE>(new() { Uid = second.Uid }).Result);
         Assert.Equal((int)ErrorCode.Fail, anna.Resume());
         // Its ticket is used up.
         anna.ToGate();

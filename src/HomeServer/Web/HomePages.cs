@@ -54,7 +54,8 @@ sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore
         lock (home)
             if (characters.Find(uid) == null) return WebReply.Refused;
         var name = files.Write(uid, content);
-        lock (home) files.Keep(kind, uid, name);
+        lock (home)
+            if (!files.Keep(kind, uid, name)) return WebReply.Text("not kept", status: 507);
         return WebReply.Text(JsonSerializer.Serialize(new { code = (int)ErrorCode.Success, message = name }), "application/json");
     }
 }

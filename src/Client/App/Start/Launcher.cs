@@ -7,6 +7,11 @@ public class Launcher : Script
 {
     Panel_UpdateRes? updateResPanel;
     Panel_SplashScreen? splashScreenPanel;
+    static Launcher() => Statics.Reset(typeof(Launcher));
+
+    /// <summary>The program's last word on the tables, before the title.</summary>
+    public static Action? TablesRead { get; set; }
+
     SceneLoad? mAsyncOperation;
 
     protected override void OnCreate() => GameInit();
@@ -76,6 +81,7 @@ public class Launcher : Script
         (Action Work, string Fault)[] steps =
         [
             (() => { }, ""), (Versions.Dispose, "StartError"), (() => ResManager.Inst.InitResData(), "InitResDataError"),
+            (() => TablesRead?.Invoke(), "StartError"),
             (() => ResManager.Inst.LoadBaseAssetBundle(), "LoadBundlesError"), (ReportDevice, "StartError"),
         ];
         for (var i = 0; i < steps.Length; i++)
