@@ -21,6 +21,8 @@ public sealed class Hand(IWindow window) : IWindow
     public int Width => window.Width;
     public int Height => window.Height;
     public bool HasFocus => IsBusy || window.HasFocus;
+    public bool IsFullScreen => window.IsFullScreen;
+    public float PictureTime => window.PictureTime;
     public bool CloseRequested => window.CloseRequested;
     public string Clipboard { get => window.Clipboard; set => window.Clipboard = value; }
     /// <summary>The one it stands before.</summary>

@@ -1,14 +1,12 @@
-using Platform.Devices;
-using Platform.Graphics;
+using Platform.Core;
 using Runner;
-using Today;
 
 /// <summary>The game itself: what ./play does alone.</summary>
-sealed class GameCommand : WindowCommand
+sealed class GameCommand : ClientCommand
 {
     public override string Form => "";
-    public override string Help => "the game: for now a battle to watch";
+    public override string Help => "the game";
     public override bool IsForPlayers => true;
 
-    public override int Run(Arguments given) => Show(given, () => _ = new Fight(), () => !Screen.Input.WentDown(Key.Escape));
+    public override int Run(Arguments given) => Show(given, () => Scenes.Load("Launch"));
 }

@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using Platform.Core;
+using Platform.Devices;
 using Platform.Graphics;
 
 namespace Looks;
@@ -14,7 +15,12 @@ public sealed class InkCamera : Script
     Camera camera = null!;
     readonly Backdrop backdrop = new();
     Material? paper;
+    Finish present;
 
+    /// <summary>What the level of quality allows.</summary>
+    public static Finish Richest => (Finish)Math.Clamp(4 - App.QualityLevel, 0, 2);
+
+    /// <summary>Never richer than <see cref="Richest"/>.</summary>
     public Finish Finish
     {
         get;
@@ -24,6 +30,8 @@ public sealed class InkCamera : Script
             if (IsRunning) Prepare();
         }
     } = Finish.Fine;
+
+    Finish Allowed => Finish < Richest ? Finish : Richest;
 
     protected override void OnEnable()
     {
@@ -43,20 +51,22 @@ public sealed class InkCamera : Script
     void Prepare()
     {
         var last = Object.Get<LastPass>();
-        if (Finish == Finish.Plain) Objects.DestroyNow(last);
+        present = Allowed;
+        if (present == Finish.Plain) Objects.DestroyNow(last);
         else
         {
             paper = paper.OrNull() ?? new Material(Shader.Find("Ink/Paper")!);
             (last ?? Object.Add<LastPass>()).Material = paper;
         }
         // Numbers of parts in the alpha channel must not be mixed.
-        (camera.PictureScale, camera.OnlyPass, camera.AllowMultisampling) = (Finish == Finish.Fine ? 2 : 1, Finish == Finish.Plain ? "Main" : null, false);
+        (camera.PictureScale, camera.OnlyPass, camera.AllowMultisampling) = (present == Finish.Fine ? 2 : 1, present == Finish.Plain ? "Main" : null, false);
     }
 
     protected override void OnLateUpdate()
     {
+        if (present != Allowed) Prepare();
         Grain.Share();
-        Gpu.Painter.Globals.Set("_Plain", Finish == Finish.Plain ? 1f : 0);
+        Gpu.Painter.Globals.Set("_Plain", present == Finish.Plain ? 1f : 0);
         if (Landscape.Current.OrNull()?.Sky.OrNull() is not { } painted)
         {
             camera.Clear = ClearMode.Color;
@@ -65,7 +75,7 @@ public sealed class InkCamera : Script
         var forward = camera.Transform.Forward;
         float turn = MathF.Atan2(forward.X, forward.Z) * 180 / MathF.PI - 180, down = MathF.Asin(Math.Clamp(-forward.Y, -1, 1)) * 180 / MathF.PI;
         // A camera that looks up shows the ridges lower on the picture.
-        Vector4 view = new(MathF.IEEERemainder(turn, 360) * RidgeTurns, Math.Min(0, down - 22) / 60, Finish == Finish.Plain ? 1 : 0, 0);
+        Vector4 view = new(MathF.IEEERemainder(turn, 360) * RidgeTurns, Math.Min(0, down - 22) / 60, present == Finish.Plain ? 1 : 0, 0);
         (camera.Clear, camera.Sky) = (ClearMode.Sky, backdrop.Show(painted, view, camera.PixelWidth, camera.PixelHeight));
     }
 }

@@ -1,11 +1,12 @@
 using Platform.Core;
+using Platform.Graphics;
 
 namespace Looks;
 
 /// <summary>Paints plainer when pictures come too slowly, as without a graphics card, and richer when there is time again.</summary>
 public sealed class SteadyHand : Script
 {
-    // Pictures a second. The next richer finish takes at most two and a half times as long, so the two never take turns.
+    // Pictures that a second has room for. The next richer finish takes at most two and a half times as long, so the two never take turns.
     const float Slow = 15, Quick = 50;
     /// <summary>Seconds of each look at the clock.</summary>
     const float Look = 2;
@@ -13,15 +14,15 @@ public sealed class SteadyHand : Script
     const int Following = 9;
 
     InkCamera ink = null!;
-    float since;
+    float since, spent;
     int pictures, full;
 
     /// <summary>For a picture that is kept. Ask after each frame.</summary>
     /// <returns>True when the last one was painted in full.</returns>
     public bool PaintsInFull()
     {
-        if (ink.Finish == Finish.Fine && full == 0) return true;
-        ink.Finish = Finish.Fine;
+        if (ink.Finish >= InkCamera.Richest && full == 0) return true;
+        ink.Finish = InkCamera.Richest;
         Begin();
         return ++full > Following;
     }
@@ -40,13 +41,14 @@ public sealed class SteadyHand : Script
         // The first pictures wait for shaders and files.
         if (Time.FrameCount < 5) Begin();
         pictures++;
-        var passed = Time.RealNow - since;
-        if (passed < Look) return;
-        var rate = pictures / passed;
+        // Where pictures wait for their turn, the time between them says nothing.
+        spent += Screen.Window.PictureTime is > 0 and var took ? took : Time.UnscaledDelta;
+        if (Time.RealNow - since < Look) return;
+        var rate = pictures / spent;
         if (rate < Slow && ink.Finish > Finish.Plain) ink.Finish--;
-        else if (rate > Quick && ink.Finish < Finish.Fine) ink.Finish++;
+        else if (rate > Quick && ink.Finish < InkCamera.Richest) ink.Finish++;
         Begin();
     }
 
-    void Begin() => (since, pictures) = (Time.RealNow, 0);
+    void Begin() => (since, spent, pictures) = (Time.RealNow, 0, 0);
 }

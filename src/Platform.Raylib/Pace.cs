@@ -10,6 +10,9 @@ sealed class Pace
     readonly Stopwatch clock = Stopwatch.StartNew();
     TimeSpan last;
 
+    /// <summary>Seconds since the last call of <see cref="Next"/>.</summary>
+    public float Passed => (float)(clock.Elapsed - last).TotalSeconds;
+
     /// <returns>Seconds since the last call.</returns>
     public float Next(int framesPerSecond)
     {

@@ -35,6 +35,8 @@ public sealed class RaylibWindow : IWindow
     public int Width => Math.Max(1, (int)(Ray.GetScreenWidth() * Scale + .5f));
     public int Height => Math.Max(1, (int)(Ray.GetScreenHeight() * Scale + .5f));
     public bool HasFocus => Ray.IsWindowFocused();
+    public bool IsFullScreen => Ray.IsWindowState(ConfigFlags.BorderlessWindowMode);
+    public float PictureTime { get; private set; }
     public bool CloseRequested { get; private set; }
     public string Clipboard { get => Ray.GetClipboardText_() ?? ""; set => Ray.SetClipboardText(value); }
     public RaylibGraphics Graphics => graphics;
@@ -71,7 +73,7 @@ public sealed class RaylibWindow : IWindow
 
     public void Resize(int width, int height, bool fullScreen)
     {
-        if (fullScreen != Ray.IsWindowState(ConfigFlags.BorderlessWindowMode)) Ray.ToggleBorderlessWindowed();
+        if (fullScreen != IsFullScreen) Ray.ToggleBorderlessWindowed();
         wanted = height;
     }
 
@@ -108,6 +110,7 @@ public sealed class RaylibWindow : IWindow
             if (last && settings.Screenshot is { } file) SaveScreenshot(file);
             graphics.Present();
             Ray.SwapScreenBuffer();
+            PictureTime = pace.Passed;
             Ray.PollInputEvents();
             if (Ray.IsWindowMinimized() != paused) App.Pause(paused = !paused);
             CloseRequested = last || App.IsQuitting || Ray.WindowShouldClose();

@@ -9,9 +9,15 @@ sealed class Logged : IDisposable
 {
     readonly Action<LogLevel, string> before = EngineLog.Sink;
 
-    public Logged() => EngineLog.Sink = (_, text) => Lines.Add(text);
+    public Logged() => EngineLog.Sink = (level, text) =>
+    {
+        Lines.Add(text);
+        if (level != LogLevel.Info) Faults.Add(text);
+    };
 
     public List<string> Lines { get; } = [];
+    /// <summary>Without what is only told.</summary>
+    public List<string> Faults { get; } = [];
 
     public void Dispose() => EngineLog.Sink = before;
 }

@@ -1,20 +1,86 @@
+using System.Globalization;
 using CustomEventSystem;
+using HotFix;
 
 /// <summary>Starts the systems in their order, and answers what the system tells the program.</summary>
 public class GameManager : Singleton<GameManager>
 {
-    int lastPingValue = -1000;
+    /// <summary>Seconds between two clearings.</summary>
+    const float ClearMemoryPause = 60;
+
+    static float? nextClearMemoryTime;
+
+    ServerPing ping = null!;
+
+    static GameManager() => Statics.Reset(typeof(GameManager));
 
     /// <summary>Measures from now on the way to the server that is selected now.</summary>
-    [Unbuilt] public void StartPingServer() { }
+    public void StartPingServer() => ping.Start(ServerManager.Instance.curServerItem?.ip ?? "");
 
     /// <summary>In milliseconds; negative before the first answer.</summary>
-    public int GetPing() => lastPingValue;
+    public int GetPing() => ping.LastValue;
 
     /// <param name="stateStr">"true" or anything else.</param>
     public void OnGetBattleStateChange(string stateStr) => EventManager.Dispatch("ON_BATTERY_STATE_CHANGE", stateStr == "true");
 
-    [Unbuilt] public void OnChangeDeviceOrientation(string orientation) { }
+    /// <param name="orientation">A number.</param>
+    public void OnChangeDeviceOrientation(string orientation)
+    {
+        if (!string.IsNullOrEmpty(orientation) && UIAdapterUtil.IsSpecialDevice())
+            EventManager.Dispatch("ON_NOTCH_MASK", int.Parse(orientation, CultureInfo.InvariantCulture));
+    }
 
-    [Unbuilt] protected override void InitAwake() => lastPingValue = -1000;
+    protected override void InitAwake()
+    {
+        base.InitAwake();
+        ping = new(this);
+        Objects.KeepOverScenes(Object);
+        Guard.Run(SettingConfig.InitConfig);
+        Guard.Run(UI.InitScene);
+        Guard.Run(UIManager.Inst.Init);
+        Guard.Run(() => CharacterManager.Inst.Init());
+        Guard.Run(() => FrameworkManager.Inst.ChangeScene(SceneType.SCENE_LOGIN));
+        EngineLog.Enabled = CFG.IsLogEnable();
+        Guard.Run(QualityManager.Init);
+        Guard.Run(() => NET.Init());
+        Guard.Run(TEXT.BindTable);
+        Guard.Run(ShaderHelper.WarmUp);
+        EventManager.AddListener("RESTART_LOGIN", RestartLogin);
+    }
+
+    protected override void OnStart() => PushManager.Inst.CleanNotification();
+
+    protected override void OnDestroy() => EventManager.RemoveListener("RESTART_LOGIN", RestartLogin);
+
+    protected override void OnAppPause(bool paused)
+    {
+        if (paused) EventManager.Dispatch("ON_APPLICATION_PAUSE");
+    }
+
+    protected override void OnAppQuit()
+    {
+        Guard.Run(() => EventManager.Dispatch("ON_APPLICATION_QUIT"));
+        Guard.Run(NET.Terminate);
+        if (AssetsUtil.IsCleanResOnQuit) AssetsUtil.CleanDownResOnQuit();
+    }
+
+    // The first notice only opens the pause.
+    protected override void OnLowMemory()
+    {
+        nextClearMemoryTime ??= Time.RealNow + ClearMemoryPause;
+        if (Time.RealNow < nextClearMemoryTime) return;
+        Platform.Files.Resources.ReleaseUnused();
+        nextClearMemoryTime = Time.RealNow + ClearMemoryPause;
+    }
+
+    void RestartLogin(object? param)
+    {
+        PLAYER.Clear();
+        CharacterManager.Inst.ClearQueue();
+        FrameworkManager.Inst.ChangeScene(SceneType.SCENE_LOGIN);
+        PLAYER.ClearTravel();
+        UI.OnEndScene(true);
+        UI.OnRestartLogin();
+        CameraController.Inst.NoCameraMode();
+    }
 }

@@ -147,10 +147,11 @@ public class ResManager : Singleton<ResManager>
     {
         var file = ResLoad<TextAsset>(path);
         if (file == null) return false;
-        if (isCsv) DataListManager.Inst.ParseCSV("", file.Text);
-        else DataListManager.Inst.Parse("", file.Text);
+        try
+        {
+            return isCsv ? DataListManager.Inst.ParseCSV("", file.Text) : DataListManager.Inst.Parse("", file.Text);
+        }
         // A table is read once: its text needn't stay.
-        BuiltIn.Release(file);
-        return true;
+        finally { BuiltIn.Release(file); }
     }
 }

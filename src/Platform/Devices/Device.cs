@@ -1,7 +1,5 @@
 using System;
-using System.Globalization;
 using System.IO;
-using System.Linq;
 using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
 using Platform.Files;
@@ -36,9 +34,8 @@ public static class Device
         }
     }
 
-    /// <summary>The system's language in English, such as "Chinese".</summary>
-    public static string Language => LanguageOf(new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable)
-        .FirstOrDefault(v => !string.IsNullOrEmpty(v)) ?? CultureInfo.InstalledUICulture.Name);
+    /// <summary>The system's language in English, such as "ChineseSimplified"; "Unknown" when it doesn't tell.</summary>
+    public static string Language => SystemLanguage.Name(SystemLanguage.Code());
 
     public static NetworkKind Network => NetworkInterface.GetIsNetworkAvailable() ? NetworkKind.Local : NetworkKind.None;
 
@@ -52,11 +49,4 @@ public static class Device
             return folder is null ? 0 : new DriveInfo(folder).AvailableFreeSpace;
         }
     }
-
-    internal static string LanguageOf(string locale) => locale.Split('_', '-', '.')[0] switch
-    {
-        "zh" => "Chinese", "ja" => "Japanese", "ko" => "Korean", "de" => "German", "fr" => "French", "es" => "Spanish", "it" => "Italian",
-        "pt" => "Portuguese", "ru" => "Russian", "th" => "Thai", "vi" => "Vietnamese", "id" => "Indonesian", "tr" => "Turkish", "ar" => "Arabic",
-        _ => "English",
-    };
 }

@@ -6,8 +6,12 @@ public interface IWindow
     int Width { get; }
     int Height { get; }
     bool HasFocus { get; }
+    bool IsFullScreen { get; }
     bool CloseRequested { get; }
     string Clipboard { get; set; }
+
+    /// <summary>Seconds that the last picture took, without the wait for its turn; 0 while nobody knows.</summary>
+    float PictureTime { get; }
 
     void SetTitle(string title);
     /// <summary>The size of the picture; the window stretches it and keeps its own shape.</summary>

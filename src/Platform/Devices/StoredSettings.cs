@@ -13,6 +13,10 @@ public static class StoredSettings
     static string loadedFrom = "";
     static SortedDictionary<string, string> values = new(StringComparer.Ordinal);
 
+    // Until writing works again.
+    static bool isFailing;
+
+    static string LastGoodFile => SettingsFile + ".good";
     static string SettingsFile => Path.Combine(App.DataFolder, "settings.json");
 
     static SortedDictionary<string, string> Values
@@ -49,33 +53,54 @@ public static class StoredSettings
 
     static SortedDictionary<string, string> Read()
     {
-        SortedDictionary<string, string> read = new(StringComparer.Ordinal);
-        if (!File.Exists(SettingsFile)) return read;
-        try
-        {
-            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(SettingsFile)) ?? []) read[key] = value;
-        }
-        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
-        {
-            // Kept aside, since the next change writes a new file.
-            EngineLog.Error($"{SettingsFile} is broken, its copy is {SettingsFile}.broken: {e.Message}");
-            File.Copy(SettingsFile, SettingsFile + ".broken", true);
-        }
-        return read;
+        if (!File.Exists(SettingsFile)) return new(StringComparer.Ordinal);
+        if (TryRead(SettingsFile, out var fault) is { } values) return values;
+        var good = TryRead(LastGoodFile, out _);
+        EngineLog.Error($"{SettingsFile} is broken, {(good is null ? "nothing is left of it" : "its last good state counts")}: {fault}");
+        // Kept aside, since the next change writes a new file.
+        try { File.Copy(SettingsFile, SettingsFile + ".broken", true); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+        return good ?? new(StringComparer.Ordinal);
     }
 
-    // Whoever stops the program midway leaves the old file or the new one, never half of one.
+    static SortedDictionary<string, string>? TryRead(string file, out string fault)
+    {
+        fault = "";
+        try
+        {
+            var read = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file));
+            if (read is not null && !read.ContainsValue(null!)) return new(read, StringComparer.Ordinal);
+            fault = "a value is missing";
+        }
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException) { fault = e.Message; }
+        return null;
+    }
+
     static void Write()
     {
         try
         {
             Directory.CreateDirectory(App.DataFolder);
-            File.WriteAllText(SettingsFile + ".new", JsonSerializer.Serialize(values, layout));
-            File.Move(SettingsFile + ".new", SettingsFile, true);
+            var bytes = JsonSerializer.SerializeToUtf8Bytes(values, layout);
+            Write(SettingsFile, bytes);
+            Write(LastGoodFile, bytes);
+            isFailing = false;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Error($"settings are not stored: {e.Message}");
+            if (!isFailing) EngineLog.Error($"settings are not stored: {e.Message}");
+            isFailing = true;
         }
+    }
+
+    // Whoever stops the program midway leaves the old file or the new one, never half of one.
+    static void Write(string file, byte[] bytes)
+    {
+        using (var stream = File.Create(file + ".new"))
+        {
+            stream.Write(bytes);
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(file + ".new", file, true);
     }
 }

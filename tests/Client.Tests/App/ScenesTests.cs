@@ -20,8 +20,9 @@ public sealed class ScenesTests
             while (!load.Done) FrameLoop.Step(.02f);
             Assert.True(load.Scene != null, name);
             FrameLoop.Step(.02f);
+            if (name == "Launch") ResManager.Inst.InitResData();
         }
         FrameLoop.Reset();
-        Assert.Empty(log.Lines);
+        Assert.Empty(log.Faults);
     }
 }

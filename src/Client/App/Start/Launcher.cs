@@ -1,3 +1,112 @@
+using System.Collections;
+using CustomEventSystem;
+using HotFix;
+
 /// <summary>The first scene's component: from the start of the program to the title scene.</summary>
-[Unbuilt]
-public class Launcher : Script;
+public class Launcher : Script
+{
+    Panel_UpdateRes? updateResPanel;
+    Panel_SplashScreen? splashScreenPanel;
+    SceneLoad? mAsyncOperation;
+
+    protected override void OnCreate() => GameInit();
+
+    protected override void OnUpdate()
+    {
+        if (mAsyncOperation is { } load) SetPreloadProcess(load.Progress >= .9f ? 1 : .5f + .5f * load.Progress);
+    }
+
+    protected override void OnDestroy() => EventManager.RemoveListener("START_INIT_GAME", StartLoadRes);
+
+    /// <summary>Takes the panel away; the title scene does so by itself.</summary>
+    public void CloseUpdatePanel()
+    {
+        Objects.Destroy(updateResPanel.OrNull()?.Object);
+        (updateResPanel, mAsyncOperation) = (null, null);
+    }
+
+    public void ShowSDKProtocol() => SDKUtil.Inst.ShowProtocol();
+
+    void GameInit()
+    {
+        Objects.KeepOverScenes(Objects.Find("GameManager")!);
+        AssetsUtil.Init();
+        LocalizationUtil.InitLocalization();
+        SDKUtil.Inst.SDKInit(OnSDKInitSuccess);
+    }
+
+    void OnSDKInitSuccess()
+    {
+        EventManager.AddListener("START_INIT_GAME", StartLoadRes);
+        InitAudioMiddleware();
+        ShowSplashScreen();
+    }
+
+    internal static void InitAudioMiddleware()
+    {
+        SoundMiddleware.InitHotFixConfig(CFG.assetBundleMode, AssetsUtil.GetLocalResPath());
+        Objects.Copy(Template(SoundMiddleware.RootName)).Name = SoundMiddleware.RootName;
+    }
+
+    void ShowSplashScreen()
+    {
+        GameUtil.RequestPermission();
+        splashScreenPanel = Show<Panel_SplashScreen>();
+        splashScreenPanel.ShowSplashScreen(OnSplashScreenFinish);
+    }
+
+    void OnSplashScreenFinish()
+    {
+        updateResPanel = Show<Panel_UpdateRes>();
+        EventManager.Dispatch("SET_UPDATE_RES_STATE", UpdateResState.WAITING);
+        CallLater(StartHotFixSystem, .3f);
+    }
+
+    void StartHotFixSystem()
+    {
+        if (CFG.assetBundleMode) Objects.Find("HotFix")!.Get<UpdateAssetBundle>()!.StartSystem(updateResPanel!);
+        else EventManager.Dispatch("SET_UPDATE_RES_STATE", UpdateResState.PRELOAD_RES);
+    }
+
+    void StartLoadRes(object? param) => Run(LoadResSequence());
+
+    // Each step has a frame of its own, so that the bar moves.
+    IEnumerator LoadResSequence()
+    {
+        (Action Work, string Fault)[] steps =
+        [
+            (() => { }, ""), (Versions.Dispose, "StartError"), (() => ResManager.Inst.InitResData(), "InitResDataError"),
+            (() => ResManager.Inst.LoadBaseAssetBundle(), "LoadBundlesError"), (ReportDevice, "StartError"),
+        ];
+        for (var i = 0; i < steps.Length; i++)
+        {
+            if (!Guard.Run(steps[i].Work, steps[i].Fault))
+            {
+                updateResPanel.OrNull()?.OpenTipsDetails(steps[i].Fault, () => StartLoadRes(null), App.Quit);
+                yield break;
+            }
+            SetPreloadProcess((i + 1) * .1f);
+            yield return EndOfFrame.Wait;
+        }
+        CallLater(StartGame, .1f);
+    }
+
+    void SetPreloadProcess(float curProcess) => updateResPanel.OrNull()?.SetPreloadResProcess(curProcess, 1);
+
+    static void ReportDevice()
+    {
+        Guard.Run(CrashFile.Begin);
+        if (CFG.IsLogEnable()) EngineLog.Info(DeviceReport.Text());
+    }
+
+    void StartGame()
+    {
+        var scene = CFG.assetBundleMode ? ResManager.Inst.ResLoadScene("Assets/Scene/Title") : null;
+        mAsyncOperation = Scenes.Load(string.IsNullOrEmpty(scene) ? SceneType.SCENE_TITLE : scene);
+    }
+
+    static T Show<T>() where T : Component => Objects.Copy(Template("ABLoading/" + typeof(T).Name), Objects.Find("UI Root")!.Transform).Get<T>()!;
+
+    static SceneObject Template(string path) =>
+        Platform.Files.Resources.Load<SceneObject>(path) ?? throw new KeyNotFoundException($"there is no template {path}");
+}

@@ -5,5 +5,13 @@ public class LoginPlayVideo : Script
     public string video2Path = "";
     public FilmPlayer? movieControl;
 
-    [Unbuilt] public void PlayVideo() { }
+    public void PlayVideo()
+    {
+        if (movieControl == null) return;
+        movieControl.Volume = SettingConfig.BGMOn ? SettingConfig.BGMValue : 0;
+        movieControl.SetFile(video1Path, FilmQueue.Append);
+        movieControl.Play();
+        movieControl.SetFile(video2Path, FilmQueue.AppendRepeatedly);
+        movieControl.Play();
+    }
 }

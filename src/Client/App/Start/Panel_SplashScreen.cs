@@ -1,13 +1,55 @@
 /// <summary>The logo before a film, with the first music.</summary>
 public class Panel_SplashScreen : Script
 {
+    readonly string bgmCueName = "BGM_OP2";
+    CanvasGroup logoGroup = null!;
+    AudioSource? commonSource;
+    /// <summary>The film, if there is one.</summary>
+    public FilmPlayer? videoMat;
+    public Graphic videoImage = null!;
+    bool isPlayStart;
     Action? onSplashFinish;
 
     public void ShowSplashScreen(Action? onSplashFinish) => this.onSplashFinish = onSplashFinish;
 
-    [Unbuilt] public void StartFadeOut() { }
+    protected override void OnCreate()
+    {
+        logoGroup = Transform.Find("LogoNode")!.Object.Get<CanvasGroup>()!;
+        logoGroup.Alpha = 0;
+        commonSource = Objects.Find($"{SoundMiddleware.RootName}/CommonSource").OrNull()?.Get<AudioSource>();
+    }
+
+    protected override void OnStart()
+    {
+        videoMat.OrNull()?.Play();
+        logoGroup.FadeTo(1, 1).After(2).OnComplete(PlayMusic);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (isPlayStart || videoMat.OrNull()?.Status is FilmStatus.Paused or FilmStatus.PlayEnd) return;
+        isPlayStart = true;
+        if (IsOn(PlayerPrefsConst.SEOn)) commonSource.OrNull()?.Play("UI_login_theme");
+    }
+
+    public void StartFadeOut()
+    {
+        logoGroup.FadeTo(0, .5f);
+        videoImage.FadeTo(0, .5f).OnComplete(() => CallLater(OnSplashFinish, .3f));
+    }
 
     public void OnSplashFinish() => onSplashFinish?.Invoke();
 
-    [Unbuilt] protected override void OnStart() => OnSplashFinish();
+    void PlayMusic()
+    {
+        if (IsOn(PlayerPrefsConst.BGMOn))
+        {
+            SoundMiddleware.AddCueSheet(bgmCueName, $"Sound/{bgmCueName}.acb", $"Sound/{bgmCueName}.awb");
+            commonSource.OrNull()?.Play(bgmCueName);
+        }
+        CallLater(StartFadeOut, 1);
+    }
+
+    // The tables that know the defaults are not read yet.
+    static bool IsOn(string key) => StoredSettings.GetInt(key, 1) == 1;
 }

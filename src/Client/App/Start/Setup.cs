@@ -1,3 +1,4 @@
+using System.IO;
 using Logger;
 
 /// <summary>What must hold before the first template is read.</summary>
@@ -12,6 +13,15 @@ public static class Setup
         "Scene/Launch", "Scene/Title", "Scene/Login", "Scene/SelectCharacter", "Scene/Scene_Formation", "Scene/Scene_Resonance",
         "Zone/town", "Zone/arena",
     ];
+
+    /// <summary>For settings and downloads; two games on one machine need two.</summary>
+    /// <param name="folder">None: the user's own.</param>
+    public static void UseFolder(string? folder)
+    {
+        App.PackageId = CFG.appName;
+        App.DataFolder = folder ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), CFG.appName);
+        App.CacheFolder = Path.Combine(App.DataFolder, "cache");
+    }
 
     public static void Prepare()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Keys = PlayerPrefsConst;
 
 /// <summary>What the player may set. A written value is stored at once; until then the tables say what holds.</summary>
@@ -8,6 +7,8 @@ public static class SettingConfig
     static bool mShowOtherPartner = true, mBGMOn = true, mSEOn = true, mDarkenOn = true, mDarkenEffectHiden = true;
     static bool mOnHookOn = true, mDelegateOn = true, mCampBattleOn = true, mCrossServerOn = true;
     static float mBGMValue = -1, mSEValue = -1;
+
+    static SettingConfig() => Statics.Reset(typeof(SettingConfig));
 
     /// <summary>The grade of this device.</summary>
     public static string deviceName = "high";
@@ -90,15 +91,64 @@ public static class SettingConfig
         }
     }
 
-    /// <summary>How far away effects of the scene are still drawn.</summary>
-    public static int GetSceneEffectCullDist() =>
-        int.Parse(Row("SceneEffectCullDist")!.GetString("param").Split('|')[DisplayQuality], CultureInfo.InvariantCulture);
+    /// <summary>How far away effects of the scene are still drawn; 0 for as far as the camera sees.</summary>
+    public static int GetSceneEffectCullDist()
+    {
+        // A strange level counts as the lightest.
+        var level = mDisplayQuality is 0 or 1 ? mDisplayQuality : 2;
+        var distances = SettingRow.Find("SceneEffectCullDist")?.GetString("param").Split('|') ?? [];
+        return distances.Length > 0 && Parse.TryInt(distances[Math.Min(level, distances.Length - 1)], out int distance) ? distance : 0;
+    }
 
     /// <summary>Reads everything anew, from what is stored and from the tables.</summary>
-    [Unbuilt]
-    public static void InitConfig() { }
+    public static void InitConfig()
+    {
+        InitSDKLogCfg();
+        InitShownPc();
+        mBGMOn = SettingRow.IsOn(Keys.BGMOn, "DefaultBGM", mBGMOn, isNumber: false);
+        BGMValue = SettingRow.Number(Keys.BGMValue, "DefaultBGMValue", mBGMValue);
+        mSEOn = SettingRow.IsOn(Keys.SEOn, "DefaultSE", mSEOn, isNumber: false);
+        if (!mSEOn) SoundManager.Inst.SFXVolume(0);
+        SEValue = SettingRow.Number(Keys.SEValue, "DefaultSEValue", mSEValue);
+        InitDisplayQuality();
+        mDarkenOn = SettingRow.IsOn(Keys.DarkenOn, "DefaultDarken", mDarkenOn);
+        DarkenWaitTime = SettingRow.Find("DefaultDarkenTime")?.GetFloat("param") ?? DarkenWaitTime;
+        Darkness = SettingRow.Find("DefaultDarkness")?.GetFloat("param") ?? Darkness;
+        mDarkenEffectHiden = SettingRow.IsOn(Keys.DarkenEffectHiden, "DefaultDarkenEffectHiden", mDarkenEffectHiden);
+        mAntiAliasing = Chosen(Keys.DefaultAntiAliasing, mAntiAliasing);
+        mHighFps = Chosen(Keys.DefaultHighFps, mHighFps);
+        mOnHookOn = SettingRow.IsOn(Keys.OnHookOn, "OnHook", mOnHookOn);
+        mDelegateOn = SettingRow.IsOn(Keys.DelegateOn, "DelegateOn", mDelegateOn);
+        mCampBattleOn = SettingRow.IsOn(Keys.CampBattleOn, "CampBattleOn", mCampBattleOn);
+        mCrossServerOn = SettingRow.IsOn(Keys.CrossServerOn, "CrossServerOn", mCrossServerOn);
+    }
+
+    static void InitSDKLogCfg()
+    {
+        if (DataListManager.Inst.GetData("GameConfig", "SDKLogEnable") is { } row) Store(Keys.SDK_LOG_ENABLE, row.GetBoolean("default"));
+    }
+
+    static void InitShownPc()
+    {
+        PlayerShownLow = SettingRow.Find("PlayerShownLow")?.GetInt("param") ?? PlayerShownLow;
+        PlayerShownMedium = SettingRow.Find("PlayerShownMedium")?.GetInt("param") ?? PlayerShownMedium;
+        PlayerShownHigh = SettingRow.Find("PlayerShownHigh")?.GetInt("param") ?? PlayerShownHigh;
+        ShownPcCount = StoredSettings.GetInt(Keys.ShownPcCountLevel, 1);
+        var partner = StoredSettings.GetInt(Keys.ShowOtherPartner, -1);
+        if (partner >= 0) mShowOtherPartner = partner == 1;
+        else if (SettingRow.Find("DefaultOtherPartner") is { } row) ShowOtherPartner = row.GetBoolean("param");
+    }
+
+    // What the device's grade says is not stored: a better device may come.
+    static void InitDisplayQuality()
+    {
+        mDisplayQuality = StoredSettings.GetInt(Keys.DefaultDisplayQuality, -1);
+        if (mDisplayQuality != -1) return;
+        deviceName = PhoneNativeUtil.GetPhoneGraduation();
+        mDisplayQuality = DataListManager.Inst.GetData("DisplayQuality", deviceName)?.GetInt("value") ?? 0;
+    }
+
+    static int Chosen(string key, int otherwise) => StoredSettings.GetInt(key, -1) is var chosen && chosen != -1 ? chosen : otherwise;
 
     static void Store(string key, bool on) => StoredSettings.Set(key, on ? 1 : 0);
-
-    static Data? Row(string name) => DataListManager.Inst.GetData("SettingConfig", name);
 }

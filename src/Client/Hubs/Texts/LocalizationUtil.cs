@@ -9,6 +9,8 @@ public static class LocalizationUtil
     public static LocalizationType CurLocalizationType { get; set; }
     public static string CurLocalizationTypeString { get; set; } = "";
 
+    static LocalizationUtil() => Statics.Reset(typeof(LocalizationUtil));
+
     /// <summary>Takes what the player chose, else the language of the system.</summary>
     public static void InitLocalization()
     {

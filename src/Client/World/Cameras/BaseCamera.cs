@@ -1,3 +1,5 @@
+using Looks;
+
 /// <summary>What the cameras of towns and battles have in common: the rendering camera, its overlay and its effects.</summary>
 public class BaseCamera : Script
 {
@@ -64,5 +66,6 @@ public class BaseCamera : Script
         mainCamera.CullingMask = isHiden ? mainCamera.CullingMask & ~effects : mainCamera.CullingMask | effects;
     }
 
-    public void SetCameraMSAA(bool enable) => mainCamera.AllowMultisampling = enable;
+    // A camera that paints finds its lines by numbers in the picture, which must not be mixed.
+    public void SetCameraMSAA(bool enable) => mainCamera.AllowMultisampling = enable && mainCamera.Object.Get<InkCamera>() == null;
 }

@@ -1,0 +1,20 @@
+using System;
+using Platform.Devices;
+using Runner;
+
+/// <summary>A command that runs the client as its player does.</summary>
+abstract class ClientCommand : WindowCommand
+{
+    public override (string, string)[] FamilyOptions => [.. base.FamilyOptions, ("--data FOLDER", "settings and downloads of a second game on one machine")];
+
+    /// <param name="start">Runs once the window is there.</param>
+    protected static int Show(Arguments given, Action start)
+    {
+        CrashFile.Begin();
+        Setup.UseFolder(given["--data"]);
+        Setup.Prepare();
+        // A screen that has shown more pictures a second goes on with them.
+        if (!StoredSettings.Has(PlayerPrefsConst.DefaultHighFps)) StoredSettings.Set(PlayerPrefsConst.DefaultHighFps, 1);
+        return Show(given, start, static () => true);
+    }
+}

@@ -1,0 +1,85 @@
+using System.IO;
+using System.Linq;
+using CustomEventSystem;
+
+namespace Client.Tests;
+
+public sealed class StartTests : IDisposable
+{
+    readonly TempFolder folder = new();
+
+    public StartTests()
+    {
+        new EmptyWorld().Dispose();
+        App.DataFolder = folder.Path;
+        Screen.Window = new NullWindow();
+        Setup.Prepare();
+    }
+
+    public void Dispose()
+    {
+        new EmptyWorld().Dispose();
+        folder.Dispose();
+    }
+
+    [Fact]
+    public void The_start_leads_from_the_logo_over_a_growing_bar_to_the_title()
+    {
+        using Logged log = new();
+        List<float> bar = [];
+        var title = false;
+        void Enter(Scene scene) => title |= scene.Name == "Title";
+        Scenes.Entered += Enter;
+        Scenes.Load("Launch");
+        while (!title && Time.Now < 10)
+        {
+            Frames.Run(.02f);
+            if (Objects.Find("UI Root/Panel_UpdateRes/ProcessSlider").OrNull()?.Get<Slider>() is { } slider && slider.Value != bar.LastOrDefault()) bar.Add(slider.Value);
+            if (Time.Now < 4.7f) Assert.Null(Objects.FindComponent<Panel_UpdateRes>());
+        }
+        Scenes.Entered -= Enter;
+        Assert.True(title);
+        Assert.Equal([.2f, .3f, .4f, .5f, 1], bar);
+        Assert.Empty(log.Faults);
+        Assert.DoesNotContain(log.Lines, line => line.Contains(Device.UniqueId));
+        EventManager.Dispatch("START_INIT_GAME");
+    }
+
+    [Fact]
+    public void What_fails_is_said_and_can_be_tried_again()
+    {
+        foreach (var file in Directory.EnumerateFiles(EmptyWorld.Content, "*", SearchOption.AllDirectories))
+            if (Path.GetExtension(file) is ".scene" or ".template" || file.Contains("Local")) folder.Write(Path.GetRelativePath(EmptyWorld.Content, file), File.ReadAllText(file));
+        var table = folder.Write("XML/Client/XmlMapping.xml", "<idspace");
+        App.ContentFolder = folder.Path;
+        using Logged log = new();
+        Scenes.Load("Launch");
+        Frames.Run(7);
+        var panel = Objects.FindComponent<Panel_UpdateRes>()!;
+        Assert.True(panel.Transform.Find("TipsDetailsNode")!.Object.ActiveSelf);
+        Assert.NotEqual("", panel.Transform.Find("TipsDetailsNode/TipsBg/TipsDetailText")!.Object.Get<Label>()!.Text);
+
+        File.Copy(Path.Combine(EmptyWorld.Content, "XML/Client/XmlMapping.xml"), table, true);
+        panel.OnConfirmClick();
+        Frames.Run(1);
+        Assert.Null(Objects.FindComponent<Panel_UpdateRes>());
+    }
+
+    [Theory]
+    [InlineData(0, 1, true)]
+    [InlineData(1, 0, true)]
+    [InlineData(0, 0, false)]
+    public void The_logo_comes_with_the_sounds_that_the_player_wants(int music, int sounds, bool isHeard)
+    {
+        StoredSettings.Set("BGMOn", music);
+        StoredSettings.Set("SEOn", sounds);
+        Cues.AddSheet("BGM_OP2", "Sound/BGM_OP2.acb", "Sound/BGM_OP2.awb");
+        var source = new SceneObject("CommonSource", new SceneObject(SoundMiddleware.RootName).Transform).Add<AudioSource>();
+        var ended = 0;
+        Objects.Copy(Platform.Files.Resources.Load<SceneObject>("ABLoading/Panel_SplashScreen")!).Get<Panel_SplashScreen>()!.ShowSplashScreen(() => ended++);
+        Frames.Run(3.1f);
+        Assert.Equal((isHeard, 0), (source.IsPlaying, ended));
+        Frames.Run(1.8f);
+        Assert.Equal(1, ended);
+    }
+}
