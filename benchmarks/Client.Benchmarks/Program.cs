@@ -1,0 +1,4 @@
+using BenchmarkDotNet.Running;
+using Client.Benchmarks;
+
+BenchmarkSwitcher.FromAssembly(typeof(Events).Assembly).Run(args);
