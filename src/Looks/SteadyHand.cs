@@ -1,5 +1,5 @@
 using Platform.Core;
-using Platform.Graphics;
+using Platform.Devices;
 
 namespace Looks;
 

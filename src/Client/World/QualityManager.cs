@@ -6,6 +6,12 @@ public static class QualityManager
     // From the richest to the lightest; any other level counts as the last.
     static readonly (int Width, int Engine, int Samples, int Fps)[] levels = [(1920, 2, 4, 60), (1280, 3, 2, 45), (1080, 4, 0, DefaultFps)];
 
+    static QualityManager()
+    {
+        var first = (App.TargetFrameRate, App.QualityLevel, App.QualitySamples);
+        FrameLoop.Resetting += () => (App.TargetFrameRate, App.QualityLevel, App.QualitySamples) = first;
+    }
+
     public static void Init()
     {
         Screen.Window.SetVerticalSync(false);

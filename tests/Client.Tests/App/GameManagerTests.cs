@@ -4,9 +4,15 @@ namespace Client.Tests;
 
 public sealed class GameManagerTests : IDisposable
 {
+    // There are no cameras, no interface and no tables, which costs a line each.
+    readonly Logged log = new();
     readonly EmptyWorld world = new();
 
-    public void Dispose() => world.Dispose();
+    public void Dispose()
+    {
+        world.Dispose();
+        log.Dispose();
+    }
 
     [Fact]
     public void Only_changes_worth_telling_are_told()
@@ -22,8 +28,6 @@ public sealed class GameManagerTests : IDisposable
     [Fact]
     public void One_failing_step_does_not_keep_the_next_from_running()
     {
-        // No cameras, no interface, no tables.
-        using Logged log = new();
         Assert.NotNull(GameManager.Inst);
         Assert.True(EventManager.HasListener("RESTART_LOGIN"));
         Assert.NotEmpty(log.Faults);

@@ -21,7 +21,6 @@ public sealed class QualityTests : IDisposable
 
     public void Dispose()
     {
-        (App.TargetFrameRate, App.QualityLevel, App.QualitySamples) = (60, 2, 0);
         Screen.Window = new NullWindow();
         world.Dispose();
         folder.Dispose();
