@@ -65,6 +65,7 @@ static class Columns
             ["HighPrecision"] = Bool, ["BGM"] = Name("Sound"), ["isTown"] = Optional(Int), ["mapName"] = Text,
         },
         ["GameConfig"] = new() { ["default"] = Text },
+        ["DontDestroyPanel"] = [],
         ["GuideConfig"] = new() { ["default"] = Text },
         ["SettingConfig"] = new() { ["param"] = Text },
         ["DisplayQuality"] = new() { ["value"] = Int },

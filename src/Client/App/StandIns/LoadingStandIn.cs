@@ -2,14 +2,14 @@ using CustomEventSystem;
 
 /// <summary>Covers a change of place, and says when it may be seen.</summary>
 [Unbuilt]
-public class LoadingStandIn : PanelStandIn
+public class LoadingStandIn : Panel_Lua
 {
     public Image Bar = null!;
     public Label Place = null!;
 
-    protected override void OnCreate()
+    protected override void OnAwake()
     {
-        base.OnCreate();
+        base.OnAwake();
         EventManager.AddListener(EventConst.UPDATE_LOADING_PHASE, Advance);
     }
 
@@ -19,16 +19,16 @@ public class LoadingStandIn : PanelStandIn
         EventManager.RemoveListener(EventConst.UPDATE_LOADING_PHASE, Advance);
     }
 
-    protected override void Show(object? param)
+    protected override void OnOpen(object? param)
     {
-        base.Show(param);
+        base.OnOpen(param);
         Place.Text = param is int zone ? DataListManager.Inst.GetData("Zone", zone)?.GetString("mapName") ?? "" : "";
         Bar.FillAmount = 0;
     }
 
     void Advance(object? param)
     {
-        if (!Page.ActiveSelf || param is not LoadingPhase phase) return;
+        if (!IsVisible() || param is not LoadingPhase phase) return;
         CancelCalls();
         Bar.FillAmount = phase switch { LoadingPhase.None => .1f, LoadingPhase.SceneLoaded => .4f, LoadingPhase.AssetUnloaded => .7f, _ => 1 };
         if (phase == LoadingPhase.ResPreloaded) CallLater(Finish, .1f);

@@ -1,0 +1,16 @@
+using CustomEventSystem;
+
+/// <summary>Leads back to the login.</summary>
+[Unbuilt]
+public class BackStandIn : Script
+{
+    public SceneObject Way = null!;
+
+    public void Return() => EventManager.Dispatch(EventConst.RESTART_LOGIN);
+
+    protected override void OnUpdate()
+    {
+        var isNeeded = !FrameworkManager.Inst.IsLoginFramework() && !UIManager.Inst.IsShowPanel(UIPanelName.PANEL_LOADING);
+        if (Way.ActiveSelf != isNeeded) Way.SetActive(isNeeded);
+    }
+}
