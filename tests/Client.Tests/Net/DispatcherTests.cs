@@ -17,6 +17,8 @@ public sealed class DispatcherTests : IDisposable
         NET.Process(1);
         NET.Reconnect();
         NET.FlushCacheMsg();
+        // Its start, which binds everything anew, must not come later.
+        using (new Logged()) _ = GameManager.Inst;
         NET.Init();
         for (uint id = 1; id < 4; id++)
         {
