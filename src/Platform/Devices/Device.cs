@@ -4,7 +4,6 @@ using System.IO;
 using System.Linq;
 using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
-using Platform.Files;
 
 namespace Platform.Devices;
 

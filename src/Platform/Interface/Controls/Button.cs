@@ -1,5 +1,3 @@
-using Platform.Core;
-
 namespace Platform.Interface;
 
 public sealed class Button : Selectable, IPointerClickHandler

@@ -1,9 +1,7 @@
 using System.Collections.Generic;
-using System.Numerics;
 using System.Runtime.CompilerServices;
 using Platform.Core;
 using Platform.Devices;
-using Platform.Graphics;
 using Platform.Input;
 
 namespace Platform.Interface;
