@@ -40,7 +40,7 @@ public sealed class Motions : Skins.SheetScene
         seal.Part<Label>("Sign").FontSize = 100;
         var player = seal.Add<UIAnimator>();
         player.mAnimator = seal.Add<AnimController>();
-        string told = "";
+        var told = "";
         Do("stamp once", () => player.PlayerAni("Stamp", () => told += "begins ", () => told += "ends"));
         WaitUntil("it has told so", () => told == "begins ends" && seal.Transform.LocalScale.X == 1);
         Do("stamp, then breathe", () => player.PlayerAni("StampWait", null, null));
@@ -76,7 +76,7 @@ public sealed class Motions : Skins.SheetScene
         (text.FontSize, text.Color) = (36, Palette.Ink);
         text.Text = "<link=\"lancer\"><color=#C4361F>[顾长川]</color></link> 以 <sprite name=\"Coin\"> 300 买下 <link=\"jade\"><color=#1D8F78>[青玉佩]</color></link>。";
         var links = text.Object.Add<TMPUTextLinkSelector>();
-        string chosen = "";
+        var chosen = "";
         links.linkCallback = id => chosen += id;
         Do("click the second link", () => ClickLink(text, 1));
         Check("its id arrived", () => chosen == "jade");

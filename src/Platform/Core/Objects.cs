@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Numerics;
 using System.Reflection;
 using Platform.Devices;
-using Platform.Templates;
 
 namespace Platform.Core;
 

@@ -2,7 +2,6 @@ using System;
 using System.IO;
 using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
-using Platform.Files;
 
 namespace Platform.Devices;
 

@@ -6,7 +6,6 @@ using System.Threading.Tasks;
 using Microsoft.Win32.SafeHandles;
 using Platform.Core;
 using Platform.Devices;
-using Platform.Templates;
 
 namespace Platform.Files;
 

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Platform.Core;
-using Platform.Interface;
 
 namespace Platform.Graphics;
 

@@ -33,6 +33,9 @@ public sealed class Canvas : Component
     /// <summary>Of the uppermost canvas: higher ones lie above lower ones, whatever their sorting order.</summary>
     internal float Depth { get; private set; }
 
+    /// <summary>The one with whose order it is drawn: itself or one above.</summary>
+    internal Canvas Drawer => !OverrideSorting && Transform.Parent is { } parent && Above(parent) is { } above ? above.Drawer : this;
+
     /// <summary>The nearest running canvas on the object or above it.</summary>
     public static Canvas? Above(Transform? transform)
     {
@@ -44,9 +47,7 @@ public sealed class Canvas : Component
     /// <summary>What is drawn, or in which order, changed.</summary>
     public void MarkOrder()
     {
-        var drawer = this;
-        while (!drawer.OverrideSorting && drawer.Transform.Parent is { } parent && Above(parent) is { } above) drawer = above;
-        drawer.Drawing?.MarkOrder();
+        Drawer.Drawing?.MarkOrder();
     }
 
     protected internal override void OnCreate() => Object.GetOrAdd<RectTransform>();

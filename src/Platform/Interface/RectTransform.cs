@@ -122,8 +122,9 @@ public sealed class RectTransform : Transform
     {
         base.MarkMoved();
         if (Parent is null) return;
-        if (own is not null) TakeOwnShape(own);
-        Refresh(true);
+        var shape = own;
+        if (shape is not null) TakeOwnShape(shape);
+        Refresh(shape is not null);
     }
 
     private protected override void MarkReordered() => Canvases.MarkSorting();

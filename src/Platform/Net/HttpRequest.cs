@@ -7,7 +7,6 @@ using System.Threading;
 using System.Threading.Tasks;
 using Platform.Core;
 using Platform.Devices;
-using Platform.Files;
 
 namespace Platform.Net;
 

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Text;
-using Platform.Interface;
 
 namespace Platform.Text;
 

@@ -19,7 +19,9 @@ public sealed class ControlTests
         button.OnClick.Add(() => seen.Add("click"));
         stage.Step();
         stage.Click(10, 10);
+        // The key is not for what the mouse clicked last.
         stage.Tap(Key.Enter);
+        stage.Click(10, 10);
         var group = stage.Root.Add<CanvasGroup>();
         group.Interactable = false;
         stage.Click(10, 10);
@@ -231,6 +233,13 @@ public sealed class ControlTests
         stage.Click(110, 310);
         stage.Step();
         stage.Click(700, 10);
+        Assert.False(dropdown.IsOpen);
+
+        // A panel may lie as high as it likes.
+        stage.Canvas.SortingOrder = 1_000_000;
+        stage.Click(110, 310);
+        Assert.Equal(1_000_020, dropdown.Object.GetInChildren<Canvas>()!.SortingOrder);
+        stage.Tap(Key.Escape);
         Assert.False(dropdown.IsOpen);
 
         // No room below: the last entry is the one next to the control.

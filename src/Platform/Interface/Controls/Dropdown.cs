@@ -11,9 +11,12 @@ namespace Platform.Interface;
 /// The template is an inactive object below it that holds one toggle with a label: the pattern for each entry. The list opens
 /// where the template lies, or on the other side of the control where the screen has no room for it.
 /// </remarks>
-public sealed class Dropdown : Selectable, IPointerClickHandler, ISubmitHandler, ICancelHandler
+public sealed class Dropdown : Selectable, IPointerClickHandler
 {
-    const int ListOrder = 30_000;
+    // Above what belongs to the same panel, below the panel above it.
+    const int Lift = 20;
+
+    static Dropdown? open;
 
     SceneObject? list, backdrop;
     int value;
@@ -56,22 +59,29 @@ public sealed class Dropdown : Selectable, IPointerClickHandler, ISubmitHandler,
         if (e.Button == PointerButton.Left) Open();
     }
 
-    public void OnSubmit(PointerEvent e) => Open();
-    public void OnCancel(PointerEvent e) => Close();
+    /// <returns>False when none is open.</returns>
+    internal static bool CloseOpen()
+    {
+        if (!open.Exists() || !open.IsOpen) return false;
+        open.Close();
+        return true;
+    }
 
     public void Open()
     {
         if (IsOpen || !IsUsable || Template is not { } template || Canvas.Above(Transform)?.Root is not { } root) return;
+        open = this;
+        var order = Canvas.Above(Transform)!.Drawer.SortingOrder + Lift;
         backdrop = SceneObject.Create<RectTransform>("Backdrop", root.Transform);
         ((RectTransform)backdrop.Transform).Stretch();
-        Raise(backdrop, ListOrder - 1);
+        Raise(backdrop, order - 1);
         backdrop.Add<Image>().Color = Color.Clear;
         backdrop.Add<Button>().OnClick.Add(Close);
 
         list = Objects.Copy(template.Object, template.Parent);
         list.Name = "List";
         list.SetActive(true);
-        Raise(list, ListOrder);
+        Raise(list, order);
         if (list.GetInChildren<Toggle>(true) is not { } pattern) return;
         var first = (RectTransform)pattern.Transform;
         var step = first.Size.Y;

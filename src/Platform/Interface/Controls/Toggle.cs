@@ -3,7 +3,7 @@ using Platform.Core;
 namespace Platform.Interface;
 
 /// <summary>On or off. In a group at most one is on.</summary>
-public sealed class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
+public sealed class Toggle : Selectable, IPointerClickHandler
 {
     bool isOn;
 
@@ -38,8 +38,6 @@ public sealed class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
     {
         if (e.Button == PointerButton.Left) Flip();
     }
-
-    public void OnSubmit(PointerEvent e) => Flip();
 
     protected internal override void OnEnable()
     {

@@ -1,9 +1,7 @@
 using System.Collections.Generic;
-using System.Numerics;
 using System.Runtime.CompilerServices;
 using Platform.Core;
 using Platform.Devices;
-using Platform.Graphics;
 using Platform.Input;
 
 namespace Platform.Interface;
@@ -12,7 +10,6 @@ namespace Platform.Interface;
 public static class InterfaceEvents
 {
     static readonly List<PointerDriver> fingers = [];
-    static readonly PointerEvent keys = new() { PointerId = int.MinValue };
     static PointerDriver[] mouse = NewMouse();
 
     static InterfaceEvents()
@@ -32,8 +29,8 @@ public static class InterfaceEvents
         var old = Selected;
         if (ReferenceEquals(old, o.OrNull())) return;
         Selected = o;
-        Dispatch.Send<IDeselectHandler>(old, keys, static (h, e) => h.OnDeselect(e));
-        Dispatch.Send<ISelectHandler>(o, keys, static (h, e) => h.OnSelect(e));
+        Dispatch.Send<IDeselectHandler>(old, InterfaceKeys.Event, static (h, e) => h.OnDeselect(e));
+        Dispatch.Send<ISelectHandler>(o, InterfaceKeys.Event, static (h, e) => h.OnSelect(e));
     }
 
     /// <summary>Whether the pointer is above any part of the interface that takes hits, also an invisible one.</summary>
@@ -52,7 +49,7 @@ public static class InterfaceEvents
     {
         if (!Enabled) return;
         var input = Screen.Input;
-        StepKeys(input);
+        InterfaceKeys.Step(input);
         if (input.Touches.Count > 0 || fingers.Count > 0) StepFingers();
         else
         {
@@ -85,26 +82,9 @@ public static class InterfaceEvents
         }
     }
 
-    static void StepKeys(InputFrame input)
-    {
-        if (Selected is not { } target) return;
-        if (!target.ActiveInHierarchy)
-        {
-            Select(null);
-            return;
-        }
-        keys.IsUsed = false;
-        Dispatch.Send<IUpdateSelectedHandler>(target, keys, static (h, e) => h.OnUpdateSelected(e));
-        if (keys.IsUsed) return;
-        if (input.WentDown(Key.Enter)) Dispatch.Send<ISubmitHandler>(target, keys, static (h, e) => h.OnSubmit(e));
-        if (input.WentDown(Key.Escape)) Dispatch.Send<ICancelHandler>(target, keys, static (h, e) => h.OnCancel(e));
-        keys.Direction = input.IsTyped(Key.Right) ? Vector2.UnitX : input.IsTyped(Key.Left) ? -Vector2.UnitX
-            : input.IsTyped(Key.Up) ? Vector2.UnitY : input.IsTyped(Key.Down) ? -Vector2.UnitY : default;
-        if (keys.Direction != default) Dispatch.Send<IMoveHandler>(target, keys, static (h, e) => h.OnMove(e));
-    }
-
     static void Reset()
     {
+        InterfaceKeys.Reset();
         fingers.Clear();
         mouse = NewMouse();
         Selected = null;

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Text.Json;
 using Platform.Graphics;
 using Platform.Maths;
@@ -34,15 +35,15 @@ sealed class MeshReader
     public Mesh Make()
     {
         var mesh = new Mesh(name);
-        mesh.SetPositions([.. positions]);
-        mesh.SetNormals([.. normals]);
-        if (uvs.Count > 0) mesh.SetUvs([.. uvs]);
-        if (uvs2.Count > 0) mesh.SetUvs2([.. uvs2]);
-        if (colors.Count > 0) mesh.SetColors([.. colors]);
-        if (tangents.Count > 0) mesh.SetTangents([.. tangents]);
-        if (bones.Count > 0) mesh.SetBones([.. bones], [.. weights]);
-        mesh.SetTriangles([.. triangles]);
-        mesh.SetParts([.. parts]);
+        mesh.SetPositions(CollectionsMarshal.AsSpan(positions));
+        mesh.SetNormals(CollectionsMarshal.AsSpan(normals));
+        if (uvs.Count > 0) mesh.SetUvs(CollectionsMarshal.AsSpan(uvs));
+        if (uvs2.Count > 0) mesh.SetUvs2(CollectionsMarshal.AsSpan(uvs2));
+        if (colors.Count > 0) mesh.SetColors(CollectionsMarshal.AsSpan(colors));
+        if (tangents.Count > 0) mesh.SetTangents(CollectionsMarshal.AsSpan(tangents));
+        if (bones.Count > 0) mesh.SetBones(CollectionsMarshal.AsSpan(bones), CollectionsMarshal.AsSpan(weights));
+        mesh.SetTriangles(CollectionsMarshal.AsSpan(triangles));
+        mesh.SetParts(CollectionsMarshal.AsSpan(parts));
         return mesh;
     }
 

@@ -1,0 +1,109 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Platform.Core;
+using Platform.Devices;
+
+namespace Platform.Interface;
+
+/// <summary>What keys do in the interface: Tab chooses a control, Enter clicks it, Escape takes back.</summary>
+public static class InterfaceKeys
+{
+    internal static readonly PointerEvent Event = new() { PointerId = int.MinValue };
+
+    static readonly List<Selectable> controls = [];
+    static bool isChosen, usedEnter, usedEscape;
+
+    /// <summary>What Tab leads through, such as the topmost panel; without an answer the uppermost canvas that has controls.</summary>
+    public static Func<SceneObject?>? Area { get; set; }
+
+    /// <summary>What Tab has chosen. A press of the mouse or a finger ends the choice.</summary>
+    public static SceneObject? Chosen => isChosen ? InterfaceEvents.Selected : null;
+
+    /// <summary>Enter or Escape already did something in this frame: nobody else should act on it.</summary>
+    public static bool IsUsed(Key key) => key == Key.Enter ? usedEnter : key == Key.Escape && usedEscape;
+
+    /// <summary>One click on whatever a pointer in the middle of the rectangle would hit, so what lies above it stops keys, too.</summary>
+    public static void Click(RectTransform target)
+    {
+        var middle = target.ToWorld(new Vector3(target.Rect.Min + target.Size / 2, 0));
+        if (Canvas.Above(target)?.EventCamera is { } eye) middle = eye.WorldToScreen(middle);
+        Vector2 place = new(middle.X, middle.Y);
+        PointerDriver pointer = new(Event.PointerId, PointerButton.Left);
+        foreach (var isDown in (ReadOnlySpan<bool>)[true, false])
+        {
+            var hit = HitTest.First(place, out var camera);
+            pointer.Step(place, hit.OrNull()?.Object, camera, isDown, !isDown, hovers: false);
+        }
+    }
+
+    /// <summary>The next usable control in the order of the hierarchy, or the one before; round at the ends.</summary>
+    public static void Choose(bool backwards = false)
+    {
+        Collect();
+        if (controls.Count == 0) return;
+        var at = controls.FindIndex(static c => c.Object == InterfaceEvents.Selected);
+        at = at < 0 ? backwards ? controls.Count - 1 : 0 : (at + (backwards ? controls.Count - 1 : 1)) % controls.Count;
+        InterfaceEvents.Select(controls[at].Object);
+        isChosen = true;
+    }
+
+    internal static void Step(InputFrame input)
+    {
+        usedEnter = usedEscape = false;
+        if (input.WentDown(0) || input.Touches.Count > 0) isChosen = false;
+        if (InterfaceEvents.Selected is { ActiveInHierarchy: false }) InterfaceEvents.Select(null);
+        if (input.IsTyped(Key.Tab))
+        {
+            Choose(input.IsHeld(Key.LeftShift) || input.IsHeld(Key.RightShift));
+            return;
+        }
+        if (InterfaceEvents.Selected is { } target) Tell(target, input);
+        if (!usedEscape && input.WentDown(Key.Escape)) usedEscape = Dropdown.CloseOpen();
+    }
+
+    internal static void Reset() => (Area, isChosen, usedEnter, usedEscape) = (null, false, false, false);
+
+    static void Tell(SceneObject target, InputFrame input)
+    {
+        Event.IsUsed = false;
+        Dispatch.Send<IUpdateSelectedHandler>(target, Event, static (h, e) => h.OnUpdateSelected(e));
+        if (Event.IsUsed)
+        {
+            // A field of one line lets go of the keys: its Enter is still good for the panel.
+            (usedEnter, usedEscape) = (input.WentDown(Key.Enter) && InterfaceEvents.Selected == target, input.WentDown(Key.Escape));
+            return;
+        }
+        if (input.WentDown(Key.Enter))
+        {
+            Dispatch.Send<ISubmitHandler>(target, Event, static (h, e) => h.OnSubmit(e));
+            usedEnter = isChosen;
+            if (isChosen && target && target.Transform is RectTransform rect) Click(rect);
+            // Whatever stopped the click may soon be gone; the choice stays.
+            if (isChosen && InterfaceEvents.Selected is null && target is { IsDestroyed: false, ActiveInHierarchy: true }) InterfaceEvents.Select(target);
+        }
+        if (input.WentDown(Key.Escape)) Dispatch.Send<ICancelHandler>(target, Event, static (h, e) => h.OnCancel(e));
+        Event.Direction = input.IsTyped(Key.Right) ? Vector2.UnitX : input.IsTyped(Key.Left) ? -Vector2.UnitX
+            : input.IsTyped(Key.Up) ? Vector2.UnitY : input.IsTyped(Key.Down) ? -Vector2.UnitY : default;
+        if (Event.Direction != default) Dispatch.Send<IMoveHandler>(target, Event, static (h, e) => h.OnMove(e));
+    }
+
+    static void Collect()
+    {
+        if (Area?.Invoke().OrNull() is { } area)
+        {
+            CollectIn(area);
+            return;
+        }
+        var canvases = Canvases.Drawn;
+        controls.Clear();
+        for (var i = canvases.Count - 1; i >= 0 && controls.Count == 0; i--) CollectIn(canvases[i].Object);
+    }
+
+    static void CollectIn(SceneObject area)
+    {
+        controls.Clear();
+        area.AllInChildren(controls, false);
+        controls.RemoveAll(static c => c is Scrollbar || !c.IsUsable);
+    }
+}

@@ -1,0 +1,103 @@
+using System.Collections.Generic;
+using Platform.Core;
+using Platform.Devices;
+using Platform.Interface;
+
+namespace Platform.Tests.Interface;
+
+public sealed class KeyTests
+{
+    readonly Stage stage = new();
+    readonly List<string> seen = [];
+
+    Button Button(string name, float x, SceneObject? parent = null)
+    {
+        var button = stage.Add<Image>(x, 0, 50, 50, parent, name).Object.Add<Button>();
+        button.OnClick.Add(() => seen.Add(name));
+        return button;
+    }
+
+    void Back()
+    {
+        stage.Next(static i => i.Set(Key.LeftShift, true));
+        stage.Tap(Key.Tab);
+        stage.Next(static i => i.Set(Key.LeftShift, false));
+    }
+
+    [Fact]
+    public void Tab_leads_through_the_usable_controls_and_out_of_a_field_and_enter_clicks_once()
+    {
+        Button("a", 0);
+        Button("off", 60).Interactable = false;
+        var field = stage.Add<Image>(120, 0, 100, 50).Object.Add<InputField>();
+        Button("b", 240);
+        stage.Step();
+        stage.Tap(Key.Tab);
+        stage.Tap(Key.Enter);
+        stage.Tap(Key.Enter);
+        Assert.Equal(["a", "a"], seen);
+        stage.Tap(Key.Tab);
+        Assert.True(field.IsFocused && InterfaceKeys.Chosen == field.Object);
+        stage.Tap(Key.Tab);
+        Assert.False(field.IsFocused);
+        stage.Tap(Key.Enter);
+        stage.Tap(Key.Tab);
+        Assert.Equal("a", InterfaceKeys.Chosen!.Name);
+        Back();
+        Assert.Equal("b", InterfaceKeys.Chosen!.Name);
+        stage.Click(700, 500);
+        stage.Tap(Key.Enter);
+        Assert.Equal(["a", "a", "b"], seen);
+    }
+
+    [Fact]
+    public void Tab_stays_in_its_area_and_a_key_hits_what_lies_above()
+    {
+        var panel = stage.Add<Image>(0, 0, 400, 400, name: "panel").Object;
+        Button("inside", 100, panel);
+        Button("outside", 500);
+        InterfaceKeys.Area = () => panel;
+        stage.Step();
+        stage.Tap(Key.Tab);
+        stage.Tap(Key.Tab);
+        Assert.Equal("inside", InterfaceKeys.Chosen!.Name);
+        var mask = stage.Add<Image>(0, 0, 800, 600);
+        stage.Step();
+        stage.Tap(Key.Enter);
+        Assert.Empty(seen);
+        Objects.DestroyNow(mask.Object);
+        stage.Step();
+        stage.Tap(Key.Enter);
+        Assert.Equal(["inside"], seen);
+    }
+
+    [Fact]
+    public void The_game_learns_which_keys_the_interface_has_used()
+    {
+        var field = stage.Add<Image>(0, 0, 100, 50).Object.Add<InputField>();
+        stage.Step();
+        Assert.Equal((false, false), Press());
+        field.Focus();
+        stage.Do(static i => i.Set(Key.Enter, true));
+        Assert.Equal((false, false), (field.IsFocused, InterfaceKeys.IsUsed(Key.Enter)));
+        stage.Do(static i => i.Set(Key.Enter, false));
+        field.MultiLine = true;
+        field.Focus();
+        Assert.Equal((true, true), Press());
+        Assert.Equal((false, false), Press());
+
+        (bool Enter, bool Escape) Press()
+        {
+            stage.Do(static i => i.Set(Key.Enter, true));
+            var enter = InterfaceKeys.IsUsed(Key.Enter);
+            stage.Do(static i =>
+            {
+                i.Set(Key.Enter, false);
+                i.Set(Key.Escape, true);
+            });
+            var escape = InterfaceKeys.IsUsed(Key.Escape);
+            stage.Do(static i => i.Set(Key.Escape, false));
+            return (enter, escape);
+        }
+    }
+}
