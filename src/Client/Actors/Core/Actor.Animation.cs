@@ -11,6 +11,7 @@ public abstract partial class Actor
     internal ActorRealBody RealBody => field ??= new(this);
 
     public override float PlayAnim(string animID, bool isForced, bool isSyncSoul) => Clips.PlayAnim(animID, isForced, isSyncSoul);
+    internal void PlayCue(string animID) => PlayActorCue(animID);
     public override void StopAnim() => Clips.StopAnim();
     public void ResetCurAnim() => Clips.ResetCurAnim();
     /// <summary>Seconds; 0 without such a clip.</summary>

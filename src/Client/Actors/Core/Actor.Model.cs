@@ -4,6 +4,7 @@ public abstract partial class Actor
     protected internal BoxCollider? actorCollider;
 
     internal ActorModel Model => field ??= new(this);
+    ActorMotion Motion => field ??= new(this);
     internal ActorWeapons Weapons => field ??= new(this);
     internal ActorPick Pick => field ??= new(this);
 
@@ -13,7 +14,7 @@ public abstract partial class Actor
     protected virtual void CreateActorModel() => Model.CreateActorModel();
     protected void AddModelLoopEffect() => Model.AddModelLoopEffect();
     protected void InitShaderManager() => Model.InitShaderManager();
-    public virtual void InitMotion() => Model.InitMotion();
+    public virtual void InitMotion() => Motion.InitMotion();
     protected virtual void InitAudio() => Model.InitAudio();
     protected void BindWeapon() => Weapons.BindWeapon();
 

@@ -1,4 +1,5 @@
 using BattleClientLib;
+using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>How one character shows in the world. Scripts, handlers and states know this one class; the rules stand in the <see cref="ActorSide"/>s behind it.</summary>
 public abstract partial class Actor : RecordActor
@@ -13,7 +14,7 @@ public abstract partial class Actor : RecordActor
     /// <summary>One of too many characters: nothing but the limit itself shows it again.</summary>
     public bool IsActorHideByLimit { get; protected internal set; }
     /// <summary>The local player's own. Heroes never are: their owner stands in a field of their own.</summary>
-    [Unbuilt] public bool IsMyActor => false;
+    public bool IsMyActor => mInfo.uid != 0 && mInfo.uid == PLAYER.uid || this == PLAYER.CurrentActor;
 
     public bool CanMove() => true;
     public virtual bool IsAlive() => !MapManager.Inst.IsDungeonMap() || mInfo.hp > 0;
@@ -21,19 +22,75 @@ public abstract partial class Actor : RecordActor
     public virtual bool IsEnemy(Actor target) => false;
 
     // A life, in this order: bound to its record, built, stepped every frame, destroyed.
-    [Unbuilt] public virtual void SetActorInfo(ActorInfo info) => mInfo = info;
+    public virtual void SetActorInfo(ActorInfo info)
+    {
+        mInfo = info;
+        isCreatedActor = false;
+        BindPosition(true, false);
+        Model.InitHeroClientData();
+        InitModelData();
+        InitFSM();
+        InitAnimEngine();
+        InitEffEngine();
+        InitDelayActionEngine();
+        StartFighting();
+        Facing.SetForwardImmediate(mInfo.lookAngle);
+    }
     protected virtual void InitFSM() { }
-    [Unbuilt] public virtual void StartFighting() { }
-    [Unbuilt] public virtual void BuildActor() { }
-    [Unbuilt] protected virtual void OnBuildActorFinish() => isCreatedActor = true;
-    [Unbuilt] public virtual void Process(float deltaTime) { }
+    public virtual void StartFighting() => Targets.ReadAttackRange();
+
+    public virtual void BuildActor()
+    {
+        HeadUp.CreateTitleManager();
+        SetActorActive(mInfo.isVisable);
+    }
+
+    protected virtual void OnBuildActorFinish()
+    {
+        isCreatedActor = true;
+        Clips.PlaySaved();
+        UpdateTitlePosition();
+        soulRingEffCtrl = Object.Get<SoulRingEffectController>();
+        InitSoulRingEffect();
+    }
+
+    public virtual void Process(float deltaTime)
+    {
+        BindPosition(false, false);
+        FsmUpdate(deltaTime);
+        Clips.CheckShown();
+        Facing.ProcessForward();
+        ProcessEngine(deltaTime);
+        Pick.UpdateColliderForward();
+        ProcessCustomComponent();
+        if (!mInfo.isBattleMode) return;
+        if (needAutoSearchTarget) CheckTargetDistance(deltaTime);
+        if (curTarget != null && !curTarget.IsAlive()) curTarget = null;
+    }
+
     protected virtual void ProcessCustomComponent() { }
-    [Unbuilt] public void FsmUpdate(float deltaTime) { }
+
+    public void FsmUpdate(float deltaTime)
+    {
+        if (fsmManager == null) return;
+        if (fsmManager.NextStateType == FsmStateType.BASE) FsmAIUpdate();
+        fsmManager.Update(deltaTime);
+    }
+
     public virtual void FsmAIUpdate() { }
     public virtual void ActorBornStart() => Presence.ActorBornStart();
     public virtual void Dead() => Presence.Dead();
     public virtual void OnDead() => Presence.OnDead();
-    [Unbuilt] public virtual void OnDestroyActor() { }
+    public virtual void OnDestroyActor()
+    {
+        StopActorCue();
+        if (targetHudVisible) hubController?.SetDisable();
+        HeadUp.Destroy();
+        Presence.EndEffects();
+        Objects.Destroy(Object);
+    }
+
+    protected override void OnDisable() => Clips.OnHidden();
 
     public override void SetActorObjectActive(bool active) => Presence.SetActorObjectActive(active);
     public virtual void SetActorActive(bool active) => Presence.SetActorActive(active);

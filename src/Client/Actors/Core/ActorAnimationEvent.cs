@@ -4,5 +4,8 @@ public class ActorAnimationEvent : Script
     public Actor? actor;
 
     /// <summary>Called by the clips "run" and "arun" with their name.</summary>
-    [Unbuilt] public void OnRunAnimStart(string animId) { }
+    public void OnRunAnimStart(string animId)
+    {
+        if (animId is "run" or "arun" && actor != null && actor.IsMyActor) SoundManager.Inst.PlayCue("FT_run_conc");
+    }
 }

@@ -20,6 +20,8 @@ public abstract class BaseActor : Script
     protected internal DelayActionEngine? mDelayActionEngine;
     protected internal DamageEffect? damageEffect;
     protected internal bool deadDissolution;
+    /// <summary>Named points of the model that were asked for.</summary>
+    protected internal Dictionary<string, Transform>? mDummy;
 
     /// <summary>Made when first asked for: most actors never show a number.</summary>
     public DamageEffect DamageEffect
@@ -38,7 +40,8 @@ public abstract class BaseActor : Script
     public virtual BaseActor? GetBaseTarget() => null;
     public virtual bool IsGodActor() => false;
 
-    [Unbuilt] protected virtual void PlayActorCue(string animID) { }
+    protected virtual void PlayActorCue(string animID) =>
+        SoundManager.Inst.PlayActorCue($"{(soundModelName == "" ? GetBaseModelName() : soundModelName)}_{animID}", mAudio);
 
     protected virtual void StopActorCue()
     {
@@ -49,40 +52,106 @@ public abstract class BaseActor : Script
     public virtual Transform? GetNearestDummyHit(BaseActor? attacker) => null;
 
     /// <summary>The actor's own transform if the model has no such point.</summary>
-    [Unbuilt] public virtual Transform GetDummyByName(string dummyName) => Transform;
+    public virtual Transform GetDummyByName(string dummyName)
+    {
+        mDummy ??= [];
+        if (!mDummy.TryGetValue(dummyName, out var point) || point == null) mDummy[dummyName] = point = IMCUtil.GetChild(dummyName, Transform);
+        return point;
+    }
 
     /// <returns>Seconds that the clip takes.</returns>
     public virtual float PlayAnim(string animID, bool isForced, bool isFromEngine) => 0;
     public virtual void StopAnim() { }
-    [Unbuilt] public virtual void SetActorObjectActive(bool active) { }
+    public virtual void SetActorObjectActive(bool active)
+    {
+        if (mObject != null && mObject.ActiveInHierarchy != active) mObject.SetActive(active);
+    }
 
-    [Unbuilt] public virtual void PlayAnimDelay(string name, float delay, AnimStart? start, AnimDone? done, AnimDone? breakDone) { }
-    [Unbuilt]
-    public virtual BaseAnim PlayAnimDelay(int id, float delay, AnimStart? start, AnimDone? done, AnimDone? breakDone) =>
-        new(this, id, true, delay);
+    public virtual void PlayAnimDelay(string name, float delay, AnimStart? start, AnimDone? done, AnimDone? breakDone)
+    {
+        var anim = new BaseAnim(this, GetBaseModelName(), name, true, delay);
+        if (anim.Info is { ID: not 0 }) Queue(anim, start, done, breakDone);
+        else EngineLog.Error($"创建动画失败! 模型名：{GetBaseModelName()}  动画：{name}");
+    }
 
-    [Unbuilt] public string GetBaseModelName() => baseModelName;
+    public virtual BaseAnim PlayAnimDelay(int id, float delay, AnimStart? start, AnimDone? done, AnimDone? breakDone)
+    {
+        var anim = new BaseAnim(this, id, true, delay);
+        // The table has told of a missing row already.
+        if (anim.Info != null) Queue(anim, start, done, breakDone);
+        return anim;
+    }
 
-    [Unbuilt] protected void InitEffEngine() { }
-    [Unbuilt] protected void InitAnimEngine() { }
-    [Unbuilt] protected void InitDelayActionEngine() { }
+    public string GetBaseModelName()
+    {
+        if (baseModelName == "" && modelData != null) baseModelName = modelData.GetString("base_model");
+        return baseModelName;
+    }
 
-    [Unbuilt] public void AddEffectDelay(string name, float delay, ParamData? param) { }
-    [Unbuilt] public BaseDelayAction AddDelayAction(float delayTime, BaseDelayAction.DelayActionCallback callback) => new(callback, delayTime);
+    protected void InitEffEngine()
+    {
+        mEffEngine = new();
+        mEffEngine.SetCaster(this);
+        mEffEngine.Init();
+    }
+
+    protected void InitAnimEngine()
+    {
+        mAnimEngine = new();
+        mAnimEngine.Init();
+        mAnimEngine.SetCaster(this);
+    }
+
+    protected void InitDelayActionEngine()
+    {
+        mDelayActionEngine = new();
+        mDelayActionEngine.Init();
+        mDelayActionEngine.SetCaster(this);
+    }
+
+    public void AddEffectDelay(string name, float delay, ParamData? param)
+    {
+        if (SettingConfig.IsDarken && SettingConfig.DarkenEffectHiden) return;
+        var effect = EffectFactory.GetEffect(name);
+        effect.DynamicDelay = delay;
+        effect.Init(name);
+        effect.SetCaster(this);
+        effect.Param = param;
+        mEffEngine!.AddEff(effect);
+    }
+
+    public BaseDelayAction AddDelayAction(float delayTime, BaseDelayAction.DelayActionCallback callback)
+    {
+        var action = new BaseDelayAction(callback, delayTime);
+        mDelayActionEngine!.AddAction(action);
+        return action;
+    }
 
     public void RemoveEff(string name) => mEffEngine?.Remove(name);
     public void BreakEffect(BreakType type) => mEffEngine?.Stop(type);
     public void StopAllEngineAnim() => mAnimEngine?.StopAll();
 
     /// <summary>The frame's step of effects, animations, delayed actions and numbers, in this order.</summary>
-    [Unbuilt] protected void ProcessEngine(float delta) { }
+    protected void ProcessEngine(float delta)
+    {
+        mEffEngine?.Process(delta);
+        mAnimEngine?.Process(delta);
+        mDelayActionEngine?.Process(delta);
+        if (damageEffect != null) damageEffect.Process(delta);
+    }
 
-    [Unbuilt] public void SetAnimatorDefaultCulling() { }
-    [Unbuilt] public void SetAnimatorNotCulling() { }
+    public void SetAnimatorDefaultCulling() => SetCulling(Culling.StateOnlyOffScreen);
+    public void SetAnimatorNotCulling() => SetCulling(Culling.Always);
 
-    [Unbuilt] protected bool IsUseRimShader() => false;
+    protected bool IsUseRimShader() => modelData?.Get("RimColor") != null;
+
     /// <summary>"r,g,b" or "r,g,b,a" from 0 to 1; anything else is opaque black.</summary>
-    [Unbuilt] protected internal Color ParseColor(string? color) => new(0, 0, 0);
+    protected internal Color ParseColor(string? color)
+    {
+        var parts = string.IsNullOrEmpty(color) ? [] : color.Split(',');
+        if (parts.Length is not (3 or 4)) return new(0, 0, 0);
+        return new(IMCUtil.ToFloat(parts[0]), IMCUtil.ToFloat(parts[1]), IMCUtil.ToFloat(parts[2]), parts.Length == 4 ? IMCUtil.ToFloat(parts[3]) : 1);
+    }
 
     public void StartDissolution(DissolutionEffect.DissolutionType type)
     {
@@ -103,4 +172,15 @@ public abstract class BaseActor : Script
     }
 
     public bool IsInDeadDissolution() => deadDissolution;
+
+    void Queue(BaseAnim anim, AnimStart? start, AnimDone? done, AnimDone? breakDone)
+    {
+        (anim.OnAnimStart, anim.OnCasterAnimDone, anim.OnBreakDone) = (start, done, breakDone);
+        mAnimEngine!.AddAnim(anim);
+    }
+
+    void SetCulling(Culling culling)
+    {
+        if (mAnimator != null) mAnimator.Culling = culling;
+    }
 }

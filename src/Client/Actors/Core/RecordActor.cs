@@ -15,7 +15,7 @@ public abstract class RecordActor : BaseActor
 
     public ActorInfo Info { get => mInfo; set => mInfo = value; }
     /// <summary>By it the target search weighs player characters and heroes; 0 for all others.</summary>
-    [Unbuilt] public int HateRatio => 0;
+    public int HateRatio => mInfo.IsPC || mInfo.IsHero ? baseData?.GetInt("HateRatio") ?? 0 : 0;
     public virtual float Radius => 0.5f;
 
     public override int GetId() => mInfo.id;

@@ -1,14 +1,26 @@
 using BattleClientLib;
+using CustomEventSystem;
 using Engine;
 using ServerModels;
+using ServerShared;
+using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>A hero, which fights for a player and in peace may walk beside its owner.</summary>
 public class HeroActor : Actor
 {
+    PCActor? owner;
+
     public BattleClientLib.HeroInfo heroInfo => (BattleClientLib.HeroInfo)mInfo;
 
     /// <summary>None for a hero without owner, or while the owner isn't in sight.</summary>
-    [Unbuilt] public PCActor? Owner => null;
+    public PCActor? Owner
+    {
+        get
+        {
+            if (owner == null && heroInfo.ownUid > 0) owner = CharacterManager.Inst.GetActorByUid(heroInfo.ownUid) as PCActor;
+            return owner;
+        }
+    }
 
     public HeroModel? HeroModel { get; private set; }
 
@@ -18,37 +30,122 @@ public class HeroActor : Actor
 
     public bool IsMyHero() => heroInfo.ownUid == PLAYER.uid;
 
-    [Unbuilt] public override bool IsAlly(Actor target) => base.IsAlly(target);
+    public override bool IsAlly(Actor target) => !IsEnemy(target);
 
-    [Unbuilt] public override bool IsEnemy(Actor target) => base.IsEnemy(target);
+    public override bool IsEnemy(Actor target) => Relations.IsEnemy(Owner, GetOwnerUid(), target);
 
-    [Unbuilt] protected override void InitModelData() => base.InitModelData();
+    protected override void InitModelData()
+    {
+        HeroModel = HeroLibrary.GetHeroModel(mInfo.baseId);
+        Model.ReadHeroCard();
+        base.InitModelData();
+    }
 
-    [Unbuilt] protected override void InitFSM() => base.InitFSM();
+    protected override void InitFSM()
+    {
+        fsmManager = new(this);
+        fsmManager.Add(FsmStateType.IDLE);
+        if (!mInfo.isBattleMode) fsmManager.Add(FsmStateType.RUN);
+        else fsmManager.Add(FsmStateType.CHASE, FsmStateType.DEAD, FsmStateType.SKILL, FsmStateType.REAL_BODY_RESET_CLIENT, FsmStateType.RUN_IN_BATTLE);
+        fsmManager.SetNextFsmStateType(FsmStateType.IDLE, false, null);
+    }
 
-    [Unbuilt] public override void FsmAIUpdate() => base.FsmAIUpdate();
+    public override void FsmAIUpdate()
+    {
+        var state = fsmManager.CurFsmState;
+        switch (state.FsmStateType)
+        {
+            case FsmStateType.BASE or FsmStateType.IDLE or FsmStateType.DEAD: break;
+            case FsmStateType.RUN or FsmStateType.CHASE or FsmStateType.REAL_BODY_RESET_CLIENT or FsmStateType.RUN_IN_BATTLE:
+                fsmManager.RestAfter(state);
+                break;
+            case FsmStateType.SKILL:
+                if (state is not FsmSkillClientState { IsKeepSkillAnim: true }) fsmManager.RestAfter(state);
+                break;
+            default: StateRests.Report(state); break;
+        }
+    }
 
-    [Unbuilt] public override void StartFighting() => base.StartFighting();
+    public override void StartFighting()
+    {
+        base.StartFighting();
+        InitSkillManager();
+    }
 
-    [Unbuilt] public override void BindSkills() => base.BindSkills();
+    public override void BindSkills()
+    {
+        foreach (var skill in HeroLibrary.GetHeroModel(mInfo.baseId)?.Skills ?? []) skillManager!.Add(skill, 1);
+    }
 
-    [Unbuilt] public override void BuildActor() => base.BuildActor();
+    public override void BuildActor()
+    {
+        base.BuildActor();
+        CreateActorModel();
+        InitMotion();
+        InitAudio();
+        if (mInfo.isBattleMode)
+        {
+            CreateSoulModel();
+            BindWeapon();
+            GetHpFromPool();
+            InitDungeonForward();
+        }
+        OnBuildActorFinish();
+    }
 
-    [Unbuilt] protected override void OnBuildActorFinish() => base.OnBuildActorFinish();
+    protected override void OnBuildActorFinish()
+    {
+        base.OnBuildActorFinish();
+        if (mInfo.isBattleMode)
+        {
+            if (mInfo.hp == 0) Dead();
+            return;
+        }
+        if (Owner == null) return;
+        Owner.SetOwnHero(this);
+        if (Owner.IsActorHideByLimit) SetActorActiveByLimit(false);
+    }
 
-    [Unbuilt] public override void SetActorActiveByLimit(bool active) => base.SetActorActiveByLimit(active);
+    public override void SetActorActiveByLimit(bool active)
+    {
+        if (active && Owner.OrNull() is { IsActorHideByLimit: true }) IsActorHideByLimit = true;
+        else base.SetActorActiveByLimit(active);
+    }
 
-    [Unbuilt] public override void PlayIdleAnim(bool isSyncSoul) => base.PlayIdleAnim(isSyncSoul);
+    public override void PlayIdleAnim(bool isSyncSoul) => PlayAnim(mInfo.isBattleMode ? "astd" : "std", false, true);
 
-    [Unbuilt]
-    public override void PlayAnimDelay(string name, float delay, AnimStart? start, AnimDone? done, AnimDone? breakDone) =>
+    public override void PlayAnimDelay(string name, float delay, AnimStart? start, AnimDone? done, AnimDone? breakDone)
+    {
         base.PlayAnimDelay(name, delay, start, done, breakDone);
+        PlaySoulAnimDelay(name, delay, null, null, null);
+    }
 
-    [Unbuilt] public override void Process(float deltaTime) => base.Process(deltaTime);
+    public override void Process(float deltaTime)
+    {
+        base.Process(deltaTime);
+        if (mInfo.isBattleMode) CheckRealBody(deltaTime);
+        HeadUp.UpdateLifeBar();
+    }
 
-    [Unbuilt] public override void Dead() => base.Dead();
+    public override void Dead()
+    {
+        if (!IsModelRootVisible()) SetModelRootVisible(true);
+        fsmManager.SetNextFsmStateType(FsmStateType.DEAD, false, null);
+        mEffEngine!.End(BreakType.Dead);
+        HideTargetImage();
+    }
 
-    [Unbuilt] public override void OnDead() => base.OnDead();
+    // It stays in sight.
+    public override void OnDead()
+    {
+        mEffEngine!.End(BreakType.Dead);
+        if (Owner != null && Owner.Info.uid == PLAYER.uid && CameraController.Inst.BattleCamera.InFollowHeroActor(this))
+            EventManager.Dispatch(EventConst.CHANGE_BATTLE_PLAYER_FOCUS);
+    }
 
-    [Unbuilt] public override void OnDestroyActor() => base.OnDestroyActor();
+    public override void OnDestroyActor()
+    {
+        base.OnDestroyActor();
+        if (owner != null && owner.OwnHeroActor == this) owner.SetOwnHero(null);
+    }
 }

@@ -1,13 +1,24 @@
+using Battle;
+using CustomEventSystem;
 using Engine;
 using ServerModels;
+using ServerShared;
+using FsmStateType = BattleClientLib.FsmStateType;
 
 public class MonsterActor : Actor
 {
+    static readonly Action onBornCameraEnd = static () => EventManager.Dispatch(EventConst.START_BATTLE_UI_SHOW_ANIM);
+
+    BaseEffect? eff;
+    bool isDelayDead;
+
     public MonsterInfo MonInfo => (MonsterInfo)mInfo;
 
     public MonsterModel? MonsterModel { get; private set; }
 
     public override float Radius => MonsterModel?.Radius ?? base.Radius;
+
+    MonsterHitPoints HitPoints => field ??= new(this);
 
     public bool IsBoss() => baseData?.GetInt("IsBoss") == 1;
 
@@ -19,55 +30,188 @@ public class MonsterActor : Actor
     public override int GetMonsterSizeType() => MonsterModel?.ModelSizeType ?? base.GetMonsterSizeType();
 
     /// <summary>Holds the death back, as long as a story scene needs.</summary>
-    [Unbuilt] public void SetDelayDead(bool isDelay) { }
+    public void SetDelayDead(bool isDelay)
+    {
+        isDelayDead = isDelay;
+        if (!isDelay && mInfo.IsDead) Dead();
+    }
 
-    [Unbuilt] public void ChangeIdle() { }
+    public void ChangeIdle() => fsmManager.SetNextFsmStateType(FsmStateType.IDLE, false, null);
 
-    [Unbuilt] public override bool IsAlly(Actor target) => base.IsAlly(target);
+    public override bool IsAlly(Actor? target) => target != null && !IsEnemy(target);
 
-    [Unbuilt] public override bool IsEnemy(Actor target) => base.IsEnemy(target);
+    public override bool IsEnemy(Actor? target) => target != null && target.Info.type is ActorType.PC or ActorType.Hero or ActorType.Pet;
 
-    [Unbuilt] public override void RecycleDynamicHit(SceneObject? obj) => base.RecycleDynamicHit(obj);
+    public override void RecycleDynamicHit(SceneObject? obj) => HitPoints.Give(obj);
 
-    [Unbuilt] public override Transform? GetNearestDummyHit(BaseActor? attacker) => base.GetNearestDummyHit(attacker);
+    public override Transform? GetNearestDummyHit(BaseActor? attacker)
+    {
+        if (attacker == null) return null;
+        if (!isCreatedActor) return Transform;
+        return IsMonsterModel() && mObject != null && actorCollider != null ? HitPoints.Take(attacker) : GetDummyByName("Dummy_Hit");
+    }
 
-    [Unbuilt]
-    public override void SkillAlarm(int CasterId, int SkillId, int TargetId, float SkillPosX, float SkillPosY, float AngleX, float AngleY) =>
-        base.SkillAlarm(CasterId, SkillId, TargetId, SkillPosX, SkillPosY, AngleX, AngleY);
+    public override void SkillAlarm(int CasterId, int SkillId, int TargetId, float SkillPosX, float SkillPosY, float AngleX, float AngleY)
+    {
+        foreach (var effect in SkillLibrary.GetSkillModel(SkillId)?.SkillEffectModelList ?? [])
+        {
+            if (!effect.SkillAlarm || effect.StartType is not (StartType.Target or StartType.This)) continue;
+            if (effect.SplashType == SplashType.Circle) Warn("Eff_GuaiWu_FanWeiYuJing_Yuan", effect.Range, effect.Range);
+            else if (effect.SplashType == SplashType.Square) Warn("Eff_GuaiWu_FanWeiYuJing_Fang", effect.Width, effect.Range);
+        }
+    }
 
-    [Unbuilt] public override void RemoveSkillAlarm() => base.RemoveSkillAlarm();
+    public override void RemoveSkillAlarm()
+    {
+        eff?.DestroyEffect();
+        eff = null;
+    }
 
-    [Unbuilt] public override void RemoveSpecEndBuff(int buffId) => base.RemoveSpecEndBuff(buffId);
+    public override void RemoveSpecEndBuff(int buffId)
+    {
+        if (DataListManager.Inst.GetData("BattleBuffEffect", buffId) is not { } row) return;
+        RemoveBuff(buffId);
+        if (row.Get("DisappearMonsterEffect") is { } effect) AddEffectDelay(effect + GetMonsterSizeType(), 0, null);
+    }
 
-    [Unbuilt] protected override void InitModelData() => base.InitModelData();
+    protected override void InitModelData()
+    {
+        MonsterModel = MonsterLibrary.GetMonsterModel(mInfo.baseId);
+        baseData = Rows.Need("Monster", mInfo.baseId);
+        if (baseData != null) mInfo.modelId = baseData.GetInt("ModelID");
+        base.InitModelData();
+    }
 
-    [Unbuilt] protected override void InitFSM() => base.InitFSM();
+    protected override void InitFSM()
+    {
+        fsmManager = new(this);
+        fsmManager.Add(FsmStateType.MONSTER_BORN, FsmStateType.IDLE, FsmStateType.RUN_IN_BATTLE, FsmStateType.SKILL, FsmStateType.DEAD);
+        ChangeIdle();
+    }
 
-    [Unbuilt] public override void FsmAIUpdate() => base.FsmAIUpdate();
+    public override void FsmAIUpdate()
+    {
+        var state = fsmManager.CurFsmState;
+        switch (state.FsmStateType)
+        {
+            case FsmStateType.BASE or FsmStateType.IDLE or FsmStateType.DEAD: break;
+            case FsmStateType.RUN or FsmStateType.SKILL or FsmStateType.CHASE or FsmStateType.RUN_IN_BATTLE or FsmStateType.MONSTER_BORN:
+                fsmManager.RestAfter(state);
+                break;
+            default: StateRests.Report(state); break;
+        }
+    }
 
-    [Unbuilt] public override void StartFighting() => base.StartFighting();
+    public override void StartFighting()
+    {
+        base.StartFighting();
+        InitSkillManager();
+    }
 
-    [Unbuilt] public override void BindSkills() => base.BindSkills();
+    public override void BindSkills()
+    {
+        foreach (var entry in MonsterModel?.SkillList ?? [])
+            if (entry.Split(':') is [var id, var level, ..]) skillManager!.Add(IMCUtil.ToInt(id), IMCUtil.ToInt(level));
+    }
 
-    [Unbuilt] public override void BuildActor() => base.BuildActor();
+    public override void BuildActor()
+    {
+        base.BuildActor();
+        CreateActorModel();
+        InitMotion();
+        BindWeapon();
+        GetHpFromPool();
+        InitAudio();
+        OnBuildActorFinish();
+    }
 
-    [Unbuilt] public override void UpdateCollider() => base.UpdateCollider();
+    public override void UpdateCollider()
+    {
+        base.UpdateCollider();
+        HitPoints.InitBounds();
+    }
 
-    [Unbuilt] protected override void OnBuildActorFinish() => base.OnBuildActorFinish();
+    protected override void OnBuildActorFinish()
+    {
+        base.OnBuildActorFinish();
+        if (mInfo.isBorning)
+        {
+            if (MonsterModel?.BornTime > 0)
+            {
+                SetActorObjectActive(false);
+                UpdatePositionY(1000);
+                fsmManager.SetNextFsmStateType(FsmStateType.MONSTER_BORN, true, null);
+            }
+            else mInfo.SetBorning(false);
+        }
+        if (sm != null && baseData?.GetString("HitGlowColor").Split(',') is [var r, var g, var b])
+            sm.SetHitGlowColor(new(IMCUtil.ToFloat(r), IMCUtil.ToFloat(g), IMCUtil.ToFloat(b)));
+        if (IsBoss() && CameraController.Inst.OrNull() is { } cameras) cameras.BattleCamera.ChangeFollowBossTarget(Transform);
+    }
 
-    [Unbuilt] public override void ActorBornStart() => base.ActorBornStart();
+    public override void ActorBornStart()
+    {
+        base.ActorBornStart();
+        if (MonsterModel?.BornCameraAnimId > 0)
+            CameraController.Inst.BattleCamera.StartCameraAnim(Object, MonsterModel.BornCameraAnimId, onBornCameraEnd, true);
+    }
 
-    [Unbuilt] public override void SetActorActive(bool active) => base.SetActorActive(active);
+    public override void SetActorActive(bool active)
+    {
+        if (Object.ActiveInHierarchy != active) Object.SetActive(active);
+        if (lifeBar != null) lifeBar.SetTitleActive(active && IsShowTitle());
+    }
 
-    [Unbuilt] public override void PlayIdleAnim(bool isSyncSoul) => base.PlayIdleAnim(isSyncSoul);
+    public override void PlayIdleAnim(bool isSyncSoul) => PlayAnim(mInfo.isBattleMode ? "astd" : "std", false, true);
 
-    [Unbuilt] public override void PlayRunAnim() => base.PlayRunAnim();
+    public override void PlayRunAnim() => PlayAnim(IsPlayerModel() || IsHeroModel() || IsSoulModel() ? "arun" : "run", false, true);
 
-    [Unbuilt] public override void Process(float deltaTime) => base.Process(deltaTime);
+    public override void Process(float deltaTime)
+    {
+        base.Process(deltaTime);
+        HeadUp.UpdateLifeBar();
+        if (curTarget != null && hateEffDown != null && hateEffDown.Prefab != null) TurnHateArrow(hateEffDown.Prefab);
+    }
 
-    [Unbuilt] public override void Dead() => base.Dead();
+    public override void Dead()
+    {
+        if (isDelayDead) return;
+        foreach (var effect in GetDeadEffectList()) AddEffectDelay(effect, 0, null);
+        fsmManager.SetNextFsmStateType(FsmStateType.DEAD, false, null);
+        mEffEngine!.End(BreakType.Dead);
+        HideTargetImage();
+    }
 
-    [Unbuilt] public override void OnDead() => base.OnDead();
+    public override void OnDead()
+    {
+        mEffEngine!.End(BreakType.Dead);
+        SetActorActive(false);
+        CharacterManager.Inst.RemoveActorAsync(mInfo.id);
+    }
 
-    [Unbuilt] public override void OnDestroyActor() => base.OnDestroyActor();
+    public override void OnDestroyActor()
+    {
+        hateEffDown?.DestroyEffect();
+        base.OnDestroyActor();
+    }
+
+    void Warn(string name, float width, float range)
+    {
+        eff = EffectFactory.GetEffect(name, this);
+        eff.SetEffDefaultScale(new(width + Radius, 1, range + Radius));
+        eff.Start();
+    }
+
+    // Only the target of the hero whom the player leads shows whom it hates.
+    void TurnHateArrow(RecycleObjectComponent arrow)
+    {
+        if (mInfo.IsDead)
+        {
+            arrow.SetActive(false);
+            return;
+        }
+        if (BattleManager.Inst.playerFocusActor.OrNull()?.GetTarget() != this) return;
+        arrow.Transform.LookAt(curTarget!.Transform.Position);
+        arrow.SetActive(true);
+    }
 }

@@ -1,11 +1,23 @@
+using System.Collections;
+using Battle;
+using BattleClientLib;
+using CustomEventSystem;
 using Engine;
 using ServerModels;
+using ServerShared;
+using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>A player's character: the local player's own or somebody else's.</summary>
 public class PCActor : Actor
 {
     /// <summary>For scripts only.</summary>
     public bool isDownButtonSkill;
+
+    readonly SyncedPath syncedPath = new();
+    readonly Seconds ringsTime = new(2);
+    List<int>? eventTempList;
+    RoleLight? roleLight;
+    bool showsRings;
 
     public PlayerInfo playerInfo => (PlayerInfo)mInfo;
 
@@ -18,71 +30,253 @@ public class PCActor : Actor
 
     public void SetOwnHero(HeroActor? actor) => OwnHeroActor = actor;
 
-    [Unbuilt] public void InitSelfPlayerCamera() { }
+    public void InitSelfPlayerCamera()
+    {
+        if (PLAYER.CurrentActorInfo?.uid != mInfo.uid || playerInfo.isBarrackMode) return;
+        var camera = CameraController.Inst.OrNull()?.CurCamera;
+        if (camera != null) camera.Init(Transform);
+    }
 
-    [Unbuilt] public void SetRoleLightCfg() { }
+    /// <summary>Lights the character as the scene wants it.</summary>
+    public void SetRoleLightCfg()
+    {
+        if (roleLight == null || MapManager.Inst.GetCurSceneName() is not { } scene) return;
+        if (DataListManager.Inst.GetData("SceneConfig", scene) is not { } row || row.Get("RoleLight_Color") is not { } color) return;
+        if (color.Split(',') is not [var r, var g, var b, ..]) return;
+        roleLight.InitLight(row.GetFloat("RoleLight_Y"), row.GetFloat("RoleLight_Intensity"), row.GetFloat("RoleLight_Range"),
+            new(IMCUtil.ToFloat(r), IMCUtil.ToFloat(g), IMCUtil.ToFloat(b)));
+    }
 
-    [Unbuilt] public void SetTaskRoleLight() { }
+    public void SetTaskRoleLight()
+    {
+        if (roleLight != null) roleLight.ChangeLight(4, 7);
+    }
 
-    [Unbuilt] public void SetNormalRoleLight() { }
+    public void SetNormalRoleLight()
+    {
+        if (roleLight != null) roleLight.ChangeToNormal();
+    }
 
-    [Unbuilt] public void PlayPoseAnim() { }
+    public void PlayPoseAnim()
+    {
+        if (!mInfo.IsAdultSoul) return;
+        if (soulActor1 != null) soulActor1.PlayPoseAnim();
+        if (soulActor2 != null) soulActor2.PlayPoseAnim();
+    }
 
     /// <summary>Remembers a position that went to the server, so that its echo moves nobody.</summary>
-    [Unbuilt] public void SaveSyncPath(float x, float y) { }
+    public void SaveSyncPath(float x, float y) => syncedPath.Save(x, y);
 
-    [Unbuilt] public void ClearSyncPath() { }
+    public void ClearSyncPath() => syncedPath.Clear();
 
     /// <summary>Tells the interface that a skill of the player's side starts or ends.</summary>
-    [Unbuilt] public void SetUISkillMask(bool isShow, int baseId, bool isHero) { }
+    public void SetUISkillMask(bool isShow, int baseId, bool isHero)
+    {
+        eventTempList ??= [];
+        eventTempList.Clear();
+        if (!isHero && baseId != PLAYER.CurrentActorInfo?.baseId) return;
+        eventTempList.Add(baseId);
+        eventTempList.Add(isHero ? 0 : 1);
+        EventManager.Dispatch(isShow ? EventConst.UI_HERO_START_SKILL : EventConst.UI_HERO_END_SKILL, eventTempList);
+    }
 
     /// <param name="colors">One for each ring.</param>
-    [Unbuilt] public void ShowSoulRingEffect(int[]? colors) { }
+    public void ShowSoulRingEffect(int[]? colors)
+    {
+        if (soulRingEffCtrl == null || !Object.ActiveInHierarchy) return;
+        soulRingEffCtrl.InitWorldSoulRingEffect(this, colors);
+        soulRingEffCtrl.PlayWorldEffectSoulActor(true);
+        showsRings = true;
+        Stop(nameof(DelayHideSoulRingEffect));
+        Run(nameof(DelayHideSoulRingEffect));
+    }
 
-    [Unbuilt] public void SetPlayerWalkStraight(int genId, float x, float y) { }
+    public void SetPlayerWalkStraight(int genId, float x, float y)
+    {
+        if (PlayerAutoAttack.Inst.IsUseAutoAllSkill())
+            fsmManager.SetNextFsmStateType(FsmStateType.PLAYER_WALK_STRAIGHT_CLIENT, true, CShapeCustomExtend.Tuple.Create(new Vec2(x, y), genId));
+    }
 
-    [Unbuilt] public override bool IsAlly(Actor target) => base.IsAlly(target);
+    public override bool IsAlly(Actor target) => !IsEnemy(target);
 
-    [Unbuilt] public override bool IsEnemy(Actor target) => base.IsEnemy(target);
+    public override bool IsEnemy(Actor target) => Relations.IsEnemy(this, mInfo.uid, target);
 
-    [Unbuilt] public override void SetActorInfo(ActorInfo info) => base.SetActorInfo(info);
+    public override void SetActorInfo(ActorInfo info)
+    {
+        base.SetActorInfo(info);
+        InitSelfPlayerCamera();
+    }
 
-    [Unbuilt] protected override void InitModelData() => base.InitModelData();
+    protected override void InitModelData()
+    {
+        HeroModel = HeroLibrary.GetHeroModel(mInfo.baseId);
+        var looks = Model.ReadHeroCard();
+        modelData = Rows.Need("Model", mInfo.modelId);
+        if (modelData != null && (mInfo.godId < 1 || looks?.GetBoolean("GodSound") != true)) soundModelName = modelData.GetString("base_model");
+        InitModelType();
+    }
 
-    [Unbuilt] protected override void InitFSM() => base.InitFSM();
+    protected override void InitFSM()
+    {
+        fsmManager = new(this);
+        fsmManager.Add(FsmStateType.IDLE, FsmStateType.RUN);
+        if (mInfo.isBattleMode) fsmManager.Add(FsmStateType.CHASE, FsmStateType.SKILL, FsmStateType.PLAYER_WALK_STRAIGHT_CLIENT, FsmStateType.DEAD);
+        else fsmManager.Add(FsmStateType.RISE, FsmStateType.FALL, FsmStateType.COLLECT, FsmStateType.PC_TRANFOR);
+        if (playerInfo.isBarrackMode) fsmManager.Add(FsmStateType.PC_BORN, FsmStateType.PC_POSE);
+        fsmManager.SetNextFsmStateType(FsmStateType.IDLE, false, null);
+    }
 
-    [Unbuilt] public override void FsmAIUpdate() => base.FsmAIUpdate();
+    public override void FsmAIUpdate()
+    {
+        var state = fsmManager.CurFsmState;
+        switch (state.FsmStateType)
+        {
+            case FsmStateType.BASE or FsmStateType.IDLE or FsmStateType.DEAD or FsmStateType.RISE or FsmStateType.FALL or FsmStateType.COLLECT: break;
+            case FsmStateType.RUN or FsmStateType.SKILL or FsmStateType.CHASE or FsmStateType.PC_BORN or FsmStateType.PC_POSE:
+            case FsmStateType.REAL_BODY_RESET_CLIENT or FsmStateType.PLAYER_WALK_STRAIGHT_CLIENT or FsmStateType.PC_TRANFOR:
+                fsmManager.RestAfter(state);
+                break;
+            default: StateRests.Report(state); break;
+        }
+    }
 
-    [Unbuilt] public override void StartFighting() => base.StartFighting();
+    public override void StartFighting()
+    {
+        base.StartFighting();
+        InitSkillManager();
+    }
 
-    [Unbuilt] public override void BindSkills() => base.BindSkills();
+    public override void BindSkills()
+    {
+        foreach (var skill in HeroModel?.Skills ?? []) skillManager!.Add(skill, mInfo.level);
+    }
 
-    [Unbuilt] public override void BuildActor() => base.BuildActor();
+    public override void BuildActor()
+    {
+        base.BuildActor();
+        CreateActorModel();
+        InitAudio();
+        InitMotion();
+        if (mInfo.isBattleMode)
+        {
+            CreateSoulModel();
+            BindWeapon();
+            InitDungeonForward();
+        }
+        OnBuildActorFinish();
+        if (MapManager.Inst.IsDungeonMap()) GetHpFromPool();
+        else if (mTitleManager != null)
+        {
+            mTitleManager.CreateTitle(TitleType.Title_PC);
+            mTitleManager.CreateTitle(TitleType.Title_PCTitle);
+        }
+    }
 
-    [Unbuilt] protected override void InitDungeonForward() => base.InitDungeonForward();
+    protected override void InitDungeonForward()
+    {
+        base.InitDungeonForward();
+        Targets.FaceDungeon();
+    }
 
-    [Unbuilt] protected override void OnBuildActorFinish() => base.OnBuildActorFinish();
+    protected override void OnBuildActorFinish()
+    {
+        base.OnBuildActorFinish();
+        if (playerInfo.isBarrackMode)
+        {
+            SetActorObjectActive(false);
+            UpdatePositionY(1000);
+            fsmManager.SetNextFsmStateType(FsmStateType.PC_BORN, true, null);
+        }
+        else if (IsMyActor && !mInfo.isBattleMode)
+        {
+            roleLight = OBJ.CreateObject("Character/BasePrefab/RoleLight", Transform, true).OrNull()?.Get<RoleLight>();
+            SetRoleLightCfg();
+        }
+        if (IsMyActor) BindAnimationEvent();
+    }
 
-    [Unbuilt] public override void SetActorActiveByLimit(bool active) => base.SetActorActiveByLimit(active);
+    public override void SetActorActiveByLimit(bool active)
+    {
+        base.SetActorActiveByLimit(active);
+        if (OwnHeroActor != null && (!active || SettingConfig.ShowOtherPartner)) OwnHeroActor.SetActorActiveByLimit(active);
+    }
 
-    [Unbuilt] public override void SetupMovement(float posX, float posY, float destX, float destY) => base.SetupMovement(posX, posY, destX, destY);
+    /// <summary>The player's own character doesn't listen while it is steered here, nor to the echo of its own steps.</summary>
+    public override void SetupMovement(float posX, float posY, float destX, float destY)
+    {
+        if (IsMyActor && (PLAYER.IsUsingJoystick || PLAYER.isFindPathInClient || syncedPath.Contains(destX, destY))) return;
+        base.SetupMovement(posX, posY, destX, destY);
+    }
 
-    [Unbuilt] protected override void ForwardToTarget() => base.ForwardToTarget();
+    protected override void ForwardToTarget()
+    {
+        base.ForwardToTarget();
+        if (IsMyActor && curTarget != null) CameraController.Inst.BattleCamera.SetCameraForward(curTarget.ViewPos);
+    }
 
-    [Unbuilt] protected override void PlayActorCue(string animID) => base.PlayActorCue(animID);
+    // Its own steps come from the clips.
+    protected override void PlayActorCue(string animID)
+    {
+        if (animID is not ("run" or "arun") || !IsMyActor) base.PlayActorCue(animID);
+    }
 
-    [Unbuilt] public override void PlayIdleAnim(bool isSyncSoul) => base.PlayIdleAnim(isSyncSoul);
+    public override void PlayIdleAnim(bool isSyncSoul) => PlayAnim(mInfo.isBattleMode ? "astd" : "std", false, isSyncSoul);
 
-    [Unbuilt]
-    public override void PlayAnimDelay(string name, float delay, AnimStart? start, AnimDone? done, AnimDone? breakDone) =>
+    public override void PlayAnimDelay(string name, float delay, AnimStart? start, AnimDone? done, AnimDone? breakDone)
+    {
         base.PlayAnimDelay(name, delay, start, done, breakDone);
+        PlaySoulAnimDelay(name, delay, null, null, null);
+    }
 
-    [Unbuilt] public override void Process(float deltaTime) => base.Process(deltaTime);
+    public override void Process(float deltaTime)
+    {
+        base.Process(deltaTime);
+        HeadUp.UpdateLifeBar();
+    }
 
-    [Unbuilt] protected override void ProcessCustomComponent() => base.ProcessCustomComponent();
+    protected override void ProcessCustomComponent()
+    {
+        if (hubController is { enabled: true }) hubController.Process();
+    }
 
     // A dead character stays in sight.
     public override void OnDead() { }
 
-    [Unbuilt] public override void OnDestroyActor() => base.OnDestroyActor();
+    public override void OnDestroyActor()
+    {
+        var isMine = IsMyActor;
+        base.OnDestroyActor();
+        if (isMine) QualityManager.SwitchToDefaultFps();
+    }
+
+    // The routine that hides the rings ends with the object's activity.
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        HideRings();
+    }
+
+    IEnumerator DelayHideSoulRingEffect()
+    {
+        yield return ringsTime;
+        HideRings();
+    }
+
+    void HideRings()
+    {
+        if (!showsRings) return;
+        showsRings = false;
+        if (soulRingEffCtrl != null) soulRingEffCtrl.PlayWorldEffectSoulActor(false);
+    }
+
+    // All figures of a model share its clips.
+    void BindAnimationEvent()
+    {
+        if (mObject != null && baseClientData?.GetBoolean("WalkMute") != true) mObject.GetOrAdd<ActorAnimationEvent>().actor = this;
+        if (animClips == null) return;
+        const string step = nameof(ActorAnimationEvent.OnRunAnimStart);
+        foreach (var clip in animClips.anims)
+            if (clip != null && clip.Name is "run" or "arun" && !clip.Events.Exists(static e => e.Time == 0 && e.Function == step))
+                clip.Events.Add(new(0, step, clip.Name));
+    }
 }

@@ -1,3 +1,4 @@
+using System.Linq;
 using Message.Gate.Protocol.GateC;
 
 public class MonsterInfo : ActorInfo
@@ -8,7 +9,18 @@ public class MonsterInfo : ActorInfo
 
     public MonsterInfo(MSG_ZGC_MONSTER_SIMPLE_INFO info) => UpdateMonsterInfo(info);
 
-    [Unbuilt] public void UpdateMonsterInfo(MSG_ZGC_MONSTER_SIMPLE_INFO info) { }
+    public void UpdateMonsterInfo(MSG_ZGC_MONSTER_SIMPLE_INFO info)
+    {
+        var monster = info.MonsterInfo;
+        (type, id, baseId, lookAngle) = (ActorType.Monster, monster.InstanceId, monster.MonsterId, monster.Angle);
+        UpdateInitialPos(monster.PosX, monster.PosY);
+        if (DataListManager.Inst.GetData("Monster_Text", baseId) is { } text) name = text.GetString("MonsterName");
+        SetHp(monster.Hp, monster.MaxHp);
+        UpdateDestPosValue(info.DestX, info.DestY, info.Speed > 0 ? info.Speed : speed);
+    }
 
-    [Unbuilt] public void InitSoulRingColor(IReadOnlyList<int>? soulRingYears) { }
+    public void InitSoulRingColor(IReadOnlyList<int>? soulRingYears)
+    {
+        if (soulRingYears is { Count: > 0 }) soulRingColors = [.. soulRingYears.Select(SoulRingTool.GetSoulRingColorByYear)];
+    }
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 public class NPCInfo : ActorInfo
 {
     public readonly Dictionary<int, bool> allTasks = [];
@@ -23,13 +25,31 @@ public class NPCInfo : ActorInfo
     public override bool IsGate() => npcType == NPCType.TransferDoor;
 
     /// <param name="tasks">Ids with ":" between them.</param>
-    [Unbuilt] public void SetAllTask(string tasks) { }
+    public void SetAllTask(string tasks)
+    {
+        isTaskNPC = tasks != "";
+        foreach (var task in DataWrapper.GetSplitString(tasks, ':')) allTasks.TryAdd(IMCUtil.ToInt(task), true);
+    }
 
-    [Unbuilt] public bool IsShowTaskNPC(int[]? taskIds) => false;
+    public bool IsShowTaskNPC(int[]? taskIds) => taskIds != null && Array.Exists(taskIds, allTasks.ContainsKey);
 
-    [Unbuilt] public bool IsNpcBorn(int bornTask, int[]? taskIds) => false;
+    public bool IsNpcBorn(int bornTask, int[]? taskIds) => bornTask > 0 && taskIds != null && Array.IndexOf(taskIds, bornTask) >= 0;
 
-    [Unbuilt] public void SetTaskTip(int taskId, TaskTipState state) { }
+    public void SetTaskTip(int taskId, TaskTipState state)
+    {
+        if (state == TaskTipState.REMOVE_TASK) curTasks.Remove(taskId);
+        else curTasks[taskId] = state;
+    }
 
-    [Unbuilt] public TaskTipState GetCurTaskTip() => TaskTipState.NO_TASK;
+    /// <summary>What is complete goes before what can be accepted, and that before what is being done.</summary>
+    public TaskTipState GetCurTaskTip()
+    {
+        var shown = TaskTipState.NO_TASK;
+        foreach (var tip in curTasks.Values)
+        {
+            if (tip == TaskTipState.COMPLETE_TASK) return tip;
+            if (tip == TaskTipState.ACCEPT_TASK || tip == TaskTipState.DOING_TASK && shown == TaskTipState.NO_TASK) shown = tip;
+        }
+        return shown;
+    }
 }

@@ -1,19 +1,98 @@
+using BattleClientLib;
+using CustomEventSystem;
 using Message.Gate.Protocol.GateC;
 
-/// <summary>Makes or refreshes records from messages and table rows and has their actors made.</summary>
-[Unbuilt]
+/// <summary>Makes or refreshes records from messages and has their actors made.</summary>
 sealed class ActorBinder(CharacterManager manager)
 {
-    public readonly CharacterManager manager = manager;
+    public void BindPlayer(ActorInfo? info)
+    {
+        if (info != null) Bind(info, manager.Queues.queuePC);
+    }
 
-    public void BindPlayer(ActorInfo? info) { }
-    public void BindCharacter(MSG_GC_CHAR_SIMPLE_INFO info) { }
-    public void BindMonster(MSG_ZGC_MONSTER_SIMPLE_INFO info) { }
-    public void BindHero(MSG_ZGC_HERO_SIMPLE_INFO info) { }
-    public void BindHero(ActorInfo actorInfo) { }
-    public void BindNPC(MSG_ZGC_NPC_INFO info) { }
-    public NPCInfo BindNPC(Data zoneNPCData) => new();
-    public GoodsInfo BindGoods(Data goodsData) => new();
-    public void EnterZoneInitNPC() { }
-    public void EnterZoneInitGoods() { }
+    public void BindCharacter(MSG_GC_CHAR_SIMPLE_INFO info)
+    {
+        if (!IsSane(info.InstanceId, info.PosX + info.PosY + info.DestX + info.DestY + info.Speed)) return;
+        if (IsLocalPlayer(info)) BecomeLocalPlayer(info);
+        else if (Known<PlayerInfo>(info.InstanceId) is { } known)
+        {
+            known.UpdatePlayerInfo(info);
+            var titles = manager.GetActorById(known.id).OrNull()?.mTitleManager;
+            if (titles != null) titles.CreateTitle(TitleType.Title_PCTitle);
+        }
+        else Bind(new PlayerInfo(info), manager.Queues.queuePC);
+    }
+
+    public void BindMonster(MSG_ZGC_MONSTER_SIMPLE_INFO info)
+    {
+        var monster = info.MonsterInfo;
+        if (monster == null || !IsSane(monster.InstanceId, monster.PosX + monster.PosY + info.DestX + info.DestY + info.Speed)) return;
+        var known = Known<MonsterInfo>(monster.InstanceId);
+        known?.UpdateMonsterInfo(info);
+        var record = known ?? new(info);
+        record.SetBorning(info.Borning);
+        if (known != null) return;
+        Bind(record, manager.Queues.queueMon);
+        EventManager.Dispatch(EventConst.UPDATE_UI_CREATE_MONSTER, record.id);
+    }
+
+    public void BindHero(MSG_ZGC_HERO_SIMPLE_INFO info)
+    {
+        if (!IsSane(info.InstanceId, info.PosX + info.PosY + info.DestX + info.DestY + info.Speed)) return;
+        if (Known<HeroInfo>(info.InstanceId) is { } known) known.UpdateHeroInfo(info);
+        else BindHero(new HeroInfo(info));
+    }
+
+    public void BindHero(ActorInfo actorInfo) => Bind(actorInfo, manager.Queues.queueHero);
+
+    void Bind(ActorInfo info, Queue<int> queue)
+    {
+        if (manager.IsRemoveActor(info.id)) Drop(info.id);
+        manager.AddActorInfo(info);
+        manager.Enqueue(queue, info);
+    }
+
+    // Who leaves in this frame and comes again is somebody new, and so is another kind under the same id.
+    T? Known<T>(int id) where T : ActorInfo
+    {
+        var known = manager.GetActorInfo(id);
+        if (known is T same && !manager.IsRemoveActor(id)) return same;
+        if (known != null) Drop(id);
+        return null;
+    }
+
+    void Drop(int id)
+    {
+        manager.RemoveActorById(id);
+        manager.Maps.mActorInfoList.Remove(id);
+        while (manager.Maps.mActorRemoveList.Remove(id)) { }
+    }
+
+    // In a replay the attacker is; in the world, the player's own character when it comes under a new id.
+    static bool IsLocalPlayer(MSG_GC_CHAR_SIMPLE_INFO info)
+    {
+        if (PLAYER.CurrentActorInfo is not { } own) return false;
+        var video = VideoManager.Inst;
+        return video != null && video.IsPlayVideo() && info.Uid == video.GetAttackerUid() || info.Uid == PLAYER.uid && own.id != info.InstanceId;
+    }
+
+    void BecomeLocalPlayer(MSG_GC_CHAR_SIMPLE_INFO info)
+    {
+        var record = manager.GetActorInfo(info.InstanceId);
+        if (record == null)
+        {
+            manager.RemoveActorById(PLAYER.CurrentActorInfo.id);
+            record = new PlayerInfo(info);
+        }
+        PLAYER.CurrentActorInfo = record;
+        BindPlayer(record);
+        PLAYER.ClearCurActor();
+    }
+
+    static bool IsSane(int id, float numbers)
+    {
+        if (float.IsFinite(numbers)) return true;
+        EngineLog.Error($"The record of actor {id} has a place or speed that is no number");
+        return false;
+    }
 }

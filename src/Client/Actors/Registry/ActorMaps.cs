@@ -16,4 +16,30 @@ sealed class ActorMaps
     public readonly Dictionary<int, NPCInfo> mNPCActorInfoList = [];
     public readonly Dictionary<int, Actor> mGoodsActorList = [];
     public readonly Dictionary<int, GoodsInfo> mGoodsActorInfoList = [];
+
+    /// <summary>The actors of its kind.</summary>
+    public Dictionary<int, Actor> ActorsOf(ActorInfo info) => info.IsGoods ? mGoodsActorList : info.IsNPC ? mNPCActorList : mActorList;
+
+    /// <summary>The actor is neither gone nor replaced. An object that was destroyed lives on until the end of the frame.</summary>
+    public bool Has(Actor actor) => actor != null && ReferenceEquals(ActorsOf(actor.Info).GetValueOrDefault(actor.Info.id), actor);
+
+    /// <returns>The record that counts: the one that was there before, if any.</returns>
+    public ActorInfo File(ActorInfo info)
+    {
+        if (info is GoodsInfo goods) return mGoodsActorInfoList.TryAdd(info.id, goods) ? info : mGoodsActorInfoList[info.id];
+        if (info is NPCInfo npc) return mNPCActorInfoList.TryAdd(info.id, npc) ? info : mNPCActorInfoList[info.id];
+        return mActorInfoList.TryAdd(info.id, info) ? info : mActorInfoList[info.id];
+    }
+
+    public void Clear()
+    {
+        mActorList.Clear();
+        mActorInfoList.Clear();
+        mActorRemoveList.Clear();
+        mNPCActorInfoList.Clear();
+        mNPCActorList.Clear();
+        mGoodsActorInfoList.Clear();
+        mGoodsActorList.Clear();
+        mMyHeroActorList.Clear();
+    }
 }

@@ -7,13 +7,13 @@ public sealed partial class CharacterManager
     public void BindMonster(MSG_ZGC_MONSTER_SIMPLE_INFO info) => Binder.BindMonster(info);
     public void BindHero(MSG_ZGC_HERO_SIMPLE_INFO info) => Binder.BindHero(info);
     public void BindHero(ActorInfo actorInfo) => Binder.BindHero(actorInfo);
-    public void BindNPC(MSG_ZGC_NPC_INFO info) => Binder.BindNPC(info);
+    public void BindNPC(MSG_ZGC_NPC_INFO info) => ZoneBinder.BindNPC(info);
     /// <param name="zoneNPCData">Row of "ZoneNPC".</param>
-    public NPCInfo BindNPC(Data zoneNPCData) => Binder.BindNPC(zoneNPCData);
+    public NPCInfo BindNPC(Data zoneNPCData) => ZoneBinder.BindNPC(zoneNPCData);
     /// <param name="goodsData">Row of "ZoneGoods".</param>
-    public GoodsInfo BindGoods(Data goodsData) => Binder.BindGoods(goodsData);
-    public void EnterZoneInitNPC() => Binder.EnterZoneInitNPC();
-    public void EnterZoneInitGoods() => Binder.EnterZoneInitGoods();
+    public GoodsInfo BindGoods(Data goodsData) => ZoneBinder.BindGoods(goodsData);
+    public void EnterZoneInitNPC() => ZoneBinder.EnterZoneInitNPC();
+    public void EnterZoneInitGoods() => ZoneBinder.EnterZoneInitGoods();
 
     public void CheckNPCTask(string ids) => Tasks.CheckNPCTask(ids);
     public int[]? GetCurTaskIds() => Tasks.curTaskIds;

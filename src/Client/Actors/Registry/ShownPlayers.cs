@@ -1,13 +1,61 @@
 /// <summary>Which of the other players and of their heroes show, where there are too many.</summary>
-[Unbuilt]
 sealed class ShownPlayers(CharacterManager manager)
 {
-    public readonly CharacterManager manager = manager;
     /// <summary>The local player first, then the others in the order in which they got their place.</summary>
     public readonly List<int> mActorShowList = [];
 
-    public void CheckLimitToShowPC(int id, bool afterRemoval) { }
-    public void RemoveShowPC(int id) { }
-    public void UpdateShowPCLimit() { }
-    public void CheckShownOtherPartner() { }
+    bool IsFull => mActorShowList.Count > SettingConfig.PlayerShownLimit;
+
+    /// <param name="afterRemoval">The id has just lost its place, which goes to the next hidden player.</param>
+    public void CheckLimitToShowPC(int id, bool afterRemoval)
+    {
+        if (IsFull) return;
+        if (!afterRemoval)
+        {
+            if (!mActorShowList.Contains(id)) Show(id);
+            return;
+        }
+        foreach (var (next, actor) in manager.ActorList)
+        {
+            if (next == id || actor == null || !actor.Info.IsPC || mActorShowList.Contains(next) || manager.IsRemoveActor(next)) continue;
+            Show(next);
+            return;
+        }
+    }
+
+    public void RemoveShowPC(int id)
+    {
+        mActorShowList.Remove(id);
+        CheckLimitToShowPC(id, true);
+    }
+
+    public void UpdateShowPCLimit()
+    {
+        var own = PLAYER.CurrentActorInfo.id;
+        foreach (var id in mActorShowList)
+        {
+            var actor = manager.GetActorById(id);
+            if (id != own && actor != null) actor.SetActorActiveByLimit(false);
+        }
+        mActorShowList.Clear();
+        mActorShowList.Add(own);
+        foreach (var (id, actor) in manager.ActorList)
+        {
+            if (IsFull) return;
+            if (actor != null && actor.Info.IsPC) CheckLimitToShowPC(id, false);
+        }
+    }
+
+    public void CheckShownOtherPartner()
+    {
+        foreach (var actor in manager.ActorList.Values)
+            if (actor != null && actor.Info.IsHero && !actor.Info.IsOwnActor(PLAYER.CurrentActorInfo)) actor.SetActorActiveByLimit(SettingConfig.ShowOtherPartner);
+    }
+
+    void Show(int id)
+    {
+        mActorShowList.Add(id);
+        var actor = manager.GetActorById(id);
+        if (actor != null) actor.SetActorActiveByLimit(true);
+    }
 }

@@ -95,6 +95,8 @@ public class LoadingManager : Singleton<LoadingManager>
     {
         isFallAnim = false;
         OnLoadingFinish(null);
+        // The mode that would have seen the actors off may never have begun.
+        Guard.Run(static () => CharacterManager.Inst.OnLeaveZone());
         Guard.Run(static () => EventManager.Dispatch("CLOSE_UI", UIPanelName.PANEL_LOADING));
         Unmask();
     }

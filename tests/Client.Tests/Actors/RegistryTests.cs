@@ -1,0 +1,114 @@
+using System.Collections.Generic;
+using System.Linq;
+using CustomEventSystem;
+
+namespace Client.Tests;
+
+public sealed class RegistryTests
+{
+    static CharacterManager Registry => Field.Registry;
+
+    [Fact]
+    public void One_model_of_each_kind_begins_in_a_frame_and_heroes_wait_for_players()
+    {
+        using var field = new Field(Field.Dungeon);
+        Registry.BindCharacter(Field.Player(2));
+        Registry.BindHero(Field.Hero(1000));
+        for (var id = 10000; id < 10003; id++) Registry.BindMonster(Field.Monster(id));
+        List<int> built = [];
+        while (built.Count < 5)
+        {
+            field.Step();
+            var now = Registry.ActorList.Where(static entry => entry.Value.IsCreatedModel()).Select(static entry => entry.Key).Except(built).ToList();
+            Assert.True(now.Count(static id => id < 10000) < 2 && now.Count(static id => id >= 10000) < 2);
+            built.AddRange(now);
+        }
+        Assert.True(built.IndexOf(2) < built.IndexOf(1000));
+        Assert.All(Registry.ActorList.Values, static actor => Assert.True(actor.IsCreatedModel() && actor.GetModelRoot() != null));
+    }
+
+    [Fact]
+    public void Who_leaves_and_comes_again_in_one_frame_is_built_anew()
+    {
+        using var field = new Field(Field.Dungeon);
+        Registry.BindMonster(Field.Monster(10000));
+        Registry.BindHero(Field.Hero(1000));
+        field.Step(1);
+        var before = Registry.ActorList.Values.ToList();
+        Registry.RemoveActorWithIds([10000, 1000]);
+        Registry.BindMonster(Field.Monster(10000, hp: 30));
+        Registry.BindHero(Field.Hero(1000));
+        field.Step(1);
+        Assert.Equal(2, Registry.ActorList.Count);
+        Assert.All(before, static actor => Assert.True(actor == null));
+        Assert.All(Registry.ActorList.Values, static actor => Assert.True(actor.IsCreatedModel()));
+        Assert.Equal(30, Registry.GetActorById(10000)!.GetHp());
+    }
+
+    [Fact]
+    public void A_known_record_is_refreshed_and_senseless_ones_are_passed_over()
+    {
+        using var field = new Field(Field.Dungeon);
+        Registry.BindMonster(Field.Monster(10000));
+        var record = Registry.GetActorInfo(10000);
+        Registry.BindMonster(Field.Monster(10000, hp: 20));
+        Assert.Same(record, Registry.GetActorInfo(10000));
+        Assert.Equal(20, record!.hp);
+        using var log = new Logged();
+        Registry.BindMonster(Field.Monster(10001, float.NaN));
+        Assert.Null(Registry.GetActorInfo(10001));
+        Assert.Single(log.Lines);
+    }
+
+    [Fact]
+    public void A_free_place_goes_to_the_next_hidden_player_who_stays()
+    {
+        using var field = new Field(Field.Town);
+        SettingConfig.PlayerShownMedium = 2;
+        for (var id = 2; id < 7; id++)
+        {
+            Registry.BindCharacter(Field.Player(id));
+            Registry.CheckLimitToShowPC(id, false);
+        }
+        Assert.Equal([2, 3], Shown());
+        Registry.RemoveActorAsync(4);
+        Registry.RemoveActorAsync(2);
+        field.Step();
+        Assert.Equal([3, 5], Shown());
+        SettingConfig.PlayerShownMedium = 1;
+        EventManager.Dispatch("CHECK_SHOW_PC_LIMIT");
+        Assert.Equal([3], Shown());
+    }
+
+    [Fact]
+    public void The_next_target_is_in_range_then_the_weaker_until_all_had_their_turn()
+    {
+        using var field = new Field(Field.Dungeon);
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        Registry.BindMonster(Field.Monster(10000, 12, 90));
+        Registry.BindMonster(Field.Monster(10001, 12, 40));
+        Registry.BindMonster(Field.Monster(10002, 1, 5));
+        var player = Registry.GetActorById(1)!;
+        List<int> chosen = [];
+        for (var i = 0; i < 4; i++)
+        {
+            player.ChangeTarget();
+            chosen.Add(player.GetTargetId());
+        }
+        Assert.Equal([10001, 10000, 10002, 10001], chosen);
+    }
+
+    [Fact]
+    public void Leaving_a_zone_leaves_nobody()
+    {
+        using var field = new Field(Field.Town);
+        Registry.BindCharacter(Field.Player(2));
+        field.Step(1);
+        Registry.OnLeaveZone();
+        Registry.ClearQueue();
+        field.Step();
+        Assert.Equal((0, 0), (Registry.ActorList.Count, Registry.ActorsNode.ChildCount));
+    }
+
+    static IEnumerable<int> Shown() => Registry.ActorList.Values.Where(static actor => actor.Object.ActiveSelf).Select(static actor => actor.GetId());
+}
