@@ -20,8 +20,9 @@ public partial class NetProtocol
 
     public void ConnectToGate(ServerConnected? callback)
     {
-        StartConnectGate();
+        Begin(ConnectType.CONNECTING_GATE);
         if (callback != null) OnGateConnected = callback;
+        ShowReconnectWait();
     }
 
     public void ResetTryConnectTime() => connector.ResetTime();

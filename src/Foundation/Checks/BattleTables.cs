@@ -74,8 +74,6 @@ public sealed class BattleTables : TableRules
         ["ServerList"] = new() { ["ServerId"] = Int, ["ServerName"] = Text, ["IP"] = Text, ["Port"] = Int, ["isTestServer"] = Bool, ["group"] = Int },
         ["UrlConfig"] = new() { ["downGameVideoUrl"] = Text, ["upGameVideoUrl"] = Text, ["downPhotoUrl"] = Text, ["upPhotoUrl"] = Text },
         ["SpaceConfig"] = new() { ["token"] = Text, ["faceMaxSize"] = Int, ["photoMaxSize"] = Int },
-        ["GameConfig"] = new() { ["default"] = Text },
-        ["DontDestroyPanel"] = [],
         ["GuideConfig"] = new() { ["default"] = Text },
         ["SettingConfig"] = new() { ["param"] = Text },
         ["DisplayQuality"] = new() { ["value"] = Int },

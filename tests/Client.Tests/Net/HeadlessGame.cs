@@ -27,7 +27,8 @@ sealed class HeadlessGame : IDisposable
         new ContentFolder(EmptyWorld.Content).ServeTables();
         PLAYER.accountName = name;
         Invite();
-        NET.Init();
+        // As in the game, it starts the session. Born later, it would take the link from under it.
+        _ = GameManager.Inst;
         NET.Protocol!.Received += Read;
         road = new(NET.Protocol);
         EventManager.AddListener(EventConst.DISCONNECT_TIPS, _ => Tips++);

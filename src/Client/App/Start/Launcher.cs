@@ -80,8 +80,7 @@ public class Launcher : Script
     {
         (Action Work, string Fault)[] steps =
         [
-            (() => { }, ""), (Versions.Dispose, "StartError"), (() => ResManager.Inst.InitResData(), "InitResDataError"),
-            (() => TablesRead?.Invoke(), "StartError"),
+            (() => { }, ""), (Versions.Dispose, "StartError"), (ReadTables, "InitResDataError"),
             (() => ResManager.Inst.LoadBaseAssetBundle(), "LoadBundlesError"), (ReportDevice, "StartError"),
         ];
         for (var i = 0; i < steps.Length; i++)
@@ -98,6 +97,12 @@ public class Launcher : Script
     }
 
     void SetPreloadProcess(float curProcess) => updateResPanel.OrNull()?.SetPreloadResProcess(curProcess, 1);
+
+    static void ReadTables()
+    {
+        ResManager.Inst.InitResData();
+        TablesRead?.Invoke();
+    }
 
     static void ReportDevice()
     {
