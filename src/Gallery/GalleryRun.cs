@@ -19,6 +19,7 @@ public sealed class GalleryRun : IDisposable
     {
         this.scene = scene;
         FrameLoop.Reset();
+        Setup.Prepare();
         Screen.Window = hand = new Hand(Screen.Window);
         scene.Begin(hand);
     }

@@ -6,7 +6,9 @@ namespace Engine;
 public class EffectInfo
 {
     public int ID { get; init; }
-    public string Name { get; init; } = "";
+
+    /// <summary>A replacement effect can lend its name.</summary>
+    public string Name { get; set; } = "";
 
     /// <summary>Resource path below "Effect/".</summary>
     public string Path { get; init; } = "";

@@ -36,7 +36,11 @@ public abstract partial class Actor
     public void SetDestination(Vec2 dest) => Walk.SetDestination(dest);
     public bool CheckDestination() => Walk.needChangePathDestination;
     public float CalculateDuration(float distance, float speed) => distance / speed;
-    public void SetSpeed(float speed) => mInfo.speed = speed;
+    public void SetSpeed(float speed)
+    {
+        if (ActorInfo.IsSane(mInfo.id, speed)) mInfo.speed = speed;
+    }
+
     public void SetRunType(RunType type) => runType = type;
 
     public virtual void PlayRunAnim() =>

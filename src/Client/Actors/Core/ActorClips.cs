@@ -65,6 +65,13 @@ sealed class ActorClips(Actor actor) : ActorSide(actor)
         else if (mCurrentAnimID != None) CrossFade(mCurrentAnimID);
     }
 
+    /// <returns>As a share of the new clip, whose length is in seconds.</returns>
+    public static float BlendOf(string key, float length)
+    {
+        var least = key is "std" or "astd" or "run" or "arun" or "npc_std" ? CalmFade : Fade;
+        return length > 0 ? Math.Max(FadeShare, least / length) : FadeShare;
+    }
+
     string KeyOf(string animID)
     {
         var key = animID;
@@ -94,10 +101,7 @@ sealed class ActorClips(Actor actor) : ActorSide(actor)
 
     void CrossFade(string key)
     {
-        if (actor.mAnimator == null) return;
-        var least = key is "std" or "astd" or "run" or "arun" or "npc_std" ? CalmFade : Fade;
-        var length = actor.mOverrideController![key].OrNull()?.Length ?? 0;
-        actor.mAnimator.CrossFade(key, length > 0 ? Math.Max(FadeShare, least / length) : FadeShare);
+        if (actor.mAnimator != null) actor.mAnimator.CrossFade(key, BlendOf(key, actor.mOverrideController![key].OrNull()?.Length ?? 0));
     }
 
     AnimClip? ListedClip(string animID) => actor.animClips == null ? null : actor.animClips.GetAnimClip(animID);

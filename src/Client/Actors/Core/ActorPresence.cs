@@ -62,7 +62,9 @@ sealed class ActorPresence(Actor actor) : ActorSide(actor)
     /// <summary>What came from a pool goes back there before the actor takes it along.</summary>
     public void EndEffects()
     {
-        actor.mEffEngine?.End(BreakType.All);
+        actor.mEffEngine?.OnCasterGone();
+        actor.soulActor1.OrNull()?.mEffEngine?.OnCasterGone();
+        actor.soulActor2.OrNull()?.mEffEngine?.OnCasterGone();
         actor.Object.AllInChildren(pooled, true);
         foreach (var effect in pooled) effect.Recycle();
         pooled.Clear();

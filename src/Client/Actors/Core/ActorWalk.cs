@@ -19,11 +19,7 @@ sealed class ActorWalk(Actor actor) : ActorSide(actor)
 
     public void UpdateMovement(float posX, float posY, float destX, float destY)
     {
-        if (!float.IsFinite(posX + posY + destX + destY + Info.speed))
-        {
-            EngineLog.Error($"[Actor UpdateMovement] Actor {Info.id} can't move from ({posX}, {posY}) to ({destX}, {destY}) at {Info.speed}");
-            return;
-        }
+        if (!ActorInfo.IsSane(Info.id, posX + posY + destX + destY + Info.speed)) return;
         Info.UpdateMoveValue(posX, posY, destX, destY, Info.speed);
         var shown = actor.Position;
         float real = MathF.Sqrt(Vec2.Dis(posX, posY, destX, destY)), seen = MathF.Sqrt(Vec2.Dis(destX, destY, shown));

@@ -41,7 +41,18 @@ public class BaseAnim
     BaseAnim(BaseActor caster, AnimInfo? info, bool force, float delay) =>
         (Caster, Info, ForcePlay, Delay) = (caster, info, force, delay);
 
-    [Unbuilt] public void Start() => OnAnimStart?.Invoke();
+    public void Start()
+    {
+        (timeLine, startShakeIndex) = (0, 0);
+        OnAnimStart?.Invoke();
+        if (Info == null) return;
+        Caster.PlayAnim(Info.Name, ForcePlay, false);
+        if (Info.Effect != null)
+            foreach (var name in Info.Effect) Caster.AddEffectDelay(name, 0, null);
+        if (Info.Shakes != null)
+            foreach (var shake in Info.Shakes)
+                if (shake.type != CameraShakeType.NONE) Caster.AddDelayAction(shake.delay, () => Shake(shake.type, shake.shakeId));
+    }
 
     public void Stop() => Caster.StopAnim();
 
@@ -51,9 +62,16 @@ public class BaseAnim
 
     public void OnAnimBreakDone() => OnBreakDone?.Invoke();
 
-    [Unbuilt] public void ClearAnimEffect() { }
+    public void ClearAnimEffect()
+    {
+        if (Info?.Effect == null) return;
+        foreach (var name in Info.Effect) Caster.RemoveEff(name);
+    }
 
     public void Process(float deltaTime) => timeLine += deltaTime;
 
-    [Unbuilt] public void AddDelayShake(int id) { }
+    /// <summary>At once.</summary>
+    public void AddDelayShake(int id) => Shake(Info?.ShakeType ?? CameraShakeType.NONE, id);
+
+    static void Shake(CameraShakeType type, int id) => CameraController.Inst.OrNull()?.BattleCamera.OrNull()?.BeginShake(type, id);
 }

@@ -3,32 +3,152 @@ namespace Engine;
 /// <summary>Starts the effects of one actor when they are due, and ends them.</summary>
 public class EffectEngine
 {
+    // A life that the table gives as -1.
+    const float Endless = 99999;
+
+    readonly List<BaseEffect> mAddList = [], mProcessList = [];
     BaseActor? mCaster;
+    bool mWork;
+    float mTimeline, effectScale = 1;
 
     public void Init() { }
 
     public void Clear() { }
 
-    [Unbuilt] public void SetCaster(BaseActor caster) => mCaster = caster;
+    public void SetCaster(BaseActor caster) => (mCaster, mTimeline, mWork) = (caster, 0, true);
 
     /// <summary>For effects that are added later.</summary>
-    [Unbuilt] public void SetEffectScale(float scale) { }
+    public void SetEffectScale(float scale) => effectScale = scale;
 
-    [Unbuilt] public void AddEff(BaseEffect eff) { }
+    public void AddEff(BaseEffect eff)
+    {
+        if (eff.Info == null) return;
+        SetTimes(eff, eff.Info);
+        eff.CreateEffect();
+        eff.SetEffectScale(effectScale);
+        mAddList.Add(eff);
+    }
 
-    [Unbuilt] public void PlayEffectIm(BaseEffect? eff) { }
+    public void PlayEffectIm(BaseEffect? eff)
+    {
+        if (eff?.Info == null || !mWork) return;
+        SetTimes(eff, eff.Info);
+        eff.CreateEffect();
+        eff.Start();
+        mProcessList.Add(eff);
+    }
 
-    [Unbuilt] public void Process(float delta) { }
+    public void Process(float delta)
+    {
+        if (!mWork) return;
+        mTimeline += delta;
+        for (var i = 0; i < mAddList.Count;)
+        {
+            var eff = mAddList[i];
+            if (eff.StartTime >= mTimeline)
+            {
+                i++;
+                continue;
+            }
+            mAddList.RemoveAt(i);
+            mProcessList.Add(eff);
+            eff.Start();
+        }
+        for (var i = 0; i < mProcessList.Count;)
+        {
+            var eff = mProcessList[i];
+            if (eff.Prefab != null && eff.DestroyTime >= mTimeline)
+            {
+                i++;
+                continue;
+            }
+            mProcessList.RemoveAt(i);
+            eff.Clear();
+        }
+    }
 
     /// <summary>Stops one effect of that name.</summary>
-    [Unbuilt] public void Remove(string name) { }
+    public void Remove(string name)
+    {
+        if (!RemoveFirst(mAddList, name)) RemoveFirst(mProcessList, name);
+    }
 
-    [Unbuilt] public void Remove(int id) { }
+    public void Remove(int id)
+    {
+        if (!RemoveFirst(mAddList, id)) RemoveFirst(mProcessList, id);
+    }
 
-    [Unbuilt] public void Stop(BreakType type) { }
+    public void Stop(BreakType type)
+    {
+        StopBreakable(mAddList, type);
+        StopBreakable(mProcessList, type);
+    }
 
     /// <summary>The caster died or is stunned.</summary>
-    [Unbuilt] public void End(BreakType type) { }
+    public void End(BreakType type)
+    {
+        EndAll(mAddList, type);
+        EndAll(mProcessList, type);
+    }
 
-    [Unbuilt] public void LogEff() { }
+    /// <summary>The caster goes for good: what still waits or would never end goes with it, the rest lives out its time.</summary>
+    internal void OnCasterGone()
+    {
+        foreach (var eff in mAddList) eff.Clear();
+        foreach (var eff in mProcessList)
+            if (eff.Info!.Life >= Endless) eff.Clear();
+        mAddList.Clear();
+        mProcessList.Clear();
+        mWork = false;
+    }
+
+    /// <summary>Shows every running effect once more, with a fresh object.</summary>
+    public void LogEff()
+    {
+        foreach (var eff in mProcessList)
+        {
+            eff.CreateEffect();
+            eff.Start();
+        }
+    }
+
+    void SetTimes(BaseEffect eff, EffectInfo info)
+    {
+        eff.StartTime = mTimeline + eff.Delay + eff.DynamicDelay;
+        eff.DestroyTime = eff.StartTime + info.Life;
+    }
+
+    static bool RemoveFirst(List<BaseEffect> list, string name)
+    {
+        for (var i = 0; i < list.Count; i++)
+            if (list[i].Info!.Name == name) return StopAt(list, i);
+        return false;
+    }
+
+    static bool RemoveFirst(List<BaseEffect> list, int id)
+    {
+        for (var i = 0; i < list.Count; i++)
+            if (list[i].Info!.ID == id) return StopAt(list, i);
+        return false;
+    }
+
+    static bool StopAt(List<BaseEffect> list, int i)
+    {
+        var eff = list[i];
+        list.RemoveAt(i);
+        eff.Stop();
+        return true;
+    }
+
+    static void StopBreakable(List<BaseEffect> list, BreakType type)
+    {
+        for (var i = list.Count - 1; i >= 0; i--)
+            if (list[i].CanBreak(type) && list[i].Stop()) list.RemoveAt(i);
+    }
+
+    static void EndAll(List<BaseEffect> list, BreakType type)
+    {
+        for (var i = list.Count - 1; i >= 0; i--)
+            if (list[i].End(type)) StopAt(list, i);
+    }
 }

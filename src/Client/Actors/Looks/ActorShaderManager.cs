@@ -1,27 +1,149 @@
+using System.Collections;
+
 /// <summary>The looks of an actor beyond its model: outline, rim, hit glow and ground shadow.</summary>
+/// <remarks>Others write to the same renderers' blocks: read, change, write back.</remarks>
 public class ActorShaderManager : Script
 {
+    const float Glowing = 2.5f;
+
+    static readonly Seconds hitWait = new(0.2f);
+    static Shader? soulShader;
+
+    readonly PropertyBlock materialBlock = new();
+    readonly List<Renderer> renderers = [], found = [];
+    SceneObject? rootObject, mShadow;
+    float hitglow = 1;
+    Color hitcolor = COLOR.HIT_COLOR;
+
     /// <summary>None until a shadow is bound.</summary>
     public ActorShadow? work;
 
-    [Unbuilt] public void Init(SceneObject rootObj) { }
+    static ActorShaderManager() => Statics.Reset(typeof(ActorShaderManager));
 
-    [Unbuilt] public void BindRenderer() { }
+    public void Init(SceneObject rootObj)
+    {
+        if (soulShader == null) soulShader = ShaderHelper.Find("CharacterShader_Rim_Alpha");
+        rootObject = rootObj;
+        BindRenderer();
+    }
 
-    [Unbuilt] public void BindShadow() { }
+    public void BindRenderer()
+    {
+        BindShadow();
+        renderers.Clear();
+        if (rootObject != null) rootObject.AllInChildren(renderers, true);
+    }
 
-    [Unbuilt] public void SetShadowEnable(bool enable) { }
+    public void BindShadow()
+    {
+        if (mShadow == null)
+        {
+            var template = ResManager.Inst.ResLoad("DecalShadow/DecalShadow", typeof(SceneObject)) as SceneObject;
+            if (template == null) return;
+            mShadow = Objects.Copy(template);
+        }
+        if (Object.Layer == CameraLayer.UI_LAYER) return;
+        work = mShadow.Get<ActorShadow>();
+        var actor = Object.Get<Actor>();
+        if (work == null || actor == null) return;
+        var mode = MapManager.Inst.IsDungeonMap() ? WorkMode.Dungeon : WorkMode.Town;
+        if (actor.IsMyActor)
+        {
+            var isInBarrack = actor.Info is PlayerInfo { isBarrackMode: true };
+            mShadow.Get<MeshRenderer>()!.Enabled = !isInBarrack;
+            if (isInBarrack) mode = WorkMode.Barrack;
+        }
+        mShadow.Transform.SetParent(Transform);
+        mShadow.Transform.LocalPosition = default;
+        if (mode == WorkMode.Barrack && actor.GetModelRoot().OrNull()?.Name.StartsWith("WH", StringComparison.Ordinal) == true) return;
+        work.SetWorkInfo(actor, mode);
+        work.EnableShadow();
+    }
 
-    [Unbuilt] public void SetShadowActive(bool active) { }
+    public void SetShadowEnable(bool enable)
+    {
+        if (work == null) return;
+        if (enable) work.EnableShadow();
+        else work.DisableShadow();
+    }
 
-    [Unbuilt] public SceneObject? GetShadowObj() => null;
+    public void SetShadowActive(bool active)
+    {
+        if (mShadow != null) mShadow.SetActive(active);
+    }
 
-    [Unbuilt] public void UpdateOutline(SceneObject obj, float outlineSize, Color outlineColor) { }
+    public SceneObject? GetShadowObj() => mShadow;
 
-    [Unbuilt] public void SetRimColorActorShader(SceneObject obj, Color rimColor, float opacity) { }
+    public void UpdateOutline(SceneObject obj, float outlineSize, Color outlineColor)
+    {
+        obj.AllInChildren(found, true);
+        foreach (var renderer in found)
+        {
+            renderer.GetBlock(materialBlock);
+            materialBlock.Set("_OutLineWidth", outlineSize);
+            materialBlock.Set("_OutLineColor", outlineColor);
+            renderer.SetBlock(materialBlock);
+        }
+        Remember();
+    }
 
-    [Unbuilt] public void SetHitGlowColor(Color c) { }
+    public void SetRimColorActorShader(SceneObject obj, Color rimColor, float opacity)
+    {
+        obj.AllInChildren(found, true);
+        foreach (var renderer in found)
+            foreach (var material in renderer.Materials)
+            {
+                if (material == null || soulShader == null || !IsCharacterShader(material.Shader.Name)) continue;
+                material.Shader = soulShader;
+                material.Set("_RimColor", rimColor);
+                material.Set("_Opacity", opacity);
+            }
+        Remember();
+    }
+
+    public void SetHitGlowColor(Color c) => hitcolor = c;
 
     /// <summary>Does nothing while a glow runs.</summary>
-    [Unbuilt] public void StartHitGlow() { }
+    public void StartHitGlow()
+    {
+        if (hitglow != 1 || !IsRunning) return;
+        Object.AllInChildren(found, true);
+        Remember();
+        Run(HitGlow());
+    }
+
+    // The routine ends with the object's activity, the colour doesn't.
+    protected override void OnDisable()
+    {
+        if (hitglow != 1) UpdateHitGlow(1, COLOR.WHITE_COLOR);
+    }
+
+    static bool IsCharacterShader(string shaderName) => shaderName is "CharacterShader" or "CharacterShader_Rim_Alpha";
+
+    IEnumerator HitGlow()
+    {
+        UpdateHitGlow(Glowing, hitcolor);
+        yield return hitWait;
+        UpdateHitGlow(1, COLOR.WHITE_COLOR);
+    }
+
+    void UpdateHitGlow(float strength, Color color)
+    {
+        hitglow = strength;
+        renderers.RemoveAll(static renderer => renderer == null);
+        foreach (var renderer in renderers)
+        {
+            renderer.GetBlock(materialBlock);
+            materialBlock.Set("_HitGlow", strength);
+            materialBlock.Set("_HitColor", color);
+            renderer.SetBlock(materialBlock);
+        }
+    }
+
+    void Remember()
+    {
+        foreach (var renderer in found)
+            if (!renderers.Contains(renderer)) renderers.Add(renderer);
+        found.Clear();
+    }
 }

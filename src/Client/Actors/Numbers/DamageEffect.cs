@@ -3,40 +3,142 @@ namespace Engine;
 /// <summary>Shows the numbers over one actor, one after the other where many come at once. Its actor drives it.</summary>
 public class DamageEffect : Script
 {
-    [Unbuilt] public void AddDamaageEffect(Actor target, long damage, DamageEffectType damageEffectType, float delay = 0, int damageType = 0) { }
+    // Seconds between two numbers of one stream.
+    const float BuffHurtInterval = 0.2f, Interval = 0.3f;
+
+    readonly List<DamageEffectInfo> damageList = [];
+    readonly Queue<DamageEffectInfo> buffHurtQueue = [], addHpQueue = [];
+    readonly Queue<BuffEffectInfo> buffQueue = [];
+    readonly Queue<NatureEffectInfo> natureQueue = [];
+    readonly Queue<EnergyEffectInfo> energyQueue = [];
+    readonly Dictionary<DamageEffectType, bool> locationDic = [];
+    // The first heal comes a little sooner than the next ones.
+    float mTimeline, time, addHpTime = 0.1f, buffHurtTimer;
+
+    public void AddDamaageEffect(Actor target, long damage, DamageEffectType damageEffectType, float delay = 0, int damageType = 0) =>
+        damageList.Add(Hit(target, damage, damageEffectType, delay, damageType));
 
     /// <summary>Damage over time.</summary>
-    [Unbuilt] public void AddDamaageBuffHurtEffect(Actor target, long damage, DamageEffectType damageEffectType, float delay = 0, int damageType = 0) { }
+    public void AddDamaageBuffHurtEffect(Actor target, long damage, DamageEffectType damageEffectType, float delay = 0, int damageType = 0) =>
+        buffHurtQueue.Enqueue(Hit(target, damage, damageEffectType, delay, damageType));
 
-    [Unbuilt] public void AddHpEffect(Actor target, long damage, DamageEffectType damageEffectType, float delay = 0, int damageType = 0) { }
+    public void AddHpEffect(Actor target, long damage, DamageEffectType damageEffectType, float delay = 0, int damageType = 0) =>
+        addHpQueue.Enqueue(Hit(target, damage, damageEffectType, delay, damageType));
 
-    [Unbuilt] public void AddNatureEffect(Actor target, long nature, DamageEffectType damageEffectType, int natureType) { }
+    public void AddNatureEffect(Actor target, long nature, DamageEffectType damageEffectType, int natureType) =>
+        natureQueue.Enqueue(new() { target = target, nature = nature, damageEffectType = damageEffectType, natureType = natureType });
 
-    [Unbuilt] public void AddEnergyEffect(Actor target, long energy, DamageEffectType damageEffectType) { }
+    public void AddEnergyEffect(Actor target, long energy, DamageEffectType damageEffectType) =>
+        energyQueue.Enqueue(new() { target = target, energy = energy, damageEffectType = damageEffectType });
 
-    [Unbuilt] public void AddBuffEffect(Actor target, int buffId, DamageEffectType damageEffectType, float delay = 0, int damageType = 0) { }
+    public void AddBuffEffect(Actor target, int buffId, DamageEffectType damageEffectType, float delay = 0, int damageType = 0) =>
+        buffQueue.Enqueue(new() { target = target, buffId = buffId, damageEffectType = damageEffectType });
 
-    [Unbuilt] public void RemoveDamaageEffect(DamageEffectInfo info) { }
+    public void RemoveDamaageEffect(DamageEffectInfo info) => damageList.Remove(info);
 
-    [Unbuilt] public void Process(float delta) { }
+    public void Process(float delta)
+    {
+        mTimeline += delta;
+        for (var i = 0; i < damageList.Count;)
+        {
+            if (damageList[i].StartTime <= mTimeline) StartDamage(damageList[i]);
+            else i++;
+        }
+        if (IsDue(ref buffHurtTimer, delta, MathF.BitIncrement(BuffHurtInterval)) && buffHurtQueue.TryDequeue(out var hurt)) StartBuffHurt(hurt);
+        if (IsDue(ref time, delta, Interval))
+        {
+            StartBuffQueue();
+            StartNatureQueue();
+            StartEnergyQueue();
+        }
+        if (IsDue(ref addHpTime, delta, Interval)) StartAddHpQueue();
+    }
 
-    [Unbuilt] public void StartDamage(DamageEffectInfo info) { }
+    public void StartDamage(DamageEffectInfo info)
+    {
+        RemoveDamaageEffect(info);
+        Show(info, false);
+    }
 
-    [Unbuilt] public void StartBuffHurt(DamageEffectInfo info) { }
+    public void StartBuffHurt(DamageEffectInfo info) => Show(info, true);
 
-    [Unbuilt] public void StartAddHp(DamageEffectInfo info) { }
+    public void StartAddHp(DamageEffectInfo info) => Show(info, false);
 
-    [Unbuilt] public void StartNature(Actor target, long nature, DamageEffectType damageEffectType, int natureType) { }
+    public void StartNature(Actor target, long nature, DamageEffectType damageEffectType, int natureType)
+    {
+        var tips = nature == 0 && !IsMiss(damageEffectType) ? null : Take(target, damageEffectType);
+        if (tips != null) Play(tips, damageEffectType, damageEffectType != DamageEffectType.UPDATENATURE || tips.SetNature(nature, natureType));
+    }
 
-    [Unbuilt] public void StartEnergyQueue(Actor target, long energy, DamageEffectType damageEffectType) { }
+    public void StartEnergyQueue(Actor target, long energy, DamageEffectType damageEffectType)
+    {
+        var tips = energy == 0 && !IsMiss(damageEffectType) ? null : Take(target, damageEffectType);
+        if (tips != null) Play(tips, damageEffectType, damageEffectType != DamageEffectType.UPDATEENERGY || tips.SetEnergy(energy));
+    }
 
-    [Unbuilt] public void StartBuff(Actor target, DamageEffectType damageEffectType, int buffType) { }
+    public void StartBuff(Actor target, DamageEffectType damageEffectType, int buffType)
+    {
+        var tips = damageEffectType == DamageEffectType.BUFF ? Take(target, damageEffectType) : null;
+        if (tips != null) Play(tips, damageEffectType, tips.SetBuff(buffType));
+    }
 
-    [Unbuilt] public void StartBuffQueue() { }
+    public void StartBuffQueue()
+    {
+        if (buffQueue.TryDequeue(out var next)) StartBuff(next.target, next.damageEffectType, next.buffId);
+    }
 
-    [Unbuilt] public void StartNatureQueue() { }
+    public void StartNatureQueue()
+    {
+        if (natureQueue.TryDequeue(out var next)) StartNature(next.target, next.nature, next.damageEffectType, next.natureType);
+    }
 
-    [Unbuilt] public void StartEnergyQueue() { }
+    public void StartEnergyQueue()
+    {
+        if (energyQueue.TryDequeue(out var next)) StartEnergyQueue(next.target, next.energy, next.damageEffectType);
+    }
 
-    [Unbuilt] public void StartAddHpQueue() { }
+    public void StartAddHpQueue()
+    {
+        if (addHpQueue.TryDequeue(out var next)) StartAddHp(next);
+    }
+
+    static bool IsMiss(DamageEffectType kind) => kind is DamageEffectType.PLAYER_MISS or DamageEffectType.ENEMY_MISS;
+
+    static bool IsDue(ref float timer, float delta, float interval)
+    {
+        timer += delta;
+        if (timer < interval) return false;
+        timer = 0;
+        return true;
+    }
+
+    DamageEffectInfo Hit(Actor target, long damage, DamageEffectType kind, float delay, int damageType) =>
+        new() { target = target, damage = damage, damageEffectType = kind, StartTime = mTimeline + delay, damageType = damageType };
+
+    void Show(DamageEffectInfo info, bool isOverTime)
+    {
+        var kind = info.damageEffectType;
+        var tips = Take(info.target, kind);
+        if (tips == null) return;
+        if (isOverTime) tips.SetBuffHurt(kind, info.damage);
+        else if (!IsMiss(kind)) tips.SetDamage(info.damage);
+        Play(tips, kind, true);
+    }
+
+    static DamageTips? Take(Actor target, DamageEffectType kind)
+    {
+        var made = DamageTipsFactory.Take(kind);
+        var tips = made.OrNull()?.Object.Get<DamageTips>();
+        if (tips != null) tips.Init(target, 0, 0, made!);
+        return tips;
+    }
+
+    void Play(DamageTips tips, DamageEffectType kind, bool hasContent)
+    {
+        if (hasContent) tips.DoAnimation(kind, GetIsLeftByType(kind));
+        else tips.Recycle();
+    }
+
+    // Numbers of one kind drift right and left in turn.
+    bool GetIsLeftByType(DamageEffectType kind) => locationDic[kind] = locationDic.TryGetValue(kind, out var isLeft) && !isLeft;
 }

@@ -58,12 +58,14 @@ public class ActorInfo
 
     public void UpdateInitialPos(float posX, float posY)
     {
+        if (!IsSane(id, posX + posY)) return;
         (cPos.x, cPos.y) = (posX, posY);
         (dPos.x, dPos.y) = (posX, posY);
     }
 
     public void UpdateMoveValue(float posX, float posY, float desPosX, float desPosY, float speed)
     {
+        if (!IsSane(id, posX + posY + desPosX + desPosY + speed)) return;
         UpdateCPos(posX, posY);
         UpdateDestPosValue(desPosX, desPosY, speed);
     }
@@ -77,4 +79,12 @@ public class ActorInfo
     public void UpdateCPos(float posX, float posY) => (cPos.x, cPos.y) = (posX, posY);
 
     public void SetBorning(bool isBorning) => this.isBorning = isBorning;
+
+    /// <summary>A place or speed that is no number would take a figure out of the world.</summary>
+    internal static bool IsSane(int id, float numbers)
+    {
+        if (float.IsFinite(numbers)) return true;
+        EngineLog.Error($"Actor {id} was told a place or speed that is no number");
+        return false;
+    }
 }

@@ -1,3 +1,4 @@
+using System.Linq;
 using Message.Gate.Protocol.GateC;
 
 namespace BattleClientLib;
@@ -20,11 +21,30 @@ public class HeroInfo : ActorInfo
         InitSoulRingColor(info.SoulRingYears);
     }
 
-    [Unbuilt] public void UpdateHeroInfo(MSG_ZGC_HERO_SIMPLE_INFO info) { }
+    public void UpdateHeroInfo(MSG_ZGC_HERO_SIMPLE_INFO info)
+    {
+        monsterHeroId = info.MonsterHero;
+        InitHeroData(info.InstanceId, info.PosX, info.PosY, info.HeroId);
+        (ownUid, formationPos, godId) = (info.OwnerUid, info.HeroPos, info.GodType);
+        (inRealBody, awakeLevel, equipIndex) = (info.InRealBody, info.AwakenLevel, info.EquipIndex);
+        SetHp(info.HP?.Join() ?? 0, info.MaxHP?.Join() ?? 0);
+    }
 
-    [Unbuilt] public void InitHeroData(int instanceId, float x, float y, int heroId) { }
+    public void InitHeroData(int instanceId, float x, float y, int heroId)
+    {
+        (id, type, baseId) = (instanceId, ActorType.Hero, heroId);
+        UpdateInitialPos(x, y);
+        var row = monsterHeroId < 1
+            ? DataListManager.Inst.GetData("HeroCardClient", heroId)
+            : DataListManager.Inst.GetData("MonsterHero_Text", monsterHeroId);
+        if (row != null) name = row.GetString(monsterHeroId < 1 ? "HeroName" : "MonsterName");
+    }
 
-    [Unbuilt] public void InitSoulRingColor(IReadOnlyList<int>? soulRingYears) { }
+    /// <summary>Without rings the colours stay as they are.</summary>
+    public void InitSoulRingColor(IReadOnlyList<int>? soulRingYears)
+    {
+        if (soulRingYears is { Count: > 0 }) soulRingColors = [.. soulRingYears.Select(SoulRingTool.GetSoulRingColorByYear)];
+    }
 
     public override bool IsOwnActor(ActorInfo? otherInfo) => ownUid != 0 && otherInfo != null && ownUid == otherInfo.uid;
 }

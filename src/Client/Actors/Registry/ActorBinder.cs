@@ -12,7 +12,7 @@ sealed class ActorBinder(CharacterManager manager)
 
     public void BindCharacter(MSG_GC_CHAR_SIMPLE_INFO info)
     {
-        if (!IsSane(info.InstanceId, info.PosX + info.PosY + info.DestX + info.DestY + info.Speed)) return;
+        if (!ActorInfo.IsSane(info.InstanceId, info.PosX + info.PosY + info.DestX + info.DestY + info.Speed)) return;
         if (IsLocalPlayer(info)) BecomeLocalPlayer(info);
         else if (Known<PlayerInfo>(info.InstanceId) is { } known)
         {
@@ -26,7 +26,7 @@ sealed class ActorBinder(CharacterManager manager)
     public void BindMonster(MSG_ZGC_MONSTER_SIMPLE_INFO info)
     {
         var monster = info.MonsterInfo;
-        if (monster == null || !IsSane(monster.InstanceId, monster.PosX + monster.PosY + info.DestX + info.DestY + info.Speed)) return;
+        if (monster == null || !ActorInfo.IsSane(monster.InstanceId, monster.PosX + monster.PosY + info.DestX + info.DestY + info.Speed)) return;
         var known = Known<MonsterInfo>(monster.InstanceId);
         known?.UpdateMonsterInfo(info);
         var record = known ?? new(info);
@@ -38,7 +38,7 @@ sealed class ActorBinder(CharacterManager manager)
 
     public void BindHero(MSG_ZGC_HERO_SIMPLE_INFO info)
     {
-        if (!IsSane(info.InstanceId, info.PosX + info.PosY + info.DestX + info.DestY + info.Speed)) return;
+        if (!ActorInfo.IsSane(info.InstanceId, info.PosX + info.PosY + info.DestX + info.DestY + info.Speed)) return;
         if (Known<HeroInfo>(info.InstanceId) is { } known) known.UpdateHeroInfo(info);
         else BindHero(new HeroInfo(info));
     }
@@ -87,12 +87,5 @@ sealed class ActorBinder(CharacterManager manager)
         PLAYER.CurrentActorInfo = record;
         BindPlayer(record);
         PLAYER.ClearCurActor();
-    }
-
-    static bool IsSane(int id, float numbers)
-    {
-        if (float.IsFinite(numbers)) return true;
-        EngineLog.Error($"The record of actor {id} has a place or speed that is no number");
-        return false;
     }
 }

@@ -50,12 +50,19 @@ public class Skill
 
     public void SetEnergyLimit(int value) => EnergyLimit = value;
 
-    [Unbuilt] public void AddEnergy(int value, bool needSync) { }
+    public void AddEnergy(int value, bool needSync)
+    {
+        if (value > 0 && Energy != EnergyLimit) Energy = (int)Math.Min((long)Energy + value, EnergyLimit);
+    }
 
     /// <summary>Always true: ask the manager.</summary>
     public bool IsEnergyEnough() => true;
 
-    [Unbuilt] public void LevelUp() => Level++;
+    public void LevelUp()
+    {
+        Level++;
+        foreach (var effect in SkillEffectList) effect.SetBasicLevel(Level);
+    }
 
     public bool IsNormalAttack() => SkillModel.IsNormalAttack();
 

@@ -1,41 +1,137 @@
 using Engine;
+using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>A battle soul of a fighter, with a model and animations of its own.</summary>
 public class BattleSoulActor : BaseActor
 {
+    // Out of the picture, where a soul waits for the first pose of its entry.
+    const float OutOfView = 100;
+    // Seconds until a beast comes into view with the first attack.
+    const float AttackDelay = 0.02f;
+
+    readonly List<BaseEffect> bodyEffList = [];
     Actor owner = null!;
     BattleSoulType soulType;
+    string mCurrentAnimID = ActorClips.None;
+    string? curBodyEffKey;
+    int soulIndex;
     bool isUseBattleSoul;
 
+    bool IsFirst => soulIndex == 0;
+    bool IsInBarrack => owner.Info is PlayerInfo { isBarrackMode: true };
+
     /// <param name="soulIndex">0 for the fighter's first soul, 1 for the second.</param>
-    [Unbuilt]
     public void Init(Actor owner, int soulIndex)
     {
-        this.owner = owner;
+        (this.owner, this.soulIndex) = (owner, soulIndex);
+        InitEffEngine();
+        InitAnimEngine();
+        InitDelayActionEngine();
         soulType = (BattleSoulType)(owner.GetBaseClientData()?.GetInt("SoulType_" + (soulIndex + 1)) ?? 0);
     }
 
     /// <param name="soulModel">A model id; anything from a "|" on is ignored.</param>
     /// <param name="soundSoulModel">The model that the sound cues are named after.</param>
-    [Unbuilt] public void CreateSoulModel(string soulModel, string soundSoulModel, ActorShaderManager sm, float scale) { }
+    public void CreateSoulModel(string soulModel, string soundSoulModel, ActorShaderManager sm, float scale)
+    {
+        if (soulType == BattleSoulType.NONE || soulModel == "") return;
+        modelData = Rows.Need("Model", IMCUtil.ToInt(soulModel.Split('|')[0]));
+        if (modelData == null) return;
+        var dummy = modelData.GetString("dummy");
+        Transform.SetParent(dummy == "" ? owner.GetModelRoot().OrNull()?.Transform.Parent : owner.GetDummyByName(dummy));
+        Transform.ResetLocal();
+        Transform.LocalScale = new(scale);
+        if (owner.Info.godId > 0) soundModelName = DataListManager.Inst.GetData("Model", IMCUtil.ToInt(soundSoulModel))?.GetString("base_model") ?? "";
+        if (!LoadModel(modelData)) return;
+        Paint(modelData, sm);
+        AddModelLoopEffect("model_loop_effect");
+        InitSoulAnimator(modelData);
+        if (soulType is not (BattleSoulType.WARE_SOUL_SHOW or BattleSoulType.WARE_SOUL_REPLACE_ANIM)) SetActive(false);
+    }
 
-    [Unbuilt] public void UseBattleSoulState() => isUseBattleSoul = true;
+    public void UseBattleSoulState()
+    {
+        if (isUseBattleSoul) return;
+        isUseBattleSoul = true;
+        if (IsInBarrack) ShowInBarrack();
+        else if (soulType == BattleSoulType.BEAST_SOUL) ShowBeastSoul();
+        else if (soulType == BattleSoulType.NEW_BEAST_SOUL) ShowNewBeastSoul();
+        else if (soulType == BattleSoulType.WARE_SOUL_KORVEN && IsFirst)
+        {
+            HideSoulModel();
+            PlayOwner("WHborn");
+        }
+        else if (soulType is >= BattleSoulType.WARE_SOUL_SHOW and <= BattleSoulType.WARE_SOUL_ISMERT) ShowWareSoul();
+    }
 
-    [Unbuilt] public void CancleBattleSoulState() => isUseBattleSoul = false;
+    public void CancleBattleSoulState()
+    {
+        if (!isUseBattleSoul) return;
+        isUseBattleSoul = false;
+        if (IsBeastSoul()) HideBeastSoul();
+        else if (IsInBarrack) HideSoulModel();
+        else if (soulType == BattleSoulType.WARE_SOUL_REPLACE_ANIM)
+        {
+            WareSoulHide();
+            AddModelLoopEffect("model_loop_effect");
+        }
+        else if (soulType == BattleSoulType.WARE_SOUL_SHOW)
+        {
+            AddModelLoopEffect("model_loop_effect");
+            BreakEffect(BreakType.All);
+        }
+        else if (soulType is BattleSoulType.WARE_SOUL_HIDE or BattleSoulType.WARE_SOUL_ISMERT or BattleSoulType.WARE_SOUL_KORVEN)
+        {
+            HideSoulModel();
+            if (soulType == BattleSoulType.WARE_SOUL_ISMERT) SetAnimatorDefaultCulling();
+        }
+    }
 
-    [Unbuilt] public void OnBodyAttackStart() { }
+    public void OnBodyAttackStart()
+    {
+        if (soulType != BattleSoulType.NEW_BEAST_SOUL) return;
+        ReplaceOwner();
+        AddDelayAction(AttackDelay, () =>
+        {
+            SetHeight(0);
+            SetAnimatorDefaultCulling();
+        });
+    }
 
-    [Unbuilt] public void PlayPoseAnim() { }
+    public void PlayPoseAnim() => PlayAnimDelay("preview_rstd", 0, null, () =>
+    {
+        if (IsBeastSoul()) Rest("preview_std");
+        else if (soulType is BattleSoulType.WARE_SOUL_SHOW or BattleSoulType.WARE_SOUL_HIDE) Rest("astd");
+    }, null);
 
-    [Unbuilt] public void ResetCurAnim() { }
+    public void ResetCurAnim() => mCurrentAnimID = ActorClips.None;
 
     public override int GetTargetId() => owner.GetTargetId();
 
-    [Unbuilt] public override float PlayAnim(string animID, bool isForced, bool isSyncSoul) => 0;
+    // Or its effects would look for their target at the world's origin.
+    public override BaseActor? GetBaseTarget() => owner.GetBaseTarget();
 
-    [Unbuilt]
-    public override void PlayAnimDelay(string name, float delay, AnimStart? start, AnimDone? done, AnimDone? breakDone) =>
-        base.PlayAnimDelay(name, delay, start, done, breakDone);
+    public override float PlayAnim(string animID, bool isForced, bool isSyncSoul)
+    {
+        if (this == null || !Object.ActiveInHierarchy || mOverrideController == null) return 0;
+        if (owner.Info.inRealBody && IsReleaceAnimSoul() && mOverrideController["WH" + animID] != null) animID = "WH" + animID;
+        if (animID == mCurrentAnimID && !isForced) return 0;
+        var length = mOverrideController[animID].OrNull()?.Length ?? 0;
+        if (mAnimator == null || !mAnimator.Object.ActiveInHierarchy) return 0;
+        mAnimator.Enabled = true;
+        if (animID == mCurrentAnimID) return length;
+        mAnimator.CrossFade(animID, ActorClips.BlendOf(animID, length));
+        PlayActorCue(animID);
+        mCurrentAnimID = animID;
+        return length;
+    }
+
+    /// <summary>Without such a clip nobody is called back.</summary>
+    public override void PlayAnimDelay(string name, float delay, AnimStart? start, AnimDone? done, AnimDone? breakDone)
+    {
+        var clip = mOverrideController.OrNull()?[name];
+        if (clip != null && !clip.Empty) base.PlayAnimDelay(name, delay, start, done, breakDone);
+    }
 
     public bool IsBeastSoul() => soulType is BattleSoulType.BEAST_SOUL or BattleSoulType.NEW_BEAST_SOUL;
 
@@ -48,4 +144,153 @@ public class BattleSoulActor : BaseActor
             or BattleSoulType.NEW_BEAST_SOUL => isUseBattleSoul,
         _ => true,
     };
+
+    protected override void OnUpdate() => ProcessEngine(Time.Delta);
+
+    // Whoever comes back begins with his first state.
+    protected override void OnDisable() => ResetCurAnim();
+
+    bool IsReleaceAnimSoul() => soulType is BattleSoulType.WARE_SOUL_REPLACE_ANIM or BattleSoulType.WARE_SOUL_ISMERT;
+
+    bool LoadModel(Data row)
+    {
+        var path = ActorModel.PathOf(row);
+        var template = ResManager.Inst.ResLoad<SceneObject>(path);
+        if (template == null)
+        {
+            EngineLog.Error($"Model {row.ID} has no resource {path}");
+            return false;
+        }
+        mObject = Objects.Copy(template, Transform);
+        mObject.Transform.ResetLocal();
+        mObject.Transform.LocalScale = new(row.GetFloat("scale"));
+        bodyRenderer = mObject.GetInChildren<SkinnedRenderer>(true);
+        return true;
+    }
+
+    void Paint(Data row, ActorShaderManager sm)
+    {
+        if (sm == null) return;
+        var rim = row.GetString("RimColor");
+        if (rim != "") sm.SetRimColorActorShader(mObject!, ParseColor(rim), row.GetFloat("Opacity"));
+        else sm.UpdateOutline(mObject!, row.GetFloat("outlineSize"), ParseColor(row.GetString("outlineColor")));
+    }
+
+    void InitSoulAnimator(Data row)
+    {
+        mAnimator = mObject!.Get<AnimController>();
+        if (mAnimator == null) return;
+        mAnimator.RootMotion = false;
+        mOverrideController = ActorMotion.Override("SoulBaseAnimatorController");
+        mAnimator.Controller = mOverrideController;
+        ActorMotion.AddClips(ActorModel.PathOf(row) + "_AnimationList", mOverrideController);
+    }
+
+    /// <summary>One of the two sets of looping effects runs at a time.</summary>
+    void AddModelLoopEffect(string effKey)
+    {
+        if (effKey == curBodyEffKey || modelData == null) return;
+        curBodyEffKey = effKey;
+        foreach (var effect in bodyEffList) effect.DestroyEffect();
+        bodyEffList.Clear();
+        foreach (var name in DataWrapper.ParseArrayString(modelData.GetString(effKey)))
+        {
+            var effect = EffectFactory.GetEffect(name, this);
+            effect.Start();
+            bodyEffList.Add(effect);
+        }
+    }
+
+    void SetActive(bool active) => Object.SetActive(active);
+
+    void SetHeight(float height) => Transform.LocalPosition = Transform.LocalPosition with { Y = height };
+
+    void Rest(string animID) => PlayAnim(animID, false, true);
+
+    void PlayOwner(string animID)
+    {
+        if (IsFirst) owner.PlayAnimDelayNoSyncSoul(animID, 0, null, null, null);
+    }
+
+    void Appear(float height)
+    {
+        SetActive(true);
+        AddModelLoopEffect("soul_loop_effect");
+        SetHeight(height);
+        // Up there nobody sees it, and still it must move.
+        SetAnimatorNotCulling();
+    }
+
+    void ReplaceOwner()
+    {
+        if (!IsFirst) return;
+        owner.SetModelRootVisible(false);
+        owner.StopAllEngineAnim();
+    }
+
+    void ShowBeastSoul()
+    {
+        ReplaceOwner();
+        Appear(OutOfView);
+        PlayAnimDelay("born", 0, () => SetHeight(0), () =>
+        {
+            SetAnimatorDefaultCulling();
+            Rest("astd");
+        }, null);
+    }
+
+    void ShowNewBeastSoul()
+    {
+        Appear(OutOfView);
+        Rest("astd");
+    }
+
+    void ShowWareSoul()
+    {
+        var lifts = soulType == BattleSoulType.WARE_SOUL_ISMERT;
+        if (lifts) Appear(OutOfView);
+        else
+        {
+            if (soulType == BattleSoulType.WARE_SOUL_HIDE) SetActive(true);
+            AddModelLoopEffect("soul_loop_effect");
+        }
+        if (!IsReleaceAnimSoul()) return;
+        PlayOwner("WHborn");
+        PlayAnimDelay("WHborn", 0, lifts ? () => SetHeight(0) : null, () => Rest("WHastd"), null);
+    }
+
+    void ShowInBarrack()
+    {
+        var isBeast = IsBeastSoul();
+        Appear(isBeast ? OutOfView : Transform.LocalPosition.Y);
+        PlayAnimDelay("preview_release", 0, isBeast ? () => SetHeight(0) : null, () => Rest(isBeast ? "preview_std" : "astd"), null);
+    }
+
+    void WareSoulHide()
+    {
+        PlayOwner("WHhide");
+        PlayAnimDelay("WHhide", 0, null, () =>
+        {
+            BreakEffect(BreakType.All);
+            Rest("astd");
+        }, null);
+    }
+
+    void HideSoulModel()
+    {
+        SetActive(false);
+        BreakEffect(BreakType.All);
+    }
+
+    void HideBeastSoul()
+    {
+        if (IsFirst)
+        {
+            owner.SetModelRootVisible(true);
+            owner.ResetCurAnim();
+            if (owner.IsAlive()) owner.FsmManager.SetNextFsmStateType(FsmStateType.IDLE, true, null);
+            if (owner is HeroActor) owner.PlayRealBodyHideEffect();
+        }
+        HideSoulModel();
+    }
 }

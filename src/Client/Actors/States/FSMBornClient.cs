@@ -3,11 +3,24 @@ namespace BattleClientLib;
 /// <summary>The birth of a monster.</summary>
 public class FSMBornClient(Actor owner, float bornTime) : FsmBaseState(owner, FsmStateType.MONSTER_BORN)
 {
+    // Seconds left.
     float bornTime = bornTime;
 
-    [Unbuilt] public override void Start(FsmStateType previous) { }
+    public override void Start(FsmStateType previous)
+    {
+        bornTime = monster.OrNull()?.MonsterModel?.BornTime ?? 0;
+        owner.PlayAnimDelay(owner.HasAnim("born") ? "born" : "astd", 0, owner.ActorBornStart, Rest, null);
+    }
 
-    [Unbuilt] public override void Update(float deltaTime) { }
+    public override void Update(float deltaTime)
+    {
+        bornTime -= deltaTime;
+        if (bornTime > 0) return;
+        isEnd = true;
+        Rest();
+    }
 
-    [Unbuilt] public override void End(FsmStateType nextType) { }
+    public override void End(FsmStateType nextType) => owner.Info.SetBorning(false);
+
+    void Rest() => owner.PlayIdleAnim(true);
 }

@@ -3,11 +3,58 @@ namespace BattleClientLib;
 /// <summary>Follows the player.</summary>
 public class FSMNPCFollowClient(Actor owner, float followDis) : FsmBaseState(owner, FsmStateType.NPC_FOLLOW_CLIENT)
 {
+    // Seconds between two looks at a target that stood still.
+    const float Interval = 0.5f;
+
+    // Squared.
     readonly float followDis = followDis;
+    readonly NPCActor? npc = owner as NPCActor;
+    Actor? target;
+    bool isMoving;
 
-    [Unbuilt] public override void Start(FsmStateType previous) { }
+    bool IsNear => GameUtil.DisPower(target!.Position, owner.Position) <= followDis;
 
-    [Unbuilt] public override void Update(float deltaTime) { }
+    public override void Start(FsmStateType previous)
+    {
+        target = npc?.GetFollowTarget();
+        isMoving = false;
+        if (target != null && !IsNear) StartFollowing(target);
+    }
 
-    [Unbuilt] public override void End(FsmStateType nextType) { }
+    public override void Update(float deltaTime)
+    {
+        elapsedTime += deltaTime;
+        if (isMoving && target != null)
+        {
+            if (IsNear)
+            {
+                StopFollowing();
+                return;
+            }
+            owner.SetDestination(target.Position);
+            if (owner.CheckDestination()) owner.OnMoveStart();
+            owner.OnMove(deltaTime);
+        }
+        if (elapsedTime < Interval) return;
+        elapsedTime = 0;
+        if (target != null)
+        {
+            if (!IsNear) StartFollowing(target);
+        }
+        else if (isMoving) StopFollowing();
+    }
+
+    void StartFollowing(Actor target)
+    {
+        isMoving = true;
+        owner.SetDestination(target.Position);
+        owner.OnMoveStart();
+    }
+
+    void StopFollowing()
+    {
+        isMoving = false;
+        owner.OnMoveStop();
+        owner.PlayIdleAnim(true);
+    }
 }

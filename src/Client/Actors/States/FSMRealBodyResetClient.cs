@@ -5,9 +5,15 @@ public class FSMRealBodyResetClient(Actor owner, float idleTime) : FsmBaseState(
 {
     float idleTime = idleTime;
 
-    [Unbuilt] public override void Start(FsmStateType previous) { }
+    public override void Start(FsmStateType previous)
+    {
+        idleTime = startParam as float? ?? 0;
+        isEnd = startParam is not float;
+    }
 
-    [Unbuilt] public override void Update(float deltaTime) { }
-
-    [Unbuilt] public override void End(FsmStateType nextType) { }
+    public override void Update(float deltaTime)
+    {
+        elapsedTime += deltaTime;
+        if (elapsedTime >= idleTime) isEnd = true;
+    }
 }

@@ -1,11 +1,23 @@
 namespace BattleClientLib;
 
-/// <summary>The player takes off for a flight.</summary>
-public class FSMRise(Actor owner) : FsmBaseState(owner, FsmStateType.RISE)
+/// <summary>The player takes off for a flight. The next step follows the server's answer.</summary>
+public class FSMRise(Actor owner) : Flight(owner, FsmStateType.RISE, "trans", "Eff_Mesh_Return_xunhuan_xialuo")
 {
-    [Unbuilt] public override void Start(FsmStateType previous) { }
+    const int CameraModeOfFlight = 5;
 
-    [Unbuilt] public override void Update(float deltaTime) { }
+    public override void Start(FsmStateType previous)
+    {
+        UI.ChangeMainUIPos(isShow: true, isBattle: false);
+        if (player != null) player.SetNormalRoleLight();
+        SceneLightController.Inst.SceneToLight();
+        CameraController.Inst.ZoneCamera.OrNull()?.SetCameraMode(CameraModeOfFlight);
+        SoundManager.Inst.PlayCue("UI_RW_transfer");
+        base.Start(previous);
+    }
 
-    [Unbuilt] public override void End(FsmStateType nextType) { }
+    protected override void OnFlown()
+    {
+        if (PLAYER.IsShovelFly) NET.GAME_REQ.RequestTreasureFlyDown();
+        else NET.GAME_REQ.RequestTaskRiseDone();
+    }
 }

@@ -3,9 +3,13 @@ namespace BattleClientLib;
 /// <summary>Follows a path in battle.</summary>
 public class FSMRunBattleClient(Actor owner) : FsmBaseState(owner, FsmStateType.RUN_IN_BATTLE)
 {
-    [Unbuilt] public override void Start(FsmStateType previous) { }
+    public override void Start(FsmStateType previous) => owner.OnMoveStart();
 
-    [Unbuilt] public override void Update(float deltaTime) { }
+    public override void Update(float deltaTime)
+    {
+        owner.OnMove(deltaTime);
+        if (owner.CheckMoveEnd()) isEnd = true;
+    }
 
-    [Unbuilt] public override void End(FsmStateType nextType) { }
+    public override void End(FsmStateType nextType) => owner.OnMoveStop();
 }

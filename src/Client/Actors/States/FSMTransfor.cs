@@ -4,10 +4,23 @@ namespace BattleClientLib;
 public class FSMTransfor(Actor owner, float delayTime) : FsmBaseState(owner, FsmStateType.PC_TRANFOR)
 {
     float delayTime = delayTime;
+    int npcId;
 
-    [Unbuilt] public override void Start(FsmStateType previous) { }
+    public override void Start(FsmStateType previous)
+    {
+        (npcId, delayTime) = (startParam as int? ?? 0, 0.2f);
+        isEnd = startParam is not int;
+        if (!isEnd) owner.PlayIdleAnim(false);
+    }
 
-    [Unbuilt] public override void Update(float deltaTime) { }
+    public override void Update(float deltaTime)
+    {
+        elapsedTime += deltaTime;
+        if (elapsedTime >= delayTime) isEnd = true;
+    }
 
-    [Unbuilt] public override void End(FsmStateType nextType) { }
+    public override void End(FsmStateType nextType)
+    {
+        if (npcId != 0) NET.GAME_REQ.ReqAutoPathFinding(npcId, FindPathType.Npc);
+    }
 }

@@ -1,11 +1,25 @@
+using System.Globalization;
+
 namespace BattleClientLib;
 
 /// <summary>Stands, for the seconds that the start parameter names or for good.</summary>
 public class FsmIdleState(Actor owner) : FsmBaseState(owner, FsmStateType.IDLE)
 {
-    [Unbuilt] public override void Start(FsmStateType previous) { }
+    float idleTime;
+    bool forever;
 
-    [Unbuilt] public override void Update(float deltaTime) { }
+    public override void Start(FsmStateType previous)
+    {
+        var inBarrack = owner.Info is PlayerInfo { isBarrackMode: true };
+        if (owner.IsMyActor && !inBarrack) SoundManager.Inst.PlayCue(MapManager.Inst.GetCurZoneCueName()?.Replace("run", "stop"));
+        owner.PlayIdleAnim(!inBarrack);
+        forever = startParam == null || !Parse.TryFloat(Convert.ToString(startParam, CultureInfo.InvariantCulture), out idleTime);
+    }
 
-    [Unbuilt] public override void End(FsmStateType nextType) { }
+    public override void Update(float deltaTime)
+    {
+        if (forever) return;
+        elapsedTime += deltaTime;
+        if (elapsedTime >= idleTime) isEnd = true;
+    }
 }

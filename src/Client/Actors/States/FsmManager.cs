@@ -7,6 +7,7 @@ public class FsmManager
 {
     readonly Actor owner;
     readonly Dictionary<FsmStateType, FsmBaseState> stateList = [];
+    object? nextStateParam;
 
     public FsmManager(Actor owner)
     {
@@ -25,11 +26,32 @@ public class FsmManager
     }
 
     /// <returns>Whether the state will be entered at the next update, as far as is known now.</returns>
-    [Unbuilt] public bool SetNextFsmStateType(FsmStateType nextStateType, bool restartSameState, object? nextStateParam) => false;
+    public bool SetNextFsmStateType(FsmStateType nextStateType, bool restartSameState, object? nextStateParam)
+    {
+        if (!restartSameState && nextStateType == CurFsmState.FsmStateType) return false;
+        if (nextStateType == NextStateType) return true;
+        if (!stateList.TryGetValue(nextStateType, out var state) || !state.CanStart(CurFsmState) || state.Compare(NextStateType) < 0) return false;
+        (NextStateType, this.nextStateParam) = (nextStateType, nextStateParam);
+        return true;
+    }
 
-    [Unbuilt] public void CheckNextState() { }
+    public void CheckNextState()
+    {
+        if (NextStateType == FsmStateType.BASE) return;
+        var left = CurFsmState;
+        // Both ends of a change may ask for the next one: who asks at the end is entered at once, who asks at the start at the next update.
+        left.OnEnd(NextStateType);
+        var param = nextStateParam;
+        CurFsmState = stateList[NextStateType];
+        (NextStateType, nextStateParam) = (FsmStateType.BASE, null);
+        CurFsmState.OnStart(left.FsmStateType, param);
+    }
 
-    [Unbuilt] public void Update(float deltaTime) { }
+    public void Update(float deltaTime)
+    {
+        CheckNextState();
+        CurFsmState.OnUpdate(deltaTime);
+    }
 
     public FsmBaseState? FsmStateFactory(FsmStateType type)
     {

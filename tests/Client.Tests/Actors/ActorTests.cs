@@ -1,0 +1,142 @@
+using System.Collections.Generic;
+using System.Linq;
+using CustomEventSystem;
+
+namespace Client.Tests;
+
+public sealed class ActorTests
+{
+    const int Monster = 10000;
+
+    static CharacterManager Registry => Field.Registry;
+
+    [Fact]
+    public void What_is_asked_of_a_hidden_body_shows_when_it_comes_back()
+    {
+        using var field = new Field(Field.Dungeon);
+        var monster = Add(field, Monster);
+        Assert.Equal("astd", Playing(monster));
+        monster.SetModelRootVisible(false);
+        Assert.Equal(0, monster.PlayAnim("run", false, true));
+        monster.SetModelRootVisible(true);
+        field.Step();
+        Assert.Equal("run", Playing(monster));
+        monster.Object.SetActive(false);
+        field.Step();
+        monster.Object.SetActive(true);
+        field.Step();
+        Assert.Equal("run", Playing(monster));
+    }
+
+    [Fact]
+    public void Buffs_are_counted_and_tell_the_interface()
+    {
+        using var field = new Field(Field.Dungeon);
+        var monster = Add(field, Monster);
+        List<object?> told = [];
+        EventManager.AddListener("UPDATE_UI_PLAYER_ADD_BUFF", told.Add);
+        var dizzy = DataListManager.Inst.GetDataList("Buff")!.AllData.Values.First(static row => row.GetInt("BuffType") == (int)BuffType.Dizzy).ID;
+        monster.AddBuff(dizzy);
+        monster.AddBuff(dizzy);
+        Assert.False(monster.CanMoveByBuff() || monster.CanCastSkill());
+        monster.RemoveBuff(dizzy);
+        Assert.True(monster.InBuffState(BuffType.Dizzy));
+        Assert.Equal($"{Monster}|{dizzy}", monster.GetAllBuffAndMark());
+        monster.RemoveBuff(dizzy);
+        Assert.True(monster.CanMoveByBuff());
+        Assert.Equal("", monster.GetAllBuffAndMark());
+        Assert.Equal([$"{Monster}|{dizzy}", $"{Monster}|{dizzy}"], told);
+    }
+
+    [Fact]
+    public void A_mark_tells_of_each_change_of_its_layers()
+    {
+        using var field = new Field(Field.Dungeon);
+        var monster = Add(field, Monster);
+        var mark = DataListManager.Inst.GetDataList("Mark")!.AllData.Values.First().ID;
+        List<string> told = [];
+        EventManager.AddListener("UPDATE_UI_PLAYER_ADD_BUFF", text => told.Add("add " + text));
+        EventManager.AddListener("UPDATE_UI_PLAYER_REMOVE_BUFF", text => told.Add("remove " + text));
+        foreach (var layers in (int[])[1, 3, 0]) monster.UpdateBattleMark(mark, 0, layers);
+        Assert.Equal([$"add {Monster}|{mark}|1", $"remove {Monster}|{mark}|3", $"add {Monster}|{mark}|3", $"remove {Monster}|{mark}|0", $"remove {Monster}|{mark}|0"], told);
+    }
+
+    [Fact]
+    public void A_held_death_comes_when_it_is_let_go()
+    {
+        using var field = new Field(Field.Dungeon);
+        var monster = (MonsterActor)Add(field, Monster);
+        monster.SetDelayDead(true);
+        monster.Info.SetHp(0, 100);
+        monster.Dead();
+        field.Step(0.2f);
+        Assert.NotEqual(BattleClientLib.FsmStateType.DEAD, monster.FsmManager.CurFsmState.FsmStateType);
+        monster.SetDelayDead(false);
+        field.Step(0.2f);
+        Assert.Equal(BattleClientLib.FsmStateType.DEAD, monster.FsmManager.CurFsmState.FsmStateType);
+    }
+
+    [Fact]
+    public void The_echo_of_its_own_steps_moves_the_player_not()
+    {
+        using var field = new Field(Field.Town);
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        var player = PLAYER.CurrentActor!;
+        player.SetSpeed(4);
+        for (var x = 1; x <= 11; x++) player.SaveSyncPath(x, 0);
+        player.SetupMovement(13, 10, 11, 0);
+        Assert.Equal(13, player.Info.dPos.x);
+        player.SetupMovement(13, 10, 1, 0);
+        Assert.Equal(1, player.Info.dPos.x);
+        player.ClearSyncPath();
+        player.SetupMovement(13, 10, 11, 0);
+        Assert.Equal(11, player.Info.dPos.x);
+    }
+
+    [Theory]
+    [InlineData(PvpType.None, false)]
+    [InlineData(PvpType.Person, true)]
+    public void Others_are_enemies_only_where_persons_fight(PvpType type, bool areEnemies)
+    {
+        using var field = new Field(Field.Dungeon);
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        Registry.BindCharacter(Field.Player(2));
+        Registry.BindHero(Field.Hero(1000));
+        Registry.BindHero(Field.Hero(1001, 102));
+        // Its owner isn't in sight.
+        Registry.BindHero(Field.Hero(1002, 99));
+        MapManager.Inst.PvpType = type;
+        Actor Of(int id) => Registry.GetActorById(id)!;
+        foreach (var (one, other) in ((int, int)[])[(1, 2), (1, 1001), (1000, 1001), (1001, 1000), (1002, 1), (1002, 1000)])
+            Assert.Equal((areEnemies, !areEnemies), (Of(one).IsEnemy(Of(other)), Of(one).IsAlly(Of(other))));
+        foreach (var (one, other) in ((int, int)[])[(1, 1), (1, 1000), (1000, 1), (1001, 2)])
+            Assert.Equal((false, true), (Of(one).IsEnemy(Of(other)), Of(one).IsAlly(Of(other))));
+    }
+
+    [Fact]
+    public void The_sides_of_a_box_catch_the_line_that_crosses_them()
+    {
+        using var world = new EmptyWorld();
+        var bounds = new SceneObject().Add<HitBounds>();
+        bounds.boundObjs = [.. Enumerable.Range(0, 4).Select(_ => new SceneObject("side", bounds.Transform).Add<BoxCollider>())];
+        var box = new SceneObject().Add<BoxCollider>();
+        (box.Center, box.Size) = (new(0, 1, 0), new(2, 2, 4));
+        bounds.InitBounds(box);
+        Assert.Equal(new(-1, 0, 0), bounds.boundObjs[0].Transform.LocalPosition);
+        Assert.Equal(new(2, 2, 0.1f), bounds.boundObjs[2].Size);
+        bounds.points = [.. bounds.boundObjs.Select((side, i) => new SceneObject("point", side.Transform) { Transform = { LocalPosition = i < 2 ? Vector3.UnitZ : Vector3.UnitX } }.Transform)];
+        Assert.Equal(new(0, 1, 2), bounds.GetBoundPoint(bounds.boundObjs[2].Transform, new(0, 1, -5), new(0, 0, 2)));
+        Assert.Equal(new(0, 1, -5), bounds.GetBoundPoint(box.Transform, new(0, 1, -5), new(0, 0, 2)));
+    }
+
+    static Actor Add(Field field, int id)
+    {
+        Registry.BindMonster(Field.Monster(id));
+        field.Step(0.5f);
+        var monster = Registry.GetActorById(id)!;
+        monster.PlayIdleAnim(true);
+        return monster;
+    }
+
+    static string Playing(Actor actor) => actor.mAnimator!.Current!.Name;
+}
