@@ -171,23 +171,17 @@ public sealed class PanelTests : ScriptTest
             return M
             """);
         var made = new List<WeakReference>();
-        OpenTen(made);
-        var first = Settle();
-        for (var i = 0; i < 100; i++) OpenTen(made);
-        var last = Settle();
+        var first = OpenTen(made);
+        var last = first;
+        for (var i = 0; i < 100; i++) last = OpenTen(made);
         Assert.Equal(0, made.Count(panel => panel.IsAlive));
         Assert.Equal(first.Handles, last.Handles);
         Assert.InRange(last.Memory, 0, first.Memory + 50);
     }
 
-    void OpenTen(List<WeakReference> made)
+    (int Handles, int Memory) OpenTen(List<WeakReference> made)
     {
         for (var i = 0; i < 10; i++) OpenOne(made);
-        Frames();
-    }
-
-    (int Handles, int Memory) Settle()
-    {
         for (var i = 0; i < 3; i++)
         {
             Frames();
