@@ -133,7 +133,9 @@ public class CutTests
         // Lost with the link, as far as the server can tell.
         home.Cut(anna);
         Assert.Equal((int)ErrorCode.Success, anna.Resume());
-        Assert.Equal(reward, anna.Wait<MSG_ZGC_DUNGEON_REWARD>());
+        // The client can't know that either, and asks.
+        anna.Ask(new MSG_CG_DUNGEON_RESULT { Result = (int)DungeonResult.Success });
+        Assert.Equal([reward], anna.All<MSG_ZGC_DUNGEON_REWARD>());
         anna.Wait<MSG_GC_HEARTBEAT>();
         anna.Ask(new MSG_CG_HEARTBEAT());
         anna.All<MSG_GC_HEARTBEAT>();

@@ -25,7 +25,7 @@ sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore
                 ("downPhotoUrl", own + "pictures/"), ("upPhotoUrl", own + "pictures")),
             ("GET", "/SpaceConfig.xml") => Table("SpaceConfig", ("token", pictureToken), ("faceMaxSize", 256), ("photoMaxSize", 1024)),
             ("GET", "/battles") => Find(FileKind.Battle, request.Query("filePath")),
-            ("GET", var path) when path.StartsWith("/pictures/", StringComparison.Ordinal) => Find(FileKind.Picture, path["/pictures/".Length..]),
+            ("GET", var path) when path.StartsWith("/pictures/", StringComparison.Ordinal) => Find(FileKind.Picture, path["/pictures/".Length..].TrimEnd('/')),
             ("POST", "/battles") => Take(FileKind.Battle, request),
             ("POST", "/pictures") => Take(FileKind.Picture, request),
             _ => WebReply.NotFound,

@@ -157,17 +157,14 @@ public class Tcp
 
     async Task Run(Socket open, IPEndPoint target, ITcpOwner owner)
     {
-        try
+        // Without an error when nobody is there: the owner tries again.
+        await open.ConnectAsync(target).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        if (IsLogEnabled()) PlatformLog.Write("OnConnectComplete");
+        if (!open.Connected)
         {
-            await open.ConnectAsync(target).ConfigureAwait(false);
-        }
-        catch (Exception e) when (e is SocketException or ObjectDisposedException)
-        {
-            // Nobody there: the owner tries again.
             Disconnect();
             return;
         }
-        if (IsLogEnabled()) PlatformLog.Write("OnConnectComplete");
         lock (owner)
         {
             if (socket != open) return;

@@ -1,4 +1,7 @@
 using CustomEventSystem;
+using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+using SocketShared;
 using static NetProtocol;
 
 namespace Client.Tests;
@@ -93,6 +96,21 @@ public sealed class CutTests : IDisposable
         game.Live(61);
         game.Until(() => game.People.ContainsValue("Cleo") && !game.People.ContainsValue("Ben"));
         Assert.Equal(0, game.Tips);
+    }
+
+    [Fact]
+    public void A_key_that_outlived_its_link_opens_nothing()
+    {
+        byte[] key = [];
+        NET.Protocol!.Received += (id, body) =>
+        {
+            if (id == Id<MSG_GC_BLOWFISHKEY>.Value) key = body.Span.ToArray();
+        };
+        game.ToTown();
+        NET.Protocol.OnMessage(SocketData.Get(Id<MSG_GC_BLOWFISHKEY>.Value, key, 0));
+        game.CutAndReturn();
+        Assert.Equal(0, game.Tips);
+        Assert.Empty(game.Home.Log);
     }
 
     [Fact]

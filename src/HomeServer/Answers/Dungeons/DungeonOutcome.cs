@@ -7,7 +7,7 @@ sealed class DungeonOutcome(Database database, Goods goods, HomeTables tables, H
     {
         if (player is not { Visit: { } visit, Link: { } link }) return;
         visit.Reward ??= Pay(player, visit, ask.Result);
-        if (visit.Reward != null) visit.Tell(link);
+        if (visit.Reward != null) visit.Answer(link);
         else
             link.Send(new MSG_ZGC_DUNGEON_REWARD { Result = (int)DungeonResult.None, DungeonId = visit.Zone });
     }
