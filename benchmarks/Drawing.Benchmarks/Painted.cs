@@ -20,10 +20,15 @@ static class Painted
 
     static readonly string[] heroes = ["Guardian", "BladeDancer", "Lancer", "Scribe", "Archer"];
 
-    public static void Run()
+    public static void Run(bool onlyPlain)
     {
         App.ContentFolder = Helpers.Repository.Content;
         App.TargetFrameRate = 0;
+        if (onlyPlain)
+        {
+            Console.WriteLine($"town, Plain  {Draw(static () => new Town { People = 200 }, Finish.Plain)}");
+            return;
+        }
         string[] models = ["Scene/Arena/Terrace", .. heroes.Select(Hero), "Character/Monster/InkWolf/InkWolf", "Character/Monster/InkWolf/InkWolf", "Character/Monster/RockBoar/RockBoar", "Character/Monster/InkDragon/InkDragon", "Character/Soul/SpiritCrane/SpiritCrane"];
         Compare("arena", static () => new Arena(), models);
         Compare("town", static () => new Town { People = 200 }, ["Scene/Town/Houses", "Scene/Town/Garden", .. Enumerable.Range(0, 200).Select(static i => Hero(heroes[i % 5]))]);

@@ -67,6 +67,28 @@ void main()
     result = vec4(c, mist > 0.6 || stuff == 1.0 ? 0.0 : part.x / 255.0);
 }
 
+@pass Plain
+@vertex
+// Light and mist are reckoned at the corners. Whoever burns away loses triangles.
+uniform vec4 _Color, _HitColor; uniform float _Pigment;
+out vec3 bright; out vec3 dark; out float light;
+void main()
+{
+    vec3 p = toWorld(position), n = normalize(turnToWorld(normal));
+    vec3 stone = vec3(0.55 + 0.45 * dot(color.rgb, vec3(0.3, 0.59, 0.11)));
+    vec3 base = mix(stone, color.rgb, _Pigment) * _Color.rgb;
+    float stuff = floor(uv.y + 0.5), mist = mistAt(p);
+    light = stuff == 1.0 ? 1.0 : dot(n, _LightDirection);
+    dark = base * (stuff == 3.0 ? vec3(0.81, 0.69, 0.64) : vec3(0.55, 0.565, 0.64));
+    bright = mix(mix(base, vec3(1.0, 0.985, 0.94), hit()), _MistColor.rgb, mist);
+    dark = mix(mix(dark, _HitColor.rgb * vec3(0.97, 0.93, 0.86), hit()), _MistColor.rgb, mist);
+    bool isLost = _DissolveThreshold > 0.0 && textureLod(_Grain, uv2 * 0.6, 0.0).r < _DissolveThreshold * 0.9 + 0.08 || _Alpha < 0.5;
+    gl_Position = isLost ? vec4(2.0, 2.0, 2.0, 1.0) : _ViewProjection * vec4(p, 1.0);
+}
+@fragment
+in vec3 bright; in vec3 dark; in float light;
+void main() { result = vec4(mix(dark, bright, smoothstep(0.03, 0.12, light)), 0.0); }
+
 @pass Outline cull=front if=_OutLineWidth
 @vertex
 uniform float _OutLineWidth;

@@ -86,6 +86,28 @@ public sealed class Hand(IWindow window) : IWindow
         });
     }
 
+    /// <summary>All at once, for so many frames.</summary>
+    public void Hold(int frames, params Key[] keys)
+    {
+        for (var f = 0; f <= frames; f++)
+        {
+            var isDown = f < frames;
+            Next(i =>
+            {
+                foreach (var held in keys) i.Set(held, isDown);
+            });
+        }
+    }
+
+    /// <summary>Presses at one place and draws to another, in so many frames; the button stays down as long again.</summary>
+    public void Pull(Vector2 from, Vector2 to, int frames)
+    {
+        Move(from);
+        Next(_ => pressed = true);
+        for (var f = 1; f <= frames * 2; f++) Move(Vector2.Lerp(from, to, Math.Min(1, f / (float)frames)));
+        Next(_ => pressed = false);
+    }
+
     public void Move(Vector2 pixel) => Next(_ => mouse = pixel);
 
     public static Vector2 CenterOf(Component target)

@@ -42,7 +42,7 @@ public sealed class InkCamera : Script
     protected override void OnDisable()
     {
         Objects.DestroyNow(Object.Get<LastPass>());
-        (camera.PictureScale, camera.OnlyPass, camera.Sky) = (1, null, null);
+        (camera.PictureScale, camera.OnlyPass, camera.OtherPass, camera.Sky) = (1, null, null, null);
         backdrop.Drop();
     }
 
@@ -59,7 +59,8 @@ public sealed class InkCamera : Script
             (last ?? Object.Add<LastPass>()).Material = paper;
         }
         // Numbers of parts in the alpha channel must not be mixed.
-        (camera.PictureScale, camera.OnlyPass, camera.AllowMultisampling) = (present == Finish.Fine ? 2 : 1, present == Finish.Plain ? "Main" : null, false);
+        (camera.PictureScale, camera.AllowMultisampling) = (Finish == Finish.Fine ? 2 : 1, false);
+        (camera.OnlyPass, camera.OtherPass) = Finish == Finish.Plain ? ("Plain", "Main") : (null, null);
     }
 
     protected override void OnLateUpdate()

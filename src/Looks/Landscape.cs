@@ -53,7 +53,12 @@ public sealed class Landscape : Script
         Gpu.Painter.Globals.Set("_MistReach", Vector4.Zero);
     }
 
-    protected override void OnLateUpdate() => Spread();
+    protected override void OnLateUpdate()
+    {
+        // Plain pictures show none.
+        seen!.Enabled = Camera.Main.OrNull()?.Object.Get<InkCamera>() is not { Finish: Finish.Plain };
+        Spread();
+    }
 
     void Spread()
     {
@@ -61,6 +66,8 @@ public sealed class Landscape : Script
         seen!.Transform.Position = lit with { Y = middle.Y + Above };
         var values = Gpu.Painter.Globals;
         values.Set("_Place", new Vector4(middle, Radius));
+        var forward = Transform.Forward;
+        values.Set("_PlaceForward", new Vector4(forward.X, forward.Z, 0, 0));
         values.Set("_MistColor", Mist);
         values.Set("_MistReach", new Vector4(MistReach, 0));
         values.Set("_Shadows", shadows);

@@ -6,7 +6,7 @@ sealed class EmptyWorld : IDisposable
     public EmptyWorld()
     {
         Reset();
-        CFG.assetBundleMode = false;
+        Setup.Prepare();
         Managers = new("Managers", new SceneObject("GameManager").Transform);
     }
 

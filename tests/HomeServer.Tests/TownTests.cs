@@ -105,7 +105,7 @@ public class TownTests
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
         using var ben = home.InTown("Ben");
-        foreach (var (x, y) in new[] { (float.NaN, 5f), (float.PositiveInfinity, 5f), (65536f + 16, 14f), (0f, 0f), (9f, 24f) })
+        foreach (var (x, y) in new[] { (float.NaN, 5f), (float.PositiveInfinity, 5f), (65536f + 16, 14f), (0f, 0f), (6f, 15f) })
             anna.Ask(new MSG_CG_CHARACTER_MOVE { X = x, Y = y });
         anna.Happenings();
         home.Pass(1);

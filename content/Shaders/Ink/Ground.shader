@@ -5,12 +5,15 @@
 @pass Main
 @fragment
 uniform sampler2D _MainTex, _Shadows; uniform vec4 _ShadowArea, _Color; uniform float _Size;
+uniform vec4 _PlaceForward;
 in vec3 worldPosition;
 void main()
 {
     vec2 p = worldPosition.xz - _Place.xz;
     if (length(p) > _Place.w + (grainAt(p * 0.04).r - 0.5) * 1.2) discard;
-    vec3 c = texture(_MainTex, 0.5 - p / _Size).rgb;
+    // The picture turns with the place.
+    vec2 q = vec2(p.x * _PlaceForward.y - p.y * _PlaceForward.x, dot(p, _PlaceForward.xy));
+    vec3 c = texture(_MainTex, 0.5 - q / _Size).rgb;
 
     // Shadows end in a wet, uneven border.
     vec2 s = (worldPosition.xz - _ShadowArea.xy) / _ShadowArea.z * 0.5 + 0.5;
@@ -27,4 +30,18 @@ void main()
     float mist = max(smoothstep(1.6, -1.4, rim), smoothstep(0.0, -1.6, worldPosition.y - _Place.y));
     mist = max(mist, smoothstep(_MistReach.x * 1.2, _MistReach.y * 1.2, length(_CameraPosition - worldPosition)) * _MistReach.z);
     result = vec4(mix(c, _MistColor.rgb, mist * 0.92) * _Color.rgb, 0.0);
+}
+
+@pass Plain
+@fragment
+uniform sampler2D _MainTex; uniform vec4 _Color; uniform float _Size; uniform vec4 _PlaceForward;
+in vec3 worldPosition;
+void main()
+{
+    vec2 p = worldPosition.xz - _Place.xz;
+    float rim = _Place.w - length(p);
+    if (rim < 0.0) discard;
+    vec2 q = vec2(p.x * _PlaceForward.y - p.y * _PlaceForward.x, dot(p, _PlaceForward.xy));
+    float mist = max(1.0 - rim * 0.5, clamp((length(_CameraPosition - worldPosition) / 1.2 - _MistReach.x) / (_MistReach.y - _MistReach.x), 0.0, 1.0) * _MistReach.z);
+    result = vec4(mix(texture(_MainTex, 0.5 - q / _Size).rgb, _MistColor.rgb, max(mist, 0.0) * 0.92) * _Color.rgb, 0.0);
 }

@@ -17,6 +17,11 @@ public static partial class NET
         /// <summary>Least seconds between two reports of the player's way.</summary>
         public static float mSendMoveInterval { get => moves.Interval; set => moves.Interval = value; }
 
+        /// <summary>Least change of a coordinate for a point to count as new, in map units.</summary>
+        internal const float mSendMoveDeltaTime = MoveSender.mSendMoveDeltaTime;
+        internal static Vector3 mLastSendPoint => moves.LastSendPoint;
+        internal static Vector3 mLastMovePoint => moves.LastMovePoint;
+
         public static void ReqLogin(object? param) => LoginRequest.Send();
         public static void ReqLoginOnIDFAReturn() => LoginRequest.Send();
         public static void ReqLogin(int token) => GateLoginRequest.Send(token);

@@ -100,7 +100,7 @@ public class Panel_Lua : IPanel
         if (go == null || luafunc == null) return null;
         Forget(go);
         buttons[go] = luafunc;
-        var listener = UIEventListener.Get(go);
+        var listener = UIEventListener.GetButton(go);
         listener.onClick = clicked =>
         {
             if (!luafunc.IsAlive) return;

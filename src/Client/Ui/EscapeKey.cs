@@ -2,5 +2,5 @@
 public static class EscapeKey
 {
     /// <summary>Whether the interface has used the key in this frame.</summary>
-    [Unbuilt] public static bool IsTaken() => false;
+    public static bool IsTaken() => PanelKeys.IsEscapeUsed;
 }

@@ -63,6 +63,14 @@ public class UIEventListener : Script, IBeginDragHandler, IDragHandler, IDropHan
 
     public static UIEventListener Get(SceneObject go) => go.GetOrAdd<UIEventListener>();
 
+    /// <summary>For what is there to be clicked: it shows when it is pointed at and pressed, and Tab leads to it.</summary>
+    public static UIEventListener GetButton(SceneObject go)
+    {
+        var graphic = go.Get<Graphic>();
+        if (graphic != null && graphic is not NoDrawingRayCast && go.Get<Selectable>() == null) go.Add<Button>();
+        return Get(go);
+    }
+
     public void SetScrollRect(ScrollView? scrollRect)
     {
         rect = scrollRect;

@@ -34,13 +34,13 @@ public abstract class ScrollArea : Script, ICanvasElement, ILayoutElement, ILayo
     /// <summary>Units a second.</summary>
     public Vector2 velocity { get => m_Velocity; set => m_Velocity = value; }
     /// <summary>The window; its own rectangle unless set.</summary>
-    public RectTransform? viewport { get => m_Viewport.OrNull(); set => SetDirtyCaching(m_Viewport = value); }
+    public RectTransform? viewport { get => m_Viewport.OrNull(); set => Set(ref m_Viewport, value); }
     public Scrollbar? horizontalScrollbar { get => m_HorizontalScrollbar.OrNull(); set => Link(ref m_HorizontalScrollbar, value, SetHorizontalNormalizedPosition); }
     public Scrollbar? verticalScrollbar { get => m_VerticalScrollbar.OrNull(); set => Link(ref m_VerticalScrollbar, value, SetVerticalNormalizedPosition); }
-    public ScrollbarVisibility horizontalScrollbarVisibility { get => m_HorizontalScrollbarVisibility; set => SetDirtyCaching(m_HorizontalScrollbarVisibility = value); }
-    public ScrollbarVisibility verticalScrollbarVisibility { get => m_VerticalScrollbarVisibility; set => SetDirtyCaching(m_VerticalScrollbarVisibility = value); }
-    public float horizontalScrollbarSpacing { get => m_HorizontalScrollbarSpacing; set => SetDirty(m_HorizontalScrollbarSpacing = value); }
-    public float verticalScrollbarSpacing { get => m_VerticalScrollbarSpacing; set => SetDirty(m_VerticalScrollbarSpacing = value); }
+    public ScrollbarVisibility horizontalScrollbarVisibility { get => m_HorizontalScrollbarVisibility; set => Set(ref m_HorizontalScrollbarVisibility, value); }
+    public ScrollbarVisibility verticalScrollbarVisibility { get => m_VerticalScrollbarVisibility; set => Set(ref m_VerticalScrollbarVisibility, value); }
+    public float horizontalScrollbarSpacing { get => m_HorizontalScrollbarSpacing; set => Set(ref m_HorizontalScrollbarSpacing, value); }
+    public float verticalScrollbarSpacing { get => m_VerticalScrollbarSpacing; set => Set(ref m_VerticalScrollbarSpacing, value); }
 
     /// <summary>0 is the left or lower end, 1 the other; values beyond place the content past an edge.</summary>
     public Vector2 normalizedPosition
@@ -268,33 +268,32 @@ public abstract class ScrollArea : Script, ICanvasElement, ILayoutElement, ILayo
     void UpdateScrollbarLayout()
     {
         if (m_VSliderExpand && m_HorizontalScrollbarRect != null)
-            Span(m_HorizontalScrollbarRect, 0, vScrollingNeeded ? m_VSliderWidth + m_VerticalScrollbarSpacing : 0);
+            SpanParent(m_Tracker, this, m_HorizontalScrollbarRect, 0, vScrollingNeeded ? m_VSliderWidth + m_VerticalScrollbarSpacing : 0);
         if (m_HSliderExpand && m_VerticalScrollbarRect != null)
-            Span(m_VerticalScrollbarRect, 1, hScrollingNeeded ? m_HSliderHeight + m_HorizontalScrollbarSpacing : 0);
+            SpanParent(m_Tracker, this, m_VerticalScrollbarRect, 1, hScrollingNeeded ? m_HSliderHeight + m_HorizontalScrollbarSpacing : 0);
     }
 
-    void Span(RectTransform bar, int axis, float corner)
-    {
-        m_Tracker.Add(this, bar, DrivenValues.Anchors | DrivenValues.SizeDelta | DrivenValues.AnchoredPosition);
-        SpanParent(bar, axis, corner);
-    }
-
-    void SetDirty(object? changed = null)
+    void SetDirty()
     {
         if (IsActive()) CanvasUpdates.MarkLayout(rectTransform);
     }
 
-    void SetDirtyCaching(object? changed = null)
+    void SetDirtyCaching()
     {
         if (IsActive()) CanvasUpdates.Register(this);
         SetDirty();
     }
 
+    void Set<T>(ref T field, T value)
+    {
+        field = value;
+        SetDirtyCaching();
+    }
+
     void Link(ref Scrollbar? field, Scrollbar? bar, Action<float> follow)
     {
         if (IsRunning) field.OrNull()?.OnChanged.Remove(follow);
-        field = bar;
         if (IsRunning) bar.OrNull()?.OnChanged.Add(follow);
-        SetDirtyCaching();
+        Set(ref field, bar);
     }
 }

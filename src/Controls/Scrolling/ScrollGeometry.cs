@@ -57,8 +57,9 @@ static class ScrollGeometry
     }
 
     /// <summary>As long as its parent on one axis, but for the corner that another bar takes.</summary>
-    public static void SpanParent(RectTransform bar, int axis, float corner)
+    public static void SpanParent(DrivenRects driven, Component driver, RectTransform bar, int axis, float corner)
     {
+        driven.Add(driver, bar, DrivenValues.Anchors | DrivenValues.SizeDelta | DrivenValues.AnchoredPosition);
         bar.AnchorMin = With(bar.AnchorMin, axis, 0);
         bar.AnchorMax = With(bar.AnchorMax, axis, 1);
         bar.AnchoredPosition = With(bar.AnchoredPosition, axis, 0);

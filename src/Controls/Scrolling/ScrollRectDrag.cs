@@ -34,6 +34,15 @@ public class ScrollRectDrag : ScrollArea, IInitializePotentialDragHandler, IBegi
 
     public void StopMovement() => m_Velocity = default;
 
+    /// <summary>Scrolls no further than it takes to see all of something in the content.</summary>
+    public void BringIntoView(RectTransform part)
+    {
+        if (!IsActive()) return;
+        Rect seen = viewRect.Rect, own = viewRect.BoundsOf(part);
+        StopMovement();
+        SetContentAnchoredPosition(m_Content!.AnchoredPosition + Vector2.Max(seen.Min - own.Min, default) + Vector2.Min(seen.Max - own.Max, default));
+    }
+
     public virtual void OnInitializePotentialDrag(PointerEvent eventData)
     {
         if (eventData.Button == PointerButton.Left) m_Velocity = default;

@@ -61,6 +61,12 @@ public sealed class BattleTables : TableRules
         },
         ["UIMapping"] = new() { ["path"] = Text },
         ["UIDepth"] = new() { ["depth"] = Int },
+        ["ZoneMainCameraState"] = new()
+        {
+            ["PosX"] = Optional(Float), ["PosY"] = Optional(Float), ["PosZ"] = Float, ["AngleX"] = Optional(Float), ["AngleY"] = Optional(Float),
+            ["AngleZ"] = Optional(Float), ["TransitionTime"] = Optional(Float), ["EndChangeNormal"] = Optional(Bool),
+        },
+        ["Title_Client"] = new() { ["effect"] = Text, ["size"] = Float, ["positonY"] = Float },
         ["UIAnimator"] = new() { ["controller_path"] = Text, ["type"] = Int, ["start_ani"] = Text, ["loop_ani"] = Text },
         ["HeroPos"] = new() { ["Pos"] = Int, ["PosX"] = Float, ["PosY"] = Float },
         ["Zone"] = new()
@@ -69,6 +75,7 @@ public sealed class BattleTables : TableRules
             ["UniformNum"] = Int, ["MaxNum"] = Int, ["BeginPosX"] = Float, ["BeginPosY"] = Float, ["BeginAngle"] = Float,
             ["HighPrecision"] = Bool, ["BGM"] = Name("Sound"), ["isTown"] = Optional(Int), ["mapName"] = Text,
         },
+        ["GameConfig"] = new() { ["default"] = Text, ["time"] = Optional(Float) },
         ["DontDestroyPanel"] = [],
         ["GameConfig"] = new() { ["default"] = Text, ["time"] = Optional(Int) },
         ["ServerList"] = new() { ["ServerId"] = Int, ["ServerName"] = Text, ["IP"] = Text, ["Port"] = Int, ["isTestServer"] = Bool, ["group"] = Int },

@@ -65,17 +65,7 @@ public class BaseMap
     public Vec2[]? GetPath(Vec2 from, Vec2 to, bool useBig = false)
     {
         if ((useBig ? jpParamBig : jpParam) == null) return null;
-        if (!CheckPath(from, to, useBig)) return [from, from];
-        var skipped = CheckDirect(0, resultPath);
-        for (var i = skipped.Count - 1; i >= 0; i--)
-            resultPath.RemoveAt(skipped[i]);
-        if (resultPath.Count == 1) return [from, to];
-        var path = new Vec2[resultPath.Count];
-        path[0] = from;
-        path[^1] = to;
-        for (var i = 1; i < path.Length - 1; i++)
-            path[i] = new Vec2(resultPath[i].x, resultPath[i].y);
-        return path;
+        return CheckPath(from, to, useBig) ? PathStraightener.Straighten(grid!, from, to, resultPath) : [from, from];
     }
 
     public List<int> CheckDirect(int startIndex, List<GridPos> resultPath) =>

@@ -15,12 +15,13 @@ public static class GridFile
     const int MostCells = 1 << 28;
 
     /// <summary>Throws <see cref="InvalidDataException"/> for a file that describes no usable grid.</summary>
-    public static List<GridPos> Read(ReadOnlySpan<byte> file)
+    /// <param name="isStrict">The marker must be right, and there must be a cell.</param>
+    public static List<GridPos> Read(ReadOnlySpan<byte> file, bool isStrict = true)
     {
-        if (file.Length < HeaderSize || BinaryPrimitives.ReadDoubleLittleEndian(file) != Marker)
+        if (file.Length < HeaderSize || isStrict && BinaryPrimitives.ReadDoubleLittleEndian(file) != Marker)
             throw new InvalidDataException("not a grid file");
         var count = BinaryPrimitives.ReadInt32LittleEndian(file[8..]);
-        if (count < 1 || file.Length < HeaderSize + (long)count * CellSize)
+        if (count < (isStrict ? 1 : 0) || file.Length < HeaderSize + (long)count * CellSize)
             throw new InvalidDataException($"{count} cells announced in {file.Length} bytes");
         var cells = new List<GridPos>(count);
         int minX = short.MaxValue, minY = short.MaxValue, maxX = short.MinValue, maxY = short.MinValue;

@@ -17,6 +17,19 @@ public static class PathStraightener
         return skipped;
     }
 
+    /// <summary>The way from one point to the other, both as given, over the cells of the path that must stay.</summary>
+    public static Vec2[] Straighten(WalkGrid grid, Vec2 from, Vec2 to, List<GridPos> path)
+    {
+        var skipped = CheckDirect(grid, 0, path);
+        for (var i = skipped.Count - 1; i >= 0; i--) path.RemoveAt(skipped[i]);
+        if (path.Count == 1) return [from, to];
+        var points = new Vec2[path.Count];
+        points[0] = from;
+        points[^1] = to;
+        for (var i = 1; i < points.Length - 1; i++) points[i] = new Vec2(path[i].x, path[i].y);
+        return points;
+    }
+
     /// <summary>Whether every cell near the straight line can be walked on.</summary>
     public static bool IsDirect(WalkGrid grid, GridPos startPos, GridPos endPos)
     {

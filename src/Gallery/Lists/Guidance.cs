@@ -51,6 +51,10 @@ public sealed class Guidance : Skins.SheetScene
         int right = 0, wrong = 0;
         var mask = Place(Root, "Guide", 0, 0, 0, 0).Object.Add<GuideMask>();
         mask.RectTransform.Stretch();
+        // As a panel above the others, or the drop-down would stay free.
+        var canvas = mask.Object.Add<Canvas>();
+        (canvas.OverrideSorting, canvas.SortingOrder) = (true, 50);
+        mask.Object.Add<CanvasHits>();
         (mask.Color, mask.Enabled) = (new Color(0, 0, 0, 0.6f), false);
         Button wanted = Button("拜 师", 840, 240), other = Button("闲 逛", 1140, 240);
         wanted.OnClick.Add(() => right++);

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using Platform.Core;
+using Platform.Interface;
 using static UIPanelName;
 
 namespace Gallery.Panels;
@@ -17,10 +18,11 @@ public sealed class Panels : PanelScene
         Do("open the collection", () => Open(PANEL_COLLECTION));
         Check("it hides the world", () => !Eye.Enabled);
         WaitUntil("it has popped in", () => Panel(PANEL_COLLECTION)!.Transform.LocalScale.X == 1);
+        Do("scroll down", () => Hand.Wheel(Panel(PANEL_COLLECTION)!.Object.GetInChildren<ScrollRectDrag>()!, -6));
         Do("ask what an item is", () => Open(PANEL_ITEMTIPS, jade));
         Check("the tip lies above", () => Panel(PANEL_ITEMTIPS)!.GetPanelDepth() > Panel(PANEL_COLLECTION)!.GetPanelDepth());
         WaitUntil("it is read", () => Tip.LocalScale.X == 1);
-        Do("close it", () => Close(PANEL_ITEMTIPS));
+        Do("touch beside it", () => Hand.Click(new System.Numerics.Vector2(40, 40)));
         WaitUntil("it goes", () => !UIManager.Inst.IsShowPanel(PANEL_ITEMTIPS));
 
         Do("change the scene", () =>
@@ -32,7 +34,7 @@ public sealed class Panels : PanelScene
         Do("enter the next one", UI.OnStartScene);
         Check("the collection is back", () => UIManager.Inst.IsShowPanel(PANEL_COLLECTION) && !Eye.Enabled);
 
-        Do("close it", () => Close(PANEL_COLLECTION));
+        Do("close it", () => Hand.Click(UI.GetButtonElement(Panel(PANEL_COLLECTION)!.Transform)["Close"]));
         WaitUntil("the world is there again", () => Eye.Enabled && !Panel(PANEL_COLLECTION)!.Object.ActiveSelf);
         Do("open it, close it and open it again at once", () =>
         {
@@ -45,11 +47,11 @@ public sealed class Panels : PanelScene
         WaitUntil("half a second has passed", () => Time.RealNow > since + 0.5f);
         Check("it stayed", () => Panel(PANEL_COLLECTION)!.Object.ActiveSelf && !Eye.Enabled);
 
-        Do("wait for a server", () => UI.Wait(30));
+        Do("wait for a server that is silent", () => UI.Wait(1));
         Do("try to close the collection", () => Hand.Click(UI.GetButtonElement(Panel(PANEL_COLLECTION)!.Transform)["Close"]));
         Check("nothing can be touched meanwhile", () => UIManager.Inst.IsShowPanel(PANEL_COLLECTION));
-        Do("the server answers", UI.CloseWait);
-        Do("close it for good", () => Close(PANEL_COLLECTION));
+        WaitUntil("the wait is over", () => !UIManager.Inst.IsShowPanel(PANEL_WAIT));
+        Do("close it for good", () => Hand.Click(UI.GetButtonElement(Panel(PANEL_COLLECTION)!.Transform)["Close"]));
         WaitUntil("it is gone", () => !Panel(PANEL_COLLECTION)!.Object.ActiveSelf);
     }
 

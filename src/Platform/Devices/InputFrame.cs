@@ -34,6 +34,9 @@ public sealed class InputFrame
     /// <summary>Went down, or the system repeats it because it is held.</summary>
     public bool IsTyped(Key key) => WentDown(key) || repeated[(int)key];
 
+    /// <summary>Any key or button.</summary>
+    public bool IsAnythingHeld => keys.HasAnySet() || held.AsSpan().Contains(true);
+
     /// <summary>What is held stays held; what happened is forgotten.</summary>
     public void Begin()
     {

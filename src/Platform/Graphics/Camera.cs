@@ -54,8 +54,10 @@ public sealed class Camera : Component
     public bool AllowMultisampling { get; set; } = true;
     /// <summary>Pixels drawn for each pixel shown, along one side; effects and the last pass see all of them.</summary>
     public float PictureScale { get; set; } = 1;
-    /// <summary>Draws only this pass of each shader. Without it all passes are drawn but those named "Shadow".</summary>
+    /// <summary>Draws only this pass of each shader. Without it all passes are drawn but those named "Shadow" and "Plain".</summary>
     public string? OnlyPass { get; set; }
+    /// <summary>Stands in where a shader lacks <see cref="OnlyPass"/>.</summary>
+    public string? OtherPass { get; set; }
     /// <summary>Draws everything, whatever its material, with the first pass of this shader.</summary>
     public Shader? Replacement { get; set; }
 

@@ -126,10 +126,11 @@ static class CameraLoop
                     entries[next].Material is { } m && (camera.Replacement.Exists() || ReferenceEquals(m.Shader, shader))) next++;
             }
             var passes = camera.Replacement.Exists() ? 1 : shader.Passes.Length;
+            var only = camera.OnlyPass is null || shader.HasPass(camera.OnlyPass) ? camera.OnlyPass : camera.OtherPass ?? camera.OnlyPass;
             for (var p = 0; p < passes; p++)
             {
                 var pass = shader.Passes[p];
-                if (camera.Replacement == null && (camera.OnlyPass is { } only ? pass.Name != only : pass.Name == "Shadow")) continue;
+                if (camera.Replacement == null && (only is null ? pass.Name is "Shadow" or "Plain" : pass.Name != only)) continue;
                 for (var e = i; e < next; e++) Draw(entries[e], entries[e].Material, pass);
             }
         }

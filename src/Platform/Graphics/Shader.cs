@@ -26,6 +26,14 @@ public sealed class Shader : EngineObject
     public PropertyBlock Defaults { get; }
     public ReadOnlySpan<ShaderPass> Passes => passes;
 
+    internal bool HasPass(string name)
+    {
+        foreach (var pass in passes)
+            if (pass.Name == name) return true;
+        return false;
+    }
+
+
     /// <summary>Compiles the text and makes it known under its name. A text with a fault is logged and drawn as the placeholder.</summary>
     public static Shader Load(string text, string file)
     {

@@ -71,7 +71,7 @@ public sealed class ContentTests
 
     [Theory]
     [InlineData("arena", 10, 4, 10, 16, 100)]
-    [InlineData("town", 15, 2, 15, 28, 300)]
+    [InlineData("town", 24, 6, 6, 24, 300)]
     public void One_can_walk_through_a_place(string name, int fromX, int fromY, int toX, int toY, int atLeast)
     {
         var cells = GridFile.Read(File.ReadAllBytes(Path.Combine(Folder, "Grid", name + ".bytes")));

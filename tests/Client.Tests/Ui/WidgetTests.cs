@@ -72,6 +72,25 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_drag_that_ends_under_a_second_finger_lets_the_map_come_back_into_its_view()
+    {
+        Device.IsMobile = true;
+        var tool = Map();
+        tool.mRectTransform!.SizeDelta = new Vector2(2000);
+        tool.mRectTransform.Object.Add<Image>();
+        Step();
+        var rest = tool.mRectTransform.AnchoredPosition;
+        foreach (var x in (float[])[300, 320, 990, 990]) Fingers(new Vector2(x, 500));
+        Assert.True(tool.mRectTransform.AnchoredPosition.X > rest.X + 500);
+        Fingers(new Vector2(990, 500), new Vector2(100, 500));
+        Finger(1, new Vector2(100, 500));
+        Finger(1, new Vector2(100, 500));
+        Fingers();
+        Step(100);
+        Assert.Equal(rest.X + 500, tool.mRectTransform.AnchoredPosition.X, 0.1f);
+    }
+
+    [Fact]
     public void A_touch_area_tells_where_the_finger_is_in_its_own_space()
     {
         var area = Add(root, 100, 100, 200, 200).Add<UITouchInArea>();
@@ -282,6 +301,12 @@ public sealed class WidgetTests : IDisposable
         Mouse(x, y, false);
         Mouse(x, y, true);
         Mouse(x, y, false);
+    }
+
+    void Finger(int number, Vector2 place)
+    {
+        window.Next = i => i.Touch(number, place);
+        Step();
     }
 
     void Fingers(params Vector2[] places)

@@ -57,6 +57,15 @@ static class Buildings
         s.Roof(V(0, 4.3f, 0), 4.8f, 1.9f, .85f, 2.8f, tiles * .92f);
     }
 
+    /// <summary>For a statue.</summary>
+    public static void Pedestal(this Shape shape, Vector3 at, float tall)
+    {
+        Site s = new(shape, at, 0);
+        s.Box(V(0, .06f, 0), V(1.3f, .16f, 1.3f), stone * .9f, Stuff.Rock, .96f);
+        s.Box(V(0, tall / 2 + .05f, 0), V(1.02f, tall - .1f, 1.02f), stone, Stuff.Rock, .94f);
+        s.Box(V(0, tall - .04f, 0), V(1.14f, .08f, 1.14f), stone * 1.05f, Stuff.Rock);
+    }
+
     /// <summary>A lantern of stone beside a path.</summary>
     public static void Lantern(this Shape shape, Vector3 at)
     {

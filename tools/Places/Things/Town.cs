@@ -13,7 +13,9 @@ static class Town
     [
         (new(-9.2f, -7), 50, new(5, 3.6f)), (new(-11.4f, .6f), 86, new(5.6f, 3.6f)), (new(9, -7.4f), -48, new(5.2f, 3.6f)), (new(11.6f, -.4f), -88, new(5, 3.4f)),
     ];
-    static readonly Vector2 pine = new(-6.8f, 7.6f);
+    static readonly Vector2 pine = new(-12.2f, 5.2f);
+    // Three on each side of the way to the gate, the first place in the middle.
+    static readonly Vector2[] pedestals = [new(-4.6f, -7.2f), new(-4.6f, -5.5f), new(-4.6f, -8.9f), new(4.6f, -7.2f), new(4.6f, -5.5f), new(4.6f, -8.9f)];
 
     public static void Save(string folder)
     {
@@ -22,6 +24,7 @@ static class Town
         s.Gate(V(0, 0, -10.6f), 0);
         s.Pine(V(pine.X, 0, pine.Y), 1.35f, .8f, 5);
         foreach (var at in (Vector2[])[new(-2.3f, -7.6f), new(2.3f, -7.6f), new(3.1f, 3.4f), new(-3.4f, 6.4f)]) s.Lantern(V(at.X, 0, at.Y));
+        for (var i = 0; i < pedestals.Length; i++) s.Pedestal(V(pedestals[i].X, 0, pedestals[i].Y), i % 3 == 0 ? .6f : .4f);
         Files.SaveModel(folder, "Town", "Houses", s);
 
         s = new Shape(120);
@@ -48,14 +51,15 @@ static class Town
             s.Part(.5f).Blob(V(Pond.X + Cos(angle) * out_ * PondSize.X, .035f, Pond.Y + Sin(angle) * out_ * PondSize.Y), V(size, .02f, size * .9f), Rgb("6B7F62"), 0, null, null, 10, 4);
         }
         Files.SaveModel(folder, "Town", "Garden", s);
-        // The grid begins at 0; the middle of the place lies at 15, 15. There x grows to the left of the picture.
-        Files.SaveGrid(folder, "town", 30, 30, static (x, y) => IsFree(new(15 - x, y - 15), .55f));
+        // The grid begins at 0; the middle of the place lies at 15, 15, turned by an eighth. There x grows to the left of the picture.
+        Files.SaveGrid(folder, "town", 30, 30, static (x, y) => IsFree(new Vector2(15 - x - (y - 15), y - 15 - (x - 15)) * Sqrt(.5f), .55f));
     }
 
     static bool IsFree(Vector2 p, float room)
     {
         if (p.Length() > Radius - 1.4f || Vector2.Distance(p, pine) < .4f + room || ((p - Pond) / (PondSize + new Vector2(.4f + room))).Length() < 1) return false;
-        if (Abs(p.Y + 10.6f) < .5f + room && (Abs(Abs(p.X) - 1.6f) < .4f + room || Abs(Abs(p.X) - 3.3f) < .4f + room)) return false;
+        if (pedestals.Any(at => Vector2.Distance(p, at) < .35f + room)) return false;
+        if (Abs(p.Y + 10.6f) < .5f + room && (Abs(Abs(p.X) - 1.6f) < .3f + room || Abs(Abs(p.X) - 3.3f) < .4f + room)) return false;
         return !houses.Any(h =>
         {
             var q = Rotate(Turn(-h.Turn, 0, 0), V(p.X - h.At.X, 0, p.Y - h.At.Y));

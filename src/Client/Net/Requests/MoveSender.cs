@@ -7,7 +7,7 @@ namespace NetWork;
 sealed class MoveSender
 {
     /// <summary>Least change for a point to count as new, in map units.</summary>
-    const float mSendMoveDeltaTime = 0.0001f;
+    public const float mSendMoveDeltaTime = 0.0001f;
 
     Vector3 mLastMovePoint, mLastSendPoint;
     float mMoveElapsedTime;
@@ -15,6 +15,8 @@ sealed class MoveSender
 
     /// <summary>Least seconds between two reports.</summary>
     public float Interval { get; set; } = 0.2f;
+    public Vector3 LastSendPoint => mLastSendPoint;
+    public Vector3 LastMovePoint => mLastMovePoint;
 
     // One axis alone doesn't count.
     bool IsNew => MathF.Abs(mLastMovePoint.X - mLastSendPoint.X) > mSendMoveDeltaTime && MathF.Abs(mLastMovePoint.Z - mLastSendPoint.Z) > mSendMoveDeltaTime;

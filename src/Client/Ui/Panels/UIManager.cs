@@ -31,8 +31,12 @@ public class UIManager
     /// <summary>The screen is so narrow that panels get masked sides.</summary>
     public bool isOpenIpadMask { get; private set; }
 
+    /// <summary>All that were opened and not destroyed since. Some may be gone.</summary>
+    public IReadOnlyCollection<IPanel> Panels => uiDict.Values;
+
     public void Init()
     {
+        PanelKeys.Begin();
         EventManager.AddListener(EventConst.OPEN_UI, OpenUI);
         EventManager.AddListener(EventConst.CLOSE_UI, CloseUI);
         EventManager.AddListener(EventConst.CLOSE_ALL_UI, CloseAll);

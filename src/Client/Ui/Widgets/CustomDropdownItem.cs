@@ -27,7 +27,7 @@ public class CustomDropdownItem : Script
             EngineLog.Error($"[CustomDropdownItem] '{Name}' raycastObject is null");
             return;
         }
-        UIEventListener.Get(raycastObject).onClick = _ => onOptionSelected?.Invoke(index, true);
+        UIEventListener.GetButton(raycastObject).onClick = _ => onOptionSelected?.Invoke(index, true);
         InitChildNode();
     }
 

@@ -44,9 +44,10 @@ public class GestureScaleTool : Script, IBeginDragHandler, IDragHandler, IEndDra
         if (IsDrag) mScrollRect!.OnDrag(eventData);
     }
 
+    // Also below two fingers: the drag may have begun with one, and the content would never come to rest.
     public void OnEndDrag(PointerEvent eventData)
     {
-        if (IsDrag) mScrollRect!.OnEndDrag(eventData);
+        if (mScrollRect != null) mScrollRect.OnEndDrag(eventData);
     }
 
     protected override void OnUpdate()

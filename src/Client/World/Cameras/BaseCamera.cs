@@ -32,11 +32,25 @@ public class BaseCamera : Script
 
     public virtual void SetCameraForward(Vector3 targetPos) { }
 
-    [Unbuilt] protected virtual void SetCameraPostEffect() { }
+    /// <summary>The glow that the current scene asks for.</summary>
+    protected virtual void SetCameraPostEffect()
+    {
+        if (bloom == null || MapManager.Inst.GetCurSceneName() is not { } scene) return;
+        if (DataListManager.Inst.GetData("SceneConfig", scene) is not { } row) return;
+        bloom.intensity = row.GetFloat("Bloom_Intensity");
+        bloom.threshhold = row.GetFloat("Bloom_Threshhold");
+        bloom.blurSize = row.GetFloat("Bloom_BlurSize");
+    }
 
     public virtual void ResetCameraState() { }
 
-    [Unbuilt] public void UpdateCameraCullDist() { }
+    /// <summary>Effects of the scene are seen as far as the player's quality allows.</summary>
+    public void UpdateCameraCullDist()
+    {
+        var distances = mainCamera.LayerCullDistances;
+        distances[CameraLayer.SCENE_EFFECT_LAYER] = SettingConfig.GetSceneEffectCullDist();
+        mainCamera.LayerCullDistances = distances;
+    }
 
     public void GetMainCameraLocalDefaults(out Vector3 angle, out Vector3 pos, out float fov)
     {

@@ -1,8 +1,21 @@
+using CustomEventSystem;
+
 /// <summary>Changes the view of the zone camera while the player stands in an area.</summary>
-[Unbuilt]
-public class CheckPlayerInArea : Script
+public class CheckPlayerInArea : PlayerArea
 {
-    /// <summary>On the ground: x and z of the world.</summary>
-    public Vector2[] polygon = [];
+    /// <summary>What one learns on the square that is seen from far.</summary>
+    const int FirstGuide = 450;
+
     public MainCameraController.MainCameraState cameraState = MainCameraController.MainCameraState.Normal;
+
+    bool isSendGuideStart;
+
+    protected override int State => (int)cameraState;
+
+    protected override void OnInside()
+    {
+        if (isSendGuideStart || cameraState != MainCameraController.MainCameraState.Pelmoor_Far) return;
+        isSendGuideStart = true;
+        EventManager.Dispatch(EventConst.START_GUIDE, FirstGuide);
+    }
 }

@@ -1,8 +1,7 @@
 /// <summary>As <see cref="CheckPlayerInArea"/>, before somebody to talk to.</summary>
-[Unbuilt]
-public class CheckPlayerInNPCArea : Script
+public class CheckPlayerInNPCArea : PlayerArea
 {
-    /// <summary>On the ground: x and z of the world.</summary>
-    public Vector2[] polygon = [];
     public int cameraStateId;
+
+    protected override int State => cameraStateId;
 }

@@ -1,9 +1,20 @@
+using System.IO;
+using ServerModels;
 using MapType = ServerModels.Map.MapType;
 
 /// <summary>Where the client is: the row of the zone, its ground, and the ways over it.</summary>
 public class MapManager : Singleton<MapManager>
 {
+    /// <summary>How far above a point the ray to the ground begins, and how long it is.</summary>
+    const float ViewHeight = 20, ViewReach = 40;
+
+    readonly List<GridPos> path = [];
     Data? mZoneData;
+    WalkGrid? grid;
+    GridPathFinder? jpParam;
+    SceneObject? zone;
+    SetTopCamera? setTopCamera;
+    MeshCollider? meshCollider;
 
     public int ZoneID { get; private set; }
     [NotStored] public PvpType PvpType { get; set; }
@@ -13,11 +24,33 @@ public class MapManager : Singleton<MapManager>
         ZoneID = zoneId;
         mZoneData = DataListManager.Inst.GetData("Zone", zoneId);
         PvpType = (PvpType)(mZoneData?.GetInt("PvpType") ?? 0);
+        if (mZoneData == null) EngineLog.Error($"MapManager: table Zone has no row {zoneId}");
     }
 
-    [Unbuilt] public void LoadMapGrid() { }
+    /// <summary>Without a good file nothing is walkable.</summary>
+    public void LoadMapGrid()
+    {
+        grid = new(ReadCells("Grid/" + GetCurSceneName()));
+        jpParam = new(grid);
+    }
+
     /// <summary>Gathers what the new scene has brought.</summary>
-    [Unbuilt] public void OnEnterZone() { }
+    public void OnEnterZone()
+    {
+        // It goes with its scene, or old towns would pile up in new ones.
+        if (zone == null)
+        {
+            zone = new("mapPrefab");
+            setTopCamera = zone.Add<SetTopCamera>();
+        }
+        foreach (var field in Objects.FindWithTag("Field"))
+        {
+            if (field.Transform.Parent == null) field.Transform.SetParent(zone.Transform, true);
+            if (field.Layer == CameraLayer.TOK_LAYER) meshCollider = field.Get<MeshCollider>();
+        }
+        setTopCamera!.OnEnterZone();
+        SceneLightController.Inst.InitMapMaterials(zone);
+    }
 
     public bool IsTown() => mZoneData?.GetInt("isTown") == 1;
     public bool IsTown(int zoneId) => DataListManager.Inst.GetData("Zone", zoneId)?.GetBoolean("isTown") ?? false;
@@ -44,18 +77,43 @@ public class MapManager : Singleton<MapManager>
 
     /// <summary>False without a grid.</summary>
     public bool IsWalkable(Vector3 position) => IsWalkableAt((int)MathF.Round(position.X), (int)MathF.Round(position.Z));
-    [Unbuilt] public bool IsWalkableAt(int x, int y, bool useBig = false) => false;
+    /// <param name="useBig">Has no effect.</param>
+    public bool IsWalkableAt(int x, int y, bool useBig = false) => grid?.IsWalkableAt(x, y) ?? false;
 
     /// <summary>From the first point to the last, both as given; the first alone when there is no way; nothing without a grid.</summary>
-    [Unbuilt] public Vec2[]? GetPath(Vec2 from, Vec2 to) => null;
+    public Vec2[]? GetPath(Vec2 from, Vec2 to)
+    {
+        if (jpParam == null) return null;
+        return jpParam.FindPath(ServerShared.Map.BaseMap.VectorToGridPos(from), ServerShared.Map.BaseMap.VectorToGridPos(to), path)
+            ? PathStraightener.Straighten(grid!, from, to, path) : [from];
+    }
+
     /// <summary>The indices of the cells that can be left out, ascending.</summary>
-    [Unbuilt] public List<int> CheckDirect(int startIndex, List<GridPos> path) => [];
+    public List<int> CheckDirect(int startIndex, List<GridPos> path) => grid == null ? [] : PathStraightener.CheckDirect(grid, startIndex, path);
 
     /// <summary>The point of the ground below or above.</summary>
-    [Unbuilt] public Vector3 GetViewPosition(Vector3 position) => position;
+    public Vector3 GetViewPosition(Vector3 position)
+    {
+        Ray viewRay = new(position + Vector3.UnitY * ViewHeight, -Vector3.UnitY);
+        return meshCollider != null && meshCollider.Raycast(viewRay, ViewReach, out var hit) ? hit.Point : position;
+    }
 
-    [Unbuilt] public Vector2 GetMapStart() => default;
-    [Unbuilt] public Vector2 GetMapEnd() => default;
+    public Vector2 GetMapStart() => setTopCamera == null ? default : setTopCamera.mapstart;
+    public Vector2 GetMapEnd() => setTopCamera == null ? default : setTopCamera.mapend;
 
     public void MoveToTarget(float x, float y) => EngineLog.Info($"MoveToTarget x {x} y {y}");
+
+    protected override void InitAwake() => Transform.Position = default;
+
+    static List<GridPos> ReadCells(string path)
+    {
+        try
+        {
+            var file = ResManager.Inst.ResLoad<TextAsset>(path);
+            if (file != null) return GridFile.Read(file.Bytes, isStrict: false);
+            EngineLog.Error($"MapManager: there is no {path}");
+        }
+        catch (InvalidDataException e) { EngineLog.Error($"MapManager: {path}: {e.Message}"); }
+        return [];
+    }
 }

@@ -1,13 +1,78 @@
 /// <summary>A leader's hero in stone.</summary>
 public class CampLeaderStatue : Script
 {
-    protected WorshipShowData? worshipData;
-    protected SceneObject? mObject;
+    static readonly Vector3 colliderSize = new(1, 2.12f, .5f);
 
-    public int GetUid() => worshipData?.PcUid ?? 0;
+    protected int uid;
+    protected WorshipShowData? worshipData;
+    protected Data? modelData;
+    protected SceneObject? mObject;
+    protected AnimController? mAnimator;
+    protected OverrideController? mOverrideController;
+    protected AnimClipPath? animClips;
+    protected BoxCollider? actorCollider;
+    protected CampLeaderTitle? title;
+
+    public int GetUid() => uid;
     public WorshipShowData? GetWorshipShowData() => worshipData;
     public SceneObject? GetModelRoot() => mObject;
 
-    [Unbuilt] public void InitHeroActor(WorshipShowData entry) => worshipData = entry;
-    [Unbuilt] public virtual void UpdateCollider() { }
+    /// <summary>What is missing costs a line; the rest is shown.</summary>
+    public void InitHeroActor(WorshipShowData entry)
+    {
+        (worshipData, uid) = (entry, entry.PcUid);
+        var tables = DataListManager.Inst;
+        var hero = entry.GodId >= 1 ? tables.GetData("HeroGodDetailClient", entry.GodId) : tables.GetData("HeroCard", entry.HeroId);
+        modelData = hero == null ? null : tables.GetData("Model", hero.GetInt("ModelId"));
+        if (modelData == null)
+        {
+            EngineLog.Error($"CampLeaderStatue: no model for hero {entry.HeroId}, form {entry.GodId}");
+            return;
+        }
+        BuildModel();
+        UpdateCollider();
+        title = OBJ.CreateUIObject("UI/Widget/PlayerHud/CampLeaderTitle", TitleManager.ActorTitleNode, true).OrNull()?.Get<CampLeaderTitle>();
+        if (title == null) return;
+        title.Init(this, modelData.GetFloat("title_offset_x"), modelData.GetFloat("title_offset_y") + 3, entry);
+        title.BindPosition(Transform.Position);
+    }
+
+    public virtual void UpdateCollider()
+    {
+        actorCollider = Transform.Find("collider")!.Object.Get<BoxCollider>()!;
+        (actorCollider.Size, actorCollider.Center) = (colliderSize * modelData!.GetFloat("scale"), Vector3.UnitY);
+    }
+
+    void BuildModel()
+    {
+        var path = $"Character/{modelData!.GetString("model_path")}/{modelData.Name}/{modelData.Name}";
+        mObject = OBJ.CreateObject(path, Transform, true);
+        if (mObject == null) return;
+        mObject.Transform.LocalScale = new(modelData.GetFloat("scale"));
+        TurnToStone(mObject);
+        mAnimator = mObject.Get<AnimController>();
+        if (mAnimator == null || ResManager.Inst.ResLoad<ControllerAsset>("Character/BaseAnimator/PcStatueBaseAnimatorController") is not { } controller) return;
+        mOverrideController = new(controller);
+        animClips = ResManager.Inst.ResLoad<SceneObject>(path + "_AnimationList_Base").OrNull()?.Get<AnimClipPath>();
+        if (animClips != null)
+            foreach (var clip in animClips.anims)
+                if (clip != null) mOverrideController[clip.Name] = clip;
+        mAnimator.Controller = mOverrideController;
+        // The first pose, for good.
+        mAnimator.Speed = 0;
+    }
+
+    // Each with a material of its own, or all would wear the last one's picture.
+    static void TurnToStone(SceneObject model)
+    {
+        var stone = ResManager.Inst.ResLoad<Material>("Effect/CampStatue/camp_statue_mat");
+        if (stone == null) return;
+        foreach (var body in model.AllInChildren<SkinnedRenderer>(true))
+        {
+            if (body.SharedMaterial is not { } worn || worn.Shader.OrNull()?.Name != "CharacterShader") continue;
+            var picture = worn.MainTexture;
+            body.SharedMaterials = [stone];
+            body.Materials[0]!.MainTexture = picture;
+        }
+    }
 }

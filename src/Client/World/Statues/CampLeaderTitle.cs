@@ -1,7 +1,52 @@
-/// <summary>The name plate over a statue.</summary>
-[Unbuilt]
-public class CampLeaderTitle : Script
+/// <summary>The name plate over a statue. It lies among the titles and stays there, hidden, when the statue goes.</summary>
+public class CampLeaderTitle : BaseTitle
 {
-    public void Init(CampLeaderStatue statue, float offsetX, float offsetY, WorshipShowData? entry) { }
-    public void BindPosition(Vector3 worldPosition) { }
+    /// <summary>Units from the camera.</summary>
+    const float Reach = 35;
+    /// <summary>Seconds.</summary>
+    const float visibleCheckTime = .5f;
+
+    CampLeaderStatue? statue;
+    SceneObject infoNode = null!;
+    Label nameLabel = null!;
+    Image leaderIcon = null!, campIcon = null!;
+    float lastCheckTime = float.NegativeInfinity;
+
+    public void Init(CampLeaderStatue statue, float offsetX, float offsetY, WorshipShowData? entry)
+    {
+        this.statue = statue;
+        Offset(offsetX, offsetY);
+        if (entry == null) return;
+        nameLabel.Text = entry.Name;
+        UI.UpdateSpriteImage(leaderIcon, "camp", $"camp_worship_leder_{entry.Rank}");
+        UI.UpdateSpriteImage(campIcon, "common", entry.IsCorvaneCamp() ? "common_icon_camp_h50_corvane" : "common_icon_camp_h50_ildrith");
+    }
+
+    protected override void OnAwake()
+    {
+        infoNode = Transform.Find("InfoNode")!.Object;
+        nameLabel = infoNode.Transform.Find("Text_Name")!.Object.Get<Label>()!;
+        leaderIcon = nameLabel.Transform.Find("Image_Icon")!.Object.Get<Image>()!;
+        campIcon = nameLabel.Transform.Find("Image_CampIcon")!.Object.Get<Image>()!;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        if (cam == null) return;
+        if (Time.Now - lastCheckTime >= visibleCheckTime)
+        {
+            lastCheckTime = Time.Now;
+            infoNode.SetActive(IsStatueShown(cam));
+        }
+        if (statue != null && infoNode.ActiveSelf) ScaleByDistance(cam, statue.Transform.Position);
+    }
+
+    bool IsStatueShown(Camera camera)
+    {
+        if (statue == null || !statue.Object.ActiveInHierarchy) return false;
+        var place = statue.Transform.Position;
+        var model = statue.GetModelRoot();
+        return Vector3.Distance(place, camera.Transform.Position) < Reach && model != null && model.ActiveSelf && IsInPicture(camera, place);
+    }
 }

@@ -1,6 +1,23 @@
+using CustomEventSystem;
+
 /// <summary>The name of a player's character.</summary>
-[Unbuilt]
 public class Title_PC : Script
 {
-    public void Init(Actor actor) { }
+    Label mText = null!;
+
+    public void Init(Actor actor) => mText.Text = actor.Info.name;
+
+    protected override void OnCreate()
+    {
+        mText = Transform.Find("TitleText")!.Object.Get<Label>()!;
+        // Also while it is hidden, or it would never come back.
+        EventManager.AddListener(EventConst.UI_HIDE_HERONAME, Show);
+    }
+
+    protected override void OnDestroy() => EventManager.RemoveListener(EventConst.UI_HIDE_HERONAME, Show);
+
+    void Show(object? isShown)
+    {
+        if (isShown is bool on) Object.SetActive(on);
+    }
 }

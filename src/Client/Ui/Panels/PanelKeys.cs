@@ -1,0 +1,70 @@
+/// <summary>Leads the keys to the topmost panel: Tab through its controls, Enter to "Confirm", Escape to "Close" or "Cancel".</summary>
+/// <remarks>A key clicks what a pointer there would hit, so masks, guidance and the wait panel hold against keys, too.</remarks>
+static class PanelKeys
+{
+    const string RingTemplate = "UI/Control/KeyRing";
+
+    static SceneObject? ring;
+
+    static PanelKeys()
+    {
+        // Both come after the interface's own keys: it is asked first, so that it has hung in its steps.
+        _ = InterfaceEvents.Enabled;
+        FrameLoop.Add(FramePhase.Input, Step);
+        FrameLoop.Add(FramePhase.LateUpdate, ShowChosen);
+        Statics.Reset(typeof(PanelKeys));
+    }
+
+    /// <summary>In this frame.</summary>
+    public static bool IsEscapeUsed { get; private set; }
+
+    public static void Begin() => InterfaceKeys.Area = static () => Topmost().OrNull()?.Object;
+
+    static void Step()
+    {
+        IsEscapeUsed = false;
+        if (InterfaceKeys.Area == null || !InterfaceEvents.Enabled) return;
+        var input = Screen.Input;
+        if (input.WentDown(Key.Enter) && !InterfaceKeys.IsUsed(Key.Enter)) Click("Confirm");
+        if (input.WentDown(Key.Escape)) IsEscapeUsed = InterfaceKeys.IsUsed(Key.Escape) || CustomDropdown.CloseOpen() || Click("Close", "Cancel");
+    }
+
+    static IPanel? Topmost()
+    {
+        IPanel? top = null;
+        foreach (var panel in UIManager.Inst.Panels)
+            if (panel != null && panel.IsVisible() && panel.panelKey is not (UIPanelName.IPAD_MASK or UIPanelName.PANEL_JOYSTICK) && (top == null || IsAbove(panel, top))) top = panel;
+        return top;
+    }
+
+    static bool IsAbove(IPanel a, IPanel b) =>
+        a.isOverlayPanel != b.isOverlayPanel ? a.isOverlayPanel : a.GetPanelDepth() > b.GetPanelDepth();
+
+    /// <returns>False when the panel has no such element.</returns>
+    static bool Click(params ReadOnlySpan<string> keys)
+    {
+        var panel = Topmost();
+        if (panel == null) return false;
+        foreach (var part in panel.Object.AllInChildren<Graphic>())
+        {
+            if (!part.TakesHits || part.Name.Split('_') is not [_, var key, ..] || !keys.Contains(key)) continue;
+            InterfaceKeys.Click(part.RectTransform);
+            return true;
+        }
+        return false;
+    }
+
+    // It lies on the chosen control, so that whatever cuts that one cuts the ring as well.
+    static void ShowChosen()
+    {
+        var chosen = InterfaceKeys.Chosen;
+        if (ring != null && chosen != null && ring.Transform.Parent == chosen.Transform) return;
+        if (ring != null) Objects.DestroyNow(ring);
+        if (chosen == null) return;
+        var template = Resources.Load<SceneObject>(RingTemplate);
+        if (template == null) return;
+        ring = Objects.Copy(template, chosen.Transform);
+        var view = chosen.GetInParents<ScrollRectDrag>();
+        if (view != null) view.BringIntoView((RectTransform)chosen.Transform);
+    }
+}

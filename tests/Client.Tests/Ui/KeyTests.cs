@@ -1,0 +1,87 @@
+namespace Client.Tests.Ui;
+
+public sealed class KeyTests : IDisposable
+{
+    readonly Desk desk = new();
+    readonly List<string> clicked = [];
+
+    public void Dispose() => desk.Dispose();
+
+    [Fact]
+    public void Enter_confirms_and_Escape_cancels_in_the_topmost_panel_only()
+    {
+        Open("Panel_Low", "Button_Confirm_1", "Button_Close_1");
+        Taken(Key.Enter);
+        Assert.True(Taken(Key.Escape));
+        Assert.Equal(["Panel_Low Button_Confirm_1", "Panel_Low Button_Close_1"], clicked);
+        clicked.Clear();
+        Open("Panel_High", "Button_Cancel_1");
+        Assert.True(Taken(Key.Escape));
+        Taken(Key.Enter);
+        Assert.Equal(["Panel_High Button_Cancel_1"], clicked);
+        Desk.Close("Panel_High");
+        Open("Panel_Bare");
+        // The mode asks whether to quit.
+        Assert.False(Taken(Key.Escape));
+    }
+
+    [Fact]
+    public void A_field_takes_Escape_for_itself_and_lets_Enter_confirm()
+    {
+        Open("Panel_Form", "Button_Confirm_1", "Button_Close_1");
+        var field = Add(Desk.Panel("Panel_Form").Object, "Field", 300).Add<InputField>();
+        field.Text = "before";
+        Step();
+        field.Focus();
+        Assert.True(Taken(Key.Escape));
+        Assert.Empty(clicked);
+        field.Focus();
+        Taken(Key.Enter);
+        Assert.Equal(["Panel_Form Button_Confirm_1"], clicked);
+    }
+
+    [Fact]
+    public void What_covers_a_button_holds_against_keys_as_well()
+    {
+        Open("Panel_Shop", "Button_Confirm_1");
+        Add(Desk.Panel("Panel_Shop").Object, "Mask", 0).Add<NoDrawingRayCast>();
+        Step();
+        Taken(Key.Enter);
+        Assert.Empty(clicked);
+    }
+
+    void Open(string name, params string[] buttons)
+    {
+        desk.Add(name);
+        Desk.Show(name);
+        var panel = Desk.Panel(name).Object;
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            var button = Add(panel, buttons[i], i * 120);
+            button.Add<Image>();
+            var label = $"{name} {buttons[i]}";
+            button.Add<Button>().OnClick.Add(() => clicked.Add(label));
+        }
+        Step();
+    }
+
+    static SceneObject Add(SceneObject parent, string name, float x)
+    {
+        var o = SceneObject.Create<RectTransform>(name, parent.Transform);
+        ((RectTransform)o.Transform).AnchoredPosition = new Vector2(x, 0);
+        return o;
+    }
+
+    static bool Taken(Key key)
+    {
+        var window = (NullWindow)Screen.Window;
+        window.Next = input => input.Set(key, true);
+        Step();
+        var taken = EscapeKey.IsTaken();
+        window.Next = input => input.Set(key, false);
+        Step();
+        return taken;
+    }
+
+    static void Step() => FrameLoop.Step(0.02f);
+}

@@ -1,0 +1,76 @@
+using Client.Tests.Ui;
+using CustomEventSystem;
+using Message.Gate.Protocol.GateC;
+
+namespace Client.Tests.World;
+
+public sealed class TitleTests : IDisposable
+{
+    readonly Desk desk = new();
+    readonly PCActor actor;
+    readonly TitleManager titles;
+
+    public TitleTests()
+    {
+        App.ContentFolder = EmptyWorld.Content;
+        (Desk.Eye.Transform.Position, Desk.Eye.Transform.EulerAngles) = (new(0, 2, -10), default);
+        actor = new SceneObject("actor").Add<PCActor>();
+        actor.Info = new PlayerInfo(new ActorInfo { id = 4, name = "顾长川" });
+        titles = OBJ.CreateUIObject("UI/Widget/PlayerHud/TitleManager", TitleManager.ActorTitleNode, true)!.Get<TitleManager>()!;
+        titles.Init(actor, 0, 2);
+        titles.CreateTitle(TitleType.Title_PC);
+        titles.BindPosition(new(0, 0, .01f));
+        FrameLoop.Step(.02f);
+    }
+
+    static Transform Eye => Desk.Eye.Transform;
+
+    public void Dispose() => desk.Dispose();
+
+    [Fact]
+    public void A_name_stays_over_its_head_however_the_camera_moves_or_turns()
+    {
+        AssertOver();
+        Eye.Position += new Vector3(1, 0, 0);
+        AssertOver();
+        Eye.EulerAngles = new(5, 8, 0);
+        AssertOver();
+        Screen.Window.Resize(1000, 1000, false);
+        FrameLoop.Step(.02f);
+        AssertOver();
+        Eye.EulerAngles = new(0, 180, 0);
+        FrameLoop.Step(.02f);
+        Assert.False(new Rect(new(-2000), new(4000)).Contains(new Vector2(titles.Transform.LocalPosition.X, titles.Transform.LocalPosition.Y)));
+    }
+
+    [Fact]
+    public void A_hidden_name_comes_back()
+    {
+        var name = titles.Object.GetInChildren<Title_PC>(true)!.Object;
+        EventManager.Dispatch(EventConst.UI_HIDE_HERONAME, false);
+        Assert.False(name.ActiveSelf);
+        EventManager.Dispatch(EventConst.UI_HIDE_HERONAME, true);
+        Assert.True(name.ActiveSelf);
+        Objects.DestroyNow(name);
+        EventManager.Dispatch(EventConst.UI_HIDE_HERONAME, true);
+    }
+
+    [Fact]
+    public void News_of_one_camp_leave_the_other_and_the_full_list_alone()
+    {
+        CampWorshipManager.SetCampWorshipShowData([new() { Camp = 1, Rank = 1, Name = "a" }, new() { Camp = 2, Rank = 1, Name = "b" }]);
+        List<object?> news = [];
+        EventManager.AddListener(EventConst.CAMP_LEADER_DATA_UPDATE, news.Add);
+        CampWorshipManager.UpdateCampWorshipShowData(new MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE { Camp = 2, Worships = { new WORSHIP_SHOW_MODEL { Camp = 2, Rank = 2, Name = "c" } } });
+        Assert.Equal(("a", "c", 2), (CampWorshipManager.CorvaneCamp[1].Name, Assert.Single(CampWorshipManager.IldrithCamp.Values).Name, CampWorshipManager.WorshipShowDataList.Count));
+        Assert.Equal(2, Assert.IsType<List<object>>(Assert.Single(news))[0]);
+    }
+
+    void AssertOver()
+    {
+        FrameLoop.Step(.02f);
+        var head = Desk.Eye.WorldToScreen(new(0, 2, .01f));
+        var shown = UGUIRoot.Inst.UICamera.WorldToScreen(titles.Transform.Position);
+        Assert.True(Vector2.Distance(new(head.X, head.Y), new(shown.X, shown.Y)) < 1, $"{head} {shown}");
+    }
+}
