@@ -77,7 +77,6 @@ public sealed class BattleTables : TableRules
         },
         ["GameConfig"] = new() { ["default"] = Text, ["time"] = Optional(Float) },
         ["DontDestroyPanel"] = [],
-        ["GameConfig"] = new() { ["default"] = Text, ["time"] = Optional(Int) },
         ["ServerList"] = new() { ["ServerId"] = Int, ["ServerName"] = Text, ["IP"] = Text, ["Port"] = Int, ["isTestServer"] = Bool, ["group"] = Int },
         ["UrlConfig"] = new() { ["downGameVideoUrl"] = Text, ["upGameVideoUrl"] = Text, ["downPhotoUrl"] = Text, ["upPhotoUrl"] = Text },
         ["SpaceConfig"] = new() { ["token"] = Text, ["faceMaxSize"] = Int, ["photoMaxSize"] = Int },
