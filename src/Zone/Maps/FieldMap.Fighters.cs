@@ -7,7 +7,6 @@ public partial class FieldMap
 
     public void AddPlayer(PlayerChar player, bool reEnter)
     {
-        Log.Write("player {0} enter map {1} channel {2} reEnter {3}", player.Uid, MapId, Channel, reEnter);
         if (reEnter) return;
         player.SetInstanceId(TokenId);
         PcList.Add(player.InstanceId, player);
