@@ -34,7 +34,7 @@ public sealed class Home : IDisposable
         places = new(tables, clock);
         database = new(Own("home.db"), options.Log);
         var keepers = new Keepers(database, Own("files"));
-        roster = new(clock, database, keepers.Characters, options.Log);
+        roster = new(clock, database, keepers.Characters);
 
         var keys = new KeyRing(Own("gate-key.pem"));
         var (login, game) = Desks.Make(new(tables, places, roster, keepers, keys, clock, options.Log, () => gateDoor!.Port));

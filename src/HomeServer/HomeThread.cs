@@ -10,9 +10,11 @@ public sealed class HomeThread : IDisposable
 
     readonly ManualResetEventSlim end = new();
     readonly Thread thread;
+    readonly Action<string> log;
 
     public HomeThread(HomeOptions options)
     {
+        log = options.Log;
         Home = new(options);
         thread = new(Run) { Name = "home server", IsBackground = true };
         thread.Start();
@@ -30,6 +32,16 @@ public sealed class HomeThread : IDisposable
 
     void Run()
     {
-        while (!end.Wait(StepTime)) Home.Step();
+        var last = "";
+        while (!end.Wait(StepTime))
+            try
+            {
+                Home.Step();
+            }
+            catch (Exception error)
+            {
+                // A step that fails is likely to fail again, and the game around it goes on.
+                if (error.ToString() != last) log($"[HomeServer] {last = error.ToString()}");
+            }
     }
 }

@@ -92,9 +92,12 @@ public class CutTests
         using var other = home.Client("Anna");
         other.ToGate();
         other.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = other.Ticket.Token });
+        var second = other.Create("Twin").Character;
         Assert.Equal((int)ErrorCode.AlreadyLogin, other.Wait<MSG_CG_TO_ZONE, MSG_GC_TO_ZONE>(new() { Uid = anna.Uid }).Result);
         home.Cut(anna);
         Assert.Equal((int)ErrorCode.Success, other.Wait<MSG_CG_TO_ZONE, MSG_GC_TO_ZONE>(new() { Uid = anna.Uid }).Result);
+        // One link, one character.
+        Assert.Equal((int)ErrorCode.AlreadyLogin, other.Wait<MSG_CG_TO_ZONE, MSG_GC_TO_ZONE>(new() { Uid = second.Uid }).Result);
         Assert.Equal((int)ErrorCode.Fail, anna.Resume());
         // Its ticket is used up.
         anna.ToGate();
@@ -130,7 +133,9 @@ public class CutTests
         // Lost with the link, as far as the server can tell.
         home.Cut(anna);
         Assert.Equal((int)ErrorCode.Success, anna.Resume());
-        Assert.Equal(reward, anna.Wait<MSG_ZGC_DUNGEON_REWARD>());
+        // The client can't know that either, and asks.
+        anna.Ask(new MSG_CG_DUNGEON_RESULT { Result = (int)DungeonResult.Success });
+        Assert.Equal([reward], anna.All<MSG_ZGC_DUNGEON_REWARD>());
         anna.Wait<MSG_GC_HEARTBEAT>();
         anna.Ask(new MSG_CG_HEARTBEAT());
         anna.All<MSG_GC_HEARTBEAT>();

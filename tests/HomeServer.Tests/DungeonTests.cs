@@ -69,6 +69,18 @@ public class DungeonTests
     }
 
     [Fact]
+    public void A_last_step_in_town_does_not_end_the_dungeon()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
+        anna.Ask(new MSG_CG_CHARACTER_MOVE { X = 16, Y = 14 });
+        Assert.Empty(anna.All<MSG_GC_CHARACTER_ENTER_LIST>());
+        Assert.NotEmpty(anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success }).Rewards);
+    }
+
+    [Fact]
     public void Who_never_left_the_town_is_taken_in_again()
     {
         using var home = new TestHome();
@@ -78,6 +90,8 @@ public class DungeonTests
         anna.All<MSG_GC_ENTER_ZONE>();
         home.Pass(0.1);
         ben.Happenings();
+        anna.Wait<MSG_GC_HEARTBEAT>();
+        anna.Ask(new MSG_CG_HEARTBEAT());
         anna.Ask(new MSG_CG_CHARACTER_MOVE { X = 16, Y = 14 });
         Assert.Contains(ben.Id, anna.Wait<MSG_GC_CHARACTER_ENTER_LIST>().CharacterList.Select(one => one.InstanceId));
         home.Pass(0.1);

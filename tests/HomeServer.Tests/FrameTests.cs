@@ -1,4 +1,7 @@
 using CryptoUtility;
+using Google.Protobuf;
+using Google.Protobuf.Reflection;
+using Message.IdGenerator;
 
 namespace HomeServer.Tests;
 
@@ -58,5 +61,68 @@ public class FrameTests
         for (var i = 0; i < 10; i++) anna.Ask(new MSG_CG_CHANGE_CHANNEL { Channel = i });
         anna.Happenings();
         Assert.Single(home.Log);
+    }
+
+    [Fact]
+    public void No_values_in_a_request_make_an_answer_fail()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        var random = new Random(3);
+        var requests = CGateReflection.Descriptor.MessageTypes.Where(type => answered.Contains(type.ClrType)).ToList();
+        Assert.Equal(answered.Length, requests.Count);
+        for (var i = 0; i < 3000; i++)
+        {
+            var request = (IMessage)Activator.CreateInstance(requests[random.Next(requests.Count)].ClrType)!;
+            Fill(request, random);
+            anna.Ask((uint)typeof(Id<>).MakeGenericType(request.GetType()).GetField("Value")!.GetValue(null)!, request);
+            if (i % 50 == 0) home.Pass(0.5);
+            if (i % 50 == 0) anna.Happenings();
+        }
+        anna.Happenings();
+        Assert.Empty(home.Log);
+    }
+
+    static readonly Type[] answered =
+    [
+        typeof(MSG_CG_CHARACTER_LIST), typeof(MSG_CG_CREATE_CHARACTER), typeof(MSG_CG_TO_ZONE), typeof(MSG_CG_MAP_LOADING_DONE), typeof(MSG_CG_HEARTBEAT),
+        typeof(MSG_CG_LOGIN), typeof(MSG_CG_RECONNECT_LOGIN), typeof(MSG_CG_CHARACTER_MOVE), typeof(MSG_CG_AUTOPATHFINDING), typeof(MSG_CG_NEARBY_EMOJI),
+        typeof(MSG_CG_SAVE_GUIDE_ID), typeof(MSG_CG_SAVE_MAIN_LINE_ID), typeof(MSG_CG_CREATE_DUNGEON), typeof(MSG_CG_DUNGEON_RESULT), typeof(MSG_CG_LEAVE_DUNGEON),
+        typeof(MSG_CG_EQUIP_HERO), typeof(MSG_CG_UPDATE_HERO_POS), typeof(MSG_CG_MAIN_HERO_CHANGE), typeof(MSG_CG_DRAW_HERO), typeof(MSG_CG_ADD_RESONANCE),
+        typeof(MSG_CG_SUB_RESONANCE), typeof(MSG_CG_SAVE_DEFEMSIVE), typeof(MSG_CG_GET_ARENA_CHALLENGERS), typeof(MSG_CG_SHOVEL_GAME_START),
+        typeof(MSG_CG_SHOVEL_GAME_REVIVE), typeof(MSG_CG_SHOVEL_GAME_REWARDS), typeof(MSG_CG_GET_CROSS_VIDEO), typeof(MSG_CG_UPLOAD_PHOTO),
+        typeof(MSG_CG_REMOVE_PHOTO), typeof(MSG_CG_PHOTO_LIST),
+    ];
+
+    static void Fill(IMessage record, Random random)
+    {
+        foreach (var field in record.Descriptor.Fields.InDeclarationOrder())
+        {
+            if (field.IsRepeated)
+            {
+                var list = (System.Collections.IList)field.Accessor.GetValue(record);
+                for (var i = random.Next(4); i > 0; i--) list.Add(Value(field, random));
+            }
+            else
+                field.Accessor.SetValue(record, Value(field, random));
+        }
+    }
+
+    static object Value(FieldDescriptor field, Random random)
+    {
+        int[] whole = [0, 1, 2, 3, 5, -1, int.MaxValue, int.MinValue, 1001, 1002, 1005, 9001, 9002, 2801];
+        float[] real = [0, -1, 15, 18.5f, float.NaN, float.NegativeInfinity, 1e30f];
+        string[] texts = ["", "Anna", "x'; DROP TABLE heroes; --", "../home.db", "\0", new('墨', 300)];
+        switch (field.FieldType)
+        {
+            case FieldType.Int32: return random.GetItems(whole, 1)[0];
+            case FieldType.Float: return random.GetItems(real, 1)[0];
+            case FieldType.Bool: return random.Next(2) == 0;
+            case FieldType.String: return random.GetItems(texts, 1)[0];
+            default:
+                var record = (IMessage)Activator.CreateInstance(field.MessageType.ClrType)!;
+                Fill(record, random);
+                return record;
+        }
     }
 }

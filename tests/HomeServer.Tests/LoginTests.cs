@@ -1,5 +1,4 @@
 using DataProperty;
-using Microsoft.Data.Sqlite;
 
 namespace HomeServer.Tests;
 
@@ -113,20 +112,21 @@ public class LoginTests
     public void A_full_disk_is_no_success()
     {
         var file = Path.GetTempFileName();
-        using (var database = new Database(file, _ => { }))
+        var log = new List<string>();
+        using (var database = new Database(file, log.Add))
         {
             var keepers = new Keepers(database, "");
             var account = keepers.Accounts.Open("Anna", "secret")!;
             var character = keepers.Characters.Add(account, new(0, "Anna", 1, 1, 1, 1001));
             database.Run($"PRAGMA max_page_count={database.Number("PRAGMA page_count")}");
-            Assert.Throws<SqliteException>(() => database.Change(() =>
+            Assert.False(database.Change(() =>
             {
                 for (var i = 1; i < 10_000; i++) keepers.Goods.Give(character.Uid, [new(RewardType.NormalItem, i, 1)]);
-                return true;
             }));
             Assert.Empty(keepers.Goods.Of(character.Uid));
             keepers.Goods.Give(character.Uid, [new(RewardType.NormalItem, 5, 1)]);
             Assert.Single(keepers.Goods.Of(character.Uid));
+            Assert.Single(log);
         }
         File.Delete(file);
     }

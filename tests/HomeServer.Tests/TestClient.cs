@@ -109,12 +109,14 @@ sealed class TestClient : IDisposable
         unread.Clear();
     }
 
-    public void Ask<T>(T record) where T : IMessage<T>
+    public void Ask<T>(T record) where T : IMessage<T> => Ask(Id<T>.Value, record);
+
+    public void Ask(uint id, IMessage record)
     {
         var plain = record.ToByteArray();
         var body = plain.Length > 0 && cipher != null ? cipher.Encrypt_CBC_BTM(plain).ToArray() : plain;
         var frame = new byte[SocketHeader.ClientSize + body.Length];
-        FrameFormat.WriteRequestHead(frame, Id<T>.Value, (ushort)body.Length, (ushort)plain.Length);
+        FrameFormat.WriteRequestHead(frame, id, (ushort)body.Length, (ushort)plain.Length);
         body.CopyTo(frame, SocketHeader.ClientSize);
         SendRaw(frame);
     }

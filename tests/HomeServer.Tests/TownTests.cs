@@ -47,7 +47,8 @@ public class TownTests
     public void The_server_leads_to_people_and_through_doors()
     {
         var content = TestHome.ContentWith("ZoneNPC", """
-            <row id="1" Type="0" PosX="19" PosZ="12"/><row id="2" Type="2" param="77:90"/><row id="3" Type="2" param="78:90"/>
+            <row id="1" ZoneId="1001" Type="0" PosX="19" PosZ="12"/><row id="2" ZoneId="1001" Type="2" param="field:77||8:15:90"/>
+            <row id="3" ZoneId="1001" Type="2" param="field:78:90"/><row id="4" ZoneId="77" Type="0" PosX="19" PosZ="12"/><row id="5" ZoneId="77" Type="2" param="field:77"/>
             """);
         var zones = Path.Combine(content, "XML", "Client", "Zone.xml");
         File.WriteAllText(zones, File.ReadAllText(zones).Replace("</idspace>", """
@@ -57,7 +58,9 @@ public class TownTests
         using var anna = home.InTown("Anna");
         ErrorCode Go(int target) =>
             (ErrorCode)anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_AUTOPATHFINDING>(new() { TargetId = target, TargetType = (int)FindPathType.Npc }).Result;
-        Assert.Equal([ErrorCode.TargetNotFind, ErrorCode.NotOpen, ErrorCode.Success], [Go(4711), Go(3), Go(1)]);
+        // The last two are in another place.
+        Assert.Equal([ErrorCode.TargetNotFind, ErrorCode.TargetNotFind, ErrorCode.TargetNotFind], [Go(4711), Go(4), Go(5)]);
+        Assert.Equal([ErrorCode.NotOpen, ErrorCode.Success], [Go(3), Go(1)]);
         home.Pass(8);
         var heard = anna.Happenings();
         Assert.Contains(heard, one => one.Move?.InstanceId == anna.Id);

@@ -23,6 +23,7 @@ public class WebTests
 
         var picture = Upload(home, anna, "upPhotoUrl", "face\r\n\r\n--of Anna");
         Assert.Equal("face\r\n\r\n--of Anna", home.Get("pictures/" + picture));
+        Assert.Equal("face\r\n\r\n--of Anna", home.Get($"pictures/{picture}/?uid={anna.Uid}&token={Sign(anna, anna.Uid)}"));
         int Show(TestClient client) => client.Wait<MSG_CG_UPLOAD_PHOTO, MSG_ZGC_UPLOAD_PHOTO>(new() { PhotoName = picture }).Result;
         Assert.Equal([(int)ErrorCode.NotExist, 1], [Show(ben), Show(anna)]);
         Assert.Equal([picture], ben.Wait<MSG_CG_PHOTO_LIST, MSG_ZGC_PHOTO_LIST>(new() { OwnerUid = anna.Uid }).PhotoList);

@@ -8,7 +8,11 @@ public static partial class NET
     {
         static MoveSender moves = new();
 
-        static GAME_REQ() => FrameLoop.Resetting += static () => moves = new();
+        static GAME_REQ()
+        {
+            Statics.Reset(typeof(GAME_REQ));
+            FrameLoop.Resetting += static () => moves = new();
+        }
 
         /// <summary>Least seconds between two reports of the player's way.</summary>
         public static float mSendMoveInterval { get => moves.Interval; set => moves.Interval = value; }

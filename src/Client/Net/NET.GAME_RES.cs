@@ -15,6 +15,13 @@ public static partial class NET
 
         public static void BindGateProtocol()
         {
+            BindSession();
+            BindWorld();
+        }
+
+        /// <summary>What leads to the gate, and back to it; it needs no world.</summary>
+        public static void BindSession()
+        {
             BarrackCIdGenerator.GenerateId();
             CBarrackIdGenerator.GenerateId();
             CGateIdGenerator.GenerateId();
@@ -22,13 +29,17 @@ public static partial class NET
 
             Bind<MSG_BC_USER_LOGIN>(UserLoginResponder.OnRecUserLogin);
             Bind<MSG_GC_TO_ZONE>(ConnectToZoneResponder.OnConnectToZone);
-            mProtocol!.AddResponser(Id<MSG_GC_ENTER_WORLD>.Value, EnterWorldResponder.OnEnterWorld);
-            Bind<MSG_GC_TIME_SYNC>(TimeSyncResponder.OnTimeSync);
-            Bind<MSG_GC_ENTER_ZONE>(EnterZoneResponder.OnEnterZone);
             Bind<MSG_GC_HEARTBEAT>(HeartbeatResponder.OnGateHeartbeat);
             Bind<MSG_BC_HEARTBEAT>(HeartbeatResponder.OnBarrackHeartbeat);
             Bind<MSG_GC_BLOWFISHKEY>(BlowFishKeyResponder.OnGetBlowFishKey);
             Bind<MSG_GC_RECONNECT_LOGIN>(ReconnectResponder.OnReconectLogin);
+        }
+
+        static void BindWorld()
+        {
+            mProtocol!.AddResponser(Id<MSG_GC_ENTER_WORLD>.Value, EnterWorldResponder.OnEnterWorld);
+            Bind<MSG_GC_TIME_SYNC>(TimeSyncResponder.OnTimeSync);
+            Bind<MSG_GC_ENTER_ZONE>(EnterZoneResponder.OnEnterZone);
             Bind<MSG_GC_FieldObject_MOVE>(CharacterMoveResponder.OnCharacterMove);
             Bind(BroadcastListResponder.OnBroadcastList, NetMsgPoolManager.RES_BroadcastListPool);
             Bind<MSG_GC_CHARACTER_ENTER_LIST>(CharacterEnterResponder.OnRecCharacterEnterList);

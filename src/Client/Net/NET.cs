@@ -10,6 +10,7 @@ public static partial class NET
 
     static NET()
     {
+        // First: without the protocol nobody could close its connection.
         FrameLoop.Resetting += Terminate;
         Statics.Reset(typeof(NET));
     }

@@ -20,8 +20,9 @@ public partial class NetProtocol
 
     public void ConnectToGate(ServerConnected? callback)
     {
-        StartConnectGate();
+        Begin(ConnectType.CONNECTING_GATE);
         if (callback != null) OnGateConnected = callback;
+        ShowReconnectWait();
     }
 
     public void ResetTryConnectTime() => connector.ResetTime();
@@ -107,6 +108,8 @@ public partial class NetProtocol
     void OnConnected()
     {
         onConnectFlag = false;
+        // A key that was still waiting to be handled when its link broke opens nothing here.
+        blowFishInst = null;
         connector.OnConnected();
         UI.CloseWait();
         if (curConnectType == ConnectType.CONNECTING_BARRACK) curConnectType = ConnectType.CONNECTED_BARRACK;

@@ -1,5 +1,4 @@
 using Google.Protobuf.Reflection;
-using Microsoft.Data.Sqlite;
 
 namespace HomeServer;
 
@@ -23,15 +22,8 @@ abstract class Deed<TAsk, TReply>(Database database) : PlayerAnswer<TAsk>
     {
         var reply = Echo(ask);
         var code = ErrorCode.Fail;
-        try
-        {
-            database.Change(() => (code = Do(player, ask, reply)) == ErrorCode.Success);
-        }
-        catch (SqliteException error)
-        {
-            code = ErrorCode.Fail;
-            player.Link?.Complain($"[HomeServer {GetType().Name}] nothing kept: {error.Message}");
-        }
+        var isKept = database.Change(() => (code = Do(player, ask, reply)) == ErrorCode.Success);
+        if (!isKept && code == ErrorCode.Success) code = ErrorCode.Fail;
         if (code == ErrorCode.Success) Done(player, ask);
         else
             reply = Echo(ask);

@@ -34,14 +34,14 @@ static class Desks
             new ReconnectLogin(roster, travel),
             new CharacterList(characters),
             new CreateCharacter(database, characters, heroes, goods, tables, new(tables.ContentFolder), places, clock),
-            new ToZone(roster, characters, arrival, places, travel, clock));
+            new ToZone(database, roster, characters, arrival, places, travel, clock));
         game.Add(
             new MapLoadingDone(),
             new CharacterMove(),
             new AutoPathFinding(tables, travel),
             new NearbyEmoji(),
-            new SaveGuideId(characters),
-            new SaveMainLineId(characters),
+            new SaveGuideId(database, characters),
+            new SaveMainLineId(database, characters),
             new CreateDungeon(travel),
             new DungeonOutcome(database, goods, tables, clock),
             new LeaveDungeon(travel));

@@ -29,10 +29,14 @@ sealed class Database : IDisposable
 
     readonly SqliteConnection connection;
     readonly Dictionary<string, SqliteCommand> commands = [];
+    readonly Action<string> log;
+    string fault = "";
+    bool isChanging;
 
     /// <param name="file">One that can't be read is set aside, and a new one begun.</param>
     public Database(string file, Action<string> log)
     {
+        this.log = log;
         connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 1 }.ToString());
         try
         {
@@ -65,11 +69,38 @@ sealed class Database : IDisposable
     /// <summary>The number in the first row; 0 without one.</summary>
     public long Number(string sql, params ReadOnlySpan<object> values) => Prepare(sql, values).ExecuteScalar() is long number ? number : 0;
 
-    /// <summary>Keeps all that the work writes, or, when it answers false or fails, nothing of it.</summary>
+    /// <summary>Keeps all that the work writes, or nothing of it: when it answers false, and when the disk is full or fails.</summary>
     public bool Change(Func<bool> work)
     {
-        Run("BEGIN IMMEDIATE");
+        try
+        {
+            var isKept = Transact(work);
+            fault = "";
+            return isKept;
+        }
+        catch (SqliteException error)
+        {
+            if (fault != error.Message) log($"[HomeServer] nothing can be kept: {fault = error.Message}");
+            return false;
+        }
+    }
+
+    /// <inheritdoc cref="Change(Func{bool})"/>
+    public bool Change(Action work) => Change(() =>
+    {
+        work();
+        return true;
+    });
+
+    public void Dispose() => Close();
+
+    bool Transact(Func<bool> work)
+    {
+        // Its failure would take back what the outer one wrote.
+        if (isChanging) throw new InvalidOperationException("a change within a change");
         var isKept = false;
+        Run("BEGIN IMMEDIATE");
+        isChanging = true;
         try
         {
             if (!work()) return false;
@@ -78,11 +109,10 @@ sealed class Database : IDisposable
         }
         finally
         {
+            isChanging = false;
             if (!isKept) RollBack();
         }
     }
-
-    public void Dispose() => Close();
 
     SqliteCommand Prepare(string sql, ReadOnlySpan<object> values)
     {
@@ -120,7 +150,7 @@ sealed class Database : IDisposable
         var version = (int)Number("PRAGMA user_version");
         if (version > steps.Length) throw new SqliteException("of a newer server", NoDatabase);
         for (; version < steps.Length; version++)
-            Change(() =>
+            Transact(() =>
             {
                 Run(steps[version]);
                 Run($"PRAGMA user_version={version + 1}");

@@ -25,17 +25,20 @@ sealed class FileStore(Database database, string folder)
         return name;
     }
 
-    public void Keep(FileKind kind, int uid, string name)
+    public bool Keep(FileKind kind, int uid, string name)
     {
         List<string> old = [];
-        database.Change(() =>
+        var isKept = database.Change(() =>
         {
             database.Run("INSERT INTO files(name, kind, uid) VALUES($1, $2, $3)", name, (int)kind, uid);
             old = database.Read("SELECT name FROM files WHERE uid = $1 AND kind = $2 AND in_album = 0 ORDER BY id DESC LIMIT -1 OFFSET $3",
                 row => row.GetString(0), uid, (int)kind, MostKept);
             return old.TrueForAll(one => Forget(uid, one));
         });
-        old.ForEach(Delete);
+        if (isKept) old.ForEach(Delete);
+        else
+            Delete(name);
+        return isKept;
     }
 
     /// <returns>Where the file lies; none when nobody brought one of that name.</returns>

@@ -8,6 +8,7 @@ namespace HomeServer;
 sealed class Door : IDisposable
 {
     readonly Socket listener;
+    volatile bool isClosed;
 
     /// <param name="port">When somebody else has it, a free one is taken.</param>
     public Door(bool isOpen, int port, Action<Socket> welcome)
@@ -19,7 +20,11 @@ sealed class Door : IDisposable
 
     public int Port => ((IPEndPoint)listener.LocalEndPoint!).Port;
 
-    public void Dispose() => listener.Dispose();
+    public void Dispose()
+    {
+        isClosed = true;
+        listener.Dispose();
+    }
 
     static Socket? TryListen(IPAddress address, int port)
     {
@@ -39,23 +44,20 @@ sealed class Door : IDisposable
 
     async Task Listen(Action<Socket> welcome)
     {
-        while (true)
+        while (!isClosed)
+        {
+            Socket? guest = null;
             try
             {
-                welcome(await listener.AcceptAsync());
+                guest = await listener.AcceptAsync();
+                welcome(guest);
             }
-            catch (ObjectDisposedException)
-            {
-                return;
-            }
-            catch (SocketException error) when (error.SocketErrorCode is SocketError.OperationAborted or SocketError.InvalidArgument or SocketError.NotSocket)
-            {
-                return;
-            }
-            catch (SocketException)
+            catch (Exception error) when (error is SocketException or ObjectDisposedException)
             {
                 // This one left again, or too many are here; others follow.
-                await Task.Delay(20);
+                guest?.Dispose();
+                if (guest == null) await Task.Delay(20);
             }
+        }
     }
 }

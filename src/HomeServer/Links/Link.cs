@@ -57,7 +57,10 @@ sealed class Link : IListener
         {
             // The client is gone, as after an empty receive.
         }
-        lock (home) Close();
+        finally
+        {
+            lock (home) Close();
+        }
     }
 
     public void Send<T>(T record) where T : IMessage<T>

@@ -1,10 +1,9 @@
 using System.Security.Cryptography;
-using Microsoft.Data.Sqlite;
 
 namespace HomeServer;
 
 /// <summary>Who has logged in, and who plays.</summary>
-sealed class Roster(HomeClock clock, Database database, Characters characters, Action<string> log)
+sealed class Roster(HomeClock clock, Database database, Characters characters)
 {
     /// <summary>Seconds that somebody stays without a link, and between two savings of positions.</summary>
     const double MostAbsence = 60, SaveEvery = 5;
@@ -18,7 +17,6 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, A
     /// <param name="account">None when the secret was wrong: only the gate can tell a client so.</param>
     public int AddTicket(string name, Account? account)
     {
-        foreach (var (old, _) in tickets.Where(ticket => ticket.Value.Ends < clock.Now)) tickets.Remove(old);
         var token = NewToken();
         tickets[token] = (name, account, clock.Now + TicketLife);
         return token;
@@ -53,25 +51,15 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, A
         if (clock.Now - savedAt >= SaveEvery) Save();
     }
 
-    /// <summary>Keeps where everybody stands.</summary>
+    /// <summary>Keeps where everybody stands, and forgets old tickets.</summary>
     public void Save()
     {
         savedAt = clock.Now;
+        foreach (var (old, _) in tickets.Where(ticket => ticket.Value.Ends < clock.Now)) tickets.Remove(old);
         var moved = players.Values.Where(player => player.Character.Zone != player.Town.Zone || player.Character.Position != player.Walker.Position).ToList();
         if (moved.Count == 0) return;
         foreach (var player in moved) player.Character = player.Character with { Zone = player.Town.Zone, Position = player.Walker.Position };
-        try
-        {
-            database.Change(() =>
-            {
-                foreach (var player in moved) characters.SavePosition(player.Character);
-                return true;
-            });
-        }
-        catch (SqliteException error)
-        {
-            log($"[HomeServer] {moved.Count} positions not kept: {error.Message}");
-        }
+        database.Change(() => moved.ForEach(player => characters.SavePosition(player.Character)));
     }
 
     public static int NewToken() => RandomNumberGenerator.GetInt32(1, int.MaxValue);

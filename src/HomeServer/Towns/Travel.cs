@@ -44,6 +44,7 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, HomeClock
         player.Send(Zone(id, new(zone.GetFloat("BeginPosX"), zone.GetFloat("BeginPosY")), isReplay ? IdInReplay : IdInBattle, false));
         // In the same write: the battle must have begun before the client reports the loaded map.
         if (!isReplay) player.Send(lineUps.ForBattle(player));
+        if (player.Link is { } link) player.Visit.Enter(link);
         return ErrorCode.Success;
     }
 

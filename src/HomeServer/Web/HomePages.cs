@@ -25,7 +25,7 @@ sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore
                 ("downPhotoUrl", own + "pictures/"), ("upPhotoUrl", own + "pictures")),
             ("GET", "/SpaceConfig.xml") => Table("SpaceConfig", ("token", pictureToken), ("faceMaxSize", 256), ("photoMaxSize", 1024)),
             ("GET", "/battles") => Find(FileKind.Battle, request.Query("filePath")),
-            ("GET", var path) when path.StartsWith("/pictures/", StringComparison.Ordinal) => Find(FileKind.Picture, path["/pictures/".Length..]),
+            ("GET", var path) when path.StartsWith("/pictures/", StringComparison.Ordinal) => Find(FileKind.Picture, path["/pictures/".Length..].TrimEnd('/')),
             ("POST", "/battles") => Take(FileKind.Battle, request),
             ("POST", "/pictures") => Take(FileKind.Picture, request),
             _ => WebReply.NotFound,
@@ -54,7 +54,8 @@ sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore
         lock (home)
             if (characters.Find(uid) == null) return WebReply.Refused;
         var name = files.Write(uid, content);
-        lock (home) files.Keep(kind, uid, name);
+        lock (home)
+            if (!files.Keep(kind, uid, name)) return WebReply.Text("not kept", status: 507);
         return WebReply.Text(JsonSerializer.Serialize(new { code = (int)ErrorCode.Success, message = name }), "application/json");
     }
 }

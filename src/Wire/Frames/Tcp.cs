@@ -85,8 +85,14 @@ public class Tcp
                 FrameFormat.WriteRequestHead(mSendBuffer, header.msg, header.length, header.protobufLen);
                 socketData.data.AsSpan(0, header.length).CopyTo(mSendBuffer.AsSpan(SocketHeader.ClientSize));
                 var sent = open.SendAsync(mSendBuffer.AsMemory(0, size));
-                if (sent.IsCompletedSuccessfully) EndWrite();
-                else _ = SendComplete(sent);
+                if (!sent.IsCompletedSuccessfully)
+                {
+                    _ = SendComplete(sent);
+                    return true;
+                }
+                // Asking for it gives it back to the socket.
+                _ = sent.Result;
+                EndWrite();
                 return true;
             }
             catch (Exception e) when (e is SocketException or ObjectDisposedException)
@@ -104,19 +110,19 @@ public class Tcp
         lock (owner)
         {
             if (IsClosed() || socket is not { } open || protocol == null) return true;
+            state = TCPState.CLOSE;
+            owner.OnDisconnect();
             try
             {
-                state = TCPState.CLOSE;
-                owner.OnDisconnect();
                 if (open.Connected) open.Shutdown(SocketShutdown.Both);
-                open.Close();
-                socket = null;
-                protocol = null;
             }
-            catch (Exception e)
+            catch (SocketException e)
             {
                 PlatformLog.Write("Disconnect Exception : " + e.Message);
             }
+            open.Close();
+            socket = null;
+            protocol = null;
         }
         return true;
     }
@@ -151,17 +157,14 @@ public class Tcp
 
     async Task Run(Socket open, IPEndPoint target, ITcpOwner owner)
     {
-        try
+        // Without an error when nobody is there: the owner tries again.
+        await open.ConnectAsync(target).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        if (IsLogEnabled()) PlatformLog.Write("OnConnectComplete");
+        if (!open.Connected)
         {
-            await open.ConnectAsync(target).ConfigureAwait(false);
-        }
-        catch (Exception e) when (e is SocketException or ObjectDisposedException)
-        {
-            // Nobody there: the owner tries again.
             Disconnect();
             return;
         }
-        if (IsLogEnabled()) PlatformLog.Write("OnConnectComplete");
         lock (owner)
         {
             if (socket != open) return;

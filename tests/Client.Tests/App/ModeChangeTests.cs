@@ -69,11 +69,14 @@ public sealed class ModeChangeTests : IDisposable
     [Fact]
     public void The_last_wish_counts_whenever_it_comes()
     {
+        // The panels are missing here, which is told each time.
+        using Logged log = new();
         var single = places.Select((_, place) => Travel([(place, 0)])).ToArray();
         for (var seed = 0; seed < 100; seed++)
         {
             Random random = new(seed);
             var wishes = Enumerable.Range(0, 10).Select(_ => (Place: random.Next(places.Length), Frames: random.Next(90))).ToArray();
+            log.Lines.Clear();
             Assert.Equal($"seed {seed}: {single[wishes[^1].Place]}", $"seed {seed}: {Travel(wishes)}");
         }
     }
@@ -120,14 +123,7 @@ public sealed class ModeChangeTests : IDisposable
         Scenes.Load("Roots", add: true);
         Frames.Run(3 * Frame, Frame);
         UGUIRoot.Inst.Object.Add<Panel>();
-        UI.InitScene();
-        EventManager.AddListener("RESTART_LOGIN", _ =>
-        {
-            FrameworkManager.Inst.ChangeScene("Login");
-            PLAYER.ClearTravel();
-        });
-        NET.Init();
-        FrameworkManager.Inst.ChangeScene("Login");
+        new SceneObject("Game").Add<GameManager>();
         // The first map of all brings the interface's scenes with it.
         Go(2);
         Frames.Run(3, Frame);

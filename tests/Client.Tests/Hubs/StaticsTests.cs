@@ -8,7 +8,7 @@ namespace Client.Tests;
 public sealed class StaticsTests
 {
     // They care for themselves, or belong to the process. The list only shrinks.
-    static readonly string[] exceptions = ["CrashFile", "GAME_REQ", "LocalizationUtil", "LuaConst", "LuaUIDelayComponent", "SettingConfig", "TEXT"];
+    static readonly string[] exceptions = ["CrashFile", "GAME_REQ", "LuaConst", "LuaUIDelayComponent"];
 
     [Fact]
     public void What_changes_in_a_class_begins_anew_with_a_reset()

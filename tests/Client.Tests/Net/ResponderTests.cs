@@ -56,11 +56,16 @@ public sealed class ResponderTests : IDisposable
         {
             HeroNature =
             {
-                new MSG_ZGC_EQUIP_HERO_INFO { HeroId = 3, SoulRings = { new MSG_ZGC_EQUIP_HERO_SOULRING { Id = 1, Position = 1 }, new MSG_ZGC_EQUIP_HERO_SOULRING { Id = 2, Position = 1 } } },
+                new MSG_ZGC_EQUIP_HERO_INFO { HeroId = 3, SoulRings = { Ring(1, 1), Ring(2, 1) } },
+                // The second ring never takes its place, so the third does.
+                new MSG_ZGC_EQUIP_HERO_INFO { HeroId = 4, HeroNature = new(), SoulRings = { Ring(1, 1), Ring(1, 2), Ring(5, 2) } },
                 new MSG_ZGC_EQUIP_HERO_INFO { HeroId = 3, HeroNature = new() },
             },
         });
         Assert.Equal(3, log.Lines.Count(line => line.StartsWith("[OnSetSoloDungeonHeroInfo] hero 3", StringComparison.Ordinal)));
+        Assert.DoesNotContain(log.Lines, line => line.StartsWith("[OnSetSoloDungeonHeroInfo] hero 4", StringComparison.Ordinal));
+
+        static MSG_ZGC_EQUIP_HERO_SOULRING Ring(long id, int position) => new() { Id = id, Position = position };
     }
 
     [Fact]

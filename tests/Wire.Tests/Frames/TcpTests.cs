@@ -56,12 +56,12 @@ public sealed class TcpTests : ITcpOwner, IDisposable
         Assert.False(tcp.IsSending);
         Assert.False(tcp.Write(SocketData.Get(5, [], 0)));
         var buffer = new byte[1 << 20];
-        // The writer hears of the end a moment after the last byte has arrived: then nothing more comes to wait for.
-        while (heard.Count == 0)
+        // Never a receive that waits: the last bytes may be here before the sender hears of it.
+        SpinWait.SpinUntil(() =>
         {
             if (peer.Available > 0) peer.Receive(buffer);
-            else Thread.Yield();
-        }
+            return heard.Count > 0;
+        }, TimeSpan.FromSeconds(30));
         Assert.Equal("sent", Heard());
     }
 

@@ -7,6 +7,11 @@ public class Launcher : Script
 {
     Panel_UpdateRes? updateResPanel;
     Panel_SplashScreen? splashScreenPanel;
+    static Launcher() => Statics.Reset(typeof(Launcher));
+
+    /// <summary>The program's last word on the tables, before the title.</summary>
+    public static Action? TablesRead { get; set; }
+
     SceneLoad? mAsyncOperation;
 
     protected override void OnCreate() => GameInit();
@@ -75,7 +80,7 @@ public class Launcher : Script
     {
         (Action Work, string Fault)[] steps =
         [
-            (() => { }, ""), (Versions.Dispose, "StartError"), (() => ResManager.Inst.InitResData(), "InitResDataError"),
+            (() => { }, ""), (Versions.Dispose, "StartError"), (ReadTables, "InitResDataError"),
             (() => ResManager.Inst.LoadBaseAssetBundle(), "LoadBundlesError"), (ReportDevice, "StartError"),
         ];
         for (var i = 0; i < steps.Length; i++)
@@ -92,6 +97,12 @@ public class Launcher : Script
     }
 
     void SetPreloadProcess(float curProcess) => updateResPanel.OrNull()?.SetPreloadResProcess(curProcess, 1);
+
+    static void ReadTables()
+    {
+        ResManager.Inst.InitResData();
+        TablesRead?.Invoke();
+    }
 
     static void ReportDevice()
     {

@@ -11,8 +11,6 @@ sealed class ReconnectRequest
     float time;
     bool isWaiting;
 
-    static ReconnectRequest() => Statics.Reset(typeof(ReconnectRequest));
-
     /// <summary>Goes out a second later.</summary>
     public void Send() => (time, isWaiting) = (0, true);
 

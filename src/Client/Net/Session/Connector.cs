@@ -52,7 +52,11 @@ sealed class Connector(ITcpOwner owner)
         if (!lookup.IsCompleted) return true;
         var address = lookup.Result;
         lookup = null;
-        if (address == null) return true;
+        if (address == null)
+        {
+            Logger.PlatformLog.Write("TryConnect Exception : no address");
+            return true;
+        }
         Tcp = new() { protocol = owner };
         Tcp.Connect(address, Port, false);
         return true;

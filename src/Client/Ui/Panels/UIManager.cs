@@ -54,7 +54,7 @@ public class UIManager
     /// <param name="param">A name, a <see cref="UIParams"/> or a script's table of name and parameter.</param>
     public void OpenUI(object? param)
     {
-        if (!ReadRequest(param, out var name, out var openParam) || UGUIRoot.Inst == null)
+        if (!ReadRequest(param, out var name, out var openParam) || UGUIRoot.Inst == null || UGUIRoot.Inst.Root == null)
         {
             EngineLog.Error($"[UIManager OpenUI] cannot open {param ?? "nothing"}");
             return;

@@ -1,5 +1,3 @@
-using Microsoft.Data.Sqlite;
-
 namespace HomeServer;
 
 /// <summary>Pays for a dungeon that was entered and won, once.</summary>
@@ -8,27 +6,17 @@ sealed class DungeonOutcome(Database database, Goods goods, HomeTables tables, H
     protected override void Take(Player player, MSG_CG_DUNGEON_RESULT ask)
     {
         if (player is not { Visit: { } visit, Link: { } link }) return;
-        try
-        {
-            visit.Reward ??= Pay(player, visit, ask.Result);
-            visit.Tell(link);
-        }
-        catch (SqliteException error)
-        {
-            link.Complain($"[HomeServer DungeonOutcome] nothing kept: {error.Message}");
+        visit.Reward ??= Pay(player, visit, ask.Result);
+        if (visit.Reward != null) visit.Answer(link);
+        else
             link.Send(new MSG_ZGC_DUNGEON_REWARD { Result = (int)DungeonResult.None, DungeonId = visit.Zone });
-        }
     }
 
-    MSG_ZGC_DUNGEON_REWARD Pay(Player player, Visit visit, int result)
+    /// <returns>None when nothing could be kept; then the client may ask again.</returns>
+    MSG_ZGC_DUNGEON_REWARD? Pay(Player player, Visit visit, int result)
     {
         var rewards = result == (int)DungeonResult.Success ? Reward.Read(tables.Row("DungeonReward", visit.Zone)?.GetString("Rewards")) : [];
-        database.Change(() =>
-        {
-            goods.Give(player.Uid, rewards);
-            return true;
-        });
-        return new()
+        return !database.Change(() => goods.Give(player.Uid, rewards)) ? null : new()
         {
             Result = result, DungeonId = visit.Zone, PassTime = (int)(clock.Now - visit.Begun), Rewards = { rewards.Select(reward => reward.ToRecord()) },
         };

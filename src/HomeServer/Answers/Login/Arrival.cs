@@ -54,15 +54,13 @@ sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, LineUps line
 
     void SendBag(Player player)
     {
-        var things = goods.Of(player.Uid);
-        var parts = Cut(things.Where(one => one.Type is RewardType.NormalItem).Select(Item));
-        player.Send(new MSG_ZGC_BAG_SYNC
-        {
-            Items = { parts[0] }, BagSpace = BagSpace, UseBagSpace = parts.Sum(part => part.Count),
-        });
-        foreach (var part in parts.Skip(1)) player.Send(new MSG_ZGC_BAG_UPDATE { Items = { part }, UsedBagSpace = parts.Sum(all => all.Count) });
-        foreach (var part in Cut(things.Where(one => one.Type is RewardType.HeroFragment).Select(Item)).Where(part => part.Count > 0))
-            player.Send(new MSG_ZGC_BAG_UPDATE { HeroFragments = { part }, UsedBagSpace = parts.Sum(all => all.Count) });
+        var things = goods.Of(player.Uid).ToLookup(one => one.Type, Item);
+        var used = things[RewardType.NormalItem].Count();
+        var parts = Cut(things[RewardType.NormalItem]);
+        player.Send(new MSG_ZGC_BAG_SYNC { Items = { parts[0] }, BagSpace = BagSpace, UseBagSpace = used });
+        foreach (var part in parts.Skip(1)) player.Send(new MSG_ZGC_BAG_UPDATE { Items = { part }, UsedBagSpace = used });
+        foreach (var part in Cut(things[RewardType.HeroFragment]))
+            if (part.Count > 0) player.Send(new MSG_ZGC_BAG_UPDATE { HeroFragments = { part }, UsedBagSpace = used });
     }
 
     /// <summary>At least one part, each short enough for a frame.</summary>

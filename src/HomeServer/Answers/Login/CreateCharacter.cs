@@ -1,5 +1,3 @@
-using Microsoft.Data.Sqlite;
-
 namespace HomeServer;
 
 sealed class CreateCharacter(Database database, Characters characters, Heroes heroes, Goods goods, HomeTables tables, Names names, Places places, HomeClock clock)
@@ -11,20 +9,8 @@ sealed class CreateCharacter(Database database, Characters characters, Heroes he
     {
         if (link.Account is not { } account || link.Player != null) return;
         var reply = new MSG_GC_CREATE_CHARACTER { Result = (int)Check(account, ask) };
-        if (reply.Result == (int)ErrorCode.Success)
-            try
-            {
-                database.Change(() =>
-                {
-                    reply.Character = Create(account, ask).ToChoice();
-                    return true;
-                });
-            }
-            catch (SqliteException error)
-            {
-                link.Complain($"[HomeServer CreateCharacter] nothing kept: {error.Message}");
-                reply = new() { Result = (int)ErrorCode.Fail };
-            }
+        if (reply.Result == (int)ErrorCode.Success && !database.Change(() => reply.Character = Create(account, ask).ToChoice()))
+            reply = new() { Result = (int)ErrorCode.Fail };
         link.Send(reply);
     }
 

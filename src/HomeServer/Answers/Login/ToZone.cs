@@ -1,15 +1,15 @@
 namespace HomeServer;
 
 /// <summary>Brings a chosen character into the world, and tells it all that the screens show.</summary>
-sealed class ToZone(Roster roster, Characters characters, Arrival arrival, Places places, Travel travel, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
+sealed class ToZone(Database database, Roster roster, Characters characters, Arrival arrival, Places places, Travel travel, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
 {
     protected override void Take(Link link, MSG_CG_TO_ZONE ask)
     {
         if (link.Account is not { } account) return;
-        var result = Check(account, ask.Uid, out var character);
+        var result = Check(link, account, ask.Uid, out var character);
         link.Send(new MSG_GC_TO_ZONE { Result = (int)result });
         if (character == null) return;
-        characters.SavePlayed(character.Uid, clock.Date);
+        database.Change(() => characters.SavePlayed(character.Uid, clock.Date));
         var town = places.Find(character.Zone) ?? places.First;
         var player = new Player(account, character, town, arrival.NewWalker(character, town)) { Token = Roster.NewToken() };
         roster.Add(player, link);
@@ -19,14 +19,14 @@ sealed class ToZone(Roster roster, Characters characters, Arrival arrival, Place
         travel.ToTown(player);
     }
 
-    ErrorCode Check(Account account, int uid, out Character? character)
+    ErrorCode Check(Link link, Account account, int uid, out Character? character)
     {
+        character = null;
+        if (characters.Of(account).TrueForAll(one => one.Uid != uid)) return ErrorCode.CharNotExist;
+        if (link.Player != null || roster.Find(uid) is { Link: not null }) return ErrorCode.AlreadyLogin;
         // The roster has the newest position, which the database may lack.
         roster.Save();
-        character = characters.Of(account).Find(one => one.Uid == uid);
-        if (character == null) return ErrorCode.CharNotExist;
-        if (roster.Find(uid) is not { Link: not null }) return ErrorCode.Success;
-        character = null;
-        return ErrorCode.AlreadyLogin;
+        character = characters.Find(uid);
+        return ErrorCode.Success;
     }
 }

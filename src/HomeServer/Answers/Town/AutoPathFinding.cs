@@ -17,10 +17,14 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
     {
         if ((FindPathType)ask.TargetType is not (FindPathType.Npc or FindPathType.TaskNPC) || tables.Row("ZoneNPC", ask.TargetId) is not { } target)
             return ErrorCode.TargetNotFind;
-        if (target.GetInt("Type") == Door) return Pass(player, Parse.ToInt(target.GetString("param").Split(':')[0]));
+        if (target.GetInt("ZoneId") != player.Town.Zone) return ErrorCode.TargetNotFind;
+        if (target.GetInt("Type") == Door) return Pass(player, Destination(target.GetString("param")));
         var goal = new Vector2(target.GetFloat("PosX"), target.GetFloat("PosZ"));
         return player.Walker.Go(goal, true, Distance) ? ErrorCode.Success : ErrorCode.TargetNotFind;
     }
+
+    // "name:zone" or "name:zone:…", then whatever else the client needs.
+    static int Destination(string param) => param.Split("||")[0].Split(':') is [_, var zone, ..] ? Parse.ToInt(zone) : 0;
 
     ErrorCode Pass(Player player, int zone)
     {

@@ -13,14 +13,16 @@ static class SoloDungeonHeroesResponder
     {
         List<HeroInfo> heroes = [];
         List<Position> positions = [];
+        var index = 0;
         foreach (var entry in msg.HeroNature)
         {
+            index++;
             if (heroes.Any(hero => hero.Id == entry.HeroId))
             {
                 EngineLog.Warning($"[OnSetSoloDungeonHeroInfo] hero {entry.HeroId} comes twice");
                 continue;
             }
-            heroes.Add(Read(entry, heroes.Count + 1));
+            heroes.Add(Read(entry, index));
             positions.Add(new(0, entry.HeroId, entry.Pos));
         }
         BattleClientManager.Inst.Init(heroes, msg.NatureRatio.ToDictionary(), positions);
@@ -40,9 +42,8 @@ static class SoloDungeonHeroesResponder
         };
         if (entry.HeroNature is { } nature) AddNatures(hero, nature);
         else EngineLog.Warning($"[OnSetSoloDungeonHeroInfo] hero {entry.HeroId} has no attributes");
-        HashSet<int> places = [];
         foreach (var ring in entry.SoulRings)
-            if (places.Add(ring.Position)) hero.AddSoulRingInfo(ring.Id, ring.Level, ring.Position, ring.Year);
+            if (hero.GetSoulRingInfo().Values.All(worn => worn.Item2 != ring.Position)) hero.AddSoulRingInfo(ring.Id, ring.Level, ring.Position, ring.Year);
             else EngineLog.Warning($"[OnSetSoloDungeonHeroInfo] hero {entry.HeroId} has two rings at {ring.Position}");
         foreach (var bone in entry.SoulBones) hero.AddSoulBoneInfo(bone.Id);
         return hero;

@@ -1,0 +1,49 @@
+using CustomEventSystem;
+using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+using NetWork;
+
+/// <summary>Does what the screens of the login will do: asks for the gate, makes a character where there is none, and enters the world with it.</summary>
+public sealed class LoginRoad : IDisposable
+{
+    readonly NetProtocol protocol;
+    bool isAsked;
+
+    public LoginRoad(NetProtocol protocol)
+    {
+        this.protocol = protocol;
+        protocol.Received += Read;
+    }
+
+    /// <summary>Off for a player who hasn't pressed the button yet.</summary>
+    public bool IsWanted { get; set; } = true;
+
+    /// <summary>Hears why the server refuses the player or the name.</summary>
+    public Action<ErrorCode> Refused { get; set; } = code => EngineLog.Warning($"[LoginRoad] the server answers {code}");
+
+    /// <summary>Once a frame: a link that broke before the answer has to be asked again.</summary>
+    public void Process()
+    {
+        if (protocol.curConnectType != NetProtocol.ConnectType.CONNECTED_BARRACK) isAsked = false;
+        else if (IsWanted && !isAsked)
+        {
+            isAsked = true;
+            EventManager.Dispatch(EventConst.REQ_LOGIN);
+        }
+    }
+
+    public void Dispose() => protocol.Received -= Read;
+
+    void Read(uint id, BodyReader body)
+    {
+        if (id == Id<MSG_GC_NEED_CREATECHAR>.Value) EventManager.Dispatch(EventConst.REQ_CREATE_CHARACTER, PLAYER.accountName + "|2|1");
+        else if (id == Id<MSG_GC_LOGIN_RESULT>.Value && body.Read<MSG_GC_LOGIN_RESULT>() is var login) Enter(login.Result, login.Info);
+        else if (id == Id<MSG_GC_CREATE_CHARACTER>.Value && body.Read<MSG_GC_CREATE_CHARACTER>() is var made) Enter(made.Result, made.Character);
+    }
+
+    void Enter(int result, MSG_GC_ENTER_CHARACTER_INFO? character)
+    {
+        if (result == (int)ErrorCode.Success && character != null) EventManager.Dispatch(EventConst.REQ_CONNECT_TO_ZONE, character.Uid);
+        else Refused((ErrorCode)result);
+    }
+}

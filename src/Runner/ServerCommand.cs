@@ -1,0 +1,18 @@
+using System.IO;
+using HomeServer;
+using Platform.Devices;
+
+namespace Runner;
+
+public sealed class ServerCommand : Command
+{
+    public override string Form => "server";
+    public override string Help => "the home server alone; games on this machine join it";
+    public override bool IsForPlayers => true;
+    public override (string, string)[] Options => [("--open", "games on other machines can join, too")];
+
+    /// <summary>The same accounts wherever the server runs: alone, or within the game.</summary>
+    public static HomeOptions Home => new(App.ContentFolder, Path.Combine(App.DataFolder, "home"));
+
+    public override int Run(Arguments given) => ServerRun.Run(Home with { IsOpen = given.Has("--open") });
+}

@@ -1,0 +1,148 @@
+using CustomEventSystem;
+using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+using SocketShared;
+using static NetProtocol;
+
+namespace Client.Tests;
+
+/// <summary>The link is cut at each moment that makes a difference.</summary>
+public sealed class CutTests : IDisposable
+{
+    readonly HeadlessGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Before_the_login_the_client_tries_for_ever()
+    {
+        game.LogsIn = false;
+        NET.StartConnectBarrack();
+        game.ToLoginServer();
+        for (var i = 0; i < 3; i++)
+        {
+            NET.Reconnect();
+            game.ToLoginServer();
+            Assert.Equal(ConnectType.CONNECTED_BARRACK, game.State);
+        }
+        game.Home.Restart();
+        game.Pass(100);
+        Assert.Equal(0, game.Tips);
+    }
+
+    [Fact]
+    public void A_login_without_an_answer_is_asked_again()
+    {
+        game.LogsIn = false;
+        NET.StartConnectBarrack();
+        game.ToLoginServer();
+        EventManager.Dispatch(EventConst.REQ_LOGIN);
+        NET.Reconnect();
+        game.LogsIn = true;
+        game.ToLoginServer();
+        game.ToGate();
+        game.Until(() => game.IsInTown);
+    }
+
+    [Fact]
+    public void A_gate_that_refuses_first_gets_the_same_token()
+    {
+        var port = 0;
+        game.GateFound = () => (port, ServerManager.Instance.curGateServerItem!.port) = (ServerManager.Instance.curGateServerItem.port, 1);
+        NET.StartConnectBarrack();
+        game.ToLoginServer();
+        game.ToGate();
+        ServerManager.Instance.curGateServerItem!.port = port;
+        game.ToGate();
+        game.Until(() => game.IsInTown);
+        Assert.Equal(0, game.Tips);
+    }
+
+    [Fact]
+    public void Between_choice_and_world_the_session_is_lost()
+    {
+        game.ToTown();
+        // As if the world hadn't answered yet.
+        PLAYER.offlineToken++;
+        game.CutAndReturn();
+        Assert.Equal(1, game.Tips);
+        game.RestartLogin();
+    }
+
+    [Fact]
+    public void While_the_town_loads_it_is_entered_again()
+    {
+        game.LoadsMaps = false;
+        NET.StartConnectBarrack();
+        game.ToLoginServer();
+        game.ToGate();
+        game.Until(() => PLAYER.mapTransforming);
+        game.CutAndReturn();
+        game.LoadsMaps = true;
+        game.Until(() => game.IsInTown);
+        Assert.Equal(0, game.Tips);
+    }
+
+    [Fact]
+    public void In_town_nobody_is_missing_and_nobody_is_a_ghost()
+    {
+        using var ben = game.Home.InTown("Ben");
+        game.ToTown();
+        Assert.Contains("Ben", game.People.Values);
+        game.Home.Cut(ben);
+        NET.SetLoginCacheState(true);
+        game.CutAndReturn();
+        using var cleo = game.Home.InTown("Cleo");
+        game.Live(61);
+        game.Until(() => game.People.ContainsValue("Cleo") && !game.People.ContainsValue("Ben"));
+        Assert.Equal(0, game.Tips);
+    }
+
+    [Fact]
+    public void A_key_that_outlived_its_link_opens_nothing()
+    {
+        byte[] key = [];
+        NET.Protocol!.Received += (id, body) =>
+        {
+            if (id == Id<MSG_GC_BLOWFISHKEY>.Value) key = body.Span.ToArray();
+        };
+        game.ToTown();
+        NET.Protocol.OnMessage(SocketData.Get(Id<MSG_GC_BLOWFISHKEY>.Value, key, 0));
+        game.CutAndReturn();
+        Assert.Equal(0, game.Tips);
+        Assert.Empty(game.Home.Log);
+    }
+
+    [Fact]
+    public void The_result_of_a_solo_battle_brings_its_reward_once()
+    {
+        game.ToTown();
+        EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
+        game.Until(() => game.Town == 9002 || PLAYER.mapTransforming);
+        game.CutAndReturn();
+        // In the last second: the link is gone when the result comes.
+        NET.Reconnect();
+        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
+        Assert.Equal(0, game.Rewards);
+        game.CutAndReturn();
+        game.Until(() => game.Rewards == 1);
+        // Until a heartbeat the server can't know that it arrived.
+        game.Live(15);
+        game.CutAndReturn();
+        game.Pass(1);
+        Assert.Equal((1, 0), (game.Rewards, game.Tips));
+    }
+
+    [Fact]
+    public void After_half_a_minute_the_player_is_told_once_and_can_log_in_again()
+    {
+        game.ToTown();
+        game.Home.Restart();
+        game.Until(() => game.State != ConnectType.CONNECTED_GATE);
+        while (game.Tips == 0) game.Pass(1);
+        game.Pass(60);
+        Assert.Equal((1, ConnectType.NOT_CONNECT), (game.Tips, game.State));
+        game.RestartLogin();
+        Assert.Equal(1, game.Tips);
+    }
+}
