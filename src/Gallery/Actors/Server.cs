@@ -1,0 +1,127 @@
+using System.Collections.Generic;
+using System.Numerics;
+using EnumerateUtility;
+using Google.Protobuf;
+using Message;
+using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+using NetWork;
+
+namespace Gallery.Actors;
+
+/// <summary>Says what a server would say, at the door where the network's records arrive.</summary>
+sealed class Server
+{
+    public const int OwnId = 1, OtherId = 2, HeroId = 1000, Wolf = 10000, Boss = 10001;
+    const int Uid = 7, Dizzy = 9, Blow = 5001;
+
+    /// <summary>Where everybody stands around.</summary>
+    public Vector2 Middle;
+
+    int turn;
+
+    public void Login() => PLAYER.InitPlayer(new MSG_GC_CHARACTER_INFO
+    {
+        Uid = Uid, InstanceId = OwnId, HeroId = 1002, Name = "裴惊鸿", Level = 10, Speed = 3.6f,
+        PosX = Middle.X, PosY = Middle.Y, HP = Int64Type.Split(1000), MaxHP = Int64Type.Split(1000),
+    });
+
+    public void Own() => Enter(OwnId, Uid, 1002, "裴惊鸿", 0);
+
+    public void Other() => Enter(OtherId, 8, 1005, "燕疏", 2);
+
+    public void Hero() => Tell(new MSG_GC_HERO_ENTER_LIST
+    {
+        HeroList =
+        {
+            new MSG_ZGC_HERO_SIMPLE_INFO
+            {
+                InstanceId = HeroId, HeroId = 1003, OwnerUid = Uid, PosX = Middle.X - 2, PosY = Middle.Y, HP = Int64Type.Split(900), MaxHP = Int64Type.Split(1000),
+                SoulRingYears = { 100, 1000, 10000 },
+            },
+        },
+    });
+
+    public void Monster(int id, int row) => Tell(new MSG_GC_MONSTER_ENTER_LIST
+    {
+        MonList =
+        {
+            new MSG_ZGC_MONSTER_SIMPLE_INFO
+            {
+                MonsterInfo = new() { InstanceId = id, MonsterId = row, PosX = Middle.X + (id == Boss ? 4 : -4), PosY = Middle.Y - 2, Angle = 180, Hp = 1000, MaxHp = 1000 },
+                Borning = true, BornTime = 1,
+            },
+        },
+    });
+
+    /// <summary>Those of the zone that come from the server.</summary>
+    public void Villagers()
+    {
+        var list = new MSG_ZGC_NPC_APPEAR();
+        if (DataProperty.DataListManager.Inst.GetDataList("ZoneNPC") is { } table)
+            foreach (var (id, row) in table)
+                if (row.GetInt("ZoneId") == MapManager.Inst.ZoneID) list.NPCList.Add(new MSG_ZGC_NPC_INFO { InstanceId = 500 + id, ZoneNpcId = id });
+        Tell(list);
+    }
+
+    /// <summary>There and back.</summary>
+    public void Walk(IEnumerable<Actor> actors)
+    {
+        var way = turn++ % 2 == 0 ? 3 : -3;
+        Broadcast(actors, actor => new() { Move = new()
+        {
+            InstanceId = actor.GetId(), PoxX = actor.Position.x, PoxY = actor.Position.y, DestPosX = actor.Position.x, DestPosY = actor.Position.y + way, Speed = 3.6f,
+        } });
+    }
+
+    public void Cast(IEnumerable<Actor> actors) => Broadcast(actors, actor => new() { SkillStart = new()
+    {
+        CasterId = actor.GetId(), SkillId = Blow, TargetId = Wolf, Success = (int)ErrorCode.Success, AngleY = 1,
+        SkillPosX = actor.Position.x, SkillPosY = actor.Position.y + 1,
+    } });
+
+    public void Strike(IEnumerable<int> ids) => Broadcast(ids, id => new()
+    {
+        SkillEff = new() { CasterId = id == Wolf ? HeroId : Wolf, SkillId = Blow, DamageList = { new MSG_ZGC_DAMAGE { TargetId = id, Damage = 125, Critical = id % 2 == 0 } } },
+        Hp = new() { InstanceId = id, Hp = 700, MaxHp = 1000 },
+    });
+
+    public void Stun(IEnumerable<int> ids, bool begins) => Broadcast(ids, id => begins
+        ? new() { AddBuff = new() { InstanceId = id, BuffId = Dizzy } }
+        : new() { RemoveBuff = new() { InstanceId = id, BuffId = Dizzy } });
+
+    public void RealBody(int id)
+    {
+        if (CharacterManager.Inst.GetActorInfo(id) is { } info) info.inRealBody = true;
+        Tell(new MSG_ZGC_REALBODY_TIME { InstanceId = id, OriginShapeTime = 4, DuringTime = 5 });
+    }
+
+    public void Fall(IEnumerable<int> ids) => Broadcast(ids, id => new() { Hp = new() { InstanceId = id, MaxHp = 1000 } });
+
+    public void Leave(IEnumerable<int> ids) => Tell(new MSG_GC_INSTANCES_REMOVE { InstanceIdList = { ids } });
+
+    void Enter(int id, int uid, int hero, string name, float aside) => Tell(new MSG_GC_CHARACTER_ENTER_LIST
+    {
+        CharacterList =
+        {
+            new MSG_GC_CHAR_SIMPLE_INFO
+            {
+                Uid = uid, InstanceId = id, HeroId = hero, Name = name, Level = 10, PosX = Middle.X + aside, PosY = Middle.Y, Hp = 1000, MaxHp = 1000, IsVisable = true,
+            },
+        },
+    });
+
+    static void Broadcast<T>(IEnumerable<T> about, System.Func<T, MSG_GC_BROADCAST_INFO> entry)
+    {
+        var list = new MSG_GC_BROADCAST_LIST();
+        foreach (var one in about) list.List.Add(entry(one));
+        Tell(list);
+    }
+
+    static void Tell<T>(T record) where T : class, IRecord<T>
+    {
+        var (stream, body) = (NetMsgInStream.Get(), record.ToByteArray());
+        stream.Reset(body, 0, body.Length);
+        NET.ParseServerMsg(Id<T>.Value, stream);
+    }
+}
