@@ -79,6 +79,7 @@ public sealed class ContentCheck(string folder)
     void LookAtTemplates()
     {
         Screen.Window = new NullWindow();
+        Setup.NameLayers();
         foreach (var file in Files("*.template"))
         {
             EngineLog.Sink = (level, text) =>

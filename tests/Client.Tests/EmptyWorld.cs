@@ -21,6 +21,7 @@ sealed class EmptyWorld : IDisposable
         App.ContentFolder = Content;
         CFG.IsApplicationQuit = true;
         FrameLoop.Reset();
+        Setup.NameLayers();
         DataListManager.Inst.Clear();
     }
 }

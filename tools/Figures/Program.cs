@@ -9,6 +9,10 @@ switch (args)
     case ["bake", var folder, .. var names]:
         foreach (var name in names.Length > 0 ? names : Cast.Names) Bake.Save(Cast.Make(name), folder);
         ClipLists.SaveControllers(folder);
+        AnimationTable.Save(folder);
+        return 0;
+    case ["table", var folder]:
+        AnimationTable.Save(folder);
         return 0;
     case ["row", var names, var clip, var frame, var file, ..]:
         Sheets.Row([.. names.Split(',').Select(Cast.Make)], clip, int.Parse(frame, CultureInfo.InvariantCulture), file, Number(5, -25), Number(6, 165), args.Contains("black"), args.Contains("far"));
@@ -19,7 +23,8 @@ switch (args)
         return 0;
     default:
         Console.Error.WriteLine("""
-            bake FOLDER [FIGURE ...]   writes models and clips below FOLDER/Character
+            bake FOLDER [FIGURE ...]   writes models and clips below FOLDER/Character, and the table
+            table FOLDER               writes FOLDER/XML/Client/Animation.xml
             row FIGURE,... CLIP PICTURE FILE.png [ANGLE [POINTS A UNIT [black|far]]]   side by side
             strip FIGURE CLIP,...|all FILE.png [ANGLE [PICTURES IN A ROW [POINTS A UNIT]]]   every fourth picture
             """);

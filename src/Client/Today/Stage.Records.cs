@@ -108,7 +108,7 @@ sealed partial class Stage
     void Strike(MSG_ZGC_SKILL_EFF strike)
     {
         if (Find(strike.CasterId) is not { } caster || SkillLibrary.GetSkillModel(strike.SkillId)?.GetSkillClientEff(0) is not { } looks) return;
-        Spells.Play(looks.TargetEffect, caster, Find(strike.TargetId));
+        Spells.Play(looks.TargetEffect, Find(strike.TargetId) ?? caster, null);
         foreach (var damage in strike.DamageList)
         {
             Hurt(damage);

@@ -129,7 +129,7 @@ public sealed class BattleTables : TableRules
         ["UIEffect"] = new() { ["path"] = File("Effect/{0}"), ["life"] = Float },
         ["BattleEffect"] = new()
         {
-            ["path"] = File("Effect/{0}"), ["dummy"] = Text, ["target_dummy"] = Text, ["life"] = Float, ["attach"] = Enum<Engine.EffectAtachType>(),
+            ["path"] = File("Effect/{0}"), ["dummy"] = Text, ["target_dummy"] = Text, ["life"] = Lasting, ["attach"] = Enum<Engine.EffectAtachType>(),
             ["forward_caster"] = Bool, ["delay"] = Float, ["force"] = Int, ["goto_target"] = Int, ["dead_exist"] = Int,
             ["dissy_exist"] = Int, ["PlayAudio"] = Optional(Bool), ["param"] = Text,
         },
@@ -141,18 +141,18 @@ public sealed class BattleTables : TableRules
             ["Triggers"] = Optional(List(Id("TriggerInHero"))), ["PRO_RUN_IN_BATTLE"] = Int, ["PRO_RUN_OUT_BATTLE"] = Int,
             ["CollisionPriority"] = Int, ["DefaultSoulRing"] = Text, ["DeadDelay"] = Float, ["HeroFragment"] = Int,
             ["ResolveNum"] = Int, ["InitLevel"] = Int, ["InitAwakenLevel"] = Int, ["UpSteps"] = Optional(List(Int)),
-            ["StepSpecial"] = List(Id("HeroStepSpecial")), ["ModelId"] = Id("Model"),
+            ["StepSpecial"] = List(Id("HeroStepSpecial")), ["ModelId"] = Id("Model"), ["BattleModelId"] = Id("Model"), ["AttackRange"] = Float,
         },
         ["HeroCardClient"] = new()
         {
             ["id"] = Id("HeroCard"), ["Weapon_L"] = Id("Model"), ["Weapon_R"] = Id("Model"), ["SoulModel"] = List(Id("Model")),
-            ["SoulType_1"] = Int, ["PreivewSoulType_1"] = Int, ["SoulModelScale_1"] = Float,
+            ["SoulType_1"] = Int, ["PreivewSoulType_1"] = Int, ["SoulModelScale_1"] = Float, ["HeroName"] = Text,
         },
         ["SoulRingColor"] = new() { ["Color"] = Int, ["MinYear"] = Int, ["MaxYear"] = Int },
         ["Model"] = new()
         {
             ["model_path"] = Text, ["base_model"] = By(row => File($"Character/{row.GetString("model_path")}/{{0}}/{{0}}")), ["scale"] = Float, ["dummy"] = Text, ["title_offset_y"] = Optional(Float), ["col_size"] = Text,
-            ["outlineSize"] = Optional(Float), ["outlineColor"] = Text, ["RimColor"] = Text, ["Opacity"] = Optional(Float),
+            ["outlineSize"] = Optional(Float), ["outlineColor"] = Text, ["RimColor"] = Text, ["Opacity"] = Optional(Float), ["model_loop_effect"] = Effects,
         },
         ["Monster"] = Natures(new()
         {
@@ -160,6 +160,7 @@ public sealed class BattleTables : TableRules
             ["HateRange"] = Float, ["HateRatio"] = Float, ["HateRefreshTime"] = Float, ["ForgiveTime"] = Float,
             ["BornTime"] = Float, ["BornCameraAnimId"] = Int, ["DeadCameraAnimId"] = Int, ["DeadDelay"] = Float,
             ["ModelID"] = Id("Model"), ["Skills"] = List(Parts(Id("Skill"), Id("SkillGrowth"))), ["Triggers"] = Optional(List(Id("TriggerInMonster"))),
+            ["IsBoss"] = Int, ["IsShowTitle"] = Int, ["HitGlowColor"] = Text,
         }),
         ["ZoneMonster"] = new()
         {
@@ -234,6 +235,9 @@ public sealed class BattleTables : TableRules
             ["SoulBone"] = Optional(List(Id("SoulBoneItems"), "||")), ["FormationPos"] = Id("HeroPos"),
         }),
     };
+
+    // The pool never takes back what has no life.
+    static readonly Cell Lasting = (row, text) => Float(row, text) ?? (row.GetFloat("life") == 0 ? "never ends" : null);
 
     static Cell Effects => List(Name("BattleEffect"), "||");
 

@@ -27,6 +27,8 @@ sealed class PersonRig
         Skeleton.AddDummy("Dummy_Hit", Chest, Rest.AtChest(0, 0, .05f));
         Skeleton.AddDummy("Dummy_Head", Head, Rest.AtHead(0, .42f, 0));
         Skeleton.AddDummy("Dummy_Foot", Root, default);
+        // A spirit looks over his shoulder.
+        Skeleton.AddDummy("Dummy_Soul", Root, new(-0.5f, 0.1f, -1.7f));
         // The ground shadow follows the point that bears the model's name.
         Skeleton.AddDummy(name, Pelvis, Rest.Hip);
     }

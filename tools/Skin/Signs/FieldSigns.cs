@@ -17,6 +17,10 @@ static class FieldSigns
         .. Harm("poison", "Poison", "7A48B0"),
         Band("battle_field_add_bg", Colors.Pine),
         Band("battle_field_remove_bg", Colors.Rust),
+        Arrow("battle_field_add_icon", Colors.Pine, false),
+        Arrow("battle_field_remove_icon", Colors.Rust, true),
+        Word("battle_field_miss", "闪", Colors.Ink, Colors.Of("FBF3E2")),
+        Word("battle_field_immune", "免", Colors.Of("D9A93C"), Colors.Ink),
     ];
 
     static Piece Target(string name, SKColor color) => new(name, 72, 72, (c, r) =>
@@ -42,4 +46,26 @@ static class FieldSigns
     {
         for (var i = 0; i < 2; i++) new Brush(25 - i * 3, color, 6 + i) { Dryness = 0.5f, Opacity = 0.9f, Touch = 0.88f }.Line(c, 3, 14, 127 - i * 12, 14);
     }) { Border = new(30, 0, 60, 0) };
+
+    static Piece Arrow(string name, SKColor color, bool isDown) => new(name, 28, 28, (c, r) =>
+    {
+        c.Seal(r.Inset(1), color, 5);
+        if (isDown) c.Scale(1, -1, 14, 14);
+        Brush brush = new(3.4f, Colors.Of("FBF3E2"), 3) { Dryness = 0.1f };
+        brush.Line(c, 14, 22, 14, 7);
+        brush.Line(c, 14, 7, 8, 13);
+        brush.Line(c, 14, 7, 20, 13);
+    });
+
+    // Written with the game's own brush font, which lies beside the pictures.
+    static Piece Word(string name, string sign, SKColor color, SKColor outline) => new(name, 40, 40, (c, r) =>
+    {
+        using SKFont font = new(SKTypeface.FromFile("content/Fonts/Kai.ttf"), 34);
+        using var path = font.GetTextPath(sign, new SKPoint(3, 32));
+        using var line = Paper.Line(outline, 5);
+        using var fill = Paper.Fill(color);
+        line.StrokeJoin = SKStrokeJoin.Round;
+        c.DrawPath(path, line);
+        c.DrawPath(path, fill);
+    });
 }

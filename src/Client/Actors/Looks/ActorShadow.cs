@@ -43,7 +43,8 @@ public class ActorShadow : Script
         targetTra = null;
         var root = actor.GetModelRoot();
         if (root == null) return;
-        targetTra = IMCUtil.GetChild(actor.GetBaseModelName(), root.Transform);
+        // Every model has a child of its own name that goes with the hips.
+        targetTra = root.Transform.Find(actor.GetBaseModelName());
         root.AllInChildren(mSkinnedMeshRenderers);
         // Who moves far from where he stood must not be taken for out of sight.
         Stretch(2);

@@ -23,9 +23,15 @@ public static class Setup
         App.CacheFolder = Path.Combine(App.DataFolder, "cache");
     }
 
-    public static void Prepare()
+    /// <summary>Templates speak of them.</summary>
+    public static void NameLayers()
     {
         for (var i = 0; i < layers.Length; i++) Layers.Set(8 + i, layers[i]);
+    }
+
+    public static void Prepare()
+    {
+        NameLayers();
         Scenes.BuiltIn.Clear();
         Scenes.BuiltIn.AddRange(scenes);
         CFG.assetBundleMode = false;
