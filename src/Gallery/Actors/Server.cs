@@ -48,7 +48,7 @@ sealed class Server
         {
             new MSG_ZGC_MONSTER_SIMPLE_INFO
             {
-                MonsterInfo = new() { InstanceId = id, MonsterId = row, PosX = Middle.X + (id == Boss ? 4 : -4), PosY = Middle.Y - 2, Angle = 180, Hp = 1000, MaxHp = 1000 },
+                MonsterInfo = new() { InstanceId = id, MonsterId = row, PosX = Middle.X + (id == Boss ? 5 : 0), PosY = Middle.Y - (id == Boss ? 5 : 3), Angle = 180, Hp = 1000, MaxHp = 1000 },
                 Borning = true, BornTime = 1,
             },
         },
