@@ -11,7 +11,7 @@ uniform sampler2D _MainTex; uniform vec4 _Color, objsize;
 in vec2 texUv;
 void main()
 {
-    vec2 at = texUv * 2.0 - 1.0;
+    vec2 at = (texUv * 2.0 - 1.0) * 1.7;
     float border = clamp(0.35 * max(objsize.x, objsize.z), 0.2, 0.9), a = smoothstep(1.0, 1.0 - border, length(at) + (grainAt(at * 0.3).r - 0.5) * 0.3) * _Color.a * texture(_MainTex, texUv).a;
     result = vec4(_Color.rgb * a, a);
 }

@@ -40,9 +40,9 @@ public class BattleManager : Singleton<BattleManager>
 
     public void MixSkillEffect(int instanceId, int composeId) { }
 
-    public void AddBuff(int instanceId, int buffId) { }
+    public void AddBuff(int instanceId, int buffId) => CharacterManager.Inst.GetActorById(instanceId).OrNull()?.AddBuff(buffId);
 
-    public void RemoveBuff(int instanceId, int buffId) { }
+    public void RemoveBuff(int instanceId, int buffId) => CharacterManager.Inst.GetActorById(instanceId).OrNull()?.RemoveBuff(buffId);
 
     public void LeaveBattleScene() { }
 }

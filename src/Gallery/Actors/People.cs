@@ -34,13 +34,12 @@ public class People : InterfaceScene
         _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
         foreach (var template in (string[])["UI/Root", "Scene/Common/Cameras"]) Objects.Copy(Resources.Load<SceneObject>(template)!).Name = template == "UI/Root" ? "UI Root" : "Cameras";
         ResManager.Inst.InitResData();
-        SettingConfig.InitConfig();
         UI.InitScene();
         NET.Init();
         Engine.AnimDic.Init();
         Root.Add<EachFrame>().Show = static () => Registry.OnProcess(Platform.Core.Time.Delta);
         AddButtons();
-        // The cameras begin without a mode.
+        // The cameras rest until their first frame is over.
         Do("enter the town", () => Enter(Town));
         AddSteps();
     }
