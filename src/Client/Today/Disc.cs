@@ -22,19 +22,21 @@ sealed class Disc : Script
     public string Sign => sign.Text;
 
     /// <param name="taken">Signs of the discs before it.</param>
-    public void Show(Stage on, Fighter owner, int id, string taken = "")
+    public void Show(Stage on, HeroActor owner, int id, string taken = "")
     {
         stage = on;
-        var left = 1 - owner.Skills![id];
-        grey.SetActive(left > 0 || owner.IsDead);
+        var skills = on.SkillsOf(owner.Info.baseId);
+        var left = 1 - skills[id];
+        grey.SetActive(left > 0 || owner.Info.IsDead);
         sector.FillAmount = left;
-        if (id == skill && owner.BaseId == hero) return;
-        (hero, skill) = (owner.BaseId, id);
-        if (id == owner.Skills.Soul) return;
-        var name = Cast.NameOf("Skill", id);
+        if (id == skill && owner.Info.baseId == hero) return;
+        (hero, skill) = (owner.Info.baseId, id);
+        if (id == skills.Soul) return;
+        var name = DataListManager.Inst.GetData("Skill", id)?.Name ?? "";
         sign.Text = name.Length == 0 ? "" : name.FirstOrDefault(c => !taken.Contains(c), name[0]).ToString();
         var place = SkillLibrary.GetSkillModel(id)?.SoulRingPos ?? 0;
-        ring.Color = ages[place > 0 && place <= owner.Rings.Length ? SoulRingTool.GetSoulRingColorByYear(owner.Rings[place - 1]) : 0];
+        var rings = owner.heroInfo.soulRingColors ?? [];
+        ring.Color = ages[place > 0 && place <= rings.Length ? rings[place - 1] : 0];
     }
 
     protected override void OnCreate()

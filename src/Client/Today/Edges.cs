@@ -71,37 +71,41 @@ sealed class Edges : Script
 
     void ShowBoss()
     {
-        bossScroll.SetActive(Stage.Boss.Exists());
-        if (!Stage.Boss.Exists()) return;
-        bossLife.FillAmount = Stage.Boss.Life;
-        (bossName.Text, bossPercent.Text) = (Stage.Boss.Object.Name, $"{Stage.Boss.Life * 100:0}%");
+        bossScroll.SetActive(false);
+        var boss = Stage.Boss;
+        if (boss == null) return;
+        bossScroll.SetActive(true);
+        bossLife.FillAmount = LifeOf(boss);
+        (bossName.Text, bossPercent.Text) = (boss.Info.name, $"{LifeOf(boss) * 100:0}%");
     }
 
     void ShowParty()
     {
         var living = -1;
         var fell = false;
-        foreach (var hero in Stage.Fighters.Values)
+        foreach (var hero in Stage.Heroes)
         {
-            var place = hero.Place - 1;
-            if (hero.IsFoe || place < 0 || place >= cards.Length) continue;
-            hero.IsSteered = place == front;
-            (cards[place].Life, cards[place].Energy, cards[place].IsSteered) = (hero.Life, hero.Skills![hero.Skills.Soul], hero.IsSteered);
-            if (hero.IsSteered) ShowSkills(hero);
-            if (!hero.IsDead) living = place;
-            else fell |= hero.IsSteered;
+            var place = hero.Info.equipIndex - 1;
+            if (place < 0 || place >= cards.Length) continue;
+            var skills = Stage.SkillsOf(hero.Info.baseId);
+            (cards[place].Life, cards[place].Energy, cards[place].IsSteered) = (LifeOf(hero), skills[skills.Soul], place == front);
+            if (place == front) ShowSkills(hero, skills);
+            if (!hero.Info.IsDead) living = place;
+            else fell |= place == front;
         }
         // Whoever led him leads another one.
         if (fell && living >= 0) front = living;
     }
 
-    void ShowSkills(Fighter hero)
+    static float LifeOf(Actor actor) => Math.Clamp((float)actor.GetHp() / Math.Max(1, actor.GetMaxHp()), 0, 1);
+
+    void ShowSkills(HeroActor hero, SkillSet set)
     {
         var next = 0;
         var taken = "";
-        foreach (var skill in hero.Skills!.Ids)
+        foreach (var skill in set.Ids)
         {
-            if (skill == hero.Skills.Soul) skills[^1].Show(Stage, hero, skill);
+            if (skill == set.Soul) skills[^1].Show(Stage, hero, skill);
             else if (next < skills.Length - 1)
             {
                 skills[next].Show(Stage, hero, skill, taken);

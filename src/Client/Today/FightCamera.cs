@@ -19,9 +19,9 @@ sealed class FightCamera : Script
     {
         if (shown != Stage.Round) (shown, distance) = (Stage.Round, Opening);
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-        foreach (var fighter in Stage.Fighters.Values)
+        foreach (var fighter in Stage.Actors)
         {
-            if (fighter.IsDead) continue;
+            if (fighter.Info.IsDead) continue;
             low = Vector3.Min(low, fighter.Transform.Position);
             high = Vector3.Max(high, fighter.Transform.Position);
         }

@@ -1,12 +1,15 @@
 using System.Linq;
+using CustomEventSystem;
+using Google.Protobuf;
 using Logger;
-using ServerShared;
+using Message.Gate.Protocol.GateC;
+using NetWork;
 using global::Battle;
 
 namespace Today;
 
-/// <summary>Runs a battle; its figures follow what it sends.</summary>
-sealed partial class Stage : Script
+/// <summary>Runs a battle and hands its records in where the network's arrive.</summary>
+sealed class Stage : Script
 {
     /// <summary>Seconds between the end of a battle and the next one.</summary>
     const float Pause = 6;
@@ -15,16 +18,13 @@ sealed partial class Stage : Script
     // The boss falls slowly.
     const float Slowed = 0.35f, SlowTime = 1;
     const float StepLength = 1f / 30, LongestStep = 0.05f;
+    const int Player = 1;
 
-    public readonly Dictionary<int, Fighter> Fighters = [];
-    public Signs Signs = null!;
-    public Spells Spells = null!;
     public Voices Voices = null!;
 
-    readonly Action<string> sink = PlatformLog.Sink;
-    readonly Crowd crowd = new();
+    readonly Dictionary<int, SkillSet> skillSets = [];
     SoloBattle? battle;
-    bool stepping, isOver;
+    bool stepping, isOver, bossFell;
     int dungeon, seed;
     float greeting, slowUntil;
 
@@ -32,15 +32,17 @@ sealed partial class Stage : Script
     public int Round { get; private set; }
     /// <summary>Seconds until the next battle, once this one is decided.</summary>
     public float Rest { get; private set; } = float.MaxValue;
-    /// <summary>While one is there.</summary>
-    public Fighter? Boss { get; private set; }
     /// <summary>Counts the groups of foes, from 1.</summary>
     public int Wave { get; private set; }
     public DungeonResult? Result => battle?.Result;
     public float Seconds => battle?.Time ?? 0;
     public string Clock => $"{(int)Seconds / 60:00}:{(int)Seconds % 60:00}";
+    public Dictionary<int, Actor>.ValueCollection Actors => CharacterManager.Inst.ActorList.Values;
+    public IEnumerable<HeroActor> Heroes => Actors.OfType<HeroActor>();
     /// <summary>The heroes who still fight.</summary>
-    public IEnumerable<Fighter> Standing => Fighters.Values.Where(static f => !f.IsFoe && !f.IsDead);
+    public IEnumerable<HeroActor> Standing => Heroes.Where(static hero => !hero.Info.IsDead);
+    /// <summary>While one is there.</summary>
+    public MonsterActor? Boss => Actors.OfType<MonsterActor>().FirstOrDefault(static monster => monster.IsBoss());
     public bool IsPaused { get; set; }
     public float Speed { get; set; } = 1;
     public bool Auto
@@ -53,16 +55,17 @@ sealed partial class Stage : Script
         }
     } = true;
 
+    public SkillSet SkillsOf(int hero) => skillSets.TryGetValue(hero, out var known) ? known : skillSets[hero] = new();
+
     public void Open(int dungeon, int seed)
     {
         Close();
         (this.dungeon, this.seed) = (dungeon, seed);
         Log.enable = true;
-        PlatformLog.Sink = static _ => { };
-        PlatformLog.WarnSink = EngineLog.Warning;
-        PlatformLog.ErrorSink = EngineLog.Error;
-        Tables.Load(App.ContentFolder);
-        battle = new SoloBattle(dungeon, seed) { Auto = Auto, Written = (_, record) => Hear(record) };
+        MapManager.Inst.LoadMap(dungeon);
+        PLAYER.InitPlayer(new MSG_GC_CHARACTER_INFO { Uid = Player });
+        CharacterManager.Inst.OnEnterZone();
+        battle = new SoloBattle(dungeon, seed) { Auto = Auto, Written = Hear };
         battle.Start();
         Round++;
         (greeting, Rest) = (Greeting, float.MaxValue);
@@ -84,6 +87,13 @@ sealed partial class Stage : Script
             foreach (var skill in skills.Ids) CastSkill(hero, skill);
     }
 
+    protected override void OnCreate()
+    {
+        EventManager.AddListener(EventConst.UI_BATTLE_HERO_INIT_SKILL, OnSkill);
+        EventManager.AddListener(EventConst.UI_BATTLE_HERO_ADD_SKILL_EMERGY, OnEnergy);
+        EventManager.AddListener(EventConst.UPDATE_UI_CREATE_MONSTER, OnMonster);
+    }
+
     protected override void OnUpdate()
     {
         if (battle is null) return;
@@ -94,10 +104,26 @@ sealed partial class Stage : Script
         else if (Wave > 0 && greeting > 0) greeting -= Time.Delta;
         // Few pictures and a hurried clock must not change who wins.
         else for (var left = Time.Delta; left > 0; left -= LongestStep) battle.Step(Math.Min(left, LongestStep));
+        CharacterManager.Inst.OnProcess(Time.Delta);
+        if (!bossFell && Boss.OrNull() is { Info.IsDead: true }) (bossFell, slowUntil) = (true, Time.RealNow + SlowTime);
         Time.Scale = IsPaused ? 0 : Time.RealNow < slowUntil ? Speed * Slowed : Speed;
         stepping = false;
-        crowd.Part(Fighters.Values);
         if (Result is not null) End();
+    }
+
+    protected override void OnDestroy()
+    {
+        Close();
+        EventManager.RemoveListener(EventConst.UI_BATTLE_HERO_INIT_SKILL, OnSkill);
+        EventManager.RemoveListener(EventConst.UI_BATTLE_HERO_ADD_SKILL_EMERGY, OnEnergy);
+        EventManager.RemoveListener(EventConst.UPDATE_UI_CREATE_MONSTER, OnMonster);
+    }
+
+    static void Hear(uint id, IMessage record)
+    {
+        var (stream, body) = (NetMsgInStream.Get(), record.ToByteArray());
+        stream.Reset(body, 0, body.Length);
+        NET.ParseServerMsg(id, stream);
     }
 
     void End()
@@ -105,25 +131,42 @@ sealed partial class Stage : Script
         if (!isOver)
         {
             (isOver, Rest) = (true, Pause);
-            foreach (var hero in Standing) hero.Win();
+            foreach (var hero in Standing) hero.PlayAnim("win", false, true);
         }
         Rest -= Time.UnscaledDelta;
         if (Rest <= 0) Open(dungeon, seed + 1);
     }
 
-    protected override void OnDestroy() => Close();
-
     void Close()
     {
         battle?.Dispose();
         battle = null;
-        Boss = null;
-        (Wave, isOver) = (0, false);
+        (Wave, isOver, bossFell) = (0, false, false);
         Time.Scale = 1;
-        foreach (var fighter in Fighters.Values) Objects.Destroy(fighter.Object);
-        Fighters.Clear();
         skillSets.Clear();
         Log.enable = false;
-        (PlatformLog.Sink, PlatformLog.WarnSink, PlatformLog.ErrorSink) = (sink, null, null);
+        if (CharacterManager.Inst == null) return;
+        CharacterManager.Inst.OnLeaveZone();
+        CharacterManager.Inst.ClearQueue();
+        UI.ClearTitle();
+    }
+
+    // "hero|skill|energy|limit"
+    void OnSkill(object? text)
+    {
+        if (text is string told && Array.ConvertAll(told.Split('|'), IMCUtil.ToInt) is [var hero, var skill, var energy, var limit])
+            SkillsOf(hero).Charge(skill, energy, limit);
+    }
+
+    // "instance|skill|energy"
+    void OnEnergy(object? text)
+    {
+        if (text is string told && Array.ConvertAll(told.Split('|'), IMCUtil.ToInt) is [var id, var skill, var energy] && CharacterManager.Inst.GetActorInfo(id) is { } hero)
+            SkillsOf(hero.baseId).Charge(skill, energy);
+    }
+
+    void OnMonster(object? id)
+    {
+        if (Actors.Count(static actor => actor.Info is { IsMonster: true, IsDead: false }) == 1) Wave++;
     }
 }

@@ -15,8 +15,9 @@ public class Battle : GalleryScene
     protected override void Build()
     {
         Fight = new();
-        WaitUntil("both sides stand in the arena", () => Stage.Fighters.Values.Any(f => f.IsFoe) && Stage.Fighters.Values.Count(f => !f.IsFoe) == 5);
-        WaitUntil("somebody is hurt", () => Stage.Fighters.Values.Any(f => f.Hp < f.MaxHp), 20);
+        Do("begin", Fight.Begin);
+        WaitUntil("both sides stand in the arena", () => Stage.Actors.Any(actor => actor.Info.IsMonster) && Stage.Heroes.Count() == 5);
+        WaitUntil("somebody is hurt", () => Stage.Actors.Any(actor => actor.GetHp() < actor.GetMaxHp()), 20);
         Check("the skills can be told apart", () => Edges.Signs.Distinct().Count() == Edges.Signs.Count());
     }
 }

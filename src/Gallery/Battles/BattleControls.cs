@@ -28,10 +28,10 @@ public sealed class BattleControls : Battle
         Do("faster", () => Hand.Click(Edges.Faster));
         Do("and faster", () => Hand.Click(Edges.Faster));
         WaitUntil("the boss comes", () => Stage.Boss.Exists(), 60);
-        WaitUntil("it has struck", () => Stage.Boss.OrNull() is { } boss && boss.Life < 0.8f, 30);
-        Check("nobody stands in it", () => Stage.Fighters.Values.All(f => f.IsDead || f == Stage.Boss || Vector3.Distance(f.Transform.Position, Stage.Boss!.Transform.Position) > Stage.Boss.Radius));
+        WaitUntil("it has struck", () => Stage.Boss.OrNull() is { } boss && boss.GetHp() < boss.GetMaxHp() * 0.8f, 30);
+        Check("nobody stands in it", () => Stage.Actors.All(f => f.Info.IsDead || f == Stage.Boss || Vector3.Distance(f.Transform.Position, Stage.Boss!.Transform.Position) > Stage.Boss.Radius));
         WaitUntil("it ends", () => Stage.Result is { }, 60);
         Check("the heroes have won", () => Stage.Standing.Any());
-        WaitUntil("the next battle begins", () => Stage.Result is null && Stage.Fighters.Count > 5, 15);
+        WaitUntil("the next battle begins", () => Stage.Result is null && Stage.Actors.Count > 5, 15);
     }
 }
