@@ -22,15 +22,16 @@ sealed class FightCamera : Script
         foreach (var fighter in Stage.Actors)
         {
             if (fighter.Info.IsDead) continue;
-            low = Vector3.Min(low, fighter.Transform.Position);
-            high = Vector3.Max(high, fighter.Transform.Position);
+            // Who is about to be born waits high above.
+            Vector3 at = new(fighter.Position.x, 0, fighter.Position.y);
+            (low, high) = (Vector3.Min(low, at), Vector3.Max(high, at));
         }
         if (low.X <= high.X)
         {
             var soft = 1 - MathF.Exp(-1.6f * Time.UnscaledDelta);
             middle = Vector3.Lerp(middle, (low + high) / 2 + new Vector3(0, LookHeight, LowEdge), soft);
             // Depth shows at half its length; the boss needs room above.
-            var wanted = MathF.Max(high.X - low.X, (high.Z - low.Z) * 1.2f) * 0.9f + (Stage.Boss.Exists() ? 6 : 4.4f);
+            var wanted = MathF.Max(high.X - low.X, (high.Z - low.Z) * 1.2f) * 0.9f + (Stage.Boss != null ? 6 : 4.4f);
             distance = float.Lerp(distance, Math.Clamp(wanted, Near, Far), soft);
         }
         float down = (Down - Way.Y * 14) * MathF.PI / 180, round = Way.X * 0.7f;
