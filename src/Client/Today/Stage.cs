@@ -60,6 +60,11 @@ sealed class Stage : Script
     public void Open(int dungeon, int seed)
     {
         Close();
+        (Wave, isOver, bossFell) = (0, false, false);
+        skillSets.Clear();
+        CharacterManager.Inst.OnLeaveZone();
+        CharacterManager.Inst.ClearQueue();
+        UI.ClearTitle();
         (this.dungeon, this.seed) = (dungeon, seed);
         Log.enable = true;
         MapManager.Inst.LoadMap(dungeon);
@@ -141,14 +146,8 @@ sealed class Stage : Script
     {
         battle?.Dispose();
         battle = null;
-        (Wave, isOver, bossFell) = (0, false, false);
         Time.Scale = 1;
-        skillSets.Clear();
         Log.enable = false;
-        if (CharacterManager.Inst == null) return;
-        CharacterManager.Inst.OnLeaveZone();
-        CharacterManager.Inst.ClearQueue();
-        UI.ClearTitle();
     }
 
     // "hero|skill|energy|limit"

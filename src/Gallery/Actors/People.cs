@@ -71,9 +71,9 @@ public class People : InterfaceScene
             WaitUntil("all have their models", () => Registry.ActorList.Count == 5 && Registry.ActorList.Values.All(static actor => actor.IsCreatedModel()));
             WaitUntil("the beasts are born", () => Of(Server.Wolf) is { Info.isBorning: false } wolf && wolf.IsModelRootVisible());
             var before = Vector3.Zero;
-            Do("look where the other player stands", () => before = Of(Server.OtherId)!.ViewPos);
+            Do("look where the hero stands", () => before = Of(Server.HeroId)!.ViewPos);
             Press("行走");
-            WaitUntil("he walks", () => Vector3.Distance(before, Of(Server.OtherId)!.ViewPos) > 0.5f);
+            WaitUntil("he walks", () => Vector3.Distance(before, Of(Server.HeroId)!.ViewPos) > 0.5f);
             Press("眩晕");
             Check("nobody can walk", static () => Registry.ActorList.Values.All(static actor => !actor.CanMoveByBuff()));
             Press("清醒");
