@@ -14,7 +14,7 @@ public class BattleBenchmark
     const int Steps = 600;
     const int Sample = 9001;
 
-    SoloBattle crowd = null!;
+    BareBattle crowd = null!;
     string content = "";
 
     [GlobalSetup]
@@ -59,9 +59,9 @@ public class BattleBenchmark
         return battle.Time;
     }
 
-    static SoloBattle Start(int dungeon = Sample)
+    static BareBattle Start(int dungeon = Sample)
     {
-        var battle = new SoloBattle(dungeon, 7);
+        var battle = new BareBattle(dungeon, 7);
         battle.Start();
         return battle;
     }

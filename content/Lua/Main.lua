@@ -5,7 +5,8 @@ local Messages = require 'Net.Messages'
 Event = {}
 for id, name in pairs(LuaEventManager.GetEventDefDict()) do Event[name] = id end
 
-function Main() end
+local Screens = require 'Battle.Screens'
+function Main() Screens.Bind() end
 
 -- A scene was loaded; -1 is one that did not come with the game.
 function OnLevelWasLoaded(index) end
@@ -23,5 +24,5 @@ function FrameworkManager.BeginLogin() end
 function FrameworkManager.EndLogin() end
 function FrameworkManager.BeginZone() end
 function FrameworkManager.EndZone() end
-function FrameworkManager.BeginBattle() end
-function FrameworkManager.EndBattle() end
+function FrameworkManager.BeginBattle() Screens.Begin() end
+function FrameworkManager.EndBattle() Screens.End() end

@@ -22,6 +22,7 @@ public sealed class BattleCommand : Command
         ("--seed N", "the same seed gives the same battle; 1 without it"),
         ("--record FILE", "keeps every record that the battle sends"),
         ("--compare FILE", "names the first record that differs from a kept battle"),
+        ("--client", "through the whole client, with actors and screens"),
     ];
 
     public override int Run(Arguments given)
@@ -40,7 +41,8 @@ public sealed class BattleCommand : Command
             compare == null ? null : File.OpenRead(compare));
         try
         {
-            Fight(dungeonId, seed, log, faults);
+            if (given.Has("--client")) FightInClient(dungeonId, seed, log);
+            else Fight(dungeonId, seed, log, faults);
         }
         catch (InvalidDataException refused)
         {
@@ -50,6 +52,21 @@ public sealed class BattleCommand : Command
         else if (compare != null && faults.Count == 0) Console.WriteLine("the same records as before");
         faults.ForEach(Console.Error.WriteLine);
         return faults.Count == 0 ? 0 : 1;
+    }
+
+    static void FightInClient(int dungeonId, int seed, RecordLog log)
+    {
+        // What actors complain of has nothing to do with the records.
+        EngineLog.Sink = static (_, _) => { };
+        using ClientBattle battle = new(dungeonId, seed, log.Add);
+        var watch = Stopwatch.StartNew();
+        var frames = 0;
+        for (; battle.Result == null; frames++) battle.Step();
+        Console.WriteLine($"""
+            result      {battle.Result}
+            records     {log.Count}, hash {log.Hash()}
+            speed       {frames * ClientBattle.Frame / watch.Elapsed.TotalSeconds:0} times real time, with the loading
+            """);
     }
 
     static void Fight(int dungeonId, int seed, RecordLog log, List<string> faults)
@@ -71,9 +88,9 @@ public sealed class BattleCommand : Command
         if (again.Hash() != log.Hash()) faults.Add("the same seed gave another battle the second time");
     }
 
-    static void Play(int dungeonId, int seed, RecordLog log, Action<SoloBattle> report)
+    static void Play(int dungeonId, int seed, RecordLog log, Action<BareBattle> report)
     {
-        using var battle = new SoloBattle(dungeonId, seed) { Written = log.Add };
+        using var battle = new BareBattle(dungeonId, seed) { Written = log.Add };
         battle.Start();
         while (battle.Result == null) battle.Step(Step);
         report(battle);

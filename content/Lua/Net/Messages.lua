@@ -3,7 +3,7 @@ local pb = require 'pb'
 local Ids = require 'Net.MessageIds'
 
 local M = {}
-local listeners, loaded = {}, {}
+local listeners, loaded, hasSession = {}, {}, false
 
 -- Records that go to or come from the login server lie in schemas of their own.
 local function load(name)
@@ -30,7 +30,7 @@ function M.On(name, f, owner)
   load(name)
   if not listeners[name] then
     listeners[name] = {}
-    if NET.GetProtocol() then bind(name) end
+    if hasSession then bind(name) end
   end
   table.insert(listeners[name], { f = f, owner = owner })
 end
@@ -49,6 +49,7 @@ end
 
 -- One message that the program answers itself must not keep the others from being bound.
 function M.Bind()
+  hasSession = true
   for name in pairs(listeners) do
     local ok, problem = pcall(bind, name)
     if not ok then print(name .. ': ' .. problem) end

@@ -1,4 +1,7 @@
+using CustomEventSystem;
+using ServerFrame;
 using ServerModels;
+using ServerShared;
 using ZoneServerLib;
 using Position = CShapeCustomExtend.Tuple<int, int, int>;
 
@@ -7,8 +10,14 @@ namespace Battle;
 /// <summary>Sets up, steps, pauses and ends the simulated battle of a solo dungeon.</summary>
 public class BattleClientManager
 {
+    /// <summary>What the simulation counts in one map unit a second.</summary>
+    const float SpeedUnit = 10000;
+    /// <summary>So many fight in a scripted battle.</summary>
+    const int GuideHeroes = 4;
+
     static BattleClientManager? mInstance;
 
+    BattleRecorder? recorder;
     bool isPause;
 
     public static BattleClientManager Inst => mInstance ??= new();
@@ -17,30 +26,134 @@ public class BattleClientManager
 
     static BattleClientManager() => Statics.Reset(typeof(BattleClientManager));
 
+    /// <summary>Runs before each dungeon is made: whoever compares battles sets dice and clock here.</summary>
+    public event Action? Creating;
+
+    /// <summary>Whether battles are kept, to be seen again.</summary>
+    public bool IsRecorded { get; set; } = true;
+
     /// <summary>The simulated character.</summary>
     public PlayerChar? Player { get; private set; }
 
     /// <param name="natureRatio">By number of the nature, in ten-thousandths.</param>
     /// <param name="heroPosList">0, hero and place in the formation.</param>
-    [Unbuilt] public void Init(List<HeroInfo> heroInfoList, Dictionary<int, int> natureRatio, List<Position> heroPosList) { }
+    public void Init(List<HeroInfo> heroInfoList, Dictionary<int, int> natureRatio, List<Position> heroPosList)
+    {
+        ZoneHost.Inst = new ClientZoneHost();
+        BaseApi.ServerTime = ServerManager.Instance.GetServerTime;
+        BaseApi.ResetNow();
+        LocalServer.Inst.SetLocalServerStart(true);
+        var zone = MapManager.Inst.ZoneID;
+        BattleManager.Inst.InitBattle(zone);
+        InitPlayer();
+        if (DataListManager.Inst.GetData("GuideBattleConfig", zone) is { } guide && guide.GetBoolean("UseConfigHero")) InitHeroList(guide);
+        else
+        {
+            InitHeroList(heroInfoList, natureRatio);
+            Player!.HeroMng.InitHeroPos(heroPosList);
+        }
+        LocalGateServer.Inst.SetPlayer(Player);
+    }
 
-    [Unbuilt] public void InitPlayer() { }
+    public void InitPlayer()
+    {
+        var info = PLAYER.CurrentActorInfo;
+        Player = new(PLAYER.uid) { Name = info.name, Sex = info.sex, Level = info.level, HeroId = info.baseId, Job = info.job };
+        Player.AddNatureBaseValue(NatureType.PRO_SPD, (long)(info.speed * SpeedUnit));
+    }
 
-    [Unbuilt] public void InitHeroList(List<HeroInfo> heroInfoList, Dictionary<int, int>? natureRatio) { }
+    public void InitHeroList(List<HeroInfo> heroInfoList, Dictionary<int, int>? natureRatio)
+    {
+        var player = Player!;
+        player.HeroMng.NatureRatio = natureRatio;
+        player.InitHero(heroInfoList);
+        foreach (var hero in heroInfoList)
+            foreach (var (id, ring) in hero.GetSoulRingInfo())
+                player.SoulRingManager.AddSoulRing(hero.Id, id, ring.Item1, ring.Item2, ring.Item3);
+    }
 
     /// <summary>Takes the heroes that the tables give to a scripted battle.</summary>
-    [Unbuilt] public void InitHeroList(Data guideBattleData) { }
+    public void InitHeroList(Data guideBattleData)
+    {
+        var heroes = GuideParty.Heroes(guideBattleData.ID, Player!.HeroId, GuideHeroes);
+        InitHeroList(heroes, null);
+        Player.HeroMng.InitHeroPos(heroes.ConvertAll(static hero => new Position(0, hero.Id, hero.Pos)));
+    }
 
-    [Unbuilt] public void CreateDungeon(int dungeonId) { }
+    public void CreateDungeon(int dungeonId)
+    {
+        // The client may report the loaded map twice.
+        if (Player == null || CurDungeonMap != null) return;
+        Creating?.Invoke();
+        if (IsRecorded) recorder = new(dungeonId);
+        CurDungeonMap = Player.HeroMng.GetHeroInfos().Count > 0 ? Player.CreateDungeon(dungeonId) : null;
+        if (CurDungeonMap == null)
+        {
+            recorder?.Dispose();
+            EngineLog.Error($"[BattleClientManager CreateDungeon] no heroes, or no row of Dungeon and Zone, for {dungeonId}");
+            EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, (int)DungeonResult.Failed);
+            return;
+        }
+        CurDungeonMap.Update(0);
+        CurDungeonMap.NotifyIsFirstStart(Player);
+        recorder?.EndLoading(Player);
+        BaseApi.ResetNow();
+        if (DataListManager.Inst.GetData("GuideBattleConfig", dungeonId) is not { } guide) return;
+        BattleGuideManager.Inst.InitBattleGuideConfig(guide);
+        CurDungeonMap.IsGuideDungeon = true;
+    }
 
-    [Unbuilt] public void OnStartBattle() => isPause = false;
+    public void OnStartBattle()
+    {
+        if (IsGuided) BattleGuideManager.Inst.isStartBattle = true;
+        isPause = false;
+    }
 
     /// <param name="dt">Scaled seconds.</param>
-    [Unbuilt] public void Process(float dt) { }
+    public void Process(float dt)
+    {
+        if (isPause) return;
+        BaseApi.Tick(dt);
+        TimerManager.Instance.Update();
+        CurDungeonMap?.Update(dt);
+        recorder?.EndStep(dt);
+    }
 
-    [Unbuilt] public void BattlePause(bool isPause) => this.isPause = isPause;
+    /// <summary>Heroes stand still; a cast that has begun goes on, for its energy is spent.</summary>
+    public void BattlePause(bool isPause)
+    {
+        this.isPause = isPause;
+        if (isPause) StopHeroes();
+        if (MapManager.Inst.IsSoloDungeon()) PlayerAutoAttack.Inst.IsStopClientDungeon = isPause;
+        EventManager.Dispatch(EventConst.UI_BATTLE_PAUSE, isPause);
+    }
 
     public bool IsBattlePause() => isPause;
 
-    [Unbuilt] public void OnLeaveBattle() => isPause = false;
+    public void OnLeaveBattle()
+    {
+        if (Player == null) return;
+        if (IsGuided) BattleGuideManager.Inst.OnLeaveBattle();
+        recorder?.Dispose();
+        recorder = null;
+        Player.LeaveWorld(false);
+        Player = null;
+        LocalGateServer.Inst.SetPlayer(null);
+        CurDungeonMap?.Dispose();
+        CurDungeonMap = null;
+        isPause = false;
+        LocalServer.Inst.Clear();
+    }
+
+    bool IsGuided => Player?.CurDungeon is { IsGuideDungeon: true };
+
+    static void StopHeroes()
+    {
+        if (CurDungeonMap != null)
+            foreach (var hero in CurDungeonMap.HeroList.Values)
+                if (hero.CurFsmStateType != FsmStateType.SKILL) hero.FsmManager?.SetNextFsmStateType(FsmStateType.HERO_IDLE);
+        foreach (var actor in CharacterManager.Inst.GetMyHeroActors().Values)
+            if (actor != null && actor.FsmManager.CurFsmState.FsmStateType != BattleClientLib.FsmStateType.SKILL)
+                actor.FsmManager.SetNextFsmStateType(BattleClientLib.FsmStateType.IDLE, false, null);
+    }
 }

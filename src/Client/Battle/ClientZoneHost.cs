@@ -9,7 +9,7 @@ public sealed class ClientZoneHost : IZoneHost
 {
     public PlayerChar? Player => BattleClientManager.Inst.Player;
 
-    [Unbuilt] public bool HasMap => false;
+    public bool HasMap => MapManager.Inst != null;
 
     public bool IsSoloDungeon() => MapManager.Inst.IsSoloDungeon();
 
@@ -17,7 +17,7 @@ public sealed class ClientZoneHost : IZoneHost
 
     public void Write(uint id, IMessage record) => LocalServer.Inst.Write(id, record);
 
-    [Unbuilt] public Vec2[]? GetPath(Vec2 from, Vec2 to) => null;
+    public Vec2[]? GetPath(Vec2 from, Vec2 to) => MapManager.Inst.GetPath(from, to);
 
     public void CreateDungeon(int mapId) => BattleClientManager.Inst.CreateDungeon(mapId);
 

@@ -31,6 +31,9 @@ public partial class NetProtocol : ITcpOwner
     /// <summary>For onlookers: each message from the server, before its responder gets it.</summary>
     public event Action<uint, BodyReader>? Received;
 
+    /// <summary>Gets the requests in place of a gate; a record holds only until it returns.</summary>
+    public Action<uint, object>? Gate { get; set; }
+
     public enum ConnectType
     {
         NOT_CONNECT = 0,
@@ -135,6 +138,7 @@ public partial class NetProtocol : ITcpOwner
         var id = Id<T>.Value;
         var isLocal = IsLocal(id);
         if (isLocal) LocalServer.Inst.Send(id, pks);
+        else if (Gate != null) Gate(id, pks);
         else requests.Send(tcp, blowFishInst, id, pks);
         return isLocal;
     }
@@ -143,6 +147,7 @@ public partial class NetProtocol : ITcpOwner
     public void Send(uint id, byte[] value)
     {
         if (IsLocal(id)) LocalServer.Inst.Send(id, value);
+        else if (Gate != null) Gate(id, value);
         else requests.Send(tcp, blowFishInst, id, value);
     }
 

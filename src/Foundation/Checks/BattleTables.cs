@@ -95,7 +95,7 @@ public sealed class BattleTables : TableRules
             ["TeamMemberLimitMin"] = Int, ["TeamMemberLimitMax"] = Int, ["ReadyTime"] = Int, ["CloseTime"] = Int,
             ["ClientCloseTime"] = Int, ["AlarmTime"] = Int, ["Power"] = Int, ["HeroExp"] = Int, ["CenterPoint"] = Point,
             ["FirstPoint"] = Point, ["DefaultForwardPos"] = Point, ["BeginPos"] = List(Point),
-            ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = List(Id("TriggerInMap")),
+            ["DesAngle"] = Optional(Float), ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = List(Id("TriggerInMap")),
         },
         ["Skill"] = new()
         {
@@ -161,7 +161,7 @@ public sealed class BattleTables : TableRules
         {
             ["Level"] = Int, ["Radius"] = Float, ["ModelSizeType"] = Int, ["SearchRange"] = Float, ["FollowRange"] = Int,
             ["HateRange"] = Float, ["HateRatio"] = Float, ["HateRefreshTime"] = Float, ["ForgiveTime"] = Float,
-            ["BornTime"] = Float, ["BornCameraAnimId"] = Int, ["DeadCameraAnimId"] = Int, ["DeadDelay"] = Float,
+            ["BornTime"] = Float, ["BornCameraAnimId"] = Int, ["DeadCameraAnimId"] = Int, ["SlowMotionId"] = Optional(Id("CameraSlowMotion")), ["DeadDelay"] = Float,
             ["ModelID"] = Id("Model"), ["Skills"] = List(Parts(Id("Skill"), Id("SkillGrowth"))), ["Triggers"] = Optional(List(Id("TriggerInMonster"))),
             ["IsBoss"] = Int, ["IsShowTitle"] = Int, ["HitGlowColor"] = Text,
         }),
@@ -210,7 +210,7 @@ public sealed class BattleTables : TableRules
         {
             ["Buffs"] = List(Id("Buff")), ["S"] = Float, ["K"] = Float, ["F"] = Float, ["L"] = Int, ["EnableLeftTime"] = Float,
         },
-        ["MixSkillHero"] = new() { ["Hero_1"] = Id("HeroCard"), ["Hero_2"] = Id("HeroCard") },
+        ["MixSkillHero"] = new() { ["Hero_1"] = Id("HeroCard"), ["Hero_2"] = Id("HeroCard"), ["MixSkillEffect"] = Name("BattleEffect") },
         ["HeroGodDetail"] = new()
         {
             ["LevelLimit"] = Int, ["GodLimit"] = Int, ["IsPrimaryGod"] = Bool, ["NatureRatio"] = Int,
@@ -230,10 +230,10 @@ public sealed class BattleTables : TableRules
             ["mainPropertyRange"] = Parts(Int, Int), ["addiProperty1"] = Int, ["addiProperty2"] = Int, ["addiProperty3"] = Int,
             ["titleLimit"] = Int, ["jobLimit"] = Int, ["SpecSkill"] = Optional(List(Parts(Id("SoulBoneSpec"), Float))),
         },
-        ["GuideBattleConfig"] = new() { ["id"] = Id("Dungeon"), ["UseConfigHero"] = Bool, ["Triggers"] = Text },
+        ["GuideBattleConfig"] = new() { ["id"] = Id("Dungeon"), ["UseConfigHero"] = Bool, ["Triggers"] = Optional(List(Id("PlotTrigger"), "||")) },
         ["GuideBattleHero"] = Natures(new()
         {
-            ["DungeonId"] = Id("GuideBattleConfig"), ["HeroId"] = Id("HeroCard"), ["SoulSkillLevel"] = Int,
+            ["DungeonId"] = Id("Dungeon"), ["HeroId"] = Id("HeroCard"), ["SoulSkillLevel"] = Int,
             ["SoulRing"] = Optional(List(Parts(Id("SoulRing"), Int, Int, Int), "||")),
             ["SoulBone"] = Optional(List(Id("SoulBoneItems"), "||")), ["FormationPos"] = Id("HeroPos"),
         }),

@@ -25,8 +25,10 @@ public partial class LocalGateServer
         var result = CheckHeroSkill(player, hero, msg.SkillId);
         player.Write(new MSG_ZGC_CAST_HERO_SKILL { HeroId = msg.HeroId, SkillId = msg.SkillId, Result = (int)result });
         if (result != ErrorCode.Success) return;
-        hero?.SkillEngine?.AddSkill(msg.SkillId, null);
-        hero?.FsmManager?.SetNextFsmStateType(FsmStateType.HERO_ATTACK);
+        hero!.SkillEngine!.AddSkill(msg.SkillId, null);
+        // What can't be broken off goes on to its end, and the hero then casts what waits.
+        if (hero.FsmManager?.CurFsmState is FsmSkillState running && !hero.SkillManager!.CanBreakUpNormalSkill(running, hero.SkillManager.GetSkill(msg.SkillId))) return;
+        hero.FsmManager?.SetNextFsmStateType(FsmStateType.HERO_ATTACK);
     }
 
     static ErrorCode CheckHeroSkill(PlayerChar player, Hero? hero, int skillId)

@@ -15,9 +15,7 @@ public static class GuideParty
     /// <returns>Whether the table has heroes for the dungeon; the first one is the player's own.</returns>
     public static bool Join(PlayerChar player, int dungeonId, double strength = 1)
     {
-        List<HeroInfo> heroes = [];
-        foreach (var row in (IEnumerable<Data>?)DataListManager.Inst.GetDataList("GuideBattleHero")?.AllData.Values ?? [])
-            if (row.GetInt("DungeonId") == dungeonId) heroes.Add(Hero(row, heroes.Count + 1, strength));
+        var heroes = Heroes(dungeonId, 0, int.MaxValue, strength);
         if (heroes.Count == 0) return false;
         player.HeroId = heroes[0].Id;
         player.InitHero(heroes);
@@ -28,9 +26,20 @@ public static class GuideParty
         return true;
     }
 
-    static HeroInfo Hero(Data row, int equipIndex, double strength)
+    /// <param name="playerHero">Takes the place of hero 0.</param>
+    /// <param name="most">How many the dungeon takes.</param>
+    public static List<HeroInfo> Heroes(int dungeonId, int playerHero, int most, double strength = 1)
     {
-        HeroInfo hero = new() { Id = row.GetInt("HeroId"), GroVal = 1, SoulSkillLevel = row.GetInt("SoulSkillLevel"), Pos = row.GetInt("FormationPos"), EquipIndex = equipIndex };
+        List<HeroInfo> heroes = [];
+        foreach (var row in (IEnumerable<Data>?)DataListManager.Inst.GetDataList("GuideBattleHero")?.AllData.Values ?? [])
+            if (row.GetInt("DungeonId") == dungeonId && heroes.Count < most) heroes.Add(Hero(row, playerHero, heroes.Count + 1, strength));
+        return heroes;
+    }
+
+    static HeroInfo Hero(Data row, int playerHero, int equipIndex, double strength)
+    {
+        var id = row.GetInt("HeroId");
+        HeroInfo hero = new() { Id = id == 0 ? playerHero : id, GroVal = 1, SoulSkillLevel = row.GetInt("SoulSkillLevel"), Pos = row.GetInt("FormationPos"), EquipIndex = equipIndex };
         foreach (var nature in ownNatures) hero.Nature.SetNatureBaseValue(nature, (long)(row.GetInt(nature.ToString()) * strength));
         var card = DataListManager.Inst.GetData("HeroCard", hero.Id);
         hero.Nature.SetNatureBaseValue(NatureType.PRO_SPD, card?.GetInt("PRO_RUN_OUT_BATTLE") ?? 0);

@@ -120,6 +120,9 @@ public sealed class ModeChangeTests : IDisposable
         _ = new SceneObject("Managers", host.Transform);
         Objects.KeepOverScenes(host);
         ResManager.Inst.InitResData();
+        // Whoever is made on the way stays, with anchors and listeners.
+        _ = Battle.BattleManager.Inst;
+        _ = VideoManager.Inst;
         Scenes.Load("Roots", add: true);
         Frames.Run(3 * Frame, Frame);
         UGUIRoot.Inst.Object.Add<Panel>();

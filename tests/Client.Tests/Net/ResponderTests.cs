@@ -51,6 +51,7 @@ public sealed class ResponderTests : IDisposable
     [Fact]
     public void Incomplete_hero_records_start_the_battle_all_the_same()
     {
+        Tables.Load(EmptyWorld.Content);
         using Logged log = new();
         Check(new MSG_ZGC_DUNGEON_EQUIPED_HERO
         {

@@ -1,11 +1,18 @@
 using HotFix;
-using Message.Gate.Protocol.GateC;
 
 /// <summary>Leads straight into one map, past splash, login and server.</summary>
 public static class ZoneStart
 {
+    /// <summary>Where somebody is who has seen a kept battle.</summary>
+    const int Town = 1001;
+
     /// <returns>False when there is no such zone.</returns>
-    public static bool Begin(int zone)
+    public static bool Begin(int zone) => Begin(zone, gate => gate.Enter(zone));
+
+    /// <summary>Plays a kept battle.</summary>
+    public static void Replay(string file) => Begin(Town, _ => VideoManager.Inst.ReadVideoFile(file));
+
+    static bool Begin(int zone, Action<GateStandIn> enter)
     {
         Objects.KeepOverScenes(new SceneObject("Managers", new SceneObject("GameManager").Transform));
         AssetsUtil.Init();
@@ -16,7 +23,7 @@ public static class ZoneStart
         void Enter(Scene title)
         {
             Scenes.Entered -= Enter;
-            LoadingManager.Inst.StartLoading(new MSG_GC_ENTER_ZONE { MapId = zone });
+            enter(new(zone));
         }
         Scenes.Entered += Enter;
         Scenes.Load(SceneType.SCENE_TITLE);

@@ -1,3 +1,5 @@
+using CustomEventSystem;
+
 namespace Battle;
 
 /// <summary>Waits for one condition of a scripted battle, then opens a dialog or starts a guide.</summary>
@@ -16,7 +18,17 @@ public class BasePlotTrigger(Data row)
     /// <summary>Every frame until it has gone off.</summary>
     public virtual void CheckCondition() { }
 
-    [Unbuilt] public virtual void Trigger() => isFinish = true;
+    public virtual void Trigger()
+    {
+        isFinish = true;
+        var id = Parse.ToInt(operateParams);
+        if (operateType == PlotOperateType.OPEN_DIALOG)
+        {
+            BattleGuideManager.Inst.PauseBattle(true);
+            EventManager.Dispatch(EventConst.SHOW_DUNGEON_DIALOG, id);
+        }
+        else if (operateType == PlotOperateType.START_GUIDE) EventManager.Dispatch(EventConst.START_GUIDE, id);
+    }
 
     public virtual void Dispose() { }
 

@@ -1,5 +1,17 @@
+using System.Globalization;
+using ServerFrame;
+
 namespace Battle;
 
 /// <summary>Goes off so many seconds of unpaused battle after the dungeon was made.</summary>
-[Unbuilt]
-public class TimePlotTrigger(Data row) : BasePlotTrigger(row);
+public class TimePlotTrigger : BasePlotTrigger
+{
+    readonly DateTime triggerTime;
+
+    public TimePlotTrigger(Data row) : base(row) => triggerTime = BaseApi.now.AddSeconds(float.Parse(triggerParams, CultureInfo.InvariantCulture));
+
+    public override void CheckCondition()
+    {
+        if (!isFinish && triggerTime <= BaseApi.now) Trigger();
+    }
+}

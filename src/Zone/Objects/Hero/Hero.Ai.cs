@@ -19,7 +19,7 @@ public partial class Hero
             case FsmStateType.BASE:
                 fsmManager.SetNextFsmStateType(FsmStateType.HERO_IDLE);
                 break;
-            case FsmStateType.IDLE or FsmStateType.SKILL or FsmStateType.DEAD or FsmStateType.HERO_TRANSMIT:
+            case FsmStateType.IDLE or FsmStateType.RUN or FsmStateType.SKILL or FsmStateType.DEAD or FsmStateType.HERO_TRANSMIT:
                 if (state.IsEnd) fsmManager.SetNextFsmStateType(FsmStateType.HERO_IDLE);
                 break;
             case FsmStateType.HERO_WALK or FsmStateType.HERO_FOLLOW or FsmStateType.HERO_IDLE or FsmStateType.HERO_WALK_STRAIGHT:

@@ -1,0 +1,52 @@
+using Battle;
+using Message.Client.Protocol.CGate;
+using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+using NetWork;
+using MapType = ServerModels.Map.MapType;
+
+/// <summary>Says what a gate would say to somebody who plays without any server.</summary>
+public sealed class GateStandIn
+{
+    /// <summary>The simulation calls the player so. No record of a kept battle has the other one.</summary>
+    const int IdInBattle = 1, IdInReplay = 1_000_000;
+
+    readonly LocalMessages answers = new(static (id, stream) => NET.ParseServerMsg(id, stream));
+    int zone;
+
+    /// <param name="zone">Whose heroes the player has.</param>
+    public GateStandIn(int zone)
+    {
+        this.zone = zone;
+        TableParty.EnterPlayer(zone);
+        NET.Protocol!.Gate = Answer;
+    }
+
+    public void Enter(int zone)
+    {
+        var row = DataListManager.Inst.GetData("Zone", zone)!;
+        var type = (MapType)row.GetInt("MapType");
+        if (type != MapType.VideoPlay) this.zone = zone;
+        EnterZoneResponder.OnEnterZone(new MSG_GC_ENTER_ZONE
+        {
+            MapId = zone, Channel = 1, Result = (int)ErrorCode.Success, PosX = row.GetFloat("BeginPosX"), PosY = row.GetFloat("BeginPosY"),
+            InstanceId = type == MapType.VideoPlay ? IdInReplay : IdInBattle, IsVisable = type == MapType.Map,
+        });
+        if (type == MapType.NoCheckSingleDungeon) SoloDungeonHeroesResponder.OnSetSoloDungeonHeroInfo(TableParty.LineUp(zone));
+    }
+
+    void Answer(uint id, object request)
+    {
+        if (id == Id<MSG_CG_DUNGEON_RESULT>.Value)
+        {
+            answers.Write(Id<MSG_ZGC_DUNGEON_REWARD>.Value, new MSG_ZGC_DUNGEON_REWARD { DungeonId = zone, Result = ((MSG_CG_DUNGEON_RESULT)request).Result });
+            FrameLoop.Post(answers.Deliver);
+        }
+        else if (id == Id<MSG_CG_LEAVE_DUNGEON>.Value) FrameLoop.Post(() => Enter(zone));
+        else if (id == Id<MSG_CG_CREATE_DUNGEON>.Value)
+        {
+            var next = ((MSG_CG_CREATE_DUNGEON)request).DungeonId;
+            FrameLoop.Post(() => Enter(next));
+        }
+    }
+}

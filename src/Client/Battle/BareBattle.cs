@@ -1,0 +1,56 @@
+using System.IO;
+using Google.Protobuf;
+using Message.Client.Protocol.CGate;
+using Message.IdGenerator;
+using NetWork;
+using ZoneServerLib;
+
+namespace Battle;
+
+/// <summary>A dungeon without server, actors and screens, as fast as it goes. The heroes come from the tables.</summary>
+public sealed class BareBattle(int dungeonId, int seed) : IDisposable
+{
+    readonly FixedBattle rules = new(seed);
+
+    /// <summary>Gets each record with its id. It may be filled anew afterwards: copy what is kept.</summary>
+    public Action<uint, IMessage>? Written { get => rules.Written; set => rules.Written = value; }
+
+    public DungeonMap? Dungeon => BattleClientManager.CurDungeonMap;
+
+    public DungeonResult? Result => rules.Result;
+
+    /// <summary>Casts every skill as soon as it is offered.</summary>
+    public bool Auto { get => rules.Auto; set => rules.Auto = value; }
+
+    /// <summary>Seconds since the start.</summary>
+    public float Time { get; private set; }
+
+    /// <exception cref="InvalidDataException">The tables do not describe such a battle.</exception>
+    public void Start()
+    {
+        if (Objects.Find("GameManager/Managers") == null) _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
+        MapManager.Inst.LoadMap(dungeonId);
+        TableParty.EnterPlayer(dungeonId);
+        SoloDungeonHeroesResponder.OnSetSoloDungeonHeroInfo(TableParty.LineUp(dungeonId));
+        LocalServer.Inst.Send(Id<MSG_CG_MAP_LOADING_DONE>.Value, new MSG_CG_MAP_LOADING_DONE { MapId = dungeonId });
+        LocalServer.Inst.OnProcessProtocol();
+        if (Dungeon == null) throw new InvalidDataException($"the tables describe no battle in dungeon {dungeonId}");
+    }
+
+    public void Step(float dt)
+    {
+        FixedBattle.Tick(dt);
+        LocalServer.Inst.OnProcessProtocol();
+        LocalServer.Inst.DropMessages();
+        BattleClientManager.Inst.Process(dt);
+        Time += dt;
+    }
+
+    public void Dispose()
+    {
+        LocalServer.Inst.SetLocalServerStart(false);
+        BattleManager.Inst.OrNull()?.EndBattle();
+        BattleClientManager.Inst.OnLeaveBattle();
+        rules.Dispose();
+    }
+}

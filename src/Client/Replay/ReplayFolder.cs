@@ -1,0 +1,31 @@
+using System.Buffers;
+using System.IO;
+using System.Linq;
+
+/// <summary>Where kept battles lie on this device. Their names come from outside.</summary>
+static class ReplayFolder
+{
+    // What some system or other refuses in a file name.
+    static readonly SearchValues<char> refused = SearchValues.Create([.. "<>:\"|?*", .. Enumerable.Range(0, 32).Select(static code => (char)code)]);
+
+    public static string Path => App.DataFolder + "/BattleVideo/";
+
+    /// <returns>None for a name that no file can have.</returns>
+    public static string? Find(string name)
+    {
+        var local = LocalName(name);
+        return local is "" or "." or ".." || local.AsSpan().ContainsAny(refused) ? null : System.IO.Path.Combine(Path, local);
+    }
+
+    /// <summary>The last part of a server's path.</summary>
+    public static string LocalName(string name) => name[(name.LastIndexOfAny(['/', '\\']) + 1)..];
+
+    /// <summary>Whoever looks for the file finds either none or all of it.</summary>
+    public static void Save(string path, byte[] content)
+    {
+        Directory.CreateDirectory(Path);
+        var growing = path + ".part";
+        File.WriteAllBytes(growing, content);
+        File.Move(growing, path, true);
+    }
+}

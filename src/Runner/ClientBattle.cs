@@ -1,0 +1,39 @@
+using System;
+using Battle;
+using CommonUtility;
+using Google.Protobuf;
+using Platform.Core;
+
+namespace Runner;
+
+/// <summary>One dungeon through the whole client, with actors but without server and window.</summary>
+public sealed class ClientBattle : IDisposable
+{
+    /// <summary>Seconds.</summary>
+    public const float Frame = 1f / 30;
+
+    readonly FixedBattle rules;
+
+    /// <param name="written">Gets each record, which may be filled anew afterwards.</param>
+    public ClientBattle(int dungeonId, int seed, Action<uint, IMessage> written)
+    {
+        ClientRun.Reset();
+        Setup.Prepare();
+        rules = new(seed) { Written = written };
+        if (!ZoneStart.Begin(dungeonId)) throw new FormatException($"There is no zone {dungeonId}.");
+    }
+
+    public DungeonResult? Result => rules.Result;
+
+    public void Step()
+    {
+        FixedBattle.Tick(Frame);
+        FrameLoop.Step(Frame);
+    }
+
+    public void Dispose()
+    {
+        rules.Dispose();
+        ClientRun.Reset();
+    }
+}

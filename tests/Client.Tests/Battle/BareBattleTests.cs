@@ -1,0 +1,150 @@
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Battle;
+using CustomEventSystem;
+using Message.Client.Protocol.CGate;
+using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+using Runner;
+using ServerFrame;
+using ZoneServerLib;
+
+namespace Client.Tests;
+
+public sealed class BareBattleTests : IDisposable
+{
+    const float Frame = 1 / 30f;
+
+    readonly EmptyWorld world = new();
+
+    public BareBattleTests() => Tables.Load(EmptyWorld.Content);
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void The_same_seed_gives_the_same_battle_after_whatever_came_before()
+    {
+        var (first, result) = Play(7);
+        Assert.NotNull(result);
+        Play(8);
+        Assert.Equal(first, Play(7).Hash);
+    }
+
+    [Fact]
+    public void A_second_report_of_the_loaded_map_leaves_the_battle_alone()
+    {
+        using BareBattle battle = new(9002, 1);
+        battle.Start();
+        var dungeon = battle.Dungeon;
+        LocalServer.Inst.Send(Id<MSG_CG_MAP_LOADING_DONE>.Value, new MSG_CG_MAP_LOADING_DONE { MapId = 9002 });
+        battle.Step(Frame);
+        Assert.Same(dungeon, battle.Dungeon);
+        Assert.Equal([1], dungeon!.PcList.Keys);
+    }
+
+    [Fact]
+    public void A_battle_that_cannot_be_built_is_lost_at_once()
+    {
+        DataListManager.Inst.Parse(null, "<idspace id='Zone'><row id='9' MapType='16'/></idspace>");
+        using Logged log = new();
+        using BareBattle battle = new(9, 1);
+        Assert.Throws<InvalidDataException>(battle.Start);
+        Assert.Equal(DungeonResult.Failed, battle.Result);
+        Assert.Single(log.Lines);
+    }
+
+    [Fact]
+    public void A_pause_stops_clock_and_heroes_but_no_cast()
+    {
+        using BareBattle battle = new(9002, 1);
+        battle.Start();
+        var heroes = battle.Dungeon!.HeroList.Values;
+        while (!heroes.Any(hero => hero.InSkillState) || heroes.All(hero => hero.InSkillState)) battle.Step(Frame);
+        var casting = heroes.Where(hero => hero.InSkillState).ToList();
+        var now = BaseApi.now;
+        BattleClientManager.Inst.BattlePause(true);
+        for (var i = 0; i < 10; i++) battle.Step(Frame);
+        Assert.Equal(now, BaseApi.now);
+        BattleClientManager.Inst.BattlePause(false);
+        battle.Step(Frame);
+        Assert.All(casting, hero => Assert.True(hero.InSkillState));
+    }
+
+    [Fact]
+    public void Nothing_of_a_battle_left_in_the_middle_reaches_the_next_one()
+    {
+        using (BareBattle battle = new(9002, 1))
+        {
+            battle.Start();
+            for (var i = 0; i < 300; i++) battle.Step(Frame);
+            FixedBattle.Cast(1001, 1);
+        }
+        Assert.Null(BattleClientManager.CurDungeonMap);
+        List<string> lines = [];
+        LocalServer.Inst.Written += (_, record) => lines.Add(record.Descriptor.Name);
+        LocalServer.Inst.OnProcessProtocol();
+        Assert.Empty(lines);
+    }
+
+    [Fact]
+    public void Who_walks_during_a_pause_arrives_and_fights_only_afterwards()
+    {
+        using BareBattle battle = new(9002, 1);
+        battle.Start();
+        var hero = battle.Dungeon!.HeroList.Values.First(hero => hero.HeroId != PLAYER.CurrentActorInfo.baseId);
+        while (!hero.InBattle) battle.Step(Frame);
+        BattleClientManager.Inst.OnStartBattle();
+        var guide = BattleGuideManager.Inst;
+        guide.isStartBattle = true;
+        guide.PauseBattle(true);
+        guide.SetHeroMovePos(hero.HeroId, 10, 10);
+        for (var i = 0; i < 300; i++) FrameLoop.Step(Frame);
+        Assert.Equal((10, 10), (hero.Position.x, hero.Position.y));
+        Assert.Equal(FsmStateType.RUN, hero.CurFsmStateType);
+        guide.PauseBattle(false);
+        while (!hero.InSkillState && battle.Time < 60) battle.Step(Frame);
+        Assert.True(hero.InSkillState);
+    }
+
+    [Fact]
+    public void The_rich_dungeon_is_mostly_won_with_effort_and_shows_all_its_buffs()
+    {
+        HashSet<int> buffs = [];
+        var won = 0;
+        for (var seed = 1; seed <= 10; seed++)
+        {
+            using BareBattle battle = new(9002, seed)
+            {
+                Written = (_, record) =>
+                {
+                    if (record is MSG_GC_BROADCAST_LIST list) buffs.UnionWith(list.List.Where(entry => entry.AddBuff is not null).Select(entry => entry.AddBuff.BuffId));
+                },
+            };
+            battle.Start();
+            while (battle.Result is null) battle.Step(Frame);
+            if (battle.Result == DungeonResult.Success) won++;
+            Assert.InRange(battle.Time, 50, 100);
+        }
+        Assert.InRange(won, 8, 10);
+        Assert.Empty(DataListManager.Inst.GetDataList("Buff")!.AllData.Keys.Where(id => id > 200).Except(buffs));
+    }
+
+    [Fact]
+    public void Battles_with_random_heroes_and_tables_end_well()
+    {
+        BattleSoak soak = new(EmptyWorld.Content);
+        soak.Run(1, 100);
+        Assert.Empty(soak.Faults);
+        Assert.Equal([DungeonResult.Failed, DungeonResult.Success], soak.Results.Keys.Order());
+    }
+
+    static (string Hash, DungeonResult? Result) Play(int seed)
+    {
+        using RecordLog log = new();
+        using BareBattle battle = new(9002, seed) { Written = log.Add };
+        battle.Start();
+        while (battle.Result == null && battle.Time < 300) battle.Step(Frame);
+        return (log.Hash(), battle.Result);
+    }
+}

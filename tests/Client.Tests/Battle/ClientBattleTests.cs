@@ -1,0 +1,124 @@
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Battle;
+using CustomEventSystem;
+using Runner;
+
+namespace Client.Tests;
+
+public sealed class ClientBattleTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName, before = App.DataFolder;
+
+    public ClientBattleTests() => (App.ContentFolder, App.DataFolder) = (EmptyWorld.Content, folder);
+
+    public void Dispose()
+    {
+        ClientRun.Reset();
+        App.DataFolder = before;
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void The_whole_client_fights_the_same_battle_as_the_bare_simulation()
+    {
+        var file = Path.Combine(folder, "records");
+        using (RecordLog log = new(File.Create(file)))
+        using (ClientBattle battle = new(9002, 7, log.Add))
+        {
+            for (var left = 200 / ClientBattle.Frame; battle.Result == null && left > 0; left--) battle.Step();
+            Assert.NotNull(battle.Result);
+        }
+        Tables.Load(EmptyWorld.Content);
+        using RecordLog same = new(null, File.OpenRead(file));
+        using BareBattle bare = new(9002, 7) { Written = same.Add };
+        bare.Start();
+        while (bare.Result == null) bare.Step(ClientBattle.Frame);
+        Assert.True(same.Difference == null, same.Difference);
+    }
+
+    [Fact]
+    public void A_guided_battle_is_led_by_its_plot_to_its_last_dialog()
+    {
+        List<string> plot = [];
+        using ClientBattle battle = new(9003, 1, static (_, _) => { });
+        Until(battle, () => BattleClientManager.CurDungeonMap != null);
+        EventManager.AddListener(EventConst.START_GUIDE, id => plot.Add($"guide {id}"));
+        while (plot.LastOrDefault() != "dialog 3")
+        {
+            Until(battle, () => Find("Panel_BattleDialog") is { } && BattleClientManager.Inst.IsBattlePause());
+            plot.Add("dialog " + (plot.Count(line => line.StartsWith("dialog", StringComparison.Ordinal)) + 1));
+            Assert.False(Part<Toggle>("Panel_Battle", "Pause").Interactable);
+            // Somebody may walk meanwhile, but nobody fights.
+            var hurt = BattleClientManager.CurDungeonMap!.MonsterList.Values.Sum(monster => monster.GetHp());
+            for (var i = 0; i < 30; i++) battle.Step();
+            Assert.Equal(hurt, BattleClientManager.CurDungeonMap.MonsterList.Values.Sum(monster => monster.GetHp()));
+            Click("Panel_BattleDialog", "Area_Next");
+            battle.Step();
+            Assert.False(BattleClientManager.Inst.IsBattlePause());
+        }
+        Assert.Equal(["dialog 1", "guide 1", "dialog 2", "dialog 3"], plot);
+        Assert.Equal(DungeonResult.Success, battle.Result);
+    }
+
+    [Fact]
+    public void From_the_result_the_next_battle_begins()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => BattleClientManager.CurDungeonMap != null);
+        var first = BattleClientManager.CurDungeonMap;
+        Until(battle, () => Find("Panel_BattleResult") is { });
+        Assert.Equal(battle.Result == DungeonResult.Success ? "胜" : "负", Part<Label>("Panel_BattleResult", "Window/Result").Text);
+        Click("Panel_BattleResult", "Window/Button_Leave");
+        Until(battle, () => BattleClientManager.CurDungeonMap is { } next && next != first);
+        Assert.Null(Find("Panel_BattleResult"));
+    }
+
+    [Fact]
+    public void A_kept_battle_plays_through_the_whole_client()
+    {
+        Tables.Load(EmptyWorld.Content);
+        using (BareBattle bare = new(9002, 7))
+        {
+            BattleClientManager.Inst.IsRecorded = true;
+            bare.Start();
+            while (bare.Result == null) bare.Step(ClientBattle.Frame);
+        }
+        ClientRun.Reset();
+        Setup.Prepare();
+        ZoneStart.Replay(KeptBattles.Paths().Single());
+        var actors = 0;
+        for (var left = 100 / ClientBattle.Frame; Find("Panel_BattleResult") == null; left--)
+        {
+            Assert.True(left > 0);
+            FrameLoop.Step(ClientBattle.Frame);
+            actors = Math.Max(actors, CharacterManager.Inst.GetMyHeroActors().Count);
+        }
+        Assert.Equal(5, actors);
+        Assert.Null(Find("Panel_Battle"));
+        Click("Panel_BattleResult", "Window/Button_Leave");
+        for (var i = 0; i < 300; i++) FrameLoop.Step(ClientBattle.Frame);
+        Assert.True(FrameworkManager.Inst.IsZoneFramework());
+        Assert.False(VideoManager.Inst.IsPlayVideo());
+    }
+
+    static void Until(ClientBattle battle, Func<bool> holds)
+    {
+        for (var left = 200 / ClientBattle.Frame; !holds(); left--)
+        {
+            Assert.True(left > 0);
+            battle.Step();
+        }
+    }
+
+    static SceneObject? Find(string panel) => Objects.FindComponents<Panel_Lua>(false).Find(found => found.Name == panel && found.IsVisible()).OrNull()?.Object;
+
+    static void Click(string panel, string path)
+    {
+        var listener = Part<UIEventListener>(panel, path);
+        listener.onClick!(listener.Object);
+    }
+
+    static T Part<T>(string panel, string path) where T : Component => Find(panel)!.Transform.Find(path)!.Object.Get<T>()!;
+}

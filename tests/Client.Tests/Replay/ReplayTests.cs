@@ -1,0 +1,183 @@
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Battle;
+using CustomEventSystem;
+using Google.Protobuf;
+using Message;
+using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+
+namespace Client.Tests;
+
+public sealed class ReplayTests : IDisposable
+{
+    const float Frame = 1 / 30f;
+
+    readonly EmptyWorld world = new();
+    readonly string folder = Directory.CreateTempSubdirectory().FullName, before = App.DataFolder;
+    readonly List<string> heard = [];
+
+    public ReplayTests()
+    {
+        App.DataFolder = folder;
+        Tables.Load(EmptyWorld.Content);
+        NET.mProtocol = new();
+        Hear<MSG_GC_BROADCAST_LIST>(list => list.ToString());
+        Hear<MSG_ZGC_BATTLE_RESULT_FPS>(result => $"result {result.Result} {result.WinUid}");
+        Hear<MSG_ZGC_DUNGEON_BATTLE_DATA>(_ => "statistics");
+        foreach (var name in (string[])[EventConst.REQ_CREATE_BATTLE, EventConst.FLOATING_TIPS]) EventManager.AddListener(name, value => heard.Add($"{name} {value}"));
+    }
+
+    public void Dispose()
+    {
+        world.Dispose();
+        App.DataFolder = before;
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void A_recorded_battle_plays_again_record_by_record()
+    {
+        var sent = Record();
+        Assert.Equal(["battle_"], Directory.GetFiles(folder + "/BattleVideo").Select(path => Path.GetFileName(path)[..7]));
+        VideoManager.Inst.ReadVideoFile(KeptBattles.Paths().Single());
+        Play();
+        Assert.Equal("REQ_CREATE_BATTLE 2801", heard[0]);
+        Assert.StartsWith("""{ "List": [ { "CharSimpleInfo": { "instanceId": 1""", heard[1], StringComparison.OrdinalIgnoreCase);
+        Assert.Equal("result 3 1", heard[^1]);
+        Assert.Equal(string.Concat(sent), Entries(heard.Skip(2).SkipLast(1)));
+        heard.Clear();
+        EventManager.Dispatch(EventConst.SHOW_VIDEO_BATTLE_DATA);
+        EventManager.Dispatch(EventConst.SHOW_VIDEO_BATTLE_DATA);
+        FrameLoop.Step(Frame);
+        Assert.Equal(["statistics"], heard);
+        VideoManager.Inst.StopVideo();
+        Assert.False(VideoManager.Inst.IsPlayVideo());
+    }
+
+    [Fact]
+    public void A_battle_left_early_is_not_kept()
+    {
+        using (BareBattle battle = new(9002, 1))
+        {
+            BattleClientManager.Inst.IsRecorded = true;
+            battle.Start();
+            for (var i = 0; i < 100; i++) battle.Step(Frame);
+        }
+        Assert.Empty(Directory.GetFiles(folder + "/BattleVideo"));
+    }
+
+    [Theory]
+    [InlineData("cut in the middle", true)]
+    [InlineData("without a result", true)]
+    [InlineData("begins with a frame", false)]
+    [InlineData("empty", false)]
+    [InlineData("a frame that never comes", true)]
+    [InlineData("noise", false)]
+    public void A_damaged_file_plays_up_to_its_break_and_ends(string damage, bool plays)
+    {
+        Record();
+        var path = KeptBattles.Paths().Single();
+        var whole = File.ReadAllBytes(path);
+        using MemoryStream file = new(whole);
+        var header = ReplayFile.Read(file);
+        var first = (int)file.Position;
+        File.WriteAllBytes(path, damage switch
+        {
+            "cut in the middle" => whole[..(whole.Length / 2)],
+            "without a result" => WithFrames(whole[..first], 10, 20, 30),
+            "begins with a frame" => whole[first..],
+            "empty" => [],
+            "a frame that never comes" => WithFrames(whole[..first], 10, int.MaxValue, 20),
+            _ => [.. Enumerable.Range(0, 500).Select(i => (byte)(i * 37))],
+        });
+        using Logged log = new();
+        VideoManager.Inst.ReadVideoFile(path);
+        Play();
+        Assert.Equal(plays, heard.Contains("result 0 0"));
+        Assert.Equal(plays, VideoManager.Inst.IsPlayVideo());
+        Assert.Equal(damage == "without a result" ? 0 : 1, heard.Count(line => line == "FLOATING_TIPS replay_broken"));
+        VideoManager.Inst.StopVideo();
+    }
+
+    [Fact]
+    public void Flipped_bits_never_stop_the_game()
+    {
+        Record();
+        var path = KeptBattles.Paths().Single();
+        var whole = File.ReadAllBytes(path);
+        using Logged log = new();
+        for (var seed = 0; seed < 30; seed++)
+        {
+            Random random = new(seed);
+            var damaged = whole.ToArray();
+            for (var i = 0; i < 5; i++) damaged[random.Next(damaged.Length)] ^= (byte)(1 << random.Next(8));
+            File.WriteAllBytes(path, damaged);
+            heard.Clear();
+            VideoManager.Inst.ReadVideoFile(path);
+            Play();
+            Assert.True(!VideoManager.Inst.IsPlayVideo() || heard.Exists(line => line.StartsWith("result", StringComparison.Ordinal)), $"seed {seed}");
+        }
+    }
+
+    [Theory]
+    [InlineData("a/b/c.dat", "c.dat")]
+    [InlineData("""a\b\c.dat""", "c.dat")]
+    [InlineData("..", null)]
+    [InlineData("a/", null)]
+    [InlineData("""a\..""", null)]
+    [InlineData("C:x", null)]
+    [InlineData("a\0b", null)]
+    public void Names_from_outside_stay_in_their_folder(string name, string? file) =>
+        Assert.Equal(file == null ? null : ReplayFolder.Path + file, ReplayFolder.Find(name));
+
+    /// <returns>The entries of all broadcasts.</returns>
+    static List<string> Record()
+    {
+        List<string> sent = [];
+        using BareBattle battle = new(9002, 1)
+        {
+            Written = (_, record) =>
+            {
+                if (record is MSG_GC_BROADCAST_LIST list) sent.AddRange(list.List.Select(entry => entry.ToString()));
+            },
+        };
+        BattleClientManager.Inst.IsRecorded = true;
+        battle.Start();
+        while (battle.Result == null) battle.Step(Frame);
+        Assert.Equal(DungeonResult.Success, battle.Result);
+        return sent;
+    }
+
+    static byte[] WithFrames(byte[] header, params int[] times)
+    {
+        using MemoryStream file = new();
+        file.Write(header);
+        foreach (var time in times) ReplayFile.Write(file, Id<MSG_ZGC_BATTLE_FPS>.Value, new MSG_ZGC_BATTLE_FPS { ElapsedTime = time, DungeonStart = new(), BroadcastList = new() }.ToByteArray());
+        return file.ToArray();
+    }
+
+    /// <summary>Takes the part of the loading, then lets the battle run out.</summary>
+    static void Play()
+    {
+        Frames(1);
+        if (VideoManager.Inst.IsPlayVideo()) VideoManager.Inst.StartLoadingVideoMap(new());
+        Frames(0.2f);
+        EventManager.Dispatch(EventConst.PANEL_LOADING_FINISHED);
+        Frames(120);
+    }
+
+    static void Frames(float seconds)
+    {
+        for (var i = 0; i < seconds / Frame; i++) FrameLoop.Step(Frame);
+    }
+
+    static string Entries(IEnumerable<string> lists) => string.Concat(lists.Select(text => text["{ \"List\": [ ".Length..^" ] }".Length].Replace("} }, {", "} }{")));
+
+    void Hear<T>(Func<T, string> tell) where T : class, IRecord<T> => NET.Protocol!.AddResponser(Id<T>.Value, body =>
+    {
+        heard.Add(tell(body.Read<T>()));
+        return true;
+    });
+}
