@@ -60,8 +60,9 @@ public class FrameworkManager : Singleton<FrameworkManager>
         if (IsZoneEditor) return Request;
         var request = changeRequest = NewRequest();
         (nextScene, sceneState) = (sceneName ?? "", SceneState.Change);
-        if (IsLeavingMaps) LoadingManager.Inst.EndLoading();
         EndScene();
+        // A script may have led on already.
+        if (request == Request && IsLeavingMaps) LoadingManager.Inst.EndLoading();
         return request;
     }
 

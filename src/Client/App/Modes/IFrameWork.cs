@@ -41,7 +41,7 @@ public class IFrameWork
         EndScene();
     }
 
-    /// <summary>At the world's origin.</summary>
+    /// <summary>Where its template stands.</summary>
     protected static SceneObject? Make(string path)
     {
         var made = OBJ.CreateObject(path, null, true);
