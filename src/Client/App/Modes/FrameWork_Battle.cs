@@ -16,7 +16,7 @@ public class FrameWork_Battle : MapMode
 
     public override string ID => SceneType.SCENE_BATTLE;
 
-    public override void BeginScene() => Guard.Each(
+    public override void BeginScene() => Begin(
         static () => QualityManager.SwitchToDefaultFps(),
         static () => MapManager.Inst.OnEnterZone(),
         InitMapRangeEffect,

@@ -41,6 +41,13 @@ public class IFrameWork
         EndScene();
     }
 
+    /// <summary>Takes the steps of a beginning, until one of them leads elsewhere.</summary>
+    protected void Begin(params ReadOnlySpan<Action> steps)
+    {
+        foreach (var step in steps)
+            if (!IsOver) Guard.Run(step, ID);
+    }
+
     /// <summary>Where its template stands.</summary>
     protected static SceneObject? Make(string path)
     {
