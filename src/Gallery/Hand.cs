@@ -119,6 +119,7 @@ public sealed class Hand(IWindow window) : IWindow
     public void SetTitle(string title) => window.SetTitle(title);
     public void Resize(int width, int height, bool fullScreen) => window.Resize(width, height, fullScreen);
     public void SetVerticalSync(bool on) => window.SetVerticalSync(on);
+    public void KeepAwake() => window.KeepAwake();
 
     public void Read(InputFrame input)
     {

@@ -83,6 +83,8 @@ public sealed class RaylibWindow : IWindow
         else Ray.ClearWindowState(ConfigFlags.VSyncHint);
     }
 
+    public void KeepAwake() => ScreenSaver.Stop();
+
     public void Read(InputFrame input) => reader.Read(input, Scale);
 
     /// <summary>The present picture as PNG.</summary>

@@ -40,7 +40,7 @@ public class GameManager : Singleton<GameManager>
         Guard.Run(UIManager.Inst.Init);
         Guard.Run(() => CharacterManager.Inst.Init());
         Guard.Run(() => FrameworkManager.Inst.ChangeScene(SceneType.SCENE_LOGIN));
-        EngineLog.Enabled = CFG.IsLogEnable();
+        Guard.Run(() => EngineLog.Enabled = CFG.IsLogEnable());
         Guard.Run(QualityManager.Init);
         Guard.Run(() => NET.Init());
         Guard.Run(TEXT.BindTable);
@@ -76,11 +76,12 @@ public class GameManager : Singleton<GameManager>
     void RestartLogin(object? param)
     {
         PLAYER.Clear();
-        CharacterManager.Inst.ClearQueue();
-        FrameworkManager.Inst.ChangeScene(SceneType.SCENE_LOGIN);
-        PLAYER.ClearTravel();
-        UI.OnEndScene(true);
-        UI.OnRestartLogin();
-        CameraController.Inst.NoCameraMode();
+        Guard.Each(
+            static () => CharacterManager.Inst.ClearQueue(),
+            static () => FrameworkManager.Inst.ChangeScene(SceneType.SCENE_LOGIN),
+            PLAYER.ClearTravel,
+            static () => UI.OnEndScene(true),
+            UI.OnRestartLogin,
+            static () => CameraController.Inst.NoCameraMode());
     }
 }

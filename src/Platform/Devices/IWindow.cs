@@ -17,6 +17,8 @@ public interface IWindow
     /// <summary>The size of the picture; the window stretches it and keeps its own shape.</summary>
     void Resize(int width, int height, bool fullScreen);
     void SetVerticalSync(bool on);
+    /// <summary>From now on the screen stays on, even if nobody touches anything.</summary>
+    void KeepAwake();
     /// <summary>Takes over what happened since the last call.</summary>
     void Read(InputFrame input);
 }

@@ -12,12 +12,14 @@ public sealed class NullWindow : IWindow
     public float PictureTime { get; set; }
     public bool CloseRequested { get; set; }
     public string Clipboard { get; set; } = "";
+    public bool IsKeptAwake { get; private set; }
     /// <summary>What the player does in the next frame.</summary>
     public Action<InputFrame>? Next { get; set; }
 
     public void SetTitle(string title) { }
     public void Resize(int width, int height, bool fullScreen) => (Width, Height, IsFullScreen) = (width, height, fullScreen);
     public void SetVerticalSync(bool on) { }
+    public void KeepAwake() => IsKeptAwake = true;
 
     public void Read(InputFrame input)
     {

@@ -39,8 +39,10 @@ public static class StoredSettings
     public static void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
     public static void Set(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
-    public static void Set(string key, string value)
+    /// <param name="value">None is kept as an empty text.</param>
+    public static void Set(string key, string? value)
     {
+        value ??= "";
         if (Values.TryGetValue(key, out var old) && old == value) return;
         Values[key] = value;
         Write();

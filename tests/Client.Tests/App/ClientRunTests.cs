@@ -19,9 +19,10 @@ public sealed class ClientRunTests : IDisposable
             Screen.Window = new NullWindow();
             using ClientRun run = new(EmptyWorld.Content, System.IO.Path.Combine(data.Path, round.ToString()));
             Reach(run, EventConst.OPEN_UI, UIPanelName.PANEL_LOGIN, manager => manager.IsLoginFramework());
+            PLAYER.InitPlayer(new ActorInfo { uid = 5, id = 8 });
             EventManager.Dispatch(EventConst.CHANGE_SELECT_CHARACTER);
             Reach(run, EventConst.UI_ENTER_ZONE_PLAY_ANIM, null, manager => manager.IsSelectedFramework());
-            Enter(run, 1001, manager => manager.IsZoneFramework());
+            Enter(run, 1001, manager => manager.IsZoneFramework() && PLAYER.CurrentActor);
             Enter(run, 9002, manager => manager.IsBattleFramework());
             Enter(run, 1301, manager => manager.IsBattleFramework());
             Enter(run, 2801, manager => manager.IsBattleVideoFramework());

@@ -46,6 +46,15 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Fact]
+    public void A_mode_that_leads_elsewhere_as_it_begins_goes_no_further()
+    {
+        Leading mode = new();
+        mode.OnBeginScene();
+        mode.OnProcess(1);
+        Assert.Equal(["begin", "end"], mode.Steps);
+    }
+
+    [Fact]
     public void Effects_are_warmed_one_name_a_frame_and_half_of_the_rarer_ones()
     {
         var preload = PreloadManager.Inst;
@@ -61,5 +70,14 @@ public sealed class LoadingTests : IDisposable
         Assert.Equal((2, 1), (pool.ChildCount, wanted.Count));
         preload.ProcessPreloadDict(wanted, PreloadManager.PreloadCountType.ALL);
         Assert.Equal((3, 0), (pool.ChildCount, wanted.Count));
+    }
+
+    sealed class Leading : IFrameWork
+    {
+        public readonly List<string> Steps = [];
+
+        public override void BeginScene() => Begin(() => Steps.Add("begin"), OnEndScene, () => Steps.Add("more"));
+        public override void Process(float deltaTime) => Steps.Add("frame");
+        public override void EndScene() => Steps.Add("end");
     }
 }

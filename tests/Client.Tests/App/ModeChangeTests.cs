@@ -127,6 +127,7 @@ public sealed class ModeChangeTests : IDisposable
         Frames.Run(3 * Frame, Frame);
         UGUIRoot.Inst.Object.Add<Panel>();
         new SceneObject("Game").Add<GameManager>();
+        PLAYER.InitPlayer(new ActorInfo { uid = 5, id = 8 });
         // The first map of all brings the interface's scenes with it.
         Go(2);
         Frames.Run(3, Frame);

@@ -38,7 +38,7 @@ public sealed class StartTests : IDisposable
             if (Time.Now < 4.7f) Assert.Null(Objects.FindComponent<Panel_UpdateRes>());
         }
         Scenes.Entered -= Enter;
-        Assert.True(title);
+        Assert.True(title && ((NullWindow)Screen.Window).IsKeptAwake);
         Assert.Equal([.2f, .3f, .4f, .5f, 1], bar);
         Assert.Empty(log.Faults);
         Assert.DoesNotContain(log.Lines, line => line.Contains(Device.UniqueId));

@@ -30,6 +30,16 @@ public sealed class TextTests : IDisposable
         Assert.Equal((LocalizationType.EN, "EN", 3), (LocalizationUtil.CurLocalizationType, LocalizationUtil.CurLocalizationTypeString, StoredSettings.GetInt("CurLanguage")));
     }
 
+    [Fact]
+    public void An_unreadable_list_of_languages_leaves_the_default()
+    {
+        folder.Write("XML/Local/LanguageMapping.xml", "<idspace id=");
+        App.ContentFolder = folder.Path;
+        using Logged log = new();
+        LocalizationUtil.InitLocalization();
+        Assert.Equal((LocalizationType.CN, 1), (LocalizationUtil.CurLocalizationType, log.Faults.Count));
+    }
+
     [Theory]
     [InlineData(LocalizationType.EN, "icon_EN", true, "UI/Title_EN")]
     [InlineData(LocalizationType.EN, "icon_CN", false, "UI/Title_EN")]

@@ -14,6 +14,8 @@ public sealed class StoredSettingsTests
         StoredSettings.Set("BGMOn", 0);
         StoredSettings.Set("Volume", 0.25f);
         StoredSettings.Set("名", "值\n\"");
+        // As scripts do it.
+        StoredSettings.Set("LastServerIP", null);
         App.DataFolder = two.Path;
         Assert.Equal((1, false), (StoredSettings.GetInt("BGMOn", 1), StoredSettings.Has("名")));
         App.DataFolder = Path.Combine(one.Path, "new");

@@ -16,7 +16,7 @@ public class FrameWork_Battle : MapMode
 
     public override string ID => SceneType.SCENE_BATTLE;
 
-    public override void BeginScene() => Guard.Each(
+    public override void BeginScene() => Begin(
         static () => QualityManager.SwitchToDefaultFps(),
         static () => MapManager.Inst.OnEnterZone(),
         InitMapRangeEffect,
@@ -49,6 +49,8 @@ public class FrameWork_Battle : MapMode
         mapLimitEffStart = MakeHidden(Edge + "_chuxian");
         mapLimitEffLoop = MakeHidden(Edge);
         mapLimitEffEnd = MakeHidden(Edge + "_xiaoshi");
+        foreach (var effect in (ReadOnlySpan<SceneObject?>)[mapLimitEffLoop, mapLimitEffEnd])
+            if (effect != null) effect.Transform.Position = default;
     }
 
     void CheckEdge()

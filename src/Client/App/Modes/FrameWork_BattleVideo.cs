@@ -5,7 +5,7 @@ public class FrameWork_BattleVideo : MapMode
 {
     public override string ID => SceneType.SCENE_BATTLE_VIDEO;
 
-    public override void BeginScene() => Guard.Each(
+    public override void BeginScene() => Begin(
         static () => QualityManager.SwitchToDefaultFps(),
         static () => MapManager.Inst.OnEnterZone(),
         static () => CallScripts("BeginBattle"),

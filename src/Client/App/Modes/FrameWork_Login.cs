@@ -13,7 +13,7 @@ public class FrameWork_Login : IFrameWork
 
     public override string ID => SceneType.SCENE_LOGIN;
 
-    public override void BeginScene() => Guard.Each(
+    public override void BeginScene() => Begin(
         static () => ServerManager.Instance.Init(),
         static () =>
         {
@@ -25,16 +25,12 @@ public class FrameWork_Login : IFrameWork
         static () => LuaManager.Inst.Call("FrameworkManager.BeginLogin"),
         static () => NET.StartConnectBarrack(),
         CheckRemote,
-        () =>
-        {
-            // A script may have led on already.
-            if (!IsOver) EventManager.AddListener("UPDATE_SERVER_LIST_XML", UpdateServerList);
-        });
+        static () => EventManager.AddListener("UPDATE_SERVER_LIST_XML", UpdateServerList));
 
     public override void EndScene() => Guard.Each(
         static () => UI.OnEndScene(false),
         static () => SoundManager.Inst.Stop(),
-        () => EventManager.RemoveListener("UPDATE_SERVER_LIST_XML", UpdateServerList),
+        static () => EventManager.RemoveListener("UPDATE_SERVER_LIST_XML", UpdateServerList),
         static () => LuaManager.Inst.Call("FrameworkManager.EndLogin"));
 
     static void CheckRemote()

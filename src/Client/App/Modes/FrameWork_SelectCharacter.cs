@@ -9,7 +9,7 @@ public class FrameWork_SelectCharacter : IFrameWork
 
     public override string ID => SceneType.SCENE_SELECT_CHARACTER;
 
-    public override void BeginScene() => Guard.Each(
+    public override void BeginScene() => Begin(
         Engine.AnimDic.Init,
         static () => Make("Video/VideoPlayerManager"),
         static () => MapManager.Inst.OnEnterZone(),

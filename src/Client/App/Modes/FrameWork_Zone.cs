@@ -9,7 +9,7 @@ public class FrameWork_Zone : MapMode
 
     public override string ID => SceneType.SCENE_ZONE;
 
-    public override void BeginScene() => Guard.Each(
+    public override void BeginScene() => Begin(
         static () => MapManager.Inst.OnEnterZone(),
         static () => CallScripts("BeginZone"),
         static () => NET.GAME_REQ.ResetPoint());

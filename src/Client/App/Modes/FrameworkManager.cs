@@ -60,8 +60,9 @@ public class FrameworkManager : Singleton<FrameworkManager>
         if (IsZoneEditor) return Request;
         var request = changeRequest = NewRequest();
         (nextScene, sceneState) = (sceneName ?? "", SceneState.Change);
-        if (IsLeavingMaps) LoadingManager.Inst.EndLoading();
         EndScene();
+        // A script may have led on already.
+        if (request == Request && IsLeavingMaps) LoadingManager.Inst.EndLoading();
         return request;
     }
 
@@ -118,7 +119,6 @@ public class FrameworkManager : Singleton<FrameworkManager>
 
     protected override void OnUpdate()
     {
-        var deltaTime = Time.Delta;
         var isWanted = changeRequest == Request;
         switch (sceneState)
         {
@@ -133,18 +133,19 @@ public class FrameworkManager : Singleton<FrameworkManager>
                 OnBeginScene();
                 break;
             case SceneState.Process:
-                ProcessMode(deltaTime);
+                ProcessMode();
                 break;
         }
-        if (MapManager.Inst.IsSoloDungeon()) BattleClientManager.Inst.Process(deltaTime);
+        if (MapManager.Inst.IsSoloDungeon()) BattleClientManager.Inst.Process(Time.Delta);
     }
 
-    void ProcessMode(float deltaTime)
+    // What fails in one must not stop the others for good.
+    void ProcessMode()
     {
-        if (!mIsPrimeUpdate) NET.Process(deltaTime);
+        if (!mIsPrimeUpdate) Guard.Run(static () => NET.Process(Time.Delta));
         mIsPrimeUpdate = false;
-        mCurrentFrameWork?.OnProcess(deltaTime);
-        if (LocalServer.Inst.IsStart) LocalServer.Inst.Process();
+        Guard.Run(static () => Inst.mCurrentFrameWork?.OnProcess(Time.Delta));
+        if (LocalServer.Inst.IsStart) Guard.Run(static () => LocalServer.Inst.Process());
     }
 
     void LoadScene()

@@ -41,7 +41,14 @@ public class IFrameWork
         EndScene();
     }
 
-    /// <summary>At the world's origin.</summary>
+    /// <summary>Takes the steps of a beginning, until one of them leads elsewhere.</summary>
+    protected void Begin(params ReadOnlySpan<Action> steps)
+    {
+        foreach (var step in steps)
+            if (!IsOver) Guard.Run(step, ID);
+    }
+
+    /// <summary>Where its template stands.</summary>
     protected static SceneObject? Make(string path)
     {
         var made = OBJ.CreateObject(path, null, true);

@@ -35,6 +35,7 @@ sealed class MapArrival(FrameworkManager manager)
         yield return closeDelay;
         if (request != manager.Request) yield break;
         var isDiscovery = PLAYER.IsTaskFlying && PLAYER.IsShovelFly;
+        if (isDiscovery) PLAYER.IsShovelFly = false;
         Guard.Each(
             static () =>
             {
@@ -51,7 +52,6 @@ sealed class MapArrival(FrameworkManager manager)
             },
             static () => EventManager.Dispatch("CLOSE_UI", UIPanelName.PANEL_LOADING));
         if (!isDiscovery) yield break;
-        PLAYER.IsShovelFly = false;
         yield return landing;
         if (request == manager.Request) OnShovelPathAuto();
     }

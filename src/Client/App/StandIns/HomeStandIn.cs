@@ -1,6 +1,7 @@
 using CustomEventSystem;
 
 /// <summary>A field for the name, and a button that leads from there to the town.</summary>
+[Unbuilt]
 public class HomeStandIn : Script
 {
     public InputField Player = null!;

@@ -4,6 +4,7 @@ using Message.IdGenerator;
 using NetWork;
 
 /// <summary>Does what the screens of the login will do: asks for the gate, makes a character where there is none, and enters the world with it.</summary>
+[Unbuilt]
 public sealed class LoginRoad : IDisposable
 {
     readonly NetProtocol protocol;

@@ -36,6 +36,7 @@ public class Launcher : Script
     {
         Objects.KeepOverScenes(Objects.Find("GameManager")!);
         AssetsUtil.Init();
+        Screen.Window.KeepAwake();
         LocalizationUtil.InitLocalization();
         SDKUtil.Inst.SDKInit(OnSDKInitSuccess);
     }

@@ -45,7 +45,7 @@ public static class LocalizationUtil
     static Data? LanguageOfSystem()
     {
         var mapping = Platform.Files.Resources.Load<TextAsset>("XML/Local/LanguageMapping");
-        if (mapping == null || !DataListManager.Inst.Parse("", mapping.Text)) return null;
+        if (mapping == null || !Guard.Run(() => DataListManager.Inst.Parse("", mapping.Text))) return null;
         return DataListManager.Inst.GetData("LanguageMapping", Platform.Devices.Device.Language);
     }
 }
