@@ -12,6 +12,8 @@ public sealed class UtilityTests : ScriptTest
     [InlineData("LuaStringUtil.StringFormat('{0} {')", "{0} {")]
     [InlineData("LuaStringUtil.StringFormat('{0}, {1,4}{{}} {2:F2} {3:D3}', 'a', 7, 1.239, 14 / 2)", "a,    7{} 1.24 007")]
     [InlineData("LuaStringUtil.StringFormat('{0,-3}|{1}', 'a', 1.5)", "a  |1.5")]
+    [InlineData("LuaStringUtil.StringFormat('{{0:D300}} {0}', 1)", "{0:D300} 1")]
+    [InlineData("pcall(LuaStringUtil.StringFormat, '{{{0:D300}}}', 1)", false)]
     [InlineData("LuaUtil.StringFormat('{1}{0}', { 'a', 'b' })", "ba")]
     [InlineData("(function() local list = LuaUtil.NewList() list:Add(2) return LuaUtil.StringFormat('{0}', list) end)()", "2")]
     [InlineData("LuaUtil.Int64Prsent('1', '4')", 0.25)]
@@ -46,7 +48,8 @@ public sealed class UtilityTests : ScriptTest
         Assert.Equal(new(4, 5, 6), o.Transform.Position);
         Run("LuaUtil.ResetTransform(o) LuaUtil.SetPos(nil, 1, 2, 3)");
         Assert.Equal(default, o.Transform.Position);
-        Assert.Equal("Transform is null", Assert.Single(Log));
+        LuaUtil.ResetTransform((Transform?)null);
+        Assert.Equal(["SceneObject is null", "Transform is null"], Log);
     }
 
     [Theory]
@@ -86,7 +89,7 @@ public sealed class UtilityTests : ScriptTest
         {
             "LuaUtil.CreateDirectory('/tmp/outside')", "LuaUtil.FileExist(LuaUtil.GetPersistentPath() .. '/../x')", "LuaUtil.FileExist(LuaUtil.GetPersistentPath() .. 'x')",
             "AssetsUtil.DeleteAsset('/etc/hosts')", "HotFix.AssetsUtil.WriteFile('/tmp/x', 'y')", "AssetsUtil.WriteLocalAsset('../x', 'y')", "AssetsUtil.ReadPersistResRes('../../x')",
-            "DataListManager.Inst:Parse('/etc/hosts', nil)", "DataListManager.Inst:ParseCSV('/etc/hosts')",
+            "DataListManager.Inst:Parse('/etc/hosts', nil)", "DataListManager.Inst:ParseCSV('/etc/hosts')", "DataListManager.ReadFile('/etc/hosts')", "PhotoPickManager.Inst:PickPhotoCallback('/etc/hosts')",
         }) Assert.Contains("outside of the game's own folders", Assert.Throws<ScriptException>(() => Run(call)).Message);
     }
 }
