@@ -93,6 +93,7 @@ public sealed class BattleTables : TableRules
             ["ClientCloseTime"] = Int, ["AlarmTime"] = Int, ["Power"] = Int, ["HeroExp"] = Int, ["CenterPoint"] = Point,
             ["FirstPoint"] = Point, ["DefaultForwardPos"] = Point, ["BeginPos"] = List(Point),
             ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = List(Id("TriggerInMap")),
+            ["SceneCameraConfig"] = Optional(Parts(Id("SceneCameraConfig"), Int)),
         },
         ["Skill"] = new()
         {
