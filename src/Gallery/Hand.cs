@@ -49,9 +49,11 @@ public sealed class Hand(IWindow window) : IWindow
         Next(_ => pressed = false);
     }
 
-    public void Wheel(Component target, float steps)
+    public void Wheel(Component target, float steps) => Wheel(CenterOf(target), steps);
+
+    public void Wheel(Vector2 pixel, float steps)
     {
-        Move(CenterOf(target));
+        Move(pixel);
         Next(i => i.Wheel = new Vector2(0, steps));
     }
 

@@ -13,9 +13,7 @@ public class TransformTweenData : TweenData
         this.delayTime = delayTime;
         this.duration = duration;
         this.position = position;
-        this.angle = new Vector3(Normalize(angle.X), Normalize(angle.Y), Normalize(angle.Z));
+        this.angle = Normalize(angle);
         this.easeType = easeType;
     }
-
-    static float Normalize(float angle) => angle is >= 180 and <= 360 ? angle - 360 : angle;
 }

@@ -23,4 +23,9 @@ public class TweenData
         this.enabled = enabled;
         if (enabled) timer = 0;
     }
+
+    /// <summary>Degrees, each from -180 up to 180.</summary>
+    protected static Vector3 Normalize(Vector3 angles) => new(Normalize(angles.X), Normalize(angles.Y), Normalize(angles.Z));
+
+    static float Normalize(float angle) => angle is >= 180 and <= 360 ? angle - 360 : angle;
 }

@@ -96,6 +96,8 @@ public sealed class BattleTables : TableRules
             ["ClientCloseTime"] = Int, ["AlarmTime"] = Int, ["Power"] = Int, ["HeroExp"] = Int, ["CenterPoint"] = Point,
             ["FirstPoint"] = Point, ["DefaultForwardPos"] = Point, ["BeginPos"] = List(Point),
             ["DesAngle"] = Optional(Float), ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = List(Id("TriggerInMap")),
+            ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = List(Id("TriggerInMap")),
+            ["SceneCameraConfig"] = Optional(Parts(Id("SceneCameraConfig"), Int)),
         },
         ["Skill"] = new()
         {

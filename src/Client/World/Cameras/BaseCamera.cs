@@ -82,4 +82,13 @@ public class BaseCamera : Script
 
     // A camera that paints finds its lines by numbers in the picture, which must not be mixed.
     public void SetCameraMSAA(bool enable) => mainCamera.AllowMultisampling = enable && mainCamera.Object.Get<InkCamera>() == null;
+
+    /// <summary>By how much two fingers have parted in this frame, as a ratio of squared distances; 1 unless there are two.</summary>
+    protected static float PinchRatio()
+    {
+        if (Touches.Count != 2) return 1;
+        Touch first = Touches.All[0], second = Touches.All[1];
+        var before = Vector2.DistanceSquared(first.Position - first.Delta, second.Position - second.Delta);
+        return before == 0 ? 1 : Vector2.DistanceSquared(first.Position, second.Position) / before;
+    }
 }

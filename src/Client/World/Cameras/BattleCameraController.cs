@@ -1,4 +1,5 @@
 using CustomEventSystem;
+using CustomTween;
 using Engine;
 
 /// <summary>The camera of dungeons and arenas. Its own transform is the rig on which the main camera rides.</summary>
@@ -23,6 +24,10 @@ public class BattleCameraController : BaseCamera
         BORN_CAMERA = 2,
     }
 
+    /// <summary>By how much two fingers must part or close in one frame, as a ratio of squared distances.</summary>
+    const float Spread = 1.02f, Pinch = .98f;
+
+    /// <summary>Of the rig over the character.</summary>
     public float height = 4.6f;
     public float angleXSpeed = 5;
     public float angleXDelta = 5;
@@ -40,50 +45,251 @@ public class BattleCameraController : BaseCamera
     public float gestureTransitionTime = .8f;
     public JoystickRotate joystickRotate = null!;
 
+    [NotStored] public bool cameraActive = true;
     /// <summary>Seconds left of a camera animation.</summary>
     [NotStored] public float cameraAnimDuration;
     /// <summary>After a camera animation the view glides back.</summary>
     [NotStored] public bool isAutoTransition = true;
 
-    [Unbuilt] protected override void InitAwake() { }
-    [Unbuilt] public override void Init(Transform target) { }
-    [Unbuilt] public override void SetActiveCameras(bool activeCam) => base.SetActiveCameras(activeCam);
-    [Unbuilt] public override void SetCameraForward(Vector3 targetPos) { }
-    [Unbuilt] public override void ResetCameraState() { }
+    readonly List<int> mapTypeList = [];
+    CameraGlide glide = null!;
+    FollowView follow = null!;
+    FixedView fixedView = null!;
+    OpeningView opening = null!;
+    CameraShots shots = null!;
+    CameraShakeTween? tweenToShake;
+    FollowMode followMode;
+    BattleCameraType battleCameraType;
+    Vector3 originCameraPos;
+
+    internal Transform? Target => follow.mTargetPlayer;
+    internal Actor? TargetActor => follow.mTargetPlayerActor;
+    internal FollowMode Following => followMode;
+    internal float AngleYSpeed => follow.AngleYSpeed;
+    internal bool IsGliding => glide.isTransition;
+    internal bool IsEnterTeamDungeon { get; private set; }
+
+    protected override void InitAwake()
+    {
+        InitMainCameraRef();
+        opaCtrl.UpdateOpaSize();
+        (bloom, tiltShift, tweenToShake) = (mainCamera.Object.Get<Bloom>(), mainCamera.Object.Get<TiltShift>(), mainCamera.Object.Get<CameraShakeTween>());
+        foreach (var type in Config("TeamDungeonCamera")?.GetString("default").Split('|') ?? []) mapTypeList.Add(IMCUtil.ToInt(type));
+        (glide, follow, fixedView, opening, shots) = (new(this), new(this), new(this), new(this), new(this));
+        EventManager.AddListener(EventConst.SET_BATTLE_SAVED_CAMERA, SetSavedCameraType);
+        EventManager.AddListener(EventConst.CHANGE_TO_FIXED_POSITION_CAMREA, ChangeToFixedPosition);
+        EventManager.AddListener(EventConst.CHANGE_TO_DEFAULT_CAMREA, ChangeToDefaultCamrea);
+    }
+
+    public override void Init(Transform target)
+    {
+        base.Init(target);
+        IsEnterTeamDungeon = mapTypeList.Contains(MapManager.Inst.GetMapType());
+        ChangeFollowTarget(target, false);
+        glide.SaveCurState();
+        if (opening.InitDungeonCameraConfig()) followMode = FollowMode.FREE;
+        mainCamera.Object.SetActive(true);
+    }
+
+    public override void SetActiveCameras(bool activeCam)
+    {
+        base.SetActiveCameras(activeCam);
+        cameraActive = activeCam;
+        mainCamera.Enabled = activeCam;
+        opaCtrl.SetActive(activeCam);
+        joystickRotate.OrNull()?.SetJoyStickActive(activeCam);
+    }
+
+    /// <summary>Turns the view from the character to the point, unless the player turns it himself.</summary>
+    public override void SetCameraForward(Vector3 targetPos)
+    {
+        if (battleCameraType != BattleCameraType.FIXED_CAMERA) follow.SetCameraForward(targetPos);
+    }
+
+    /// <summary>The main camera's object stays off until the next <see cref="Init"/> if a camera animation was playing.</summary>
+    public override void ResetCameraState()
+    {
+        (followMode, battleCameraType) = (FollowMode.NONE, BattleCameraType.FREE_CAMERA);
+        InitCameraMode(CameraMode.Far);
+        RecoveryLastState(mainCameraRef.Transform);
+        opening.autoRecoveryDungeonCamera = isAutoTransition = true;
+        fixedView.Forget();
+        shots.Forget();
+        Transform.EulerAngles = Transform.Position = default;
+        follow.TakeAngles();
+    }
 
     // Whom the camera follows.
-    [Unbuilt] public void ChangeFollowTarget(Transform target, bool isInitCamera) { }
-    [Unbuilt] public void SetCameraFollowStart() { }
-    [Unbuilt] public void SetPlayerFollow() { }
-    [Unbuilt] public bool InFollowHeroActor(Actor actor) => false;
-    [Unbuilt] public void ChangeFollowBossTarget(Transform target) { }
-    [Unbuilt] public bool IsFollowBossActor(Transform target) => false;
+
+    public void ChangeFollowTarget(Transform target, bool isInitCamera)
+    {
+        (follow.mTargetPlayer, follow.mTargetPlayerActor) = (target, target.OrNull()?.Object.GetInParents<Actor>());
+        if (isInitCamera || battleCameraType != BattleCameraType.FREE_CAMERA) return;
+        followMode = FollowMode.PLAYER;
+        SetCameraFollowStart();
+    }
+
+    public void SetCameraFollowStart() => follow.SetCameraFollowStart();
+
+    public void SetPlayerFollow()
+    {
+        followMode = FollowMode.PLAYER;
+        follow.TakeAngles();
+    }
+
+    public bool InFollowHeroActor(Actor actor) => actor == TargetActor;
+    public void ChangeFollowBossTarget(Transform target) => fixedView.mTargetBoss = target;
+    public bool IsFollowBossActor(Transform target) => target == fixedView.mTargetBoss;
 
     // The fixed camera.
-    [Unbuilt] public void SetFixedPositionCamera() { }
-    [Unbuilt] public void ChangeToFixedPosition(object? param) { }
-    [Unbuilt] public void ChangeToDefaultCamrea(object? param) { }
-    [Unbuilt] public void SetSavedCameraType(object? param) { }
-    [Unbuilt] public void CancleFixedPositionCamera() { }
-    [Unbuilt] public void RecoveryFollowMode() { }
-    [Unbuilt] public void SetTransitionPlayer() { }
-    [Unbuilt] public void EditorSetCameraType(BattleCameraType cameraType) { }
+
+    public void SetFixedPositionCamera()
+    {
+        (followMode, battleCameraType) = (FollowMode.FIXED_POSITION, BattleCameraType.FIXED_CAMERA);
+        InitCameraMode(CameraMode.Near);
+        fixedView.Begin();
+    }
+
+    public void ChangeToFixedPosition(object? param)
+    {
+        if (battleCameraType == BattleCameraType.FREE_CAMERA) SetFixedPositionCamera();
+    }
+
+    public void ChangeToDefaultCamrea(object? param)
+    {
+        if (battleCameraType != BattleCameraType.FIXED_CAMERA) return;
+        battleCameraType = BattleCameraType.FREE_CAMERA;
+        InitCameraMode(CameraMode.Far);
+        CancleFixedPositionCamera();
+    }
+
+    /// <param name="param">A <see cref="BattleCameraType"/> as the player has stored it.</param>
+    public void SetSavedCameraType(object? param)
+    {
+        battleCameraType = (BattleCameraType)IMCUtil.ToInt(param?.ToString());
+        if (battleCameraType != BattleCameraType.FIXED_CAMERA) return;
+        var before = followMode;
+        SetFixedPositionCamera();
+        // An opening view stays until it is released.
+        if (before == FollowMode.FREE) followMode = FollowMode.FREE;
+    }
+
+    public void CancleFixedPositionCamera() => followMode = FollowMode.CANCLE_FIXED_POSITION;
+
+    public void RecoveryFollowMode()
+    {
+        if (battleCameraType == BattleCameraType.FIXED_CAMERA) SetFixedPositionCamera();
+        else SetPlayerFollow();
+    }
+
+    public void SetTransitionPlayer()
+    {
+        var isFixed = battleCameraType == BattleCameraType.FIXED_CAMERA;
+        followMode = isFixed ? FollowMode.TRANSITION_PLAYER_FIXED : FollowMode.PLAYER;
+        if (isFixed) fixedView.SetTargetAnglesFixed();
+    }
+
+    public void EditorSetCameraType(BattleCameraType cameraType) => battleCameraType = cameraType;
 
     // Distance and glide.
-    [Unbuilt] public void InitCameraMode(CameraMode mode) { }
-    [Unbuilt] public void RecoveryLastState(Transform from) { }
+
+    public void InitCameraMode(CameraMode mode)
+    {
+        if (mode == mCurCameraMode) return;
+        glide.Begin(mainCamera.Transform, gestureTransitionTime);
+        var near = battleCameraType == BattleCameraType.FIXED_CAMERA ? nearCameraPosFxied : nearCameraPos;
+        mainCameraRef.Transform.LocalPosition = mode == CameraMode.Near ? near : originCameraPos;
+        mCurCameraMode = mode;
+    }
+
+    /// <summary>The main camera takes that place, and glides back from there unless that is switched off.</summary>
+    public void RecoveryLastState(Transform from)
+    {
+        glide.Place(from);
+        if (!isAutoTransition) return;
+        glide.Begin(from, transitionTime);
+        SetTransitionPlayer();
+    }
 
     // The opening view of a dungeon.
-    [Unbuilt] public void RecoveryDungeonCamera() { }
-    [Unbuilt] public void SetMonsterCameraStartPosition(int cameraId, int zoneMonId) { }
-    [Unbuilt] public void OnBattleStart(bool isBattleStart) => EventManager.Dispatch(EventConst.START_BATTLE_UI_SHOW_ANIM);
+
+    public void RecoveryDungeonCamera()
+    {
+        if (followMode == FollowMode.FREE) RecoveryLastState(mainCamera.Transform);
+    }
+
+    public void SetMonsterCameraStartPosition(int cameraId, int zoneMonId) => shots.SetMonsterCameraStartPosition(cameraId, zoneMonId);
+
+    /// <param name="isBattleStart">Of this battle's first start, which leaves a view that waits for a monster's birth.</param>
+    public void OnBattleStart(bool isBattleStart)
+    {
+        if (isBattleStart && !opening.autoRecoveryDungeonCamera) return;
+        RecoveryDungeonCamera();
+        EventManager.Dispatch(EventConst.START_BATTLE_UI_SHOW_ANIM);
+    }
 
     // Camera animations.
-    [Unbuilt] public void StartCameraAnim(SceneObject root, int animId, Action? onAnimEnd, bool isForce) => onAnimEnd?.Invoke();
-    [Unbuilt] public void StopCameraAnim() { }
-    [Unbuilt] public bool IsPlayingCameraAnim() => false;
+
+    public void StartCameraAnim(SceneObject root, int animId, Action? onAnimEnd, bool isForce) => shots.StartCameraAnim(root, animId, onAnimEnd, isForce);
+    public void StopCameraAnim() => shots.StopCameraAnim();
+    public bool IsPlayingCameraAnim() => shots.IsPlaying;
     public void SetCameraAnimDuration(float duration) => cameraAnimDuration = duration;
     public void SetAutoTransition(bool isAuto) => isAutoTransition = isAuto;
 
-    [Unbuilt] public void BeginShake(CameraShakeType shakeType, int id) { }
+    public void BeginShake(CameraShakeType shakeType, int id)
+    {
+        if (IsPlayingCameraAnim()) return;
+        if (shakeType == CameraShakeType.RANDOM)
+        {
+            tweenToShake.OrNull()?.StopShake();
+            EventManager.Dispatch(EventConst.CAMERA_SHAKE, id);
+        }
+        else if (shakeType == CameraShakeType.FIXED)
+        {
+            EventManager.Dispatch(EventConst.CAMERA_SHAKE_STOP);
+            tweenToShake.OrNull()?.BeginShake(id, 0);
+        }
+    }
+
+    internal void StopShakes()
+    {
+        if (tweenToShake == null) return;
+        tweenToShake.StopShake();
+        EventManager.Dispatch(EventConst.CAMERA_SHAKE_STOP);
+    }
+
+    internal Vector3 OverTarget() => Target!.Position + new Vector3(0, height, 0);
+
+    protected override void OnUpdate()
+    {
+        ApplyCameraDistance();
+        shots.CheckCameraAnimEnd();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (followMode == FollowMode.PLAYER) follow.CameraFollow();
+        else if (followMode is not (FollowMode.NONE or FollowMode.FREE)) fixedView.Step();
+        if (glide.isTransition) glide.Step();
+    }
+
+    void InitMainCameraRef()
+    {
+        mainCameraRef = Transform.Find("MainCameraRef")!.Object.Get<Camera>()!;
+        (mainCameraRef.Transform.Position, mainCameraRef.Transform.Rotation) = (mainCamera.Transform.Position, mainCamera.Transform.Rotation);
+        mainCameraRef.FieldOfView = mainCamera.FieldOfView;
+        originCameraPos = mainCameraRef.Transform.LocalPosition;
+    }
+
+    void ApplyCameraDistance()
+    {
+        if (glide.isTransition) return;
+        var wheel = Screen.Input.Wheel.Y;
+        var ratio = Device.IsMobile ? PinchRatio() : wheel < 0 ? 2 : wheel > 0 ? 0 : 1;
+        // What scrolls a list must not move the world.
+        if (ratio is >= Pinch and <= Spread || InputManager.Inst.IsTouchHoverUGUI(0)) return;
+        InitCameraMode(ratio > Spread ? CameraMode.Near : CameraMode.Far);
+    }
+
+    internal static Data? Config(string name) => DataListManager.Inst.GetData("BattleCameraConfig", name);
 }

@@ -1,5 +1,6 @@
+using System.IO;
+
 /// <summary>Saves what a camera sees as a picture.</summary>
-[Unbuilt]
 public class CameraCapture : Script
 {
     public enum CaptureSize
@@ -9,6 +10,8 @@ public class CameraCapture : Script
         FixedSize = 2,
     }
 
+    const int Samples = 8;
+
     public Camera targetCamera = null!;
     public CaptureSize captureSize;
     /// <summary>For <see cref="CaptureSize.FixedSize"/>.</summary>
@@ -17,8 +20,34 @@ public class CameraCapture : Script
     public string savePath = "StreamingAssets/";
     public string fileName = "cameraCapture.png";
 
-    public void saveCapture() { }
+    public void saveCapture()
+    {
+        pixelSize = captureSize switch
+        {
+            CaptureSize.ScreenResolution => new(Screen.Width, Screen.Height),
+            CaptureSize.FixedSize => pixelSize,
+            _ => new(targetCamera.PixelWidth, targetCamera.PixelHeight),
+        };
+        var picture = capture(targetCamera, (int)pixelSize.X, (int)pixelSize.Y);
+        saveTexture(App.DataFolder + "/" + savePath + fileName, picture);
+        Objects.DestroyNow(picture);
+    }
+
     public static Texture capture(Camera camera) => capture(camera, Screen.Width, Screen.Height);
-    public static Texture capture(Camera camera, int width, int height) => Texture.White;
-    public static void saveTexture(string path, Texture texture) { }
+
+    public static Texture capture(Camera camera, int width, int height)
+    {
+        var target = new RenderTexture("CameraCapture", width, height, samples: Samples);
+        CaptureCameraTools.Render(camera, target);
+        var picture = CaptureCameraTools.Read(target, new(0, 0, width, height));
+        picture.Filter = TextureFilter.Point;
+        Objects.DestroyNow(target);
+        return picture;
+    }
+
+    public static void saveTexture(string path, Texture texture)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path, texture.ToPng());
+    }
 }

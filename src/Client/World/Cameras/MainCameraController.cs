@@ -150,10 +150,7 @@ public class MainCameraController : BaseCamera
 
     void PinchZoom()
     {
-        if (Touches.Count != 2) return;
-        Touch first = Touches.All[0], second = Touches.All[1];
-        var before = Vector2.DistanceSquared(first.Position - first.Delta, second.Position - second.Delta);
-        var ratio = before == 0 ? 1 : Vector2.DistanceSquared(first.Position, second.Position) / before;
+        var ratio = PinchRatio();
         if (ratio is >= Pinch and <= Spread) return;
         PLAYER.DisableJoystick();
         InitCameraMode(ratio > Spread ? CameraMode.Near : CameraMode.Far);

@@ -1,11 +1,48 @@
 /// <summary>Lays a tint over the whole picture of the world.</summary>
 public class OpaCameraController : Singleton<OpaCameraController>
 {
-    [Unbuilt] protected override void InitAwake() { }
+    /// <summary>Height of the screen to its width for which the tint was made.</summary>
+    const float Aspect = .5625f;
+
+    public float scaleOffset = 1.4f;
+
+    Transform? opaEffect;
+    Vector3 originScale;
+    (int Width, int Height) measured;
+
+    protected override void InitAwake()
+    {
+        opaEffect = Transform.Find("opa");
+        Objects.KeepOverScenes(Object);
+    }
+
     /// <summary>Takes the tint of the current zone.</summary>
-    [Unbuilt] public void SetCameraOpaEffect() { }
+    public void SetCameraOpaEffect()
+    {
+        if (DataListManager.Inst.GetData("Zone", MapManager.Inst.ZoneID) is { } row) SetOpaMaterial(row.Get("Opa"));
+    }
+
     /// <summary>No name: no tint.</summary>
-    [Unbuilt] public void SetOpaMaterial(string? opa) { }
-    [Unbuilt] public void UpdateOpaSize() { }
+    public void SetOpaMaterial(string? opa)
+    {
+        if (opaEffect == null) return;
+        opaEffect.Object.SetActive(!string.IsNullOrEmpty(opa));
+        if (!string.IsNullOrEmpty(opa)) opaEffect.Object.Get<Renderer>()!.SharedMaterial = ResManager.Inst.ResLoad("Effect/opa/Materials/" + opa, typeof(Material)) as Material;
+    }
+
+    public void UpdateOpaSize()
+    {
+        if (opaEffect == null) return;
+        if (originScale.X == 0) originScale = opaEffect.LocalScale;
+        measured = (Screen.Width, Screen.Height);
+        var wider = Screen.Width * Aspect / Screen.Height;
+        opaEffect.LocalScale = new(wider * originScale.X * scaleOffset, originScale.Y * scaleOffset, 0);
+    }
+
     public void SetActive(bool active) => Object.SetActive(active);
+
+    protected override void OnUpdate()
+    {
+        if (measured != (Screen.Width, Screen.Height)) UpdateOpaSize();
+    }
 }

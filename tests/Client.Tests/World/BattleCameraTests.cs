@@ -1,0 +1,175 @@
+using CustomEventSystem;
+using Engine;
+using Platform.Files;
+
+namespace Client.Tests.World;
+
+public sealed class BattleCameraTests : IDisposable
+{
+    const int Arena = 9002, BossBirth = 1, GreatSkill = 2;
+
+    readonly EmptyWorld world = new();
+    readonly BattleCameraController eye;
+    readonly Fighter hero = Stand(1, new(10, 0, 10));
+
+    public BattleCameraTests()
+    {
+        ResManager.Inst.InitResData();
+        var cameras = Objects.Copy(Resources.Load<SceneObject>("Scene/Common/Cameras")!).Get<CameraController>()!;
+        FrameLoop.Step(.02f);
+        cameras.UsePVPCamera();
+        eye = cameras.battleCamera;
+    }
+
+    Transform Lens => eye.mainCamera.Transform;
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData("1:1", true, true)]
+    // Only the second start, or the end of a birth, releases it.
+    [InlineData("1:2", true, false)]
+    [InlineData("1:3", false, false)]
+    [InlineData("99:1", false, false)]
+    public void A_dungeon_opens_on_its_view_until_that_is_released(string config, bool isHeld, bool firstStartEnds)
+    {
+        DataListManager.Inst.Parse(null, $"<idspace id=\"Dungeon\"><row id=\"{Arena}\" SceneCameraConfig=\"{config}\"/></idspace>");
+        MapManager.Inst.LoadMap(Arena);
+        eye.Init(hero.Transform);
+        var opening = eye.Transform.Position;
+        Assert.Equal(isHeld, opening.Y != 4.6f);
+        if (!isHeld) return;
+        eye.OnBattleStart(true);
+        Steps(150);
+        Assert.Equal(firstStartEnds, eye.Transform.Position != opening);
+        eye.OnBattleStart(false);
+        Steps(150);
+        Assert.Equal(new(10, 4.6f, 10), eye.Transform.Position);
+        Same(eye.mainCameraRef.Transform.Position, Lens.Position);
+    }
+
+    [Fact]
+    public void An_animation_that_is_missing_disturbs_nothing_and_a_forced_one_ends_the_running_one_once()
+    {
+        using Logged log = new();
+        eye.Init(hero.Transform);
+        List<string> ends = [];
+        eye.StartCameraAnim(hero.Object, BossBirth, () =>
+        {
+            ends.Add("birth");
+            eye.StartCameraAnim(hero.Object, GreatSkill, () => ends.Add("inner"), true);
+        }, false);
+        Steps(10);
+        eye.StartCameraAnim(hero.Object, 77, null, true);
+        eye.StartCameraAnim(hero.Object, GreatSkill, () => ends.Add("dropped"), false);
+        Assert.Single(log.Lines);
+        Assert.True(eye.IsPlayingCameraAnim() && ends.Count == 0 && !eye.mainCamera.Object.ActiveSelf);
+        eye.StartCameraAnim(hero.Object, GreatSkill, () => ends.Add("second"), true);
+        Assert.Equal("birth", ends[0]);
+        Steps(200);
+        Assert.Single(ends, "birth");
+        Assert.Single(ends, "second");
+        Assert.True(!eye.IsPlayingCameraAnim() && eye.mainCamera.Object.ActiveSelf);
+    }
+
+    [Fact]
+    public void Who_carries_a_camera_may_die_and_the_player_can_still_act()
+    {
+        eye.joystickRotate = new SceneObject("stick").Add<JoystickRotate>();
+        eye.Init(hero.Transform);
+        var monster = new SceneObject("monster");
+        eye.StartCameraAnim(monster, BossBirth, null, true);
+        Steps(5);
+        Assert.False(eye.joystickRotate.Object.ActiveSelf);
+        Objects.DestroyNow(monster);
+        Steps(2);
+        Assert.True(eye.joystickRotate.Object.ActiveSelf && eye.mainCamera.Object.ActiveSelf);
+    }
+
+    [Fact]
+    public void The_fixed_camera_waits_for_a_hero_and_follows_the_fallen_only_nearby()
+    {
+        eye.Init(hero.Transform);
+        var before = eye.Transform.Position;
+        eye.SetFixedPositionCamera();
+        Steps(50);
+        Assert.Equal(before, eye.Transform.Position);
+        var heroes = CharacterManager.Inst.GetMyHeroActors();
+        foreach (var (id, z) in (ReadOnlySpan<(int, float)>)[(1, 0), (2, 30), (3, 5)]) heroes[id] = Stand(id, new(10, 0, z));
+        Steps(300);
+        Assert.Equal(5, eye.Transform.Position.Z, .02f);
+        ((Fighter)heroes[1]).Lives = ((Fighter)heroes[2]).Lives = true;
+        Steps(300);
+        Assert.Equal(new(eye.fixedPosOffset.X, eye.fixedPosOffset.Y, 15), eye.Transform.Position);
+        eye.ChangeToDefaultCamrea(null);
+        Steps(300);
+        Assert.Equal(new(10, 4.6f, 10), eye.Transform.Position);
+    }
+
+    [Theory]
+    [InlineData(CameraShakeType.RANDOM)]
+    [InlineData(CameraShakeType.FIXED)]
+    public void A_shake_ends_where_the_present_distance_has_the_camera(CameraShakeType kind)
+    {
+        eye.Init(hero.Transform);
+        eye.BeginShake(kind, 1);
+        Steps(60);
+        eye.InitCameraMode(BaseCamera.CameraMode.Near);
+        Steps(60);
+        eye.BeginShake(kind, 1);
+        Steps(3);
+        Assert.True(Vector3.Distance(eye.nearCameraPos, Lens.LocalPosition) is > 0 and < .3f);
+        Steps(60);
+        Same(eye.nearCameraPos, Lens.LocalPosition);
+        Assert.Equal(42, eye.mainCamera.FieldOfView, .001f);
+    }
+
+    [Fact]
+    public void A_random_shake_without_row_or_duration_leaves_the_camera_alone()
+    {
+        using Logged log = new();
+        DataListManager.Inst.Parse(null, "<idspace id=\"CameraRandomShakeConfig\"><row id=\"1\" MaxAngleZ=\"9\"/></idspace>");
+        eye.Init(hero.Transform);
+        var rest = Lens.LocalPosition;
+        foreach (var id in (int[])[1, 2]) EventManager.Dispatch(EventConst.CAMERA_SHAKE, id);
+        Steps(3);
+        Assert.Equal((rest, 2), (Lens.LocalPosition, log.Lines.Count));
+    }
+
+    [Fact]
+    public void Leaving_a_battle_forgets_its_animation_without_its_end()
+    {
+        eye.Init(hero.Transform);
+        var isEnded = false;
+        eye.StartCameraAnim(hero.Object, BossBirth, () => isEnded = true, false);
+        eye.ResetCameraState();
+        Steps(300);
+        Assert.False(isEnded || eye.IsPlayingCameraAnim() || eye.mainCamera.Object.ActiveSelf);
+        Assert.Null(Objects.Find("fighter/ActorCameraAnim"));
+        eye.Init(hero.Transform);
+        Assert.True(eye.mainCamera.Object.ActiveSelf);
+    }
+
+    static Fighter Stand(int id, Vector3 place)
+    {
+        var fighter = new SceneObject("fighter").Add<Fighter>();
+        fighter.Info = new() { id = id };
+        fighter.Transform.Position = place;
+        return fighter;
+    }
+
+    static void Same(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < .002f, $"{actual} instead of {expected}");
+
+    static void Steps(int count)
+    {
+        for (var i = 0; i < count; i++) FrameLoop.Step(.02f);
+    }
+
+    sealed class Fighter : PCActor
+    {
+        public bool Lives;
+
+        public override bool IsAlive() => Lives;
+        protected override void OnUpdate() { }
+    }
+}
