@@ -36,7 +36,11 @@ public sealed class CutTests : IDisposable
         game.LogsIn = false;
         NET.StartConnectBarrack();
         game.ToLoginServer();
+        // The answer may be quicker than the cut: this one leads nowhere.
+        var version = CFG.version;
+        CFG.version = "of yesterday";
         EventManager.Dispatch(EventConst.REQ_LOGIN);
+        CFG.version = version;
         NET.Reconnect();
         game.LogsIn = true;
         game.ToLoginServer();
