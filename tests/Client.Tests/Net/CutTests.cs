@@ -63,6 +63,19 @@ public sealed class CutTests : IDisposable
     }
 
     [Fact]
+    public void A_gate_lost_before_a_character_is_chosen_gets_the_same_token()
+    {
+        NET.StartConnectBarrack();
+        game.ToLoginServer();
+        game.ToGate();
+        Assert.True(PLAYER.uid < 1);
+        NET.Reconnect();
+        game.ToGate();
+        game.Until(() => game.IsInTown);
+        Assert.Equal(0, game.Tips);
+    }
+
+    [Fact]
     public void Between_choice_and_world_the_session_is_lost()
     {
         game.ToTown();
