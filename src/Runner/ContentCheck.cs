@@ -11,7 +11,6 @@ using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
-using Scripting;
 using ServerModels;
 using ServerShared;
 using ZoneServerLib;
@@ -37,7 +36,7 @@ public sealed class ContentCheck(string folder)
             Tables.Load(folder);
             check.LookAtTables();
             check.LookAtTriggers();
-            check.LookAtScripts();
+            check.faults.AddRange(ScriptFaults.Find(folder));
             check.LookAtTemplates();
         }
         finally
@@ -68,12 +67,6 @@ public sealed class ContentCheck(string folder)
         hero.SetCurrentMap(map);
         hero.InitTrigger();
         faults.AddRange(TriggerCheck.Run(map, hero));
-    }
-
-    void LookAtScripts()
-    {
-        using LuaState state = new(new ScriptLoader());
-        faults.AddRange(ScriptCheck.Run(state, Files("*.lua").ToDictionary(file => file, file => File.ReadAllBytes(Path.Combine(folder, file)))));
     }
 
     void LookAtTemplates()

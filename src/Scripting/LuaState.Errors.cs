@@ -38,6 +38,7 @@ public sealed partial class LuaState
     {
         lastFailure = e;
         if (e is ScriptException { IsStop: true }) return e.Message + Watchdog.Mark;
-        return e is ScriptException or ScriptArgumentException ? e.Message : $"{e.GetType().Name}: {e.Message}";
+        var message = e is ScriptException or ScriptArgumentException ? e.Message : $"{e.GetType().Name}: {e.Message}";
+        return message.Length > 10_000 ? message[..10_000] : message;
     }
 }

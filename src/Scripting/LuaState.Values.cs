@@ -60,6 +60,8 @@ public sealed unsafe partial class LuaState
 
     internal static void PushBytes(nint l, ReadOnlySpan<byte> bytes)
     {
+        // Refused further down, it would end the program and not only the script.
+        if (bytes.Length > BlockLimit.Most / 2) throw new ScriptArgumentException("the text would be too long");
         fixed (byte* start = bytes) Native.lua_pushlstring(l, start, (nuint)bytes.Length);
     }
 
@@ -167,7 +169,7 @@ public sealed unsafe partial class LuaState
 
     Array ReadArray(nint l, int index, Type element)
     {
-        var items = Array.CreateInstance(element, (int)Native.lua_rawlen(l, index));
+        var items = Array.CreateInstance(element, Length(l, index));
         for (var i = 0; i < items.Length; i++)
         {
             Native.lua_rawgeti(l, index, i + 1);
@@ -176,6 +178,10 @@ public sealed unsafe partial class LuaState
         }
         return items;
     }
+
+    /// <summary>Of the list in a table. Few fields in the right places pass for more items than anybody could walk.</summary>
+    internal static int Length(nint l, int index) =>
+        Native.lua_rawlen(l, index) is <= 10_000_000 and var length ? (int)length : throw new ScriptArgumentException("too many items");
 
     static bool Holds(Type type, long value) =>
         type == typeof(int) ? value == (int)value : type == typeof(uint) ? value == (uint)value : type == typeof(long) || type == typeof(ulong) || value == (short)value;

@@ -28,6 +28,7 @@ public sealed unsafe partial class LuaState : IDisposable
         Loader = loader;
         pointer = Native.luaL_newstate();
         if (pointer == 0) throw new OutOfMemoryException("no memory for a script state");
+        BlockLimit.Set(Pointer);
         Native.luaL_openlibs(Pointer);
         watchdog = new Watchdog(Pointer);
         trace = Library("debug", "traceback");

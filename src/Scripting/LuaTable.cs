@@ -14,9 +14,8 @@ public sealed class LuaTable : LuaReference
         get
         {
             var l = Open();
-            var length = (int)Native.lua_rawlen(l, -1);
-            Native.Pop(l, 1);
-            return length;
+            try { return LuaState.Length(l, -1); }
+            finally { Native.Pop(l, 1); }
         }
     }
 
@@ -55,8 +54,8 @@ public sealed class LuaTable : LuaReference
     /// <summary>The array part, first element first.</summary>
     public object?[] ToArray()
     {
+        var items = new object?[Length];
         var l = Open();
-        var items = new object?[(int)Native.lua_rawlen(l, -1)];
         for (var i = 0; i < items.Length; i++)
         {
             Native.lua_rawgeti(l, -1, i + 1);

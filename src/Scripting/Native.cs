@@ -18,6 +18,8 @@ static unsafe partial class Native
     [LibraryImport(Lib)] public static partial int luaL_ref(nint l, int table);
     [LibraryImport(Lib), SuppressGCTransition] public static partial void luaL_unref(nint l, int table, int reference);
     [LibraryImport(Lib)] public static partial int lua_gc(nint l, int what, int data);
+    [LibraryImport(Lib)] public static partial nint lua_getallocf(nint l, void** data);
+    [LibraryImport(Lib)] public static partial void lua_setallocf(nint l, nint allocate, void* data);
     [LibraryImport(Lib)] public static partial void lua_sethook(nint l, nint hook, int mask, int count);
     [LibraryImport(Lib)] private static partial int lua_checkstack(nint l, int slots);
 
@@ -43,12 +45,12 @@ static unsafe partial class Native
     [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_rawequal(nint l, int left, int right);
     [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_rotate(nint l, int index, int count);
     [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_settop(nint l, int index);
-    [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_setmetatable(nint l, int index);
-    [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_rawset(nint l, int index);
-    [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_rawseti(nint l, int index, long key);
     [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_next(nint l, int index);
 
-    // These may collect, and collecting calls back into managed code.
+    // These may collect, or take or free memory, and all that calls back into managed code.
+    [LibraryImport(Lib)] public static partial int lua_setmetatable(nint l, int index);
+    [LibraryImport(Lib)] public static partial void lua_rawset(nint l, int index);
+    [LibraryImport(Lib)] public static partial void lua_rawseti(nint l, int index, long key);
     [LibraryImport(Lib)] public static partial byte* lua_tolstring(nint l, int index, nuint* length);
     [LibraryImport(Lib)] public static partial byte* lua_pushlstring(nint l, byte* text, nuint length);
     [LibraryImport(Lib)] public static partial void lua_pushcclosure(nint l, nint function, int upvalues);

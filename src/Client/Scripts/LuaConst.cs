@@ -12,7 +12,11 @@ public static class LuaConst
     public static bool LuaBundleMode;
     public static string LuaProfilerPath = "";
 
-    static LuaConst() => Init();
+    static LuaConst()
+    {
+        Init();
+        Statics.Reset(typeof(LuaConst));
+    }
 
     public static bool DebugMode { get; private set; }
 

@@ -29,19 +29,31 @@ public static class LuaUtil
 
     public static SceneObject? LoadTemplate(string name) => Resources.Load<SceneObject>(name);
 
-    public static void SetPos(SceneObject? obj, float x, float y, float z) => SetPos(TransformOf(obj), x, y, z);
+    public static void SetPos(SceneObject? obj, float x, float y, float z)
+    {
+        if (Exists(obj)) SetPos(obj!.Transform, x, y, z);
+    }
+
     public static void SetPos(Transform? tran, float x, float y, float z)
     {
         if (Exists(tran)) tran!.Position = new(x, y, z);
     }
 
-    public static void SetLocalPos(SceneObject? obj, float x, float y, float z) => SetLocalPos(TransformOf(obj), x, y, z);
+    public static void SetLocalPos(SceneObject? obj, float x, float y, float z)
+    {
+        if (Exists(obj)) SetLocalPos(obj!.Transform, x, y, z);
+    }
+
     public static void SetLocalPos(Transform? tran, float x, float y, float z)
     {
         if (Exists(tran)) tran!.LocalPosition = new(x, y, z);
     }
 
-    public static void ResetTransform(SceneObject? obj) => ResetTransform(TransformOf(obj));
+    public static void ResetTransform(SceneObject? obj)
+    {
+        if (Exists(obj)) ResetTransform(obj!.Transform);
+    }
+
     public static void ResetTransform(Transform? tran)
     {
         if (Exists(tran)) (tran!.Position, tran.Rotation, tran.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
@@ -141,11 +153,9 @@ public static class LuaUtil
 
     static Sprite Whole(Texture texture) => new(texture, Vector2.Zero, new(texture.Width, texture.Height), Vector2.Zero);
 
-    static Transform? TransformOf(SceneObject? obj) => obj == null ? null : obj.Transform;
-
-    static bool Exists(Transform? tran)
+    static bool Exists<T>(T? o) where T : EngineObject
     {
-        if (tran == null) EngineLog.Error("Transform is null");
-        return tran != null;
+        if (o == null) EngineLog.Error($"{typeof(T).Name} is null");
+        return o != null;
     }
 }

@@ -173,7 +173,11 @@ public class Panel_Lua : IPanel
 
     void Bind<TControl, T>(Signal<T> signal, TControl control, LuaFunction? luafunc)
     {
-        if (luafunc != null) signal.Add(value => luafunc.Call(m_luaBridge?.LuaModule, control, value));
+        if (luafunc == null) return;
+        signal.Add(value =>
+        {
+            if (luafunc.IsAlive) luafunc.Call(m_luaBridge?.LuaModule, control, value);
+        });
     }
 
     void Forget(SceneObject go)

@@ -227,7 +227,7 @@ sealed unsafe class Records
 
     void WriteList(nint l, RecordType type, Field field, int list, int depth)
     {
-        var count = (long)Native.lua_rawlen(l, list);
+        var count = LuaState.Length(l, list);
         if (count == 0) return;
         var start = 0;
         if (field.IsPacked)
@@ -235,7 +235,7 @@ sealed unsafe class Records
             writer.Varint((ulong)field.Number << 3 | 2);
             start = writer.Length;
         }
-        for (var i = 1L; i <= count; i++)
+        for (var i = 1; i <= count; i++)
         {
             Native.lua_rawgeti(l, list, i);
             if (field.IsPacked) WriteBare(l, type, field, list + 1); else WriteValue(l, type, field, list + 1, depth);

@@ -142,6 +142,8 @@ end
 local function checkList(list)
     local meta = type(list) == 'table' and native.getmetatable(list)
     if meta and rawget(meta, '__len') ~= nil then error('a table that makes up its own length is no list', 3) end
+    -- Few fields in the right places pass for a list of any length.
+    if type(list) == 'table' and #list > mostItems then error('too many items', 3) end
 end
 function table.insert(list, ...)
     checkList(list)

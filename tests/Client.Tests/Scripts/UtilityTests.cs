@@ -46,7 +46,8 @@ public sealed class UtilityTests : ScriptTest
         Assert.Equal(new(4, 5, 6), o.Transform.Position);
         Run("LuaUtil.ResetTransform(o) LuaUtil.SetPos(nil, 1, 2, 3)");
         Assert.Equal(default, o.Transform.Position);
-        Assert.Equal("Transform is null", Assert.Single(Log));
+        LuaUtil.ResetTransform((Transform?)null);
+        Assert.Equal(["SceneObject is null", "Transform is null"], Log);
     }
 
     [Theory]
@@ -86,7 +87,7 @@ public sealed class UtilityTests : ScriptTest
         {
             "LuaUtil.CreateDirectory('/tmp/outside')", "LuaUtil.FileExist(LuaUtil.GetPersistentPath() .. '/../x')", "LuaUtil.FileExist(LuaUtil.GetPersistentPath() .. 'x')",
             "AssetsUtil.DeleteAsset('/etc/hosts')", "HotFix.AssetsUtil.WriteFile('/tmp/x', 'y')", "AssetsUtil.WriteLocalAsset('../x', 'y')", "AssetsUtil.ReadPersistResRes('../../x')",
-            "DataListManager.Inst:Parse('/etc/hosts', nil)", "DataListManager.Inst:ParseCSV('/etc/hosts')",
+            "DataListManager.Inst:Parse('/etc/hosts', nil)", "DataListManager.Inst:ParseCSV('/etc/hosts')", "DataListManager.ReadFile('/etc/hosts')",
         }) Assert.Contains("outside of the game's own folders", Assert.Throws<ScriptException>(() => Run(call)).Message);
     }
 }

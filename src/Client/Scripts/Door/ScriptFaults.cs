@@ -8,14 +8,15 @@ public static class ScriptFaults
     /// <returns>One line a fault, with file and line.</returns>
     public static List<string> Find(string content)
     {
-        var folder = Path.Combine(content, "Lua");
+        var scripts = Directory.EnumerateFiles(content, "*.lua", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+            .ToDictionary(file => Path.GetRelativePath(content, file).Replace('\\', '/'), File.ReadAllBytes);
+        if (scripts.Count == 0) return [];
         if (EventManager.GetEventDefDict().Count == 0) EventManager.Init();
         LuaEventManager.Init();
         var loader = new ScriptLoader();
-        loader.AddSearchPath(folder);
+        loader.AddSearchPath(Path.Combine(content, "Lua"));
         using var state = ScriptDoor.Open(loader);
-        var scripts = Directory.EnumerateFiles(folder, "*.lua", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
-            .ToDictionary(file => Path.GetRelativePath(content, file).Replace('\\', '/'), File.ReadAllBytes);
+        var problem = "";
         try
         {
             // Then the tables that it fills are known, such as the numbers of the events.
@@ -23,8 +24,10 @@ public static class ScriptFaults
         }
         catch (ScriptException e)
         {
-            return [e.Message, .. ScriptCheck.Run(state, scripts)];
+            problem = e.Message;
         }
-        return ScriptCheck.Run(state, scripts);
+        var faults = ScriptCheck.Run(state, scripts);
+        if (problem != "" && !faults.Exists(fault => fault.EndsWith(problem))) faults.Insert(0, problem);
+        return faults;
     }
 }
