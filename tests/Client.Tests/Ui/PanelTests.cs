@@ -8,9 +8,12 @@ public sealed class PanelTests : IDisposable
 {
     readonly Desk desk = new();
 
-    public PanelTests()
+    public PanelTests() => AddPanels(desk);
+
+    static void AddPanels(Desk desk)
     {
-        desk.Add("Panel_A");
+        desk.Add("Panel_A", "isIPadMask: true");
+        desk.Add("Panel_IPadMask");
         desk.Add("Panel_B", "animationMode: PanelScale");
         desk.Add("Panel_Full", "isFullScreen: true");
         desk.Add("Panel_Kept", "isAutoOpenAfterLoading: true", "isHighFpsPanel: true");
@@ -147,9 +150,13 @@ public sealed class PanelTests : IDisposable
         Assert.Empty(Open);
     }
 
-    [Fact]
-    public void Whatever_happens_every_panel_can_be_closed_and_nothing_is_left()
+    [Theory]
+    [InlineData(1920, 1080)]
+    [InlineData(1024, 768)]
+    public void Whatever_happens_world_mask_and_frame_rate_follow_the_panels_and_nothing_is_left(int width, int height)
     {
+        using Desk screen = new(width, height);
+        AddPanels(screen);
         string[] names = ["Panel_A", "Panel_B", "Panel_Full", "Panel_Kept", "Panel_Loading"];
         for (var seed = 0; seed < 200; seed++)
         {
@@ -160,7 +167,14 @@ public sealed class PanelTests : IDisposable
                 if (depth++ < 3 && random.Next(3) == 0) Act();
                 depth--;
             };
-            for (var i = 0; i < 30; i++) Act();
+            for (var i = 0; i < 30; i++)
+            {
+                Act();
+                var open = names.Select(UIManager.Inst.GetPanel).Where(static panel => panel != null && panel.IsVisible()).ToList();
+                Assert.Equal(
+                    (seed, open.Exists(static panel => panel!.isFullScreen), open.Exists(static panel => panel!.isIPadMask) && width < height * 1.6f, open.Exists(static panel => panel!.isHighFpsPanel)),
+                    (seed, !Eye.Enabled, UIManager.Inst.IsShowPanel("Panel_IPadMask"), UIManager.Inst.IsOpenHighFpsUI()));
+            }
             Probe.Hook = null;
             UI.OnStartScene();
             foreach (var name in names) Close(name);

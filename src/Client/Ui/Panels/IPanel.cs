@@ -107,7 +107,6 @@ public class IPanel : Script
         var script = Object.Get<Panel_Lua>();
         var isAnimated = script != null && script.luaBridge != null && script.animationMode != UIAnimationMode.None;
         if (!isAnimated) SetHide(true);
-        if (!Succeeds(nameof(OnClose), OnClose) && this != null) SetHide(true);
+        if (!Succeeds(nameof(OnClose), OnClose) && this != null && !m_isVisible) SetHide(true);
     }
-
 }

@@ -65,8 +65,7 @@ public class UIManager
         if (panel == null) return;
         panel.SetOpenUIParam(openParam);
         panel.SetVisible(true);
-        // It may have closed itself.
-        if (panel == null || !panel.IsVisible()) return;
+        if (!IsStillOpen(panel)) return;
         CheckHighFps(panel);
         order.Place(panel, name);
         CheckPanelOpen(panel);
@@ -85,6 +84,9 @@ public class UIManager
         {
             CheckPanelClose(panel);
             panel.SetVisible(false);
+            // Its hook may have opened it again, and that of the mask may have asked for it too early.
+            if (IsShowPanel(name)) return;
+            if (ipadMaskUI.ContainsKey(name)) CheckPanelClose(panel);
         }
         highFpsUI.Remove(name);
         if (highFpsUI.Count == 0 && panel != null && panel.isHighFpsPanel) UseHighFps(false);
@@ -107,8 +109,12 @@ public class UIManager
             else if (destroy) Objects.DestroyNow(panel.Object);
             else panel.SetVisible(false);
         }
+        // A hook may have asked again for one whose turn was still to come.
+        foreach (var panels in (ReadOnlySpan<Dictionary<string, IPanel>>)[fullScreenUI, ipadMaskUI, highFpsUI])
+            foreach (var (name, panel) in panels)
+                if (panel == null || !panel.IsVisible()) panels.Remove(name);
         if (fullScreenUI.Count == 0) IsOpenMainCamera(true);
-        if (ipadMaskUI.Count == 0) IsOpenIpadMask(false);
+        IsOpenIpadMask(ipadMaskUI.Count > 0);
         if (hadHighFps && highFpsUI.Count == 0) UseHighFps(false);
     }
 
@@ -168,7 +174,7 @@ public class UIManager
             uiDict[panel.panelKey] = panel;
             order.Keep(panel);
             panel.Succeeds(nameof(panel.OnLoadingAutoShow), panel.OnLoadingAutoShow);
-            if (panel == null || !panel.IsVisible()) continue;
+            if (!IsStillOpen(panel)) continue;
             CheckHighFps(panel);
             CheckPanelOpen(panel);
         }
@@ -230,6 +236,9 @@ public class UIManager
         // Of equal depths the later sibling lies above.
         mask.Transform.SetAsLastSibling();
     }
+
+    /// <summary>Its own hook may have closed or destroyed it, or ended the scene.</summary>
+    bool IsStillOpen(IPanel panel) => panel != null && panel.IsVisible() && GetPanel(panel.panelKey) == panel;
 
     static bool ReadRequest(object? param, out string name, out object? openParam)
     {
