@@ -87,7 +87,7 @@ public sealed class UtilityTests : ScriptTest
         {
             "LuaUtil.CreateDirectory('/tmp/outside')", "LuaUtil.FileExist(LuaUtil.GetPersistentPath() .. '/../x')", "LuaUtil.FileExist(LuaUtil.GetPersistentPath() .. 'x')",
             "AssetsUtil.DeleteAsset('/etc/hosts')", "HotFix.AssetsUtil.WriteFile('/tmp/x', 'y')", "AssetsUtil.WriteLocalAsset('../x', 'y')", "AssetsUtil.ReadPersistResRes('../../x')",
-            "DataListManager.Inst:Parse('/etc/hosts', nil)", "DataListManager.Inst:ParseCSV('/etc/hosts')", "DataListManager.ReadFile('/etc/hosts')",
+            "DataListManager.Inst:Parse('/etc/hosts', nil)", "DataListManager.Inst:ParseCSV('/etc/hosts')", "DataListManager.ReadFile('/etc/hosts')", "PhotoPickManager.Inst:PickPhotoCallback('/etc/hosts')",
         }) Assert.Contains("outside of the game's own folders", Assert.Throws<ScriptException>(() => Run(call)).Message);
     }
 }

@@ -34,6 +34,7 @@ public static class ScriptDoor
             [typeof(AssetsUtil)] = typeof(AssetsUtilFront),
             [typeof(DataListManager)] = typeof(DataListManagerFront),
             [typeof(Objects)] = typeof(ObjectsFront),
+            [typeof(PhotoPickManager)] = typeof(PhotoPickManagerFront),
         };
         foreach (var (name, types) in ScriptClasses.All.GroupBy(BareName).Select(g => (g.Key, g.ToList())))
             foreach (var type in types)
