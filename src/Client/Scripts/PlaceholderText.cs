@@ -20,6 +20,7 @@ static partial class PlaceholderText
     // 14/2 comes from a script as 7.0, which formats for whole numbers refuse.
     static object? Whole(object? value) => value is double number && number == Math.Floor(number) && Math.Abs(number) < 1e15 ? (long)number : value;
 
-    [GeneratedRegex(@"\{\s*\d+\s*(,\s*-?\s*\d{4,}|(,[^:{}]*)?:\s*[A-Za-z]\d{3,})")]
+    // Two braces in a row are only text.
+    [GeneratedRegex(@"(?<!\{)(\{\{)*\{\s*\d+\s*(,\s*-?\s*\d{4,}|(,[^:{}]*)?:\s*[A-Za-z]\d{3,})")]
     private static partial Regex TooMuch();
 }

@@ -12,6 +12,8 @@ public sealed class UtilityTests : ScriptTest
     [InlineData("LuaStringUtil.StringFormat('{0} {')", "{0} {")]
     [InlineData("LuaStringUtil.StringFormat('{0}, {1,4}{{}} {2:F2} {3:D3}', 'a', 7, 1.239, 14 / 2)", "a,    7{} 1.24 007")]
     [InlineData("LuaStringUtil.StringFormat('{0,-3}|{1}', 'a', 1.5)", "a  |1.5")]
+    [InlineData("LuaStringUtil.StringFormat('{{0:D300}} {0}', 1)", "{0:D300} 1")]
+    [InlineData("pcall(LuaStringUtil.StringFormat, '{{{0:D300}}}', 1)", false)]
     [InlineData("LuaUtil.StringFormat('{1}{0}', { 'a', 'b' })", "ba")]
     [InlineData("(function() local list = LuaUtil.NewList() list:Add(2) return LuaUtil.StringFormat('{0}', list) end)()", "2")]
     [InlineData("LuaUtil.Int64Prsent('1', '4')", 0.25)]
