@@ -27,6 +27,8 @@ public sealed class ContentCheck(string folder)
     {
         ContentCheck check = new(folder);
         var (sink, errorSink, engineSink, content) = (PlatformLog.Sink, PlatformLog.ErrorSink, EngineLog.Sink, App.ContentFolder);
+        // Templates name layers that only the client knows.
+        Setup.Prepare();
         (PlatformLog.Sink, PlatformLog.ErrorSink) = (check.faults.Add, null);
         App.ContentFolder = folder;
         try
