@@ -37,7 +37,7 @@ public sealed class SoakTests
             Tell(new MSG_GC_INSTANCES_REMOVE { InstanceIdList = { ids } });
             // Longer than any effect lasts.
             for (var i = 0; i < 100; i++) Frame(0.2f);
-            Assert.Empty(log.Lines.Where(static line => line.Contains("Exception")));
+            Assert.DoesNotContain(log.Lines, static line => line.Contains("Exception"));
             Assert.Equal($"seed {seed}: ", $"seed {seed}: {string.Join(", ", Left())}");
             Assert.Empty(Listeners());
         }

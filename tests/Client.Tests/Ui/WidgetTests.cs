@@ -62,7 +62,7 @@ public sealed class WidgetTests : IDisposable
         Fingers(new Vector2(290, 500), new Vector2(510, 500));
         Assert.Equal(1 + 1.2f * Frame, map.LocalScale.X, 0.0001f);
         Assert.Equal(before, Under(400), 0.0001f);
-        Assert.NotEqual(Under(500), 0.5f, 0.001f);
+        Assert.NotEqual(0.5f, Under(500), 0.001f);
         Fingers(new Vector2(290, 500));
         Fingers(new Vector2(290, 500));
         Assert.True(tool.mScrollRect.Enabled);

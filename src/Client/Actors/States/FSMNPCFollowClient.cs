@@ -16,7 +16,7 @@ public class FSMNPCFollowClient(Actor owner, float followDis) : FsmBaseState(own
 
     public override void Start(FsmStateType previous)
     {
-        target = npc?.GetFollowTarget();
+        target = npc.OrNull()?.GetFollowTarget();
         isMoving = false;
         if (target != null && !IsNear) StartFollowing(target);
     }

@@ -97,7 +97,7 @@ public static class SettingConfig
         // A strange level counts as the lightest.
         var level = mDisplayQuality is 0 or 1 ? mDisplayQuality : 2;
         var distances = SettingRow.Find("SceneEffectCullDist")?.GetString("param").Split('|') ?? [];
-        return distances.Length > 0 && Parse.TryInt(distances[Math.Min(level, distances.Length - 1)], out int distance) ? distance : 0;
+        return distances.Length > 0 && Parse.TryInt(distances[Math.Min(level, distances.Length - 1)], out var distance) ? distance : 0;
     }
 
     /// <summary>Reads everything anew, from what is stored and from the tables.</summary>

@@ -41,7 +41,7 @@ public class BaseTitle : Script
         var root = UGUIRoot.Inst;
         if (cam == null || root == null || root.UICamera == null || worldPosition == default) return;
         var eye = cam.Transform;
-        Vector3 from = eye.Position;
+        var from = eye.Position;
         var (rotation, size) = (eye.Rotation, root.RootContainer.Size);
         if (from == viewCameraPos && rotation == viewCameraRotation && cam.FieldOfView == viewCameraFieldOfView && size == viewSize && worldPosition == lastWorldPosition) return;
         tempPos = worldPosition + new Vector3(mOffsetX, mOffsetY, 0);
