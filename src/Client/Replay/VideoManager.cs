@@ -135,13 +135,14 @@ public class VideoManager : Singleton<VideoManager>
 
     protected override void OnUpdate()
     {
-        if (mPlayVideoState == PLAY_VEDIO_STATE.None) return;
+        // Somebody can enter the map of a replay without one.
+        if (mPlayVideoState == PLAY_VEDIO_STATE.None || reader == null) return;
         startTime += Time.Delta * 1000;
         switch (mPlayVideoState)
         {
             case PLAY_VEDIO_STATE.Play:
                 // What the loading was too short for.
-                Play(reader!.Loading, float.PositiveInfinity);
+                Play(reader.Loading, float.PositiveInfinity);
                 Play(reader.Fight, startTime);
                 if (reader.Fight.Count == 0) DeliverResult();
                 break;
@@ -149,7 +150,7 @@ public class VideoManager : Singleton<VideoManager>
                 (mPlayVideoState, startTime) = (PLAY_VEDIO_STATE.Play, 0);
                 break;
             case PLAY_VEDIO_STATE.WaitLoadingDone:
-                Play(reader!.Loading, startTime);
+                Play(reader.Loading, startTime);
                 break;
         }
         msgClientQueue.Deliver();
