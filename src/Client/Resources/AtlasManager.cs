@@ -1,42 +1,45 @@
 /// <summary>The sprite atlases by name, each made once and kept.</summary>
 public static class AtlasManager
 {
+    const string Folder = "UIAtlas/";
+
     static readonly Dictionary<string, UGUIAtlas> atlasDict = [];
 
     static AtlasManager() => Statics.Reset(typeof(AtlasManager));
 
+    /// <summary>None when there is no such atlas.</summary>
     public static UGUIAtlas? GetAtlas(string atlasName)
     {
-        if (atlasDict.TryGetValue(atlasName, out var known) && known) return known;
-        var path = "UIAtlas/" + atlasName;
-        var made = Register(atlasName, ResManager.Inst.ResLoad<SceneObject>(path), ResManager.Inst.ResLoad<SpriteSheet>(path));
-        if (made == null) EngineLog.Error($"[UGUIAtlas GetAtlas] 找不到图集：{atlasName}");
-        return made;
+        if (Known(atlasName) is { } known) return known;
+        var template = ResManager.Inst.ResLoad<SceneObject>(Folder + atlasName);
+        if (template != null) return Make(atlasName, template);
+        EngineLog.Warning("[UGUIAtlas GetAtlas] 找不到图集：" + atlasName);
+        return null;
     }
 
     /// <summary>Loads it beside the game for later.</summary>
     public static void CheckAtlas(string atlasName)
     {
-        if (atlasDict.ContainsKey(atlasName)) return;
-        var path = "UIAtlas/" + atlasName;
-        ResManager.Inst.ResLoadAsync(path, typeof(SpriteSheet), sheet =>
+        if (Known(atlasName) != null) return;
+        ResManager.Inst.ResLoadAsync(Folder + atlasName, typeof(SceneObject), loaded =>
         {
-            if (!atlasDict.ContainsKey(atlasName) && Register(atlasName, ResManager.Inst.ResLoad<SceneObject>(path), sheet as SpriteSheet) == null)
-                EngineLog.Error($"[AtlasManager CheckAtlas] There is no atlas {path}");
+            if (loaded is not SceneObject template) EngineLog.Error($"[AtlasManager CheckAtlas] 找不到图集预制体：{Folder}{atlasName}");
+            else if (Known(atlasName) == null) Make(atlasName, template);
         });
     }
 
     public static void AtlasCleanup() { }
 
-    // A sheet alone needs no template of its own.
-    static UGUIAtlas? Register(string name, SceneObject? template, SpriteSheet? sheet)
+    // One whose object is gone, with the root of the interface for instance, counts as none.
+    static UGUIAtlas? Known(string atlasName) => atlasDict.GetValueOrDefault(atlasName).OrNull();
+
+    static UGUIAtlas? Make(string atlasName, SceneObject template)
     {
-        if (template == null && sheet == null) return null;
-        var made = template == null ? new(name) : Objects.Copy(template);
-        if (UGUIRoot.Inst.OrNull()?.AtlasPrefabNode is { } node && node) made.Transform.SetParent(node, false);
-        var atlas = template == null ? made.Add<UGUIAtlas>() : made.Get<UGUIAtlas>();
-        if (atlas == null) return null;
-        if (template == null) atlas.spriteList.AddRange(sheet!.Sprites);
-        return atlasDict[name] = atlas;
+        if (template.Get<UGUIAtlas>() == null)
+        {
+            EngineLog.Error($"[AtlasManager] {Folder}{atlasName} has no {nameof(UGUIAtlas)}");
+            return null;
+        }
+        return atlasDict[atlasName] = Objects.Copy(template, UGUIRoot.Inst.OrNull()?.AtlasPrefabNode).Get<UGUIAtlas>()!;
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text;
 using HotFix;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
@@ -121,10 +122,11 @@ public class ResManager : Singleton<ResManager>
         if (DataListManager.Inst.GetData("GameConfig", "Version") is { } row) CFG.version = row.GetString("default");
     }
 
-    [Unbuilt] public string? LoadXMLStringFromAB(byte[]? bytes) => null;
+    /// <summary>The text of a table that lay in a bundle.</summary>
+    public string? LoadXMLStringFromAB(byte[]? bytes) => AssetsUtil.MixBytes(bytes) is { } plain ? Encoding.UTF8.GetString(plain) : null;
 
-    [Unbuilt] public void InitConfigFromLocal() { }
-    [Unbuilt] public void PCDebugLoadConfig() { }
+    public void InitConfigFromLocal() => DevelopmentTables.ParseMissing();
+    public void PCDebugLoadConfig() => DevelopmentTables.ParseAll();
 
     protected override void OnAppQuit() => CFG.IsApplicationQuit = true;
 

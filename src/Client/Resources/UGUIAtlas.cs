@@ -1,6 +1,8 @@
 /// <summary>Sprites by name; the player's language may have one of its own in place of another.</summary>
 public class UGUIAtlas : Script
 {
+    /// <summary>All of its sprites belong to the atlas.</summary>
+    public SpriteSheet? sheet;
     public List<Sprite> spriteList = [];
 
     readonly Dictionary<string, Sprite> spriteDict = [];
@@ -8,7 +10,7 @@ public class UGUIAtlas : Script
     public Sprite? GetSprite(string spriteName)
     {
         if (spriteDict.Count == 0) InitSpriteDict();
-        return spriteDict.GetValueOrDefault(spriteName);
+        return spriteDict.GetValueOrDefault(spriteName).OrNull();
     }
 
     public void SetSprite(Image? image, string spriteName)
@@ -23,7 +25,7 @@ public class UGUIAtlas : Script
 
     public void SetSprite(RawImage? image, string spriteName)
     {
-        if (image != null && Find(spriteName) is { } sprite) image.Texture = sprite.Texture;
+        if (image != null && Find(spriteName) is { } sprite) (image.Texture, image.Uv) = (sprite.Texture, sprite.Uv);
     }
 
     public void AddSprite(Sprite sprite)
@@ -31,17 +33,15 @@ public class UGUIAtlas : Script
         if (!spriteList.Contains(sprite)) spriteList.Add(sprite);
     }
 
-    /// <summary>The first of a name counts. One with the language at its end takes the place of the one without.</summary>
+    /// <summary>The first sprite of a name counts. "icon_EN" also stands for "icon" while the game speaks English.</summary>
     public void InitSpriteDict()
     {
         ClearNull();
-        var language = LocalizationUtil.IsDefault() ? "" : LocalizationUtil.CurLocalizationTypeString;
         Dictionary<string, Sprite> translated = [];
         foreach (var sprite in spriteList)
         {
-            if (language != "" && sprite.Name.Length > language.Length && sprite.Name.EndsWith(language, StringComparison.Ordinal))
-                translated.TryAdd(sprite.Name[..^(language.Length + 1)], sprite);
             spriteDict.TryAdd(sprite.Name, sprite);
+            if (LocalizationUtil.IsCurrentPostfix(sprite.Name)) translated.TryAdd(sprite.Name[..^(LocalizationUtil.GetCurPostfixLength() + 1)], sprite);
         }
         foreach (var (name, sprite) in translated)
             if (spriteDict.ContainsKey(name)) spriteDict[name] = sprite;
@@ -57,6 +57,12 @@ public class UGUIAtlas : Script
         if (GetSprite(name) is not { } sprite) return;
         spriteDict.Remove(name);
         spriteList.Remove(sprite);
+    }
+
+    protected override void OnCreate()
+    {
+        if (sheet == null) return;
+        foreach (var sprite in sheet.Sprites) AddSprite(sprite);
     }
 
     Sprite? Find(string spriteName)

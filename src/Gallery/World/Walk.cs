@@ -29,8 +29,6 @@ public sealed class Walk : GalleryScene
 
     public override string Title => "行走 · a walk through the town";
 
-    // Statues carry the signs of their camps.
-    static bool HasIcons => AtlasManager.GetAtlas("camp") != null;
     static Vector2 Middle => new Vector2(Screen.Width, Screen.Height) / 2;
 
     protected override void Build()
@@ -83,7 +81,6 @@ public sealed class Walk : GalleryScene
         WaitUntil("the camera has followed", () => Vector3.Distance(eye.Transform.Parent!.Position, walker.Transform.Position) < 3);
         Do("tap on somebody", () => Hand.Click(Pixel(people[0].Transform.Position + Vector3.UnitY)));
         Check("he is chosen", () => PLAYER.inputTargetActor == people[0]);
-        if (!HasIcons) return;
         Do("tap on a statue", () => Hand.Click(Pixel(Statue().Transform.Position + Vector3.UnitY)));
         Check("it is chosen", () => statue is WorshipShowData);
 
@@ -107,7 +104,7 @@ public sealed class Walk : GalleryScene
             Vector3 place = new(8 + i % 4 * 4.3f + Noise.Chance(i, 5), 0, 8 + i / 4 * 4.4f + Noise.Chance(i, 6));
             if (MapManager.Inst.IsWalkable(place)) people.Add(Add<PCActor>(new PlayerInfo(new ActorInfo { id = 10 + i, uid = 10 + i, name = $"行人{i + 1}", type = ActorType.PC }), i, place));
         }
-        if (HasIcons) CampWorshipManager.SetCampWorshipShowData([.. Enumerable.Range(0, 6).Select(static i => new WORSHIP_SHOW_MODEL { PcUid = 100 + i, Name = "榜首", Rank = i % 3 + 1, Camp = i / 3 + 1, HeroId = 1001 + i % 3 })]);
+        CampWorshipManager.SetCampWorshipShowData([.. Enumerable.Range(0, 6).Select(static i => new WORSHIP_SHOW_MODEL { PcUid = 100 + i, Name = "榜首", Rank = i % 3 + 1, Camp = i / 3 + 1, HeroId = 1001 + i % 3 })]);
         EventManager.Dispatch(EventConst.PANEL_LOADING_FINISHED);
         _ = InputManager.Inst;
         PLAYER.SetJoyStickEnable(true);

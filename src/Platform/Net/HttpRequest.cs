@@ -1,4 +1,5 @@
 using System;
+using System.Diagnostics;
 using System.IO;
 using System.Net;
 using System.Net.Http;
@@ -16,17 +17,25 @@ namespace Platform.Net;
 /// </summary>
 public sealed class HttpRequest : IOperation, IDisposable
 {
+    /// <summary>Seconds without a byte after which a line counts as dead.</summary>
+    public const float DefaultSilence = 15;
+    public const int DefaultMaxBytes = 64 << 20;
+
     static readonly HttpClient client = NewClient();
 
     readonly CancellationTokenSource stop = new();
+    readonly long begun = Stopwatch.GetTimestamp();
+    readonly float timeout, silence;
+    readonly int maxBytes;
     long received, expected = -1;
     bool disposed;
 
-    HttpRequest(string url, Func<HttpRequestMessage> message, float timeout)
+    HttpRequest(string url, HttpContent? upload, float timeout, float silence, int maxBytes)
     {
         Url = url;
-        if (timeout > 0) stop.CancelAfter(TimeSpan.FromSeconds(timeout));
-        Task.Run(() => Run(message));
+        (this.timeout, this.silence, this.maxBytes) = (timeout, silence, maxBytes);
+        HeardSomething();
+        Task.Run(() => Run(upload));
     }
 
     public string Url { get; }
@@ -45,10 +54,12 @@ public sealed class HttpRequest : IOperation, IDisposable
     public byte[] Body { get; private set; } = [];
     public string Text => Encoding.UTF8.GetString(Body);
 
-    /// <param name="timeout">Seconds for the whole transfer; 0 waits without end.</param>
-    public static HttpRequest Get(string url, float timeout = 0) => new(url, () => new(HttpMethod.Get, url), timeout);
-    public static HttpRequest Post(string url, HttpForm form, float timeout = 0) => new(url, () => new(HttpMethod.Post, url) { Content = form.Content }, timeout);
-    public static HttpRequest Post(string url, byte[] body, float timeout = 0) => new(url, () => new(HttpMethod.Post, url) { Content = new ByteArrayContent(body) }, timeout);
+    /// <param name="timeout">Seconds for the whole transfer; 0 waits as long as bytes come.</param>
+    /// <param name="silence">Seconds without a byte; 0 waits without end.</param>
+    /// <param name="maxBytes">A longer answer is a failure.</param>
+    public static HttpRequest Get(string url, float timeout = 0, float silence = DefaultSilence, int maxBytes = DefaultMaxBytes) => new(url, null, timeout, silence, maxBytes);
+    public static HttpRequest Post(string url, HttpForm form, float timeout = 0, float silence = DefaultSilence) => new(url, form.Content, timeout, silence, DefaultMaxBytes);
+    public static HttpRequest Post(string url, byte[] body, float timeout = 0, float silence = DefaultSilence) => new(url, new ByteArrayContent(body), timeout, silence, DefaultMaxBytes);
 
     /// <summary>Breaks off what still runs; it never becomes done then.</summary>
     public void Dispose()
@@ -57,7 +68,7 @@ public sealed class HttpRequest : IOperation, IDisposable
         stop.Cancel();
     }
 
-    async Task Run(Func<HttpRequestMessage> message)
+    async Task Run(HttpContent? upload)
     {
         var status = 0;
         var error = "";
@@ -68,8 +79,10 @@ public sealed class HttpRequest : IOperation, IDisposable
             if (Url.StartsWith("jar:file:", StringComparison.Ordinal)) (status, body) = (200, await File.ReadAllBytesAsync(AssetPath.Resolve(Url), stop.Token));
             else
             {
-                using var request = message();
+                using HttpRequestMessage request = new(upload is null ? HttpMethod.Get : HttpMethod.Post, Url);
+                if (upload is not null) request.Content = new HttpUpload(upload, HeardSomething);
                 using var answer = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop.Token);
+                HeardSomething();
                 status = (int)answer.StatusCode;
                 if (status >= 400) error = $"HTTP {status} {answer.ReasonPhrase}";
                 expected = answer.Content.Headers.ContentLength ?? -1;
@@ -91,8 +104,21 @@ public sealed class HttpRequest : IOperation, IDisposable
         await using var stream = await answer.Content.ReadAsStreamAsync(stop.Token);
         using MemoryStream whole = new();
         var part = new byte[64 * 1024];
-        for (int read; (read = await stream.ReadAsync(part, stop.Token)) > 0; Interlocked.Add(ref received, read)) whole.Write(part, 0, read);
+        for (int read; (read = await stream.ReadAsync(part, stop.Token)) > 0; Interlocked.Add(ref received, read))
+        {
+            HeardSomething();
+            if (whole.Length + read > maxBytes) throw new IOException($"more than {maxBytes} bytes");
+            whole.Write(part, 0, read);
+        }
         return whole.ToArray();
+    }
+
+    // Puts off the end.
+    void HeardSomething()
+    {
+        var left = timeout > 0 ? timeout - Stopwatch.GetElapsedTime(begun).TotalSeconds : double.PositiveInfinity;
+        if (silence > 0) left = Math.Min(left, silence);
+        if (double.IsFinite(left)) stop.CancelAfter(TimeSpan.FromSeconds(Math.Max(0, left)));
     }
 
     static HttpClient NewClient()

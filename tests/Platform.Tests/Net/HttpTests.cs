@@ -75,10 +75,11 @@ public sealed class HttpTests : IDisposable
     {
         HttpRequest missing = HttpRequest.Get(url + "missing"), late = HttpRequest.Get(url + "slow", 0.1f), nowhere = HttpRequest.Get("http://localhost:1/");
         var invalid = HttpRequest.Get("no address");
-        Frames.Until(() => missing.Done && late.Done && nowhere.Done && invalid.Done);
+        HttpRequest silent = HttpRequest.Get(url + "slow", silence: .1f), large = HttpRequest.Get(url, maxBytes: 12);
+        Frames.Until(() => missing.Done && late.Done && nowhere.Done && invalid.Done && silent.Done && large.Done);
         Assert.Equal((404, true, false), (missing.Status, missing.IsHttpError, missing.IsNetworkError));
-        Assert.All([late, nowhere, invalid], r => Assert.True(r.IsNetworkError && !r.IsHttpError && r.Error.Length > 0));
-        Assert.Equal("out of time", late.Error);
+        Assert.All([late, nowhere, invalid, silent, large], r => Assert.True(r.IsNetworkError && !r.IsHttpError && r.Error.Length > 0));
+        Assert.Equal(("out of time", "out of time"), (late.Error, silent.Error));
     }
 
     [Fact]

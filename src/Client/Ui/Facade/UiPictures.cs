@@ -56,7 +56,8 @@ static class UiPictures
 
     static void Show(RawImage image, Texture? texture, string caller, string path)
     {
-        if (texture != null) image.Texture = texture;
+        // The image may have shown a part of an atlas before.
+        if (texture != null) (image.Texture, image.Uv) = (texture, new(0, 0, 1, 1));
         else EngineLog.Error($"[{caller}] cannot find texture {path} for {image.Name}");
     }
 
