@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json.Nodes;
 
 namespace HotFix;
@@ -17,7 +18,7 @@ public static class AssetsUtil
     public static bool MixAssetBundlePath = true;
     public static string? dataPath;
     public static string ResVersionPattern = "<idspace.* id=\"Res\" Version=\"(.*?)\">";
-    /// <summary>What the signer of the channel list knows, too; 11 characters.</summary>
+    /// <summary>What the signer of the channel list knows, too. Every copy of the project has its own; empty proves nothing.</summary>
     public static string textSignKey = "";
     /// <summary>Below the local resource folder.</summary>
     public static string LocalAssetPath = "Assets";
@@ -26,6 +27,8 @@ public static class AssetsUtil
     public static bool IsCleanResOnQuit;
 
     static string persistPath = "";
+
+    static AssetsUtil() => Statics.Reset(typeof(AssetsUtil));
 
     /// <summary>Short name of the channel's category, which chooses the address table; the account service above gives it.</summary>
     public static Func<string> ChannelCategoryAbbr { get; set; } = () => "";
@@ -57,17 +60,46 @@ public static class AssetsUtil
     {
         IsCleanResOnQuit = false;
         persistPath = App.DataFolder + "/Res/";
+        var key = Resources.Load<TextAsset>("XML/Local/SignKey");
+        if (key != null) textSignKey = key.Text.Trim();
     }
 
     /// <summary>Reads the route's addresses from the built-in table of the channel's category.</summary>
-    [Unbuilt] public static void InitClientAddress() { }
-    [Unbuilt] public static string GetChannelURL(bool isUseBackupUrl) => "";
-    [Unbuilt] public static void InitRouteData(JsonObject? json) { }
+    public static void InitClientAddress()
+    {
+        var category = ChannelCategoryAbbr();
+        (RouteURL, RouteBackUpURL) = ServerAddresses.Read("XML/Local/ClientAddress" + (category == "" ? "" : "_" + category), "ClientAddress", "routeAddress");
+    }
+
+    public static string GetChannelURL(bool isUseBackupUrl)
+    {
+        if (string.IsNullOrEmpty(ChannelURL)) (ChannelURL, ChannelBackUpURL) = ServerAddresses.Read("XML/Local/ChannelAddress", "ChannelAddress", "channelAddress");
+        return (isUseBackupUrl ? ChannelBackUpURL : ChannelURL) ?? "";
+    }
+
+    /// <summary>Takes the addresses of the resources and of the server list.</summary>
+    public static void InitRouteData(JsonObject? json)
+    {
+        ResUrl = GetStringValue(json, "resAddr");
+        ResBackUpUrl = ServerAddresses.Or(GetStringValue(json, "resAddr2"), ResUrl);
+        (ResXMLUrl, ResXMLBackUpUrl) = (ResUrl + ResXml, ResBackUpUrl + ResXml);
+        ServerListUrl = GetStringValue(json, "serverListAddr") + ServerListXml;
+        var other = GetStringValue(json, "serverListAddr2");
+        ServerListBackUpUrl = other == "" ? ServerListUrl : other + ServerListXml;
+    }
+
     public static string GetRouteURL(string filename, bool isUseBackupUrl) =>
         Path.Combine((isUseBackupUrl ? RouteBackUpURL : RouteURL) ?? "", filename);
 
     /// <summary>Empty for a missing member.</summary>
-    [Unbuilt] public static string GetStringValue(JsonObject? json, string keyName) => "";
+    public static string GetStringValue(JsonObject? json, string keyName)
+    {
+        if (json == null || string.IsNullOrEmpty(keyName)) return "";
+        if (json[keyName] is JsonValue value && value.TryGetValue(out string? text)) return text;
+        EngineLog.Error($"JsonData Error: key:{keyName},   Exception ==> there is no such text");
+        return "";
+    }
+
     public static bool HasKey(JsonObject? json, string keyName) => json != null && !string.IsNullOrEmpty(keyName) && json.ContainsKey(keyName);
 
     /// <summary>Ends in a slash.</summary>
@@ -90,11 +122,27 @@ public static class AssetsUtil
     public static byte[]? MixBytes(byte[]? arr) => ByteMixer.Mix(arr);
 
     /// <summary>False when there was none.</summary>
-    [Unbuilt] public static bool DeleteAsset(string strFilePath) => false;
-    [Unbuilt] public static string? ReadPersistResRes(string fileName) => null;
+    public static bool DeleteAsset(string strFilePath) => LocalFiles.Delete(strFilePath, nameof(DeleteAsset));
+
+    /// <summary>None when there is no such file.</summary>
+    public static string? ReadPersistResRes(string fileName) => File.Exists(persistPath + fileName) ? File.ReadAllText(persistPath + fileName) : null;
+
     /// <param name="data">A text or bytes.</param>
-    [Unbuilt] public static void WriteFile(string filePath, object data) { }
-    [Unbuilt] public static bool WriteLocalAsset(string strPath, byte[] bytes) => false;
+    public static void WriteFile(string filePath, object data) => LocalFiles.Write(filePath, data as byte[] ?? Encoding.UTF8.GetBytes((string)data));
+
+    public static bool WriteLocalAsset(string strPath, byte[] bytes)
+    {
+        try
+        {
+            LocalFiles.Write(strPath, bytes);
+            return true;
+        }
+        catch (Exception e)
+        {
+            EngineLog.Error($"WriteLocalAsset {e.Message} strPath {strPath} bytes len {bytes.Length}");
+            return false;
+        }
+    }
 
     /// <summary>Ends the game; the next start then checks every bundle anew.</summary>
     public static void FixClientRes()
@@ -103,5 +151,5 @@ public static class AssetsUtil
         App.Quit();
     }
 
-    [Unbuilt] public static void CleanDownResOnQuit() { }
+    public static void CleanDownResOnQuit() => LocalFiles.Delete(persistPath + LocalResXml, nameof(CleanDownResOnQuit));
 }

@@ -1,5 +1,6 @@
 using System.IO;
 using System.Threading;
+using HotFix;
 
 /// <summary>Pictures on disk. Their names come from other players.</summary>
 static class PhotoFiles
@@ -21,15 +22,9 @@ static class PhotoFiles
     /// <summary>On any thread. Who reads the file meanwhile gets the old one or the new one, never a part.</summary>
     public static void Save(string file, byte[] bytes)
     {
-        var beside = file + ".new";
         try
         {
-            lock (writing)
-            {
-                Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-                File.WriteAllBytes(beside, bytes);
-                File.Move(beside, file, overwrite: true);
-            }
+            lock (writing) AssetsUtil.WriteFile(file, bytes);
         }
         catch (Exception e)
         {

@@ -14,6 +14,7 @@ public class ResManager : Singleton<ResManager>
     readonly List<string> mOpenInitData = [];
     readonly List<string> mEnterInitData = [];
     readonly Seconds unloadResDelay = new(0.2f);
+    readonly BundledFiles bundled = new();
     bool isFirstLaunch = true;
 
     /// <summary>From now on a table is loaded when somebody first asks for it.</summary>
@@ -23,15 +24,20 @@ public class ResManager : Singleton<ResManager>
         MapLibrary.LoadFile = path => ResLoad<TextAsset>(path)?.Bytes;
         GateCIdGenerator.GenerateId();
         CGateIdGenerator.GenerateId();
+        if (CFG.assetBundleMode) bundled.OpenTables();
         ParseTable("XML/Client/XmlMapping", isCsv: false);
         InitXmls();
         ResLoadList(mOpenInitData, "");
-        ParseTable("XML/Local/ServerList", isCsv: false);
+        if (!CFG.assetBundleMode) ParseTable("XML/Local/ServerList", isCsv: false);
+        else if (DataListManager.Inst.GetData("GameConfig", "DebugMode_AB") is { } row) CFG.debugMode = row.GetBoolean("default");
         InitVersionConfig();
     }
 
     /// <summary>Opens the bundles that stay open, after <see cref="InitResData"/>.</summary>
-    [Unbuilt] public void LoadBaseAssetBundle() { }
+    public void LoadBaseAssetBundle()
+    {
+        if (CFG.assetBundleMode) bundled.OpenShared();
+    }
 
     /// <summary>Until the first login.</summary>
     public bool IsFirstLaunch() => isFirstLaunch;
@@ -40,20 +46,21 @@ public class ResManager : Singleton<ResManager>
     public T? ResLoad<T>(string path) where T : EngineObject => ResLoad(path, typeof(T)) as T;
 
     /// <summary>None when there is no such resource.</summary>
-    public EngineObject? ResLoad(string path, Type type) => Cached(path, type) ?? Keep(path, type, BuiltIn.Load(path, type));
+    public EngineObject? ResLoad(string path, Type type) => Cached(path, type) ?? Keep(path, type, bundled.Load(path, type).OrNull() ?? BuiltIn.Load(path, type));
 
     /// <summary>Calls back at once for what is loaded, with none for what isn't there.</summary>
     public void ResLoadAsync(string path, Type type, Action<EngineObject?> callback)
     {
         if (Cached(path, type) is { } cached) callback(cached);
+        else if (CFG.assetBundleMode) AssetBundleManager.ResLoadAsync(path, type, found => callback(Cached(path, type) ?? Keep(path, type, found.OrNull() ?? BuiltIn.Load(path, type))));
         else BuiltIn.LoadAsync(path, type).Then(loaded => callback(Cached(path, type) ?? Keep(path, type, loaded)));
     }
 
     /// <param name="path">A bundle, or a folder of what comes with the game.</param>
-    public EngineObject[] ResLoadAll(string path) => [.. BuiltIn.LoadAll(path, typeof(EngineObject))];
+    public EngineObject[] ResLoadAll(string path) => LoadBundle(path)?.LoadAllAssets() ?? [.. BuiltIn.LoadAll(path, typeof(EngineObject))];
     /// <summary>None or empty when the game's own scene is to be taken.</summary>
-    [Unbuilt] public string? ResLoadScene(string path) => null;
-    [Unbuilt] public Bundles? LoadBundle(string bundlePath) => null;
+    public string? ResLoadScene(string path) => CFG.assetBundleMode ? AssetBundleManager.ResLoadScene(path) : null;
+    public Bundles? LoadBundle(string bundlePath) => CFG.assetBundleMode ? AssetBundleManager.LoadBundle(bundlePath) : null;
     public AssetRequest<Bundle>? LoadBundleAsync(string name, Action<Bundles?> callback) => AssetBundleManager.LoadBundleAsync(name, callback);
 
     /// <summary>Only what is loaded already.</summary>
@@ -122,6 +129,17 @@ public class ResManager : Singleton<ResManager>
         if (DataListManager.Inst.GetData("GameConfig", "Version") is { } row) CFG.version = row.GetString("default");
     }
 
+    /// <summary>A table or a list of words, wherever it lies; it isn't kept. None when there is no such file.</summary>
+    public string? LoadText(string path)
+    {
+        var mixed = bundled.Load(path, typeof(TextAsset)) as TextAsset;
+        var file = mixed.OrNull() ?? BuiltIn.Load<TextAsset>(path);
+        if (file == null) return null;
+        var text = mixed == null ? file.Text : LoadXMLStringFromAB(file.Bytes);
+        BuiltIn.Release(file);
+        return text;
+    }
+
     /// <summary>The text of a table that lay in a bundle.</summary>
     public string? LoadXMLStringFromAB(byte[]? bytes) => AssetsUtil.MixBytes(bytes) is { } plain ? Encoding.UTF8.GetString(plain) : null;
 
@@ -145,15 +163,6 @@ public class ResManager : Singleton<ResManager>
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
-    bool ParseTable(string path, bool isCsv)
-    {
-        var file = ResLoad<TextAsset>(path);
-        if (file == null) return false;
-        try
-        {
-            return isCsv ? DataListManager.Inst.ParseCSV("", file.Text) : DataListManager.Inst.Parse("", file.Text);
-        }
-        // A table is read once: its text needn't stay.
-        finally { BuiltIn.Release(file); }
-    }
+    bool ParseTable(string path, bool isCsv) =>
+        LoadText(path) is { } text && (isCsv ? DataListManager.Inst.ParseCSV("", text) : DataListManager.Inst.Parse("", text));
 }

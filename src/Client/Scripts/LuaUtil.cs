@@ -134,9 +134,8 @@ public static class LuaUtil
 
     public static Dictionary<char, List<string>> ParseWordCheck(string fileName)
     {
-        var list = ResManager.Inst.ResLoad<TextAsset>("XML/Client/" + fileName);
-        if (list == null) throw new ScriptArgumentException($"there is no list of words {fileName}");
-        return ForbiddenWords.Parse((CFG.assetBundleMode ? ResManager.Inst.LoadXMLStringFromAB(list.Bytes) : list.Text) ?? "");
+        var list = ResManager.Inst.LoadText("XML/Client/" + fileName) ?? throw new ScriptArgumentException($"there is no list of words {fileName}");
+        return ForbiddenWords.Parse(list);
     }
 
     public static bool CheckWord(string word) => ForbiddenWords.Contains(commonBadWords ??= ParseWordCheck("WordCheck"), word);

@@ -18,6 +18,8 @@ public sealed class Bundle : EngineObject, IAssetSource
     readonly long offset;
     readonly List<BundleEntry> entries;
     readonly Dictionary<string, BundleEntry> names = [], paths = [];
+    // The paths that end in a name, all without extension.
+    readonly ILookup<string, string> homes;
     readonly Dictionary<(string, Type), EngineObject> loaded = [];
 
     Bundle(string path, long offset)
@@ -28,7 +30,13 @@ public sealed class Bundle : EngineObject, IAssetSource
         Name = Path.GetFileName(path);
         foreach (var entry in entries) names.TryAdd(AssetPath.WithoutExtension(AssetPath.Last(entry.Path)), entry);
         foreach (var entry in entries) names[AssetPath.Last(entry.Path)] = paths[entry.Path] = entry;
+        homes = entries.Select(static e => AssetPath.WithoutExtension(e.Path)).Distinct().ToLookup(AssetPath.Last);
     }
+
+    static Bundle() => FrameLoop.Resetting += static () =>
+    {
+        while (open.Count > 0) open[^1].Close(false);
+    };
 
     /// <summary>In the order in which they were opened.</summary>
     public static IReadOnlyList<Bundle> All => open;
@@ -52,9 +60,12 @@ public sealed class Bundle : EngineObject, IAssetSource
     public EngineObject? Load(string name) => Load(name, typeof(EngineObject));
     public T? Load<T>(string name) where T : EngineObject => (T?)Load(name, typeof(T));
 
+    /// <summary>One name can hold several kinds, such as a picture and a sheet; the type decides.</summary>
     public EngineObject? Load(string name, Type type)
     {
         if (IsDestroyed) return null;
+        foreach (var path in homes[name])
+            if (AssetKinds.FindFile(this, path, type) is { } found) return Load(paths[found], type);
         if (!names.TryGetValue(name, out var entry) && !names.TryGetValue(AssetPath.WithoutExtension(name), out entry)) return null;
         return Load(entry, type);
     }

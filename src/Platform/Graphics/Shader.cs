@@ -52,7 +52,7 @@ public sealed class Shader : EngineObject
     {
         if (byName.TryGetValue(name, out var s) && s && s.device == Gpu.Device) return s;
         var file = $"Shaders/{name}.shader";
-        return (BuiltInShaders.Text(name) ?? Resources.Load<TextAsset>(file)?.Text) is { } text ? Load(text, file) : null;
+        return (BuiltInShaders.Text(name) ?? (AssetSearch.Find(null, file, typeof(TextAsset)) as TextAsset)?.Text) is { } text ? Load(text, file) : null;
     }
 
     public ShaderPass? Pass(string name)

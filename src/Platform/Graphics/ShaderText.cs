@@ -76,7 +76,7 @@ sealed class ShaderText
             case "common": return common;
             case "include":
                 var file = $"Shaders/{words[1]}.glsl";
-                foreach (var text in (Resources.Load<TextAsset>(file) ?? throw new FormatException($"there is no {file}")).Text.Split('\n'))
+                foreach (var text in (AssetSearch.Find(null, file, typeof(TextAsset)) as TextAsset ?? throw new FormatException($"there is no {file}")).Text.Split('\n'))
                 {
                     if (text.StartsWith('@')) Order(Words(text), line, null);
                     else (open ?? common).Append(text).Append('\n');

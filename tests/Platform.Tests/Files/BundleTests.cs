@@ -4,6 +4,7 @@ using System.Text;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
+using Platform.Graphics;
 
 namespace Platform.Tests.Files;
 
@@ -42,6 +43,16 @@ public sealed class BundleTests : IDisposable
         bundle.Close(false);
         Assert.True(body && !bundle && bundle.Load("Body") is null);
         Assert.Single(log.Lines);
+    }
+
+    [Fact]
+    public void A_shader_and_what_it_includes_come_from_open_bundles()
+    {
+        var file = Path.Combine(folder.Path, "shader.ab");
+        BundleWriter.Write(file, [("Shaders/Wave.shader", Utf8("@shader Wave\n@include Water/Foam\n@pass Main\n")), ("Shaders/Water/Foam.glsl", Utf8("uniform float _Foam;"))]);
+        Assert.Null(Shader.Find("Wave"));
+        Bundle.Open(file);
+        Assert.True(Shader.Find("Wave")!.Reads("_Foam"));
     }
 
     [Fact]

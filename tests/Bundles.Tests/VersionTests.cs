@@ -1,0 +1,75 @@
+using System.Linq;
+using HotFix;
+
+namespace Bundles.Tests;
+
+public sealed class VersionTests : IDisposable
+{
+    readonly Pack pack = new();
+
+    static string Assets => AssetsUtil.GetLocalResPath() + "Assets/";
+    static string? Record => AssetsUtil.ReadPersistResRes(AssetsUtil.LocalResXml);
+
+    public void Dispose() => pack.Dispose();
+
+    // Each word is an id and its digest, "a1" for instance.
+    [Theory]
+    [InlineData("a1 b1", "a1 b1", null, "", "")]
+    [InlineData("a1 b1", "b2 c1 a1", null, "b2 c1", "")]
+    [InlineData("a1 b1", "a1 b2 c1", "b2 c0", "c1", "b2")]
+    [InlineData("a1 b1", "a1 b1", "a0 b1", "", "")]
+    [InlineData("a1", "a1", "a1 z1", "", "")]
+    [InlineData(null, "a1 b1", "a1", "", "a1")]
+    public void What_is_new_is_loaded_and_what_is_obsolete_deleted(string? shipped, string offered, string? local, string load, string keep)
+    {
+        foreach (var word in Words(local)) AssetsUtil.WriteFile(Assets + word[0], word);
+        Versions.CompareVersions(List(shipped), List(offered), List(local));
+        Assert.Equal(Words(load), Versions.GetDownloadList()!.Select(static entry => entry.ID + entry.Md5));
+        Assert.Equal(Words(keep), Versions.GetLocalResVersion()!.Values.Select(static entry => entry.ID + entry.Md5));
+        Assert.Equal(Words(keep), Directory.Exists(Assets) ? Directory.GetFiles(Assets).Order().Select(File.ReadAllText) : []);
+        Assert.Equal(keep == "", Record == null);
+        Assert.Equal(keep != "", Versions.IsDownloadBundle(keep == "" ? "a" : keep[..1]));
+        Versions.ValidateDownloadBundle();
+        Assert.Empty(pack.Log.Faults);
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    [InlineData("<html>Welcome to our hotel</html>")]
+    [InlineData("""<idspace id="Res" Version="1"><class name="b" """)]
+    public void A_text_that_is_no_whole_list_costs_no_download(string? offered)
+    {
+        AssetsUtil.WriteFile(Assets + "a", "a1");
+        Versions.CompareVersions(List("a0"), offered, List("a1"));
+        Assert.True(File.Exists(Assets + "a") && Versions.IsDownloadBundle("a") && Versions.GetDownloadList()!.Count == 0);
+    }
+
+    [Fact]
+    public void Ids_that_lead_out_of_the_folder_are_passed_over()
+    {
+        var list = Versions.ParserResVersionList("""
+            <idspace id="Res"><class name="../x" Md5="1" /><class name="/x" /><class name="C:x" /><class Md5="1" /><class name="ui/a" Md5="1" Size="x" /><class name="ui/a" Md5="2" /></idspace>
+            """)!;
+        Assert.Equal([("ui/a", "1", 0)], list.Values.Select(static entry => (entry.ID, entry.Md5, entry.Size)));
+        Assert.Equal(5, pack.Log.Faults.Count);
+    }
+
+    [Fact]
+    public void The_record_reads_back_and_a_disk_that_refuses_it_costs_a_line()
+    {
+        Versions.localResVersion = new() { ["a"] = new() { ID = "a", Md5 = "A1", Size = 7 } };
+        Versions.WriteLocalRes();
+        Assert.Equal("<idspace id=\"DownloadRes\">\n\t<class name=\"a\" Md5=\"A1\" />\n</idspace>\n", Record);
+        Assert.Equal(0, Versions.ParserResVersionList(Record)!["a"].Size);
+        AssetsUtil.CleanDownResOnQuit();
+        Directory.CreateDirectory(AssetsUtil.GetLocalResPath() + AssetsUtil.LocalResXml);
+        Versions.WriteLocalRes();
+        Assert.Single(pack.Log.Faults);
+    }
+
+    static string[] Words(string? text) => (text ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    static string? List(string? words) => words == null ? null
+        : $"<idspace id=\"Res\" Version=\"1\">{string.Concat(Words(words).Select(static word => $"<class name=\"{word[0]}\" Md5=\"{word[1]}\" Size=\"1\" />"))}</idspace>\n";
+}
