@@ -87,9 +87,10 @@ public sealed class Services : PanelScene
             return "亮度 1";
         });
         Show("电量与其他", "电量 100", static () => $"电量 {AndroidTools.Current.getBatteryLevel() * 100}，通知 {(GameUtil.IsOpenNotification() ? "已开" : "未开")}，群聊 {(GameUtil.JoinGroup("", "", "") ? "有" : "无")}");
-        var title = Screen.Window.Title;
-        Show("离开片刻", "标题", static () =>
+        var title = "";
+        Show("离开片刻", "标题", () =>
         {
+            title = Screen.Window.Title;
             LocalNotifications.Current.Add(new() { Title = "问道", Msg = "茶已凉", Time = DateTime.MinValue });
             return "看窗口的标题";
         });
