@@ -45,7 +45,7 @@ public sealed class GalleryApp
         GalleryRun opened = new(scene) { Rest = Rest };
         // As the list of scenes it waits for the player's hand.
         if (hasMenu && scene is Opening) scene.Steps.Clear();
-        Screen.Window.SetTitle(scene.Title);
+        Screen.Window.Title = scene.Title;
         return opened;
     }
 }

@@ -24,6 +24,7 @@ public sealed class Hand(IWindow window) : IWindow
     public bool IsFullScreen => window.IsFullScreen;
     public float PictureTime => window.PictureTime;
     public bool CloseRequested => window.CloseRequested;
+    public string Title { get => window.Title; set => window.Title = value; }
     public string Clipboard { get => window.Clipboard; set => window.Clipboard = value; }
     /// <summary>The one it stands before.</summary>
     public IWindow Window => window;
@@ -118,7 +119,6 @@ public sealed class Hand(IWindow window) : IWindow
         return ScreenPoints.FromWorld(rect.ToWorld(new Vector3(rect.Rect.Center, 0)), Canvas.Above(rect)?.EventCamera);
     }
 
-    public void SetTitle(string title) => window.SetTitle(title);
     public void Resize(int width, int height, bool fullScreen) => window.Resize(width, height, fullScreen);
     public void SetVerticalSync(bool on) => window.SetVerticalSync(on);
     public void KeepAwake() => window.KeepAwake();

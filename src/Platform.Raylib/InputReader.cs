@@ -36,6 +36,8 @@ sealed class InputReader : IDisposable
                 if ((int)theirs == key) input.Set(ours, true);
             }
         }
+        if (Ray.IsFileDropped())
+            foreach (var file in Ray.GetDroppedFiles()) input.Drop(file);
         Span<char> pair = stackalloc char[2];
         for (var point = Ray.GetCharPressed(); point != 0; point = Ray.GetCharPressed())
         {

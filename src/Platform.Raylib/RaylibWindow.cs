@@ -25,6 +25,7 @@ public sealed class RaylibWindow : IWindow
         Ray.SetConfigFlags(ConfigFlags.ResizableWindow | (settings.VerticalSync ? ConfigFlags.VSyncHint : 0) |
             (settings.Samples > 1 ? ConfigFlags.Msaa4xHint : 0));
         Ray.InitWindow(settings.Width, settings.Height, settings.Title);
+        Title = settings.Title;
         if (!Ray.IsWindowReady()) throw new InvalidOperationException("No window could be opened");
         Ray.SetExitKey(KeyboardKey.Null);
         if (settings.FullScreen) Ray.ToggleBorderlessWindowed();
@@ -39,6 +40,16 @@ public sealed class RaylibWindow : IWindow
     public float PictureTime { get; private set; }
     public bool CloseRequested { get; private set; }
     public string Clipboard { get => Ray.GetClipboardText_() ?? ""; set => Ray.SetClipboardText(value); }
+    public string Title
+    {
+        get;
+        set
+        {
+            field = value;
+            Ray.SetWindowTitle(value);
+        }
+    }
+
     public RaylibGraphics Graphics => graphics;
 
     float Scale => wanted == 0 ? 1 : Math.Clamp(wanted / (float)Ray.GetScreenHeight(), .25f, 1);
@@ -68,8 +79,6 @@ public sealed class RaylibWindow : IWindow
             Ray.CloseWindow();
         }
     }
-
-    public void SetTitle(string title) => Ray.SetWindowTitle(title);
 
     public void Resize(int width, int height, bool fullScreen)
     {

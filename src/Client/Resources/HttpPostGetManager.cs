@@ -93,6 +93,10 @@ public class HttpPostGetManager : Singleton<HttpPostGetManager>
         if (TextureFile.Decode(ReadPicture(filePath), fileName, MaxPictureSide) is { } texture) Keep(fileName, texture, callback);
     }
 
+    /// <summary>Whoever changes his face wants to see the new one.</summary>
+    /// <param name="fileName">Under which the picture is kept in memory.</param>
+    public void ForgetTexture(string fileName) { }
+
     /// <summary>Forgets pictures that nobody asked for lately.</summary>
     public void ClearTextureDic()
     {

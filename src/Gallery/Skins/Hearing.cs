@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using Controls;
 using DataProperty;
 using Platform.Core;
@@ -11,6 +12,8 @@ namespace Gallery.Skins;
 public sealed class Hearing : SheetScene
 {
     const int Columns = 8;
+    // Some are over before the next step.
+    readonly HashSet<string> heard = [];
     int count;
 
     public override string Title => "听 · every sound of the game";
@@ -30,8 +33,13 @@ public sealed class Hearing : SheetScene
 
         foreach (var row in DataListManager.Inst.GetDataList("Sound")!.AllData.Values) Sound(window, row, actor);
         Do("release all sheets", () => SoundManager.Inst.RemoveCueSheet());
-        Do("hear a button again", () => SoundManager.Inst.PlayCue("UI_button"));
-        Check("its sheet is back", () => SoundManager.Inst.commonSource!.IsPlaying);
+        var isBack = false;
+        Do("hear a button again", () =>
+        {
+            SoundManager.Inst.PlayCue("UI_button");
+            isBack = SoundManager.Inst.commonSource!.IsPlaying;
+        });
+        Check("its sheet is back", () => isBack);
 
         var (before, others) = (music.Value, effects.Value);
         Do("turn the music down", () => Hand.Drag(music.Handle!, new(-60, 0)));
@@ -50,19 +58,20 @@ public sealed class Hearing : SheetScene
         Write(button, "Text", row.Name);
         button.Part<Label>("Text").FontSize = 19;
         var control = button.Get<Button>()!;
+        var source = isMusic ? SoundManager.Inst.bgmSource! : isActor ? actor : SoundManager.Inst.commonSource!;
         control.OnClick.Add(() =>
         {
             if (isMusic) SoundManager.Inst.PlayBGM(row.Name);
             else if (isActor) SoundManager.Inst.PlayActorCue(row.Name, actor);
             else SoundManager.Inst.PlayCue(row.Name);
+            if (source.IsPlaying) heard.Add(row.Name);
         });
-        var source = isMusic ? SoundManager.Inst.bgmSource! : isActor ? actor : SoundManager.Inst.commonSource!;
         Do(row.Name, () =>
         {
             source.Stop();
             Hand.Click(control);
         });
-        Check(row.Name + " is heard", () => source.IsPlaying);
+        Check(row.Name + " is heard", () => heard.Contains(row.Name));
     }
 
     static Slider Volume(SceneObject window, string name, float x, float value, Action<float> set)

@@ -9,11 +9,11 @@ public interface IWindow
     bool IsFullScreen { get; }
     bool CloseRequested { get; }
     string Clipboard { get; set; }
+    string Title { get; set; }
 
     /// <summary>Seconds that the last picture took, without the wait for its turn; 0 while nobody knows.</summary>
     float PictureTime { get; }
 
-    void SetTitle(string title);
     /// <summary>The size of the picture; the window stretches it and keeps its own shape.</summary>
     void Resize(int width, int height, bool fullScreen);
     void SetVerticalSync(bool on);

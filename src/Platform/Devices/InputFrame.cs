@@ -14,6 +14,7 @@ public sealed class InputFrame
     readonly bool[] held = new bool[Buttons], heldBefore = new bool[Buttons];
     readonly List<char> typed = [];
     readonly List<RawTouch> touches = [];
+    readonly List<string> dropped = [];
 
     /// <summary>Pixels from the bottom left.</summary>
     public Vector2 Mouse { get; set; }
@@ -22,6 +23,8 @@ public sealed class InputFrame
     /// <summary>UTF-16 as the system's input method delivers it.</summary>
     public IReadOnlyList<char> Typed => typed;
     public IReadOnlyList<RawTouch> Touches => touches;
+    /// <summary>Files that the player dropped on the window.</summary>
+    public IReadOnlyList<string> Dropped => dropped;
 
     /// <param name="button">0 left, 1 right, 2 middle.</param>
     public bool IsHeld(int button) => held[button];
@@ -46,6 +49,7 @@ public sealed class InputFrame
         repeated.SetAll(false);
         typed.Clear();
         touches.Clear();
+        dropped.Clear();
         Wheel = default;
     }
 
@@ -56,5 +60,6 @@ public sealed class InputFrame
     {
         foreach (var c in text) typed.Add(c);
     }
+    public void Drop(string file) => dropped.Add(file);
     public void Touch(int finger, Vector2 position) => touches.Add(new(finger, position));
 }

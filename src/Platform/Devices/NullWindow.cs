@@ -13,10 +13,10 @@ public sealed class NullWindow : IWindow
     public bool CloseRequested { get; set; }
     public string Clipboard { get; set; } = "";
     public bool IsKeptAwake { get; private set; }
+    public string Title { get; set; } = "";
     /// <summary>What the player does in the next frame.</summary>
     public Action<InputFrame>? Next { get; set; }
 
-    public void SetTitle(string title) { }
     public void Resize(int width, int height, bool fullScreen) => (Width, Height, IsFullScreen) = (width, height, fullScreen);
     public void SetVerticalSync(bool on) { }
     public void KeepAwake() => IsKeptAwake = true;

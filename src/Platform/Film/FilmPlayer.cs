@@ -165,6 +165,7 @@ public sealed class FilmPlayer : Script
         if (!Output) Output = Object.GetOrAdd<AudioSource>();
         sound = Output!.Play(clip, Category, from: time);
         (sound.Speed, sound.Volume) = (Speed, Volume);
+        if (!IsRunning) sound.Pause(true);
     }
 
     static FilmClip? Find(string path)

@@ -45,6 +45,37 @@ public sealed class StartTests : IDisposable
         EventManager.Dispatch("START_INIT_GAME");
     }
 
+    sealed class Publisher : DRUSSDK
+    {
+        public override int getChannelId() => 7;
+    }
+
+    [Fact]
+    public void With_a_publisher_the_logo_waits_for_his_word_and_comes_once()
+    {
+        DRUSSDK.Current = new Publisher();
+        int logos = 0, titles = 0;
+        SceneObject? logo = null;
+        void Enter(Scene scene) => titles += scene.Name == "Title" ? 1 : 0;
+        void Run(float seconds)
+        {
+            for (var end = Time.RealNow + seconds; Time.RealNow < end; FrameLoop.Step(.02f))
+            {
+                var seen = Objects.FindComponent<Panel_SplashScreen>().OrNull()?.Object;
+                if (seen != null && seen != logo) logos++;
+                logo = seen;
+            }
+        }
+        Scenes.Entered += Enter;
+        Scenes.Load("Launch");
+        Run(3);
+        Assert.Equal((0, 0), (logos, titles));
+        for (var i = 0; i < 2; i++) Objects.Send(DrusSDKUtil.Inst.Object, "OnSDKActionResult", """{"code":0}""");
+        Run(9);
+        Scenes.Entered -= Enter;
+        Assert.Equal((1, 1), (logos, titles));
+    }
+
     [Fact]
     public void What_fails_is_said_and_can_be_tried_again()
     {

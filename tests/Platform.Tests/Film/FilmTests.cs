@@ -33,7 +33,7 @@ public sealed class FilmTests : IDisposable
         folder.Dispose();
     }
 
-    void Film(string name, int pictures)
+    void Film(string name, int pictures, params int[] broken)
     {
         using SKBitmap bitmap = new(8, 6);
         bitmap.Erase(SKColors.Red);
@@ -44,7 +44,7 @@ public sealed class FilmTests : IDisposable
         [
             ("rate.txt", "10"u8.ToArray()), ("sound0.wav", WaveMaker.Constant(100, pictures * 0.1f)),
             ("subtitles1.txt", Encoding.UTF8.GetBytes("0.2 0.5 你好 世界\n")),
-            .. Enumerable.Range(0, pictures).Select(i => ($"pictures/{i:0000}.png", png)),
+            .. Enumerable.Range(0, pictures).Select(i => ($"pictures/{i:0000}.png", broken.Contains(i) ? [1, 2, 3] : png)),
         ]);
     }
 
@@ -88,6 +88,54 @@ public sealed class FilmTests : IDisposable
         using Logged log = new();
         player.SetFile("Video/None");
         Assert.Equal((FilmStatus.Error, "there is no film Video/None"), (player.Status, Assert.Single(log.Lines)));
+    }
+
+    [Theory]
+    [InlineData("0", true)]
+    [InlineData("2 3", true)]
+    [InlineData("0 1 2 3", false)]
+    public void Broken_pictures_cost_one_line_and_a_film_of_nothing_else_its_playing(string broken, bool plays)
+    {
+        Film("Video/Bad.usm", 4, [.. broken.Split(' ').Select(int.Parse)]);
+        using Logged log = new();
+        var prepared = false;
+        player.Prepared += _ => prepared = true;
+        player.SetFile("Video/Bad.usm");
+        player.Prepare();
+        Frames.Until(() => prepared || player.Status == FilmStatus.Error);
+        Assert.Equal(plays, prepared);
+        player.Play();
+        Frames.Run(.15f, .01f);
+        // Who unpacks is one picture ahead.
+        Frames.Until(() => log.Faults.Count > 0, 1e-5f);
+        Frames.Run(.5f, .01f);
+        Assert.Single(log.Faults);
+    }
+
+    [Fact]
+    public void A_film_that_is_cut_off_is_an_error()
+    {
+        var file = Path.Combine(folder.Path, "Video/Cut.usm");
+        File.WriteAllBytes(file, File.ReadAllBytes(Path.Combine(folder.Path, "Video/One.film"))[..2000]);
+        using Logged log = new();
+        player.SetFile(file);
+        Assert.Equal((FilmStatus.Error, 1), (player.Status, log.Faults.Count));
+    }
+
+    [Fact]
+    public void Unseen_a_film_and_its_sound_wait()
+    {
+        player.Category = "music";
+        player.SetFile("Video/One");
+        player.Play();
+        Frames.Run(.2f);
+        var position = player.Position;
+        player.Object.SetActive(false);
+        Frames.Run(.3f);
+        Assert.Equal((position, false), (player.Position, player.Output!.IsPlaying));
+        player.Object.SetActive(true);
+        Frames.Run(.1f);
+        Assert.Equal((position + .1f, true), (player.Position, player.Output.IsPlaying));
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -33,5 +33,15 @@ public class DrusSDKUtil : Singleton<DrusSDKUtil>
     public static bool GetSDKExit() => jc.getSDKExit();
     public static void ShowScore() { }
 
-    [Unbuilt] public void OnSDKActionResult(string result) { }
+    public void OnSDKActionResult(string result)
+    {
+        if (logEnable) EngineLog.Info("[DrusSDKUtil] OnSDKActionResult:" + AccountMessage.Masked(result));
+        SDKUtil.Inst.UserExternalCall(result);
+    }
+
+    protected override void InitAwake()
+    {
+        base.InitAwake();
+        Objects.KeepOverScenes(Object);
+    }
 }

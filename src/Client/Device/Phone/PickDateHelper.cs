@@ -1,7 +1,19 @@
 /// <summary>Asks the player for a date on behalf of a script.</summary>
-[Unbuilt]
 public class PickDateHelper : Singleton<PickDateHelper>
 {
-    public void PickDate(LuaFunction? function) { }
-    public void PickDateCallback(string text) { }
+    const string managerObjPath = "GameManager/Managers";
+
+    Action<string>? pickDateCallback;
+
+    public void PickDate(LuaFunction? function)
+    {
+        pickDateCallback = Once.Call(function);
+        DatePickDialog.Current.ShowDatePickDialog(managerObjPath, nameof(PickDateCallback));
+    }
+
+    public void PickDateCallback(string text)
+    {
+        EngineLog.Info("输出事件 " + text);
+        pickDateCallback?.Invoke(text);
+    }
 }

@@ -23,8 +23,13 @@ static class PanelKeys
     static void Step()
     {
         IsEscapeUsed = false;
-        if (InterfaceKeys.Area == null || !InterfaceEvents.Enabled) return;
         var input = Screen.Input;
+        if (input.WentDown(Key.Escape) && VideoPlayerManager.TakeEscape())
+        {
+            IsEscapeUsed = true;
+            return;
+        }
+        if (InterfaceKeys.Area == null || !InterfaceEvents.Enabled) return;
         if (input.WentDown(Key.Enter) && !InterfaceKeys.IsUsed(Key.Enter)) Click("Confirm");
         if (input.WentDown(Key.Escape)) IsEscapeUsed = InterfaceKeys.IsUsed(Key.Escape) || CustomDropdown.CloseOpen() || Click("Close", "Cancel");
     }

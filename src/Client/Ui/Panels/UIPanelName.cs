@@ -11,5 +11,8 @@ public static class UIPanelName
     public const string PANEL_COLLECTION = "Panel_Collection";
     public const string PANEL_ITEMTIPS = "Panel_ItemTips";
     public const string PANEL_SKILLTIP = "Panel_SkillTip";
+    public const string PANEL_QUIT = "Panel_Quit";
+    public const string PANEL_PICK_DATE = "Panel_PickDate";
+    public const string PANEL_PICK_PICTURE = "Panel_PickPicture";
     public const string IPAD_MASK = "Panel_IPadMask";
 }
