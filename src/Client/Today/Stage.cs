@@ -2,7 +2,6 @@ using System.Linq;
 using CustomEventSystem;
 using Google.Protobuf;
 using Logger;
-using Message.Gate.Protocol.GateC;
 using NetWork;
 using global::Battle;
 
@@ -18,12 +17,11 @@ sealed class Stage : Script
     // The boss falls slowly.
     const float Slowed = 0.35f, SlowTime = 1;
     const float StepLength = 1f / 30, LongestStep = 0.05f;
-    const int Player = 1;
 
     public Voices Voices = null!;
 
     readonly Dictionary<int, SkillSet> skillSets = [];
-    SoloBattle? battle;
+    BareBattle? battle;
     bool stepping, isOver, bossFell;
     int dungeon, seed;
     float greeting, slowUntil;
@@ -67,11 +65,9 @@ sealed class Stage : Script
         UI.ClearTitle();
         (this.dungeon, this.seed) = (dungeon, seed);
         Log.enable = true;
-        MapManager.Inst.LoadMap(dungeon);
-        PLAYER.InitPlayer(new MSG_GC_CHARACTER_INFO { Uid = Player });
-        CharacterManager.Inst.OnEnterZone();
-        battle = new SoloBattle(dungeon, seed) { Auto = Auto, Written = Hear };
+        battle = new BareBattle(dungeon, seed) { Auto = Auto, Written = Hear };
         battle.Start();
+        CharacterManager.Inst.OnEnterZone();
         Round++;
         (greeting, Rest) = (Greeting, float.MaxValue);
         if (DataListManager.Inst.GetData("Zone", dungeon)?.GetString("BGM") is { Length: > 0 } music) Voices.PlayMusic(music);
@@ -82,7 +78,7 @@ sealed class Stage : Script
 
     public void CastSkill(int hero, int skill)
     {
-        if (battle is not null && SkillsOf(hero)[skill] >= 1) SoloBattle.Cast(hero, skill);
+        if (battle is not null && SkillsOf(hero)[skill] >= 1) FixedBattle.Cast(hero, skill);
     }
 
     /// <summary>Everything that is charged.</summary>

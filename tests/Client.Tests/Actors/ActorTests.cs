@@ -26,6 +26,11 @@ public sealed class ActorTests
         monster.Object.SetActive(true);
         field.Step();
         Assert.Equal("run", Playing(monster));
+        monster.SetModelRootVisible(false);
+        monster.PlayAnim("run", false, true);
+        monster.SetModelRootVisible(true);
+        field.Step();
+        Assert.Equal("run", Playing(monster));
     }
 
     [Fact]

@@ -78,6 +78,10 @@ public sealed class RegistryTests
         SettingConfig.PlayerShownMedium = 1;
         EventManager.Dispatch("CHECK_SHOW_PC_LIMIT");
         Assert.Equal([3], Shown());
+        Registry.RemoveActorAsync(3);
+        EventManager.Dispatch("CHECK_SHOW_PC_LIMIT");
+        field.Step();
+        Assert.Equal([5], Shown());
     }
 
     [Fact]

@@ -60,9 +60,13 @@ sealed class ActorClips(Actor actor) : ActorSide(actor)
     public void CheckShown()
     {
         if (!wasHidden || !IsShown) return;
-        wasHidden = false;
         if (mSavedAnimID != None) PlaySaved();
-        else if (mCurrentAnimID != None) CrossFade(mCurrentAnimID);
+        else if (mCurrentAnimID != None)
+        {
+            CrossFade(mCurrentAnimID);
+            actor.Weapons.PlayWeaponAnim(mCurrentAnimID);
+        }
+        wasHidden = false;
     }
 
     /// <returns>As a share of the new clip, whose length is in seconds.</returns>

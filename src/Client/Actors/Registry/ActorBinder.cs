@@ -78,7 +78,7 @@ sealed class ActorBinder(CharacterManager manager)
 
     void BecomeLocalPlayer(MSG_GC_CHAR_SIMPLE_INFO info)
     {
-        var record = manager.GetActorInfo(info.InstanceId);
+        var record = Known<PlayerInfo>(info.InstanceId);
         if (record == null)
         {
             manager.RemoveActorById(PLAYER.CurrentActorInfo.id);

@@ -42,7 +42,7 @@ sealed class ShownPlayers(CharacterManager manager)
         foreach (var (id, actor) in manager.ActorList)
         {
             if (IsFull) return;
-            if (actor != null && actor.Info.IsPC) CheckLimitToShowPC(id, false);
+            if (actor != null && actor.Info.IsPC && !manager.IsRemoveActor(id)) CheckLimitToShowPC(id, false);
         }
     }
 
