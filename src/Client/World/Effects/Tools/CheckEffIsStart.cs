@@ -10,7 +10,6 @@ public class CheckEffIsStart : Script
     readonly List<SceneObject> mObjList = [];
     /// <summary>By name alone: whether one of that name was active.</summary>
     readonly Dictionary<string, bool> mDicChildName = [];
-    int mChildCount;
     float mActiveTime;
 
     public bool IsAllStart { get; private set; }
@@ -19,7 +18,6 @@ public class CheckEffIsStart : Script
     {
         IsAllStart = false;
         Collect(Transform);
-        mChildCount = mObjList.Count;
     }
 
     protected override void OnFixedStep()
