@@ -13,7 +13,6 @@ public sealed class CheckCommand : Command
     {
         var folder = Path.GetFullPath(given[0] ?? App.ContentFolder);
         if (!Directory.Exists(folder)) throw new FormatException($"There is no folder {folder}");
-        Setup.Prepare();
         var faults = ContentCheck.Run(folder);
         foreach (var fault in faults) Console.WriteLine(fault);
         Console.WriteLine(faults.Count == 0 ? "all is well" : $"{faults.Count} faults");
