@@ -25,5 +25,6 @@ public sealed class WorldTables : TableRules
             ["DurationGo"] = Float, ["EaseTypeGo"] = Enum<SimpleEasing.EasingTypes>(), ["DurationBack"] = Optional(Float),
             ["EaseTypeBack"] = Enum<SimpleEasing.EasingTypes>(),
         },
+        ["SceneEffect"] = new() { ["path"] = File("Effect/{0}"), ["life"] = Float },
     };
 }

@@ -14,6 +14,7 @@ namespace Gallery.World;
 /// <summary>The town from above in the corner of the screen, with everybody on it, and a switch that lays the grid over the ground.</summary>
 static class TownMap
 {
+    internal const int Pixels = 512;
     const float Side = 300;
 
     public static void Add(Actor player, List<Actor> people)
@@ -45,15 +46,22 @@ static class TownMap
 
     static Texture FromAbove()
     {
+        var eye = Above();
+        eye.Target = new RenderTexture("Map", Pixels, Pixels, false);
+        eye.Render();
+        return eye.Target;
+    }
+
+    /// <summary>Sees the whole ground of the map. Draws only when asked.</summary>
+    internal static Camera Above()
+    {
         Vector2 start = MapManager.Inst.GetMapStart(), end = MapManager.Inst.GetMapEnd();
         var eye = new SceneObject("Above").Add<Camera>();
         (eye.Orthographic, eye.OrthographicSize, eye.OnlyPass, eye.Background) = (true, start == end ? 16 : (start.Y - end.Y) / 2, "Main", Palette.Mist);
         eye.Transform.Position = start == end ? new(15, 15, 15) : new((start.X + end.X) / 2, 15, (start.Y + end.Y) / 2);
         eye.Transform.EulerAngles = new(90, 0, 0);
-        (eye.Clear, eye.CullingMask, eye.Target) = (ClearMode.Color, ~(1 << CameraLayer.UI_LAYER), new RenderTexture("Map", 512, 512, false));
-        eye.Enabled = false;
-        eye.Render();
-        return eye.Target;
+        (eye.Clear, eye.CullingMask, eye.Enabled) = (ClearMode.Color, ~(1 << CameraLayer.UI_LAYER), false);
+        return eye;
     }
 
     static void AddSwitch(RectTransform panel)

@@ -20,6 +20,9 @@ public sealed class ContentTests
     [Fact]
     public void Every_effect_reads_without_a_fault_and_those_of_the_tables_exist()
     {
+        // Some load models through the managers.
+        using EmptyWorld world = new();
+        ResManager.Inst.InitResData();
         List<string> faults = [];
         var sink = EngineLog.Sink;
         EngineLog.Sink = (level, text) => { if (level == LogLevel.Error) faults.Add(text); };

@@ -125,6 +125,16 @@ public sealed class BattleCameraTests : IDisposable
     }
 
     [Fact]
+    public void A_change_of_distance_outlives_a_long_shake()
+    {
+        eye.Init(hero.Transform);
+        eye.BeginShake(CameraShakeType.RANDOM, 3);
+        eye.InitCameraMode(BaseCamera.CameraMode.Near);
+        Steps(80);
+        Same(eye.nearCameraPos, Lens.LocalPosition);
+    }
+
+    [Fact]
     public void A_random_shake_without_row_or_duration_leaves_the_camera_alone()
     {
         using Logged log = new();

@@ -94,7 +94,7 @@ sealed class CameraShots(BattleCameraController camera)
     {
         if (mainCameraClone == null) return;
         camera.RecoveryLastState(mainCameraClone.Transform);
-        Objects.Destroy(mainCameraClone.Transform.Parent!.Object);
+        Objects.DestroyNow(mainCameraClone.Transform.Parent!.Object);
         mainCameraClone = null;
     }
 

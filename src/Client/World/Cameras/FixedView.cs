@@ -24,12 +24,16 @@ sealed class FixedView(BattleCameraController camera)
     public void Begin()
     {
         tempTransitionPos.Z = Unset;
-        mTargetBossPos = nowhere;
+        ResetLastBossPos();
         UpdateFixedPosition();
         SetTargetAnglesFixed();
     }
 
-    public void Forget() => (mTargetBoss, mTargetBossPos) = (null, nowhere);
+    public void Forget()
+    {
+        mTargetBoss = null;
+        ResetLastBossPos();
+    }
 
     public void SetTargetAnglesFixed()
     {
@@ -38,10 +42,13 @@ sealed class FixedView(BattleCameraController camera)
         {
             targetAnglesFixed.X = camera.targetAnglesFixedCfgTeam.X;
             if (mTargetBoss == null) targetAnglesFixed.Y = camera.targetAnglesFixedCfgTeam.Y;
-            mTargetBossPos = nowhere;
+            ResetLastBossPos();
         }
         else (targetAnglesFixed.X, targetAnglesFixed.Y) = (camera.targetAnglesFixedCfg.X, camera.targetAnglesFixedCfg.Y);
     }
+
+    /// <summary>The camera turns to the boss anew.</summary>
+    void ResetLastBossPos() => mTargetBossPos = nowhere;
 
     /// <summary>After all updates of the frame.</summary>
     public void Step()

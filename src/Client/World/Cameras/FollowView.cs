@@ -6,7 +6,7 @@ sealed class FollowView
 
     readonly BattleCameraController camera;
     readonly float angleYSpeed = 5, angleYDelta = 5;
-    Vector3 tempfollowPos, currentAngles, targetAngles;
+    Vector3 currentAngles, targetAngles;
 
     public FollowView(BattleCameraController camera)
     {
@@ -59,7 +59,7 @@ sealed class FollowView
 
     void Place()
     {
-        camera.Transform.Position = tempfollowPos = camera.OverTarget();
+        camera.Transform.Position = camera.OverTarget();
         camera.Transform.EulerAngles = currentAngles;
     }
 }

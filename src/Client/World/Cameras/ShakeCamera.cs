@@ -40,6 +40,7 @@ public class ShakeCamera : Script
     {
         if (!isInShake) return;
         isInShake = false;
+        UpdateOriginalInfo();
         (shakeAngle, shakePos) = (default, default);
         Apply(0);
     }
@@ -81,7 +82,12 @@ public class ShakeCamera : Script
             isInShakeDelay = false;
             UpdateOriginalInfo();
         }
-        if (trauma < 0) (trauma, isInShake) = (0, false);
+        if (trauma < 0)
+        {
+            (trauma, isInShake) = (0, false);
+            // The camera may have come nearer meanwhile.
+            UpdateOriginalInfo();
+        }
         else trauma -= Time.Delta;
         var strength = trauma / duration * (trauma / duration);
         shakeAngle = Random(maxAngle, strength);

@@ -11,14 +11,60 @@ public class QarnEffectAnimBehaviour : Script
     public Renderer? render;
     public int sortingOrder;
 
+    /// <summary>The wait is over.</summary>
+    protected bool isStartAnim;
+    protected bool isPlayEnd;
+    float startTime;
+
+    /// <summary>The share of the play that has passed; grows past 1 in a loop.</summary>
+    protected float Rate => duration == 0 ? 0 : (GetEngineTime() - startTime - delayTime) / duration;
+
     protected override void OnCreate() => OnAwake();
     protected override void OnEnable() => OnEnableFunc();
 
-    [Unbuilt] protected virtual void OnAwake() { }
-    [Unbuilt] protected virtual void OnEnableFunc() { }
-    [Unbuilt] public virtual void OnValidateFunc() { }
+    protected virtual void OnAwake()
+    {
+        if (render == null) render = Object.Get<Renderer>();
+    }
+
+    protected virtual void OnEnableFunc()
+    {
+        startTime = GetEngineTime();
+        (isStartAnim, isPlayEnd) = (delayTime <= 0, false);
+        InitAnimation();
+        if (render != null) render.Enabled = isStartAnim;
+        ProcessAnim();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (loop || !isPlayEnd) ProcessAnim();
+    }
+
+    /// <summary>For whoever edits the effect.</summary>
+    public virtual void OnValidateFunc()
+    {
+        if (render == null) render = Object.Get<Renderer>();
+        if (render != null) render.SortingOrder = sortingOrder;
+    }
+
     protected virtual void InitAnimation() { }
     protected virtual void UpdateAnimation(float deltaTime) { }
+
+    void ProcessAnim()
+    {
+        var passed = GetEngineTime() - startTime;
+        if (!isStartAnim)
+        {
+            isStartAnim = passed > delayTime;
+            return;
+        }
+        if (render != null && !render.Enabled) render.Enabled = true;
+        UpdateAnimation(Time.Delta);
+        if (passed <= delayTime + duration) return;
+        isPlayEnd = true;
+        if (render != null && !loop) render.Enabled = false;
+    }
 
     /// <summary>Never 0.</summary>
     public static float GetEngineTime() => Time.Now == 0 ? .000001f : Time.Now;

@@ -1,7 +1,6 @@
 namespace QarnEffect;
 
 /// <summary>Moves, turns and scales its object along curves, from a rest pose that the template keeps.</summary>
-[Unbuilt]
 public class QarnTransformAnimation : QarnEffectAnimBehaviour
 {
     public Vector3 originLocalPos;
@@ -40,4 +39,29 @@ public class QarnTransformAnimation : QarnEffectAnimBehaviour
         originLocalAngle = Transform.LocalEulerAngles;
         originLocalScale = Transform.LocalScale;
     }
+
+    protected override void UpdateAnimation(float deltaTime)
+    {
+        var rate = Rate;
+        if (positionAnimEnable)
+            Transform.LocalPosition = Move(Transform.LocalPosition, positionAxis, originLocalPos, originLocalPos + relativeLocalPos,
+                positionXAnimCurve, positionYAnimCurve, positionZAnimCurve, rate);
+        // Axes that aren't chosen return to rest.
+        if (rotationAnimEnable)
+            Transform.LocalEulerAngles = Move(originLocalAngle, rotationAxis, originLocalAngle, originLocalAngle + relativeLocalAngle,
+                rotationXAnimCurve, rotationYAnimCurve, rotationZAnimCurve, rate);
+        if (!scaleAnimEnable) return;
+        const TransformAnimAxis all = TransformAnimAxis.X | TransformAnimAxis.Y | TransformAnimAxis.Z;
+        Transform.LocalScale = separateAxis
+            ? Move(Transform.LocalScale, scaleAxis, originLocalScale, originLocalScale * relativeLocalScale, scaleXAnimCurve, scaleYAnimCurve, scaleZAnimCurve, rate)
+            : Move(Transform.LocalScale, all, originLocalScale, originLocalScale * relativeScale, scaleAnimCurve, scaleAnimCurve, scaleAnimCurve, rate);
+    }
+
+    protected override void OnDisable() =>
+        (Transform.LocalPosition, Transform.LocalEulerAngles, Transform.LocalScale) = (originLocalPos, originLocalAngle, originLocalScale);
+
+    static Vector3 Move(Vector3 now, TransformAnimAxis axes, Vector3 from, Vector3 to, Curve? x, Curve? y, Curve? z, float rate) => new(
+        (axes & TransformAnimAxis.X) != 0 && x != null ? CalcCurveValue(from.X, to.X, x.Evaluate(rate)) : now.X,
+        (axes & TransformAnimAxis.Y) != 0 && y != null ? CalcCurveValue(from.Y, to.Y, y.Evaluate(rate)) : now.Y,
+        (axes & TransformAnimAxis.Z) != 0 && z != null ? CalcCurveValue(from.Z, to.Z, z.Evaluate(rate)) : now.Z);
 }

@@ -12,8 +12,40 @@ public class SceneLightController : Singleton<SceneLightController>
     /// <summary>Seconds.</summary>
     public float transitionTime = 1;
 
-    [Unbuilt] public void InitMapMaterials(SceneObject mapRoot) { }
-    [Unbuilt] public void SceneToDark() { }
-    [Unbuilt] public void SceneToLight() { }
-    [Unbuilt] public void Clear() { }
+    // May be the map's own list: let go of it, never empty it, or the map can't restore its colours.
+    List<Material> mats = [];
+    Color sceneColor = Color.Clear;
+    SceneLightState lightState;
+    float transitionStartTime;
+
+    public void InitMapMaterials(SceneObject mapRoot)
+    {
+        Clear();
+        if (mapRoot.GetInChildren<MapMaterials>(true) is { } map) mats = map.mats;
+        else
+        {
+            foreach (var renderer in mapRoot.AllInChildren<Renderer>(true))
+                foreach (var material in renderer.Materials)
+                    if (material != null) mats.Add(material);
+        }
+        if (mats.Count > 0) sceneColor = mats[0].Color;
+    }
+
+    public void SceneToDark() => Begin(SceneLightState.TO_DARK);
+    public void SceneToLight() => Begin(SceneLightState.TO_ORIGINAL);
+
+    public void Clear() => (mats, lightState) = ([], SceneLightState.NONE);
+
+    protected override void OnUpdate()
+    {
+        if (lightState == SceneLightState.NONE) return;
+        var (from, to) = lightState == SceneLightState.TO_DARK ? (sceneColor, sceneDarkColor) : (sceneDarkColor, sceneColor);
+        var t = (Time.Now - transitionStartTime) / transitionTime;
+        var color = Color.Lerp(from, to, Math.Clamp(t, 0, 1));
+        foreach (var material in mats)
+            if (material != null) material.Color = color;
+        if (t >= 1) lightState = SceneLightState.NONE;
+    }
+
+    void Begin(SceneLightState state) => (lightState, transitionStartTime) = (state, Time.Now);
 }
