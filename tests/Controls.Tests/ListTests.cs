@@ -141,6 +141,19 @@ public sealed class ListTests
     }
 
     [Fact]
+    public void A_grid_that_shrank_uses_no_item_again_that_ends_with_the_frame()
+    {
+        var grid = Grid(100);
+        Scroll(grid, 105 * 10);
+        // Fewer cells than items: some wait.
+        Scroll(grid, 105 * 16);
+        grid.DataCount = 40;
+        Scroll(grid, 105 * 2);
+        stage.Step();
+        Assert.Equal(Enumerable.Range(10, 30), Cells);
+    }
+
+    [Fact]
     public void A_grid_leaves_a_gap_where_an_entry_went_until_it_is_told_to_close_it()
     {
         var grid = Grid(8);

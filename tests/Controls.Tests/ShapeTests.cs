@@ -70,6 +70,20 @@ public sealed class ShapeTests
     }
 
     [Fact]
+    public void A_gradient_that_comes_or_goes_later_is_seen_at_once()
+    {
+        var circle = stage.Add<Circle>(0, 0, 100, 100);
+        stage.Step();
+        var drawn = circle.Drawn;
+        var gradient = circle.Object.Add<UIGradientController>();
+        stage.Step();
+        Assert.Equal(drawn + 1, circle.Drawn);
+        gradient.Enabled = false;
+        stage.Step(2);
+        Assert.Equal(drawn + 2, circle.Drawn);
+    }
+
+    [Fact]
     public void Guidance_lets_touches_through_to_its_target_only()
     {
         var mask = stage.Add<Guide>(0, 0, 800, 600);
@@ -139,7 +153,15 @@ public sealed class ShapeTests
 
     sealed class Circle : CircleImage
     {
+        public int Drawn { get; private set; }
+
         public MeshBuilder Build() => Built(OnPopulateMesh);
+
+        protected override void OnPopulateMesh(MeshBuilder mesh)
+        {
+            Drawn++;
+            base.OnPopulateMesh(mesh);
+        }
     }
 
     sealed class Guide : GuideMask

@@ -29,5 +29,10 @@ public class UIGradientController : Script, IMeshModifier
         }
     }
 
+    protected override void OnEnable() => Redraw();
+    protected override void OnDisable() => Redraw();
+
+    void Redraw() => Object.Get<Graphic>().OrNull()?.SetVerticesDirty();
+
     float Along(in QuadVertex vertex) => _gradientType == GradientType.Horizontal ? vertex.Position.X : vertex.Position.Y;
 }

@@ -39,8 +39,8 @@ public abstract class ScrollArea : Script, ICanvasElement, ILayoutElement, ILayo
     public Scrollbar? verticalScrollbar { get => m_VerticalScrollbar.OrNull(); set => Link(ref m_VerticalScrollbar, value, SetVerticalNormalizedPosition); }
     public ScrollbarVisibility horizontalScrollbarVisibility { get => m_HorizontalScrollbarVisibility; set => Set(ref m_HorizontalScrollbarVisibility, value); }
     public ScrollbarVisibility verticalScrollbarVisibility { get => m_VerticalScrollbarVisibility; set => Set(ref m_VerticalScrollbarVisibility, value); }
-    public float horizontalScrollbarSpacing { get => m_HorizontalScrollbarSpacing; set => Set(ref m_HorizontalScrollbarSpacing, value); }
-    public float verticalScrollbarSpacing { get => m_VerticalScrollbarSpacing; set => Set(ref m_VerticalScrollbarSpacing, value); }
+    public float horizontalScrollbarSpacing { get => m_HorizontalScrollbarSpacing; set { m_HorizontalScrollbarSpacing = value; SetDirty(); } }
+    public float verticalScrollbarSpacing { get => m_VerticalScrollbarSpacing; set { m_VerticalScrollbarSpacing = value; SetDirty(); } }
 
     /// <summary>0 is the left or lower end, 1 the other; values beyond place the content past an edge.</summary>
     public Vector2 normalizedPosition

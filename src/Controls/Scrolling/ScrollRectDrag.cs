@@ -81,10 +81,10 @@ public class ScrollRectDrag : ScrollArea, IInitializePotentialDragHandler, IBegi
         EnsureLayoutHasRebuilt();
         UpdateBounds();
         var delta = eventData.ScrollDelta * new Vector2(1, -1);
-        // A view that moves one way only takes the other wheel, too.
-        var wheel = MathF.Abs(delta.X) > MathF.Abs(delta.Y) ? delta.X : delta.Y;
-        if (m_Vertical && !m_Horizontal) delta = new Vector2(0, wheel);
-        if (m_Horizontal && !m_Vertical) delta = new Vector2(wheel, 0);
+        // A view that moves one way only takes the other wheel, too, if that turned further.
+        var ahead = MathF.Abs(delta.X) - MathF.Abs(delta.Y);
+        if (m_Vertical && !m_Horizontal) delta = new Vector2(0, ahead > 0 ? delta.X : delta.Y);
+        else if (m_Horizontal && !m_Vertical) delta = new Vector2(ahead < 0 ? delta.Y : delta.X, 0);
         var position = m_Content!.AnchoredPosition + delta * m_ScrollSensitivity;
         if (m_MovementType == MovementType.Clamped) position += CalculateOffset(position - m_Content.AnchoredPosition);
         SetContentAnchoredPosition(position);

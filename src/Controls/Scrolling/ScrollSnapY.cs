@@ -25,7 +25,7 @@ public class ScrollSnapY : Script, ISnapScroller
     /// <summary>The drag was fast.</summary>
     bool indexChangeTriggered;
     bool isLerping;
-    float lerpStartedAt;
+    double lerpStartedAt;
     Vector2 releasedPosition, targetPosition;
 
     /// <summary>The element on top, counted through all wraps.</summary>
@@ -135,7 +135,7 @@ public class ScrollSnapY : Script, ISnapScroller
     protected override void OnLateUpdate()
     {
         if (!isLerping) return;
-        var share = lerpTimeMilliSeconds > 0 ? Math.Clamp((Time.RealNow - lerpStartedAt) * 1000 / lerpTimeMilliSeconds, 0, 1) : 1;
+        var share = lerpTimeMilliSeconds > 0 ? (float)Math.Clamp((Time.RealNowExact - lerpStartedAt) * 1000 / lerpTimeMilliSeconds, 0, 1) : 1;
         var y = float.Lerp(releasedPosition.Y, targetPosition.Y, share);
         if (share == 1 || MathF.Abs(y - targetPosition.Y) < 0.001f) y = targetPosition.Y;
         content.AnchoredPosition = content.AnchoredPosition with { Y = y };
@@ -179,7 +179,7 @@ public class ScrollSnapY : Script, ISnapScroller
     {
         releasedPosition = content.AnchoredPosition;
         targetPosition = CalculateTargetPoisition(cellIndex);
-        lerpStartedAt = Time.RealNow;
+        lerpStartedAt = Time.RealNowExact;
         if (canvasGroup != null) canvasGroup.BlocksRaycasts = false;
         isLerping = true;
     }

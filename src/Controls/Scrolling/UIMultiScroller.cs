@@ -132,6 +132,9 @@ public class UIMultiScroller : Script
                 Objects.Destroy(item.Object);
             }
         ScrollItems.Forget(_itemList);
+        // They live until the frame is over, and must not be used again in it.
+        for (var left = _unUsedQueue.Count; left > 0; left--)
+            if (_unUsedQueue.Dequeue() is { IsDestroyed: false } item && item.Index <= _dataCount) _unUsedQueue.Enqueue(item);
     }
 
     int GetPosIndex() => Math.Max(0, _movement switch

@@ -35,6 +35,7 @@ public class UIScrollIndex : Script
 
     static string NameOf(int index)
     {
+        if (index < 0) return $"Scroll0{index}";
         while (names.Count <= index) names.Add("Scroll" + names.Count.ToString("00", CultureInfo.InvariantCulture));
         return names[index];
     }

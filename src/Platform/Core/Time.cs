@@ -16,6 +16,7 @@ public static class Time
     public static double NowExact => now;
     public static float Delta { get; private set; }
     public static float RealNow => (float)realNow;
+    public static double RealNowExact => realNow;
     public static float UnscaledDelta { get; private set; }
     public static float Scale { get; set => field = Math.Max(0, value); } = 1;
     public static int FrameCount { get; private set; }

@@ -161,6 +161,20 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_grey_image_under_a_mask_does_not_cut_all_grey_images()
+    {
+        var mask = Add(root, 100, 100, 200, 200).Add<UIEffectMask>();
+        Image cut = Add(mask.Object, 0, 0, 50, 50).Add<Image>(), other = Add(root, 0, 0, 50, 50).Add<Image>();
+        cut.Object.Add<UIImageCustomMask>().useMask = true;
+        Step();
+        Assert.Equal(mask.MaxX, cut.Material!.GetFloat("_MaxX"));
+        UGUITools.SetImageGray(cut, true);
+        UGUITools.SetImageGray(other, true);
+        Step();
+        Assert.False(other.Material!.Values.Has("_MaxX"));
+    }
+
+    [Fact]
     public void A_one_shot_row_of_pictures_shows_each_for_its_time_and_tells_of_its_end()
     {
         var player = Tower();

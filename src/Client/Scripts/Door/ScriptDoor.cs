@@ -32,6 +32,7 @@ public static class ScriptDoor
         var fronts = new Dictionary<Type, Type>
         {
             [typeof(AssetsUtil)] = typeof(AssetsUtilFront),
+            [typeof(CustomDropdownItem)] = typeof(CustomDropdownItemFront),
             [typeof(DataListManager)] = typeof(DataListManagerFront),
             [typeof(Objects)] = typeof(ObjectsFront),
             [typeof(PhotoPickManager)] = typeof(PhotoPickManagerFront),

@@ -74,7 +74,8 @@ public class TowerAnim : Script
             Tell(EventConst.UI_TOWER_ANIM_PLAY_BEGIN);
             AddEffect(temp.effectName);
         }
-        if (image != null) image.Sprite = Frames[index];
+        // Whoever was told may have begun another animation.
+        if (image != null && index < Frames.Length) image.Sprite = Frames[index];
         index++;
     }
 

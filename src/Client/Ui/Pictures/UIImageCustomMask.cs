@@ -29,6 +29,8 @@ public class UIImageCustomMask : Script
 
     protected override void OnLateUpdate()
     {
-        if (image != null && mask != null && image.Material.OrNull() is { } material) mask.Write(material.Values);
+        if (image == null || mask == null || image.Material == null) return;
+        // All grey images of the game share theirs.
+        if (image.Material != UGUITools.GetUIGrayMat()) mask.Write(image.Material.Values);
     }
 }

@@ -31,7 +31,10 @@ public class CustomDropdownItem : Script
         InitChildNode();
     }
 
-    protected override void OnDestroy()
+    protected override void OnDestroy() => DropCallbacks();
+
+    /// <summary>Gives the scripts' functions back.</summary>
+    internal void DropCallbacks()
     {
         onSelectedLuaFunc?.Dispose();
         onUnselectedLuaFunc?.Dispose();
