@@ -6,7 +6,7 @@ using Platform.World;
 
 namespace Looks;
 
-/// <summary>Shows a figure far from the camera with a fifth of its triangles; in plain pictures everywhere.</summary>
+/// <summary>Shows a figure far from the camera with a fifth of its triangles; everywhere where pictures are not the finest.</summary>
 public sealed class FarShape : Script
 {
     const int Rest = 8, Crowd = 40;
@@ -19,10 +19,13 @@ public sealed class FarShape : Script
     Mesh? near, far;
 
     /// <param name="path">Of the model; the coarse one beside it is called "path_Far".</param>
-    public static void Add(SceneObject figure, string path)
+    public static void Add(SceneObject figure, string path) => Add(figure, Resources.Load<SceneObject>(path + "_Far"));
+
+    /// <param name="model">The coarse one; without it the figure stays as it is.</param>
+    public static void Add(SceneObject figure, SceneObject? model)
     {
         if (figure.GetInChildren<SkinnedRenderer>(true) is not { } body) return;
-        if (Resources.Load<SceneObject>(path + "_Far")?.GetInChildren<SkinnedRenderer>(true)?.Mesh is not { } coarse) return;
+        if (model.OrNull()?.GetInChildren<SkinnedRenderer>(true)?.Mesh is not { } coarse) return;
         var shape = figure.Add<FarShape>();
         (shape.body, shape.near, shape.far) = (body, body.Mesh, coarse);
         shape.Choose();
@@ -39,9 +42,9 @@ public sealed class FarShape : Script
     void Choose()
     {
         if (Camera.Main is not { } eye || far == null) return;
-        bool isFar = ReferenceEquals(body.Mesh, far), plain = eye.Object.Get<InkCamera>() is { Finish: Finish.Plain };
+        bool isFar = ReferenceEquals(body.Mesh, far), coarse = eye.Object.Get<InkCamera>() is { Allowed: < Finish.Fine };
         // Coming back it changes a little later, or it would flicker at the border.
         var limit = (shown > Crowd ? FarInCrowd : Far) - (isFar ? 1.5f : 0);
-        body.Mesh = plain || Vector3.Distance(eye.Transform.Position, Transform.Position) > limit ? far : near;
+        body.Mesh = coarse || Vector3.Distance(eye.Transform.Position, Transform.Position) > limit ? far : near;
     }
 }

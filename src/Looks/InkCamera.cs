@@ -31,7 +31,8 @@ public sealed class InkCamera : Script
         }
     } = Finish.Fine;
 
-    Finish Allowed => Finish < Richest ? Finish : Richest;
+    /// <summary>What is really painted.</summary>
+    internal Finish Allowed => Finish < Richest ? Finish : Richest;
 
     protected override void OnEnable()
     {

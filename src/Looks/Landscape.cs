@@ -12,6 +12,8 @@ namespace Looks;
 public sealed class Landscape : Script
 {
     const float Above = 60;
+    /// <summary>Pictures for which shadows stay below the finest finish.</summary>
+    const int Rest = 3;
 
     /// <summary>Of the ground.</summary>
     public float Radius = 7.5f;
@@ -29,6 +31,7 @@ public sealed class Landscape : Script
 
     Camera? seen;
     RenderTexture? shadows;
+    int age = Rest - 1;
 
     /// <summary>The one that was entered last.</summary>
     public static Landscape? Current { get; private set; }
@@ -55,9 +58,12 @@ public sealed class Landscape : Script
 
     protected override void OnLateUpdate()
     {
-        // Plain pictures show none.
-        seen!.Enabled = Camera.Main.OrNull()?.Object.Get<InkCamera>() is not { Finish: Finish.Plain };
-        Spread();
+        var finish = Camera.Main.OrNull()?.Object.Get<InkCamera>()?.Allowed ?? Finish.Fine;
+        // Plain pictures show no shadows; the first one after them needs new ones.
+        age = finish switch { Finish.Plain => Rest - 1, Finish.Normal => (age + 1) % Rest, _ => 0 };
+        seen!.Enabled = age == 0;
+        // Old shadows stay where they were painted.
+        if (seen.Enabled || finish == Finish.Plain) Spread();
     }
 
     void Spread()

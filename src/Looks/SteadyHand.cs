@@ -3,19 +3,24 @@ using Platform.Devices;
 
 namespace Looks;
 
-/// <summary>Paints plainer when pictures come too slowly, as without a graphics card, and richer when there is time again.</summary>
+/// <summary>Begins plainly and paints richer while there is time for it; plainer when pictures come too slowly, as without a graphics card.</summary>
 public sealed class SteadyHand : Script
 {
     // Pictures that a second has room for. The next richer finish takes at most two and a half times as long, so the two never take turns.
-    const float Slow = 15, Quick = 50;
-    /// <summary>Seconds of each look at the clock.</summary>
-    const float Look = 2;
+    const float Slow = 20, Quick = 50;
+    /// <summary>Seconds of each look at the clock: on the way up from the start, and later.</summary>
+    const float FirstLook = .5f, Look = 2;
     /// <summary>Pictures until figures have changed their shapes, too.</summary>
     const int Following = 9;
 
+    // What the last scene came to is a good beginning for the next one.
+    static Finish reached;
+
     InkCamera ink = null!;
-    float since, spent;
+    float since, spent, look = FirstLook;
     int pictures, full;
+
+    static SteadyHand() => FrameLoop.Resetting += static () => reached = Finish.Plain;
 
     /// <summary>For a picture that is kept. Ask after each frame.</summary>
     /// <returns>True when the last one was painted in full.</returns>
@@ -30,6 +35,7 @@ public sealed class SteadyHand : Script
     protected override void OnStart()
     {
         ink = Object.Get<InkCamera>()!;
+        ink.Finish = reached;
         Begin();
     }
 
@@ -43,10 +49,15 @@ public sealed class SteadyHand : Script
         pictures++;
         // Where pictures wait for their turn, the time between them says nothing.
         spent += Screen.Window.PictureTime is > 0 and var took ? took : Time.UnscaledDelta;
-        if (Time.RealNow - since < Look) return;
+        if (Time.RealNow - since < look) return;
         var rate = pictures / spent;
-        if (rate < Slow && ink.Finish > Finish.Plain) ink.Finish--;
-        else if (rate > Quick && ink.Finish < InkCamera.Richest) ink.Finish++;
+        if (rate > Quick && ink.Finish < InkCamera.Richest) ink.Finish++;
+        else
+        {
+            if (rate < Slow && ink.Finish > Finish.Plain) ink.Finish--;
+            look = Look;
+        }
+        reached = ink.Finish;
         Begin();
     }
 

@@ -14,6 +14,8 @@ namespace Runner;
 public sealed class BattleCommand : Command
 {
     const float Step = 1f / 30;
+    /// <summary>Seconds until the code runs as fast as it ever will, and seconds that are measured then.</summary>
+    const double Warming = 1, Measuring = .25;
 
     public override string Form => "battle ID";
     public override string Help => "a dungeon without a window, such as 9001; it prints result, hash and speed";
@@ -31,7 +33,7 @@ public sealed class BattleCommand : Command
         string? record = given["--record"], compare = given["--compare"];
         Tables.Load(App.ContentFolder);
 
-        // The first time with all that the simulation has to say, the second time to measure it.
+        // The first time with all that the simulation has to say, then again to measure it.
         var faults = new List<string>();
         PlatformLog.Sink = _ => { };
         PlatformLog.WarnSink = PlatformLog.ErrorSink = faults.Add;
@@ -82,17 +84,31 @@ public sealed class BattleCommand : Command
         });
         Log.enable = false;
         using var again = new RecordLog();
-        var watch = Stopwatch.StartNew();
-        Play(dungeonId, seed, again, battle => Console.WriteLine($"speed       {battle.Time / watch.Elapsed.TotalSeconds:0} times real time"));
-
+        Play(dungeonId, seed, again);
         if (again.Hash() != log.Hash()) faults.Add("the same seed gave another battle the second time");
+
+        Repeat(dungeonId, seed, Warming);
+        Console.WriteLine($"speed       {Repeat(dungeonId, seed, Measuring):0} times real time");
     }
 
-    static void Play(int dungeonId, int seed, RecordLog log, Action<BareBattle> report)
+    /// <returns>Seconds of battle in each second of fighting; setting it up doesn't count.</returns>
+    static double Repeat(int dungeonId, int seed, double seconds)
     {
-        using var battle = new BareBattle(dungeonId, seed) { Written = log.Add };
+        var (watch, fighting) = (Stopwatch.StartNew(), TimeSpan.Zero);
+        var played = 0d;
+        while (watch.Elapsed.TotalSeconds < seconds) fighting += Play(dungeonId, seed, null, battle => played += battle.Time);
+        return played / fighting.TotalSeconds;
+    }
+
+    /// <returns>How long the fighting took.</returns>
+    static TimeSpan Play(int dungeonId, int seed, RecordLog? log, Action<BareBattle>? report = null)
+    {
+        using var battle = new BareBattle(dungeonId, seed) { Written = log == null ? null : log.Add };
         battle.Start();
+        var watch = Stopwatch.StartNew();
         while (battle.Result == null) battle.Step(Step);
-        report(battle);
+        var took = watch.Elapsed;
+        report?.Invoke(battle);
+        return took;
     }
 }

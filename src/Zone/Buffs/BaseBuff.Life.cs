@@ -22,6 +22,7 @@ public partial class BaseBuff
 
     protected virtual void UpdateBySpecialCondition()
     {
+        if (SpecConType is not (BuffSpecConType.LessHpRate or BuffSpecConType.GreaterHpRate)) return;
         var rate = owner.GetHpRate() * 10000;
         if (SpecConType == BuffSpecConType.LessHpRate && rate > buffModel.SpecParam
             || SpecConType == BuffSpecConType.GreaterHpRate && rate < buffModel.SpecParam)

@@ -8,6 +8,8 @@ public sealed class AfterEffectTimeTriCon(BaseTrigger trigger, TriggerCondition 
     float elapsedTime;
     bool firstEffect = true;
 
+    public override bool IsTimed => true;
+
     public override bool Check()
     {
         var first = firstEffect;

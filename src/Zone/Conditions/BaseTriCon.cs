@@ -32,6 +32,9 @@ public class BaseTriCon(BaseTrigger trigger, TriggerCondition conditionType, str
 
     public virtual bool Check() => false;
 
+    /// <summary>Whether <see cref="Update"/> runs. Few kinds need it.</summary>
+    public virtual bool IsTimed => false;
+
     /// <summary>Every step, while the trigger is not stopped.</summary>
     public virtual void Update(float dt) { }
 

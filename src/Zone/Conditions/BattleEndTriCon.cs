@@ -6,6 +6,8 @@ public sealed class BattleEndTriCon(BaseTrigger trigger, TriggerCondition type, 
 {
     readonly float triggerTime = Parse.Float(secondsLeft);
 
+    public override bool IsTimed => true;
+
     public override bool Check() => true;
 
     public override void Update(float dt)

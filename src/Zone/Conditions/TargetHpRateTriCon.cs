@@ -14,6 +14,8 @@ public abstract class TargetHpRateTriCon(
 
     protected abstract bool InRange(FieldObject fighter);
 
+    public override bool IsTimed => true;
+
     public override bool Check()
     {
         if (trigger.GetParam<DoDamageTriMsg>(TriggerParamKey.AnySkillDoDamage)?.FieldObject is not { } damaged)

@@ -8,6 +8,8 @@ public sealed class TimeTriCon(BaseTrigger trigger, TriggerCondition type, strin
     readonly float triggerTime = Parse.Float(seconds);
     float elapsedTime;
 
+    public override bool IsTimed => true;
+
     public override bool Check() => elapsedTime >= triggerTime;
 
     public override void Update(float dt)

@@ -38,6 +38,7 @@ public partial class BaseTrigger
             // The listener already hears; an empty trigger must not.
             Reset();
             conditionList.Clear();
+            timed = [];
             handlerList.Clear();
             Model = null;
         }
@@ -45,7 +46,10 @@ public partial class BaseTrigger
 
     void AddCondition(TriggerCondition condition, string param)
     {
-        if (condition != 0) conditionList.Add(TriggerConditionFactory.CreateTriggerCondition(this, condition, param));
+        if (condition == 0) return;
+        var made = TriggerConditionFactory.CreateTriggerCondition(this, condition, param);
+        conditionList.Add(made);
+        if (made.IsTimed) timed = [.. timed, made];
     }
 
     void AddHandler(TriggerHandlerType type, string param)

@@ -16,6 +16,8 @@ public partial class BaseTrigger
 
     BaseTriLnr? listener;
     readonly List<BaseTriCon> conditionList = [];
+    // Those of the list above that are asked in each step; most triggers have none.
+    BaseTriCon[] timed = [];
     readonly List<BaseTriHdl> handlerList = [];
     TriggerConditionCombine conditionCombine;
     TriggerHandleFrequence handlerFrequence;
@@ -56,7 +58,7 @@ public partial class BaseTrigger
     {
         if (triggerPassTime < triggerTime) triggerPassTime += dt;
         if (State == TriggerState.Stop) return;
-        foreach (var condition in conditionList)
+        foreach (var condition in timed)
             condition.Update(dt);
     }
 

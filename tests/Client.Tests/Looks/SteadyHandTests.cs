@@ -7,7 +7,7 @@ namespace Client.Tests.Looks;
 public sealed class SteadyHandTests
 {
     [Fact]
-    public void Slow_pictures_become_plainer_step_by_step_and_rich_again_when_there_is_time()
+    public void Pictures_begin_plainly_grow_rich_at_once_and_plainer_step_by_step_when_they_are_slow()
     {
         FrameLoop.Reset();
         SceneObject eye = new("Eye");
@@ -15,11 +15,15 @@ public sealed class SteadyHandTests
         var ink = eye.Add<InkCamera>();
         var hand = eye.Add<SteadyHand>();
 
+        Run(.3f, 60);
+        Assert.Equal(Finish.Plain, ink.Finish);
+        Run(1.2f, 60);
+        Assert.Equal(Finish.Fine, ink.Finish);
         Run(4.2f, 30);
         Assert.Equal(Finish.Fine, ink.Finish);
         Run(3, 8);
         Assert.Equal(Finish.Normal, ink.Finish);
-        Run(2, 14);
+        Run(2, 19);
         Assert.Equal(Finish.Plain, ink.Finish);
         Run(10, 30);
         Assert.Equal(Finish.Plain, ink.Finish);

@@ -1,3 +1,4 @@
+using Looks;
 using Engine;
 using FsmStateType = BattleClientLib.FsmStateType;
 
@@ -164,6 +165,7 @@ public class BattleSoulActor : BaseActor
         mObject = Objects.Copy(template, Transform);
         mObject.Transform.ResetLocal();
         mObject.Transform.LocalScale = new(row.GetFloat("scale"));
+        FarShape.Add(mObject, ResManager.Inst.ResLoad<SceneObject>(path + "_Far"));
         bodyRenderer = mObject.GetInChildren<SkinnedRenderer>(true);
         return true;
     }
