@@ -95,7 +95,7 @@ public class HttpPostGetManager : Singleton<HttpPostGetManager>
 
     /// <summary>Whoever changes his face wants to see the new one.</summary>
     /// <param name="fileName">Under which the picture is kept in memory.</param>
-    public void ForgetTexture(string fileName) { }
+    public void ForgetTexture(string fileName) => mTextureDic.Remove(fileName);
 
     /// <summary>Forgets pictures that nobody asked for lately.</summary>
     public void ClearTextureDic()

@@ -21,9 +21,6 @@ public static class AssetPath
         return IsInside(inside) ? Path.Combine(App.StreamingFolder, inside) : throw new FormatException($"{inside} leads out of the package");
     }
 
-    /// <summary>One name below any folder on any system: for names that come from others.</summary>
-    public static bool IsFileName(string name) => name is not ("" or "." or "..") && name.AsSpan().IndexOfAny("/\\:\0") < 0;
-
     /// <summary>No way up, no drive, no root: stays below the folder it is joined to.</summary>
     public static bool IsInside(string path) =>
         path.Length > 0 && !Path.IsPathRooted(path) && !path.Contains(':') && Array.IndexOf(path.Split('/', '\\'), "..") < 0;

@@ -83,13 +83,9 @@ public class PhotoPickManager : Singleton<PhotoPickManager>
     static void Load(string url, string fileName, string uid, string kind, Action<Texture?>? callback, int cacheTime)
     {
         if (string.IsNullOrEmpty(url)) return;
-        // Other players name their pictures.
-        if (!AssetPath.IsFileName(fileName))
-        {
-            EngineLog.Error($"a picture's name leads out of {kind}");
-            return;
-        }
         var folder = Folder(kind, uid);
+        // Other players name their pictures.
+        if (PhotoFiles.PathOf(folder, fileName) == null) return;
         Directory.CreateDirectory(folder);
         HttpPostGetManager.Inst.DownloadImageOrLoadCache(url, uid, folder, fileName, callback, cacheTime);
     }

@@ -1,0 +1,28 @@
+using Client.Tests.Scripts;
+using static Client.Tests.Ui.Desk;
+
+namespace Client.Tests;
+
+public sealed class FilmScriptTests : ScriptTest
+{
+    [Theory]
+    [InlineData("lost", 3.5f)]
+    [InlineData("unknown", 3.5f)]
+    [InlineData("Opening", 7)]
+    public void A_script_goes_on_after_a_film_and_without_one(string film, float seconds)
+    {
+        Run("ended = 0 require 'UI.Film' ('lost', function() ended = ended + 1 end)");
+        Assert.Equal(1, Run("return ended"));
+        Table("VideoData", "name=\"lost\" path=\"Movie/none.usm\" PassTime=\"0\"", "name=\"Opening\" path=\"Movie/Opening.usm\" PassTime=\"9\"");
+        Objects.Copy(Resources.Load<SceneObject>("UI/Root")!);
+        var manager = Objects.Copy(Resources.Load<SceneObject>("Video/VideoPlayerManager")!).Get<VideoPlayerManager>()!;
+        Run($"require 'UI.Film' ('{film}', function() ended = ended + 1 end)");
+        if (film == "Opening") Platform.Tests.Frames.Until(() => manager.VP!.IsPlaying);
+        Frames(10, .2f);
+        Assert.Equal(1, Run("return ended"));
+        Frames((int)(seconds / .2f), .2f);
+        Assert.Equal((2, false), (Run("return ended"), manager.VideoUI!.ActiveSelf));
+        Frames(20, .2f);
+        Assert.Equal(2, Run("return ended"));
+    }
+}
