@@ -83,13 +83,14 @@ public static class Versions
             return;
         }
         if (localResVersion.Count == 0) return;
-        StringBuilder text = new("<idspace id=\"DownloadRes\">\n");
-        foreach (var entry in localResVersion.Values) text.Append(CultureInfo.InvariantCulture, $"\t<class name=\"{entry.ID}\" Md5=\"{entry.Md5}\" />\n");
-        text.Append("</idspace>\n");
-        try { AssetsUtil.WriteFile(AssetsUtil.GetLocalResPath() + AssetsUtil.LocalResXml, text.ToString()); }
+        try { AssetsUtil.WriteFile(AssetsUtil.GetLocalResPath() + AssetsUtil.LocalResXml, Text(localResVersion.Values)); }
         // A full disk must not end the download.
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { EngineLog.Error("[Versions] " + e.Message); }
     }
+
+    /// <summary>What earlier starts downloaded, as far as it is still there; none before the first download.</summary>
+    public static string? ReadLocalRes() => ParserResVersionList(AssetsUtil.ReadPersistResRes(AssetsUtil.LocalResXml)) is { } list
+        ? Text(list.Values.Where(static entry => File.Exists(GetAssetBundlePath(entry.ID, AssetsUtil.LocalAssetPath)))) : null;
 
     public static string GetAssetBundlePath(string id, string path) => AssetsUtil.GetLocalResPath() + "/" + path + "/" + id;
 
@@ -97,7 +98,14 @@ public static class Versions
     public static void Dispose() => mDownloadResList?.Clear();
 
     /// <summary>Whether the text is a list up to its end.</summary>
-    internal static bool IsWhole(string? list) => list != null && list.AsSpan().TrimEnd().EndsWith("</idspace>");
+    public static bool IsWhole(string? list) => list != null && list.AsSpan().TrimEnd().EndsWith("</idspace>");
+
+    static string Text(IEnumerable<VersionAssetData> entries)
+    {
+        StringBuilder text = new("<idspace id=\"DownloadRes\">\n");
+        foreach (var entry in entries) text.Append(CultureInfo.InvariantCulture, $"\t<class name=\"{entry.ID}\" Md5=\"{entry.Md5}\" />\n");
+        return text.Append("</idspace>\n").ToString();
+    }
 
     static bool IsSame(Dictionary<string, VersionAssetData> list, VersionAssetData entry) => list.TryGetValue(entry.ID, out var other) && other.Md5 == entry.Md5;
 

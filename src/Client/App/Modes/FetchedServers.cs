@@ -4,10 +4,12 @@ using RapidXml;
 public static class FetchedServers
 {
     /// <summary>The old list stays unless the text is one with servers in it.</summary>
-    public static void Take(string content)
+    public static bool Take(string content)
     {
-        if (string.IsNullOrEmpty(content)) return;
-        if (Guard.Run(() => Check(content), "The fetched list of servers") && DataListManager.Inst.Parse("", content)) ServerManager.Instance.Init();
+        if (string.IsNullOrEmpty(content)) return false;
+        if (!Guard.Run(() => Check(content), "The fetched list of servers") || !DataListManager.Inst.Parse("", content)) return false;
+        ServerManager.Instance.Init();
+        return true;
     }
 
     // Whatever else comes from there must not take the place of another table.

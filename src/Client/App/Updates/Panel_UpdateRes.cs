@@ -28,6 +28,8 @@ public class Panel_UpdateRes : Script
         tipsConfirmBtn = Part<Button>("TipsDetailsNode/TipsBg/Image_Confirm");
         tipsTxt.Text = versionTxt.Text = tipsDetailsTxt.Text = "";
         tipsDetailsNode.SetActive(false);
+        // A tap beside the dialog must not reach the panel, where it would quit.
+        tipsDetailsNode.GetOrAdd<UIEventListener>().onClick = static _ => { };
         SetProcess(0, 0);
         tipsCancelBtn.OnClick.Add(OnCancelClick);
         tipsConfirmBtn.OnClick.Add(OnConfirmClick);
@@ -36,6 +38,8 @@ public class Panel_UpdateRes : Script
         EventManager.AddListener("SET_UPDATE_RES_STATE", SetTips);
         EventManager.AddListener("SET_UPDATE_CUR_VERSION", SetVersion);
     }
+
+    protected override void OnRectChanged() => UpdateBgImageSize();
 
     protected override void OnDestroy()
     {
@@ -96,16 +100,18 @@ public class Panel_UpdateRes : Script
     public void OnCancelClick()
     {
         tipsDetailsNode.SetActive(false);
-        onTipsCancel?.Invoke();
+        var cancel = onTipsCancel;
         onTipsCancel = null;
+        cancel?.Invoke();
     }
 
     public void OnConfirmClick()
     {
         tipsDetailsNode.SetActive(false);
         if (onTipsConfirm == null) return;
-        onTipsConfirm();
+        // What fails at once opens the next dialog, with actions of its own.
         onTipsCancel = null;
+        onTipsConfirm();
     }
 
     /// <param name="param">An <see cref="UpdateResState"/>.</param>
