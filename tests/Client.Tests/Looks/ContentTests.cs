@@ -38,6 +38,14 @@ public sealed class ContentTests
         Assert.Empty(faults);
     }
 
+    // Whoever puts one on a screen places its object anew, and a ring would stand edge on.
+    [Fact]
+    public void Effects_for_screens_are_turned_below_their_own_object() => Assert.All(Rows("UIEffect"), static r =>
+    {
+        var place = Resources.Load<SceneObject>("Effect/" + r.Attribute("path")!.Value)!.Transform;
+        Assert.Equal((Vector3.Zero, Quaternion.Identity, Vector3.One), (place.LocalPosition, place.LocalRotation, place.LocalScale));
+    });
+
     [Fact]
     public void What_the_client_asks_for_by_name_is_there()
     {
