@@ -27,7 +27,7 @@ static class TownMap
         var picture = Box("RawImage_MiniMap", view, Side);
         picture.Object.Add<RawImage>().Texture = FromAbove();
         var scroll = view.Object.Add<ScrollView>();
-        (scroll.Content, scroll.Viewport, scroll.WheelStep, scroll.Limit) = (picture, view, 0, ScrollLimit.Clamped);
+        (scroll.Content, scroll.Viewport, scroll.Limit) = (picture, view, ScrollLimit.Clamped);
         panel.Object.Add<TouchMiniMap>();
         List<(Actor Who, RectTransform Mark)> marks = [(player, Mark(picture, Palette.Vermilion, 16))];
         foreach (var one in people) marks.Add((one, Mark(picture, Palette.Jade, 11)));

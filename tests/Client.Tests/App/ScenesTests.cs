@@ -22,6 +22,8 @@ public sealed class ScenesTests
             FrameLoop.Step(.02f);
             if (name == "Launch") ResManager.Inst.InitResData();
         }
+        // Somebody new touches and fights before he ever sees a town.
+        Assert.NotNull(Objects.FindComponent<InputManager>());
         FrameLoop.Reset();
         Assert.Empty(log.Faults);
     }

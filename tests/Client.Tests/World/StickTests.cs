@@ -59,6 +59,19 @@ public sealed class StickTests : IDisposable
     }
 
     [Fact]
+    public void A_stick_that_is_reset_while_it_appears_stays_unseen()
+    {
+        Press(free);
+        mouse += new Vector2(60, 0);
+        Steps(8);
+        var shown = stick.joystickBg.Get<CanvasGroup>()!;
+        Assert.InRange(shown.Alpha, .01f, .99f);
+        PLAYER.DisableJoystick();
+        Steps(20);
+        Assert.Equal(0, shown.Alpha);
+    }
+
+    [Fact]
     public void A_press_on_the_interface_never_leads_anybody_even_after_a_tap_on_the_world()
     {
         var button = Cover(new(300, 300));

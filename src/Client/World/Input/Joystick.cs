@@ -99,7 +99,7 @@ public class Joystick : Script
     public void Reset()
     {
         isOnArea = isDragged = isPauseTouchMove = false;
-        (curFingerId, touchDownStartTime) = (NoFinger, -1);
+        (curFingerId, touchDownStartTime, fade) = (NoFinger, -1, JoyStickFade.None);
         if (!isStarted) return;
         control.Transform.LocalPosition = ctrlDefaultLocalPos;
         ReturnBase();

@@ -58,7 +58,8 @@ public class TouchMiniMap : Script
     {
         image = (RectTransform)Transform.Find("Scroll/RawImage_MiniMap")!;
         scroll = Transform.Find("Scroll")!.Object.Get<ScrollView>()!;
-        scroll.Enabled = false;
+        // The wheel zooms.
+        (scroll.Enabled, scroll.WheelStep) = (false, 0);
         (oldPivotX, oldPivotY) = (image.Pivot.X, image.Pivot.Y);
     }
 
@@ -99,8 +100,8 @@ public class TouchMiniMap : Script
     {
         isEnlarge(first, second);
         var scale = image.LocalScale.X;
-        if (scaleType == ScaleType.Magnify && scale <= maxScale) (beBig, changeScale) = (true, changeScale + beBigSpeed);
-        else if (scaleType == ScaleType.Shrink && scale > minScale) (beBig, changeScale) = (false, changeScale - beSmallSpeed);
+        if (scaleType == ScaleType.Magnify && scale <= maxScale) (beBig, changeScale) = (true, Math.Min(changeScale + beBigSpeed, maxScale));
+        else if (scaleType == ScaleType.Shrink && scale > minScale) (beBig, changeScale) = (false, Math.Max(changeScale - beSmallSpeed, minScale));
         if (scale >= minScale && scale <= maxScale) ApplyScale();
     }
 

@@ -59,7 +59,7 @@ public class CampLeaderStatue : Script
                 if (clip != null) mOverrideController[clip.Name] = clip;
         mAnimator.Controller = mOverrideController;
         // The first pose, for good.
-        mAnimator.Speed = 0;
+        (mAnimator.RootMotion, mAnimator.Speed) = (false, 0);
     }
 
     // Each with a material of its own, or all would wear the last one's picture.

@@ -32,10 +32,11 @@ public class Title_NickName : Script
         Transform.LocalPosition = new(0, mData.GetFloat("positonY"), 0);
         Transform.LocalScale = new(mData.GetFloat("size"));
         if (mData.GetString("effect") is not { Length: > 0 } effect) return;
-        if (!effObjDic.TryGetValue(id, out var shown))
+        // An effect may have a life of its own.
+        if (!effObjDic.TryGetValue(id, out var shown) || shown == null)
         {
             if (UI.AddEffect(effNode, effect) is not { } made) return;
-            effObjDic.Add(id, shown = made);
+            effObjDic[id] = shown = made;
         }
         if (nowEff != null) nowEff.SetActive(false);
         shown.SetActive(true);
