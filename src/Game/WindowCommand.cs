@@ -1,11 +1,14 @@
 using System;
 using System.Diagnostics;
 using System.IO;
+using System.Threading.Tasks;
 using Looks;
 using Platform.Core;
 using Platform.Devices;
+using Platform.Files;
 using Platform.Graphics;
 using Platform.Raylib;
+using Platform.Templates;
 using Platform.Text;
 using Runner;
 
@@ -30,10 +33,16 @@ abstract class WindowCommand : Command
         var isEmpty = false;
         App.QualitySamples = 4;
         var settings = new WindowSettings { Title = "墨", Width = width, Height = height, FullScreen = given.Has("--full-screen") };
-        var fonts = Path.Combine(App.ContentFolder, "Fonts");
-        Font.Default = new("game", Path.Combine(fonts, "Kai.ttf"), Path.Combine(fonts, "Serif.otf"));
-        RaylibWindow.Run(settings, start, window =>
+        var ready = Prepare();
+        void Begin()
         {
+            ready.GetAwaiter().GetResult();
+            start();
+        }
+        RaylibWindow.Run(settings, Begin, window =>
+        {
+            // Painted places come later; before the first picture it would only take the time of others.
+            if (!watch.IsRunning) Grain.Prepare();
             watch.Start();
             var goesOn = frame() && !(watch.Elapsed.TotalSeconds >= seconds);
             if (!goesOn && given["--screenshot"] is { } file)
@@ -46,6 +55,15 @@ abstract class WindowCommand : Command
         });
         if (isEmpty) Console.Error.WriteLine("The last picture was empty.");
         return isEmpty ? 1 : 0;
+    }
+
+    /// <summary>What the first pictures need of files and types is made while the window opens.</summary>
+    static Task Prepare()
+    {
+        Resources.Prepare("UI/Skin", typeof(Texture));
+        var fonts = Path.Combine(App.ContentFolder, "Fonts");
+        return Task.WhenAll(Task.Run(ComponentTypes.Prepare),
+            Task.Run(() => Font.Default = new("game", Path.Combine(fonts, "Kai.ttf"), Path.Combine(fonts, "Serif.otf"))));
     }
 
     static (int, int) Size(string text) =>

@@ -10,7 +10,7 @@ public static class Grain
 {
     const int Size = 512;
 
-    static byte[]? pixels;
+    static readonly Lazy<byte[]> pixels = new(Paint);
     static IGraphicsDevice? device;
     static Texture? texture;
 
@@ -20,9 +20,12 @@ public static class Grain
         {
             if (texture.Exists() && ReferenceEquals(device, Gpu.Device)) return texture;
             device = Gpu.Device;
-            return texture = new Texture("Grain", Size, Size, pixels ??= Paint(), mipmaps: true) { Wrap = TextureWrap.Repeat, Filter = TextureFilter.Trilinear };
+            return texture = new Texture("Grain", Size, Size, pixels.Value, mipmaps: true) { Wrap = TextureWrap.Repeat, Filter = TextureFilter.Trilinear };
         }
     }
+
+    /// <summary>Paints it beside the game; there needn't be a window yet.</summary>
+    public static void Prepare() => Task.Run(static () => pixels.Value);
 
     /// <summary>Gives it to all shaders.</summary>
     public static void Share() => Gpu.Painter.Globals.Set("_Grain", Texture);

@@ -11,6 +11,7 @@ public static class Resources
 {
     static readonly Dictionary<(string Path, Type Type), EngineObject> held = [];
     static readonly Dictionary<(string Path, Type Type), WeakReference<EngineObject>> released = [];
+    static readonly Dictionary<(string Path, Type Type), Task<(AssetFile File, object? Prepared)>> ahead = [];
     static AssetFolder folder = new(App.ContentFolder);
 
     static AssetFolder Folder => folder.Root == App.ContentFolder ? folder : folder = new(App.ContentFolder);
@@ -23,7 +24,24 @@ public static class Resources
     public static EngineObject? Load(string path, Type type)
     {
         if (Known(path, type) is { } known) return known;
+        if (ahead.Remove((path, type), out var begun))
+        {
+            var (read, prepared) = begun.GetAwaiter().GetResult();
+            return Keep(path, type, read, prepared);
+        }
         return AssetKinds.FindFile(Folder, path, type) is { } file ? Keep(path, type, new(file, Folder.Read(file)!, Folder)) : null;
+    }
+
+    /// <summary>Reads and unpacks beside the game, so that the first load takes less time. There needn't be a window yet.</summary>
+    public static void Prepare(string path, Type type)
+    {
+        var source = Folder;
+        if (AssetKinds.FindFile(source, path, type) is not { } file) return;
+        ahead[(path, type)] = Task.Run(() =>
+        {
+            AssetFile read = new(file, source.Read(file)!, source);
+            return (read, AssetKinds.Prepare(read, type));
+        });
     }
 
     /// <summary>Reads and unpacks beside the game and finishes in a later frame; at once for what is loaded.</summary>
@@ -88,5 +106,6 @@ public static class Resources
     {
         held.Clear();
         released.Clear();
+        ahead.Clear();
     }
 }

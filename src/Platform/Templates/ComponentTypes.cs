@@ -7,12 +7,15 @@ using Platform.Core;
 namespace Platform.Templates;
 
 /// <summary>Component classes of all loaded assemblies, by bare or full name.</summary>
-static class ComponentTypes
+public static class ComponentTypes
 {
     static readonly Dictionary<string, List<Type>> table = [];
     static readonly HashSet<Assembly> known = [];
 
-    public static Type Find(string name)
+    /// <summary>The first template would otherwise wait for this. Nothing may read templates meanwhile.</summary>
+    public static void Prepare() => Scan();
+
+    internal static Type Find(string name)
     {
         if (!table.ContainsKey(name)) Scan();
         var types = table.GetValueOrDefault(name);

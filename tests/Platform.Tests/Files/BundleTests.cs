@@ -103,6 +103,21 @@ public sealed class BundleTests : IDisposable
         Assert.Null(Resources.LoadAsync("B", typeof(TextAsset)).Result);
     }
 
+    [Fact]
+    public void What_was_prepared_is_handed_out_once_and_read_anew_after_its_release()
+    {
+        folder.Write("A.txt", "a");
+        Resources.Prepare("A", typeof(TextAsset));
+        Resources.Prepare("B", typeof(TextAsset));
+        var asset = Resources.Load<TextAsset>("A")!;
+        Assert.Equal("a", asset.Text);
+        Assert.Same(asset, Resources.Load<TextAsset>("A"));
+        Assert.Null(Resources.Load<TextAsset>("B"));
+        folder.Write("A.txt", "new");
+        Resources.Release(asset);
+        Assert.Equal("new", Resources.Load<TextAsset>("A")!.Text);
+    }
+
     sealed class Slow(int preparedOn) : EngineObject
     {
         public int PreparedOn => preparedOn;
