@@ -20,7 +20,7 @@ public sealed class Cinema : PanelScene
         base.Build();
         Launcher.InitAudioMiddleware();
         SettingConfig.InitConfig();
-        SoundManager sounds = SoundManager.Inst;
+        var sounds = SoundManager.Inst;
         var manager = Copy("Video/VideoPlayerManager").Get<VideoPlayerManager>()!;
         Do("play the opening twice", () => manager.PlayeVideo(FilmName, 1, () => begun++, () =>
         {

@@ -48,7 +48,7 @@ public class DRUSSDK
     {
         var receiver = DrusSDKUtil.Inst;
         if (receiver == null) return;
-        JsonObject message = with ?? [];
+        var message = with ?? [];
         message["code"] = (int)code;
         Objects.Send(receiver.Object, nameof(DrusSDKUtil.OnSDKActionResult), message.ToJsonString());
     }
