@@ -20,6 +20,8 @@ sealed class EmptyWorld : IDisposable
     {
         App.ContentFolder = Content;
         CFG.IsApplicationQuit = true;
+        // A key or button that an earlier test held.
+        Screen.Input = new();
         FrameLoop.Reset();
         Setup.NameLayers();
         DataListManager.Inst.Clear();
