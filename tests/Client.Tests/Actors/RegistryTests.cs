@@ -85,6 +85,29 @@ public sealed class RegistryTests
     }
 
     [Fact]
+    public void The_players_own_character_takes_one_place_under_any_id()
+    {
+        using var field = new Field(Field.Town);
+        SettingConfig.PlayerShownMedium = 1;
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        Enter(Field.Player(2));
+        var own = Field.Player(50);
+        own.Uid = PLAYER.uid;
+        Enter(own);
+        Enter(Field.Player(3));
+        Assert.Equal([2, 50], Shown().Order());
+        Registry.RemoveActorAsync(2);
+        field.Step();
+        Assert.Equal([3, 50], Shown().Order());
+
+        static void Enter(Message.Gate.Protocol.GateC.MSG_GC_CHAR_SIMPLE_INFO player)
+        {
+            Registry.BindCharacter(player);
+            Registry.CheckLimitToShowPC(player.InstanceId, false);
+        }
+    }
+
+    [Fact]
     public void The_next_target_is_in_range_then_the_weaker_until_all_had_their_turn()
     {
         using var field = new Field(Field.Dungeon);

@@ -72,6 +72,7 @@ public class ActorInfo
 
     public void UpdateDestPosValue(float desPosX, float desPosY, float speed)
     {
+        if (!IsSane(id, desPosX + desPosY + speed)) return;
         (dPos.x, dPos.y) = (desPosX, desPosY);
         this.speed = speed;
     }

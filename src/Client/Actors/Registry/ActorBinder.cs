@@ -82,6 +82,7 @@ sealed class ActorBinder(CharacterManager manager)
         if (record == null)
         {
             manager.RemoveActorById(PLAYER.CurrentActorInfo.id);
+            manager.Shown.Rename(PLAYER.CurrentActorInfo.id, info.InstanceId);
             record = new PlayerInfo(info);
         }
         PLAYER.CurrentActorInfo = record;

@@ -29,6 +29,13 @@ sealed class ShownPlayers(CharacterManager manager)
         CheckLimitToShowPC(id, true);
     }
 
+    /// <summary>Whoever comes under a new id keeps the place.</summary>
+    public void Rename(int id, int newId)
+    {
+        var place = mActorShowList.IndexOf(id);
+        if (place >= 0) mActorShowList[place] = newId;
+    }
+
     public void UpdateShowPCLimit()
     {
         var own = PLAYER.CurrentActorInfo.id;
