@@ -65,6 +65,20 @@ public sealed class LookTests : IDisposable
         Assert.Equal(1, skin.LocalBounds.Extents.X);
     }
 
+    [Fact]
+    public void The_shadow_of_a_figure_on_the_interface_goes_with_it()
+    {
+        actor.Object.Layer = CameraLayer.UI_LAYER;
+        actor.mObject = new("Wolf", actor.Transform);
+        var looks = actor.Object.Add<ActorShaderManager>();
+        looks.Init(actor.mObject);
+        var shadow = looks.GetShadowObj();
+        Assert.True(shadow != null && shadow.Transform.Parent == null);
+        Objects.DestroyNow(actor.Object);
+        Frames.Run(0.1f);
+        Assert.True(shadow == null);
+    }
+
     float Value(string name)
     {
         body.GetBlock(block);

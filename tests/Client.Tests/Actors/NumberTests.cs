@@ -39,6 +39,19 @@ public sealed class NumberTests : IDisposable
     }
 
     [Fact]
+    public void A_number_that_a_slow_frame_cut_short_leaves_nothing_to_the_next()
+    {
+        numbers.AddDamaageEffect(target, 5, DamageEffectType.PLAYER_CRI);
+        numbers.Process(0);
+        Frames.Run(1.5f, 0.25f);
+        Assert.Empty(Shown);
+        numbers.AddDamaageEffect(target, 5, DamageEffectType.ENEMY_CRI);
+        numbers.Process(0);
+        Frames.Run(0.1f, 0.05f);
+        Assert.Equal(1, Shown.Single().damageText!.Color.A);
+    }
+
+    [Fact]
     public void Slow_streams_let_one_number_go_at_a_time()
     {
         for (var i = 0; i < 3; i++) numbers.AddDamaageBuffHurtEffect(target, 48, DamageEffectType.ENEMY_BURN);

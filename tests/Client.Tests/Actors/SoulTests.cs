@@ -49,6 +49,41 @@ public sealed class SoulTests : IDisposable
     }
 
     [Fact]
+    public void A_soul_whose_fighter_was_hidden_goes_on_with_what_was_asked_last()
+    {
+        var soul = Make("2");
+        soul.PlayAnim("run", false, true);
+        owner.Object.SetActive(false);
+        owner.Object.SetActive(true);
+        Frames.Run(0.1f);
+        Assert.Equal("run", soul.mAnimator!.Current?.Name);
+        owner.Object.SetActive(false);
+        soul.PlayAnim("astd", false, true);
+        owner.Object.SetActive(true);
+        Frames.Run(0.1f);
+        Assert.Equal("astd", soul.mAnimator.Current?.Name);
+    }
+
+    [Fact]
+    public void A_soul_of_an_unknown_type_stands_there_and_does_nothing()
+    {
+        var soul = Make("8");
+        soul.UseBattleSoulState();
+        soul.CancleBattleSoulState();
+        Assert.True(soul.Object.ActiveSelf && owner.IsModelRootVisible());
+    }
+
+    [Fact]
+    public void A_ring_without_a_place_on_its_ground_still_plays()
+    {
+        var rings = Objects.Copy(Resources.Load<SceneObject>("Character/BasePrefab/Character")!, owner.Transform).Get<SoulRingEffectController>()!;
+        rings.soulRingEffArr[0] = "Eff_Hero_SoulRing_Preview_2";
+        rings.InitSoulRingEffect(owner, [1]);
+        rings.PlayEffectSkill1(true);
+        Assert.Contains("Eff_Hero_SoulRing_Preview_1", Shown());
+    }
+
+    [Fact]
     public void Rings_show_when_they_are_played_and_only_changed_ones_are_made_anew()
     {
         var rings = Objects.Copy(Resources.Load<SceneObject>("Character/BasePrefab/Character")!, owner.Transform).Get<SoulRingEffectController>()!;

@@ -118,6 +118,12 @@ public class ActorShaderManager : Script
         if (hitglow != 1) UpdateHitGlow(1, COLOR.WHITE_COLOR);
     }
 
+    // On the interface it isn't below the actor, so it wouldn't go with it.
+    protected override void OnDestroy()
+    {
+        if (mShadow != null) Objects.Destroy(mShadow);
+    }
+
     static bool IsCharacterShader(string shaderName) => shaderName is "CharacterShader" or "CharacterShader_Rim_Alpha";
 
     IEnumerator HitGlow()

@@ -141,7 +141,8 @@ public class ActorShadow : Script
             min = Vector2.Min(min, new(bounds.Min.X, bounds.Min.Z));
             max = Vector2.Max(max, new(bounds.Max.X, bounds.Max.Z));
         }
-        return (max - min) / 2;
+        // Without a living renderer the corners lie the wrong way round.
+        return Vector2.Max(max - min, default) / 2;
     }
 
     void Stretch(float share)

@@ -106,6 +106,9 @@ public class DamageTipsAnimation : Script
         }
     }
 
+    // What a slow frame left over would run on in the next number that this object shows.
+    protected override void OnDisable() => move = parabola = scaling = fade = default;
+
     static float Linear(float from, float to, float t) => EasingFunctions.Linear(from, to, t, false);
 
     // An axis on which nothing changes is left to whatever else moves the object.

@@ -10,15 +10,17 @@ public class BattleSoulActor : BaseActor
     // Seconds until a beast comes into view with the first attack.
     const float AttackDelay = 0.02f;
 
-    readonly List<BaseEffect> bodyEffList = [];
     Actor owner = null!;
     BattleSoulType soulType;
+    SoulLoops? loops;
     string mCurrentAnimID = ActorClips.None;
-    string? curBodyEffKey;
+    // Waits until his fighter is shown again.
+    string mSavedAnimID = ActorClips.None;
     int soulIndex;
     bool isUseBattleSoul;
 
     bool IsFirst => soulIndex == 0;
+    bool HasBehaviour => soulType is >= BattleSoulType.BEAST_SOUL and <= BattleSoulType.NEW_BEAST_SOUL;
     bool IsInBarrack => owner.Info is PlayerInfo { isBarrackMode: true };
 
     /// <param name="soulIndex">0 for the fighter's first soul, 1 for the second.</param>
@@ -38,6 +40,7 @@ public class BattleSoulActor : BaseActor
         if (soulType == BattleSoulType.NONE || soulModel == "") return;
         modelData = Rows.Need("Model", IMCUtil.ToInt(soulModel.Split('|')[0]));
         if (modelData == null) return;
+        loops = new(this, modelData);
         var dummy = modelData.GetString("dummy");
         Transform.SetParent(dummy == "" ? owner.GetModelRoot().OrNull()?.Transform.Parent : owner.GetDummyByName(dummy));
         Transform.ResetLocal();
@@ -45,15 +48,16 @@ public class BattleSoulActor : BaseActor
         if (owner.Info.godId > 0) soundModelName = DataListManager.Inst.GetData("Model", IMCUtil.ToInt(soundSoulModel))?.GetString("base_model") ?? "";
         if (!LoadModel(modelData)) return;
         Paint(modelData, sm);
-        AddModelLoopEffect("model_loop_effect");
+        loops?.Play("model_loop_effect");
         InitSoulAnimator(modelData);
-        if (soulType is not (BattleSoulType.WARE_SOUL_SHOW or BattleSoulType.WARE_SOUL_REPLACE_ANIM)) SetActive(false);
+        if (HasBehaviour && soulType is not (BattleSoulType.WARE_SOUL_SHOW or BattleSoulType.WARE_SOUL_REPLACE_ANIM)) SetActive(false);
     }
 
     public void UseBattleSoulState()
     {
         if (isUseBattleSoul) return;
         isUseBattleSoul = true;
+        if (!HasBehaviour) return;
         if (IsInBarrack) ShowInBarrack();
         else if (soulType == BattleSoulType.BEAST_SOUL) ShowBeastSoul();
         else if (soulType == BattleSoulType.NEW_BEAST_SOUL) ShowNewBeastSoul();
@@ -69,16 +73,17 @@ public class BattleSoulActor : BaseActor
     {
         if (!isUseBattleSoul) return;
         isUseBattleSoul = false;
+        if (!HasBehaviour) return;
         if (IsBeastSoul()) HideBeastSoul();
         else if (IsInBarrack) HideSoulModel();
         else if (soulType == BattleSoulType.WARE_SOUL_REPLACE_ANIM)
         {
             WareSoulHide();
-            AddModelLoopEffect("model_loop_effect");
+            loops?.Play("model_loop_effect");
         }
         else if (soulType == BattleSoulType.WARE_SOUL_SHOW)
         {
-            AddModelLoopEffect("model_loop_effect");
+            loops?.Play("model_loop_effect");
             BreakEffect(BreakType.All);
         }
         else if (soulType is BattleSoulType.WARE_SOUL_HIDE or BattleSoulType.WARE_SOUL_ISMERT or BattleSoulType.WARE_SOUL_KORVEN)
@@ -114,7 +119,9 @@ public class BattleSoulActor : BaseActor
 
     public override float PlayAnim(string animID, bool isForced, bool isSyncSoul)
     {
-        if (this == null || !Object.ActiveInHierarchy || mOverrideController == null) return 0;
+        if (this == null || mOverrideController == null) return 0;
+        if (Object.ActiveSelf && !Object.ActiveInHierarchy) mSavedAnimID = animID;
+        if (!Object.ActiveInHierarchy) return 0;
         if (owner.Info.inRealBody && IsReleaceAnimSoul() && mOverrideController["WH" + animID] != null) animID = "WH" + animID;
         if (animID == mCurrentAnimID && !isForced) return 0;
         var length = mOverrideController[animID].OrNull()?.Length ?? 0;
@@ -146,10 +153,16 @@ public class BattleSoulActor : BaseActor
         _ => true,
     };
 
-    protected override void OnUpdate() => ProcessEngine(Time.Delta);
+    protected override void OnUpdate()
+    {
+        if (mSavedAnimID != ActorClips.None && mCurrentAnimID == ActorClips.None) PlayAnim(mSavedAnimID, false, true);
+        mSavedAnimID = ActorClips.None;
+        ProcessEngine(Time.Delta);
+    }
 
     // Whoever comes back begins with his first state.
-    protected override void OnDisable() => ResetCurAnim();
+    protected override void OnDisable() =>
+        (mSavedAnimID, mCurrentAnimID) = (mCurrentAnimID == ActorClips.None ? mSavedAnimID : mCurrentAnimID, ActorClips.None);
 
     bool IsReleaceAnimSoul() => soulType is BattleSoulType.WARE_SOUL_REPLACE_ANIM or BattleSoulType.WARE_SOUL_ISMERT;
 
@@ -188,22 +201,12 @@ public class BattleSoulActor : BaseActor
         ActorMotion.AddClips(ActorModel.PathOf(row) + "_AnimationList", mOverrideController);
     }
 
-    /// <summary>One of the two sets of looping effects runs at a time.</summary>
-    void AddModelLoopEffect(string effKey)
+    // By itself he comes back with another animation than he went.
+    void SetActive(bool active)
     {
-        if (effKey == curBodyEffKey || modelData == null) return;
-        curBodyEffKey = effKey;
-        foreach (var effect in bodyEffList) effect.DestroyEffect();
-        bodyEffList.Clear();
-        foreach (var name in DataWrapper.ParseArrayString(modelData.GetString(effKey)))
-        {
-            var effect = EffectFactory.GetEffect(name, this);
-            effect.Start();
-            bodyEffList.Add(effect);
-        }
+        Object.SetActive(active);
+        mSavedAnimID = ActorClips.None;
     }
-
-    void SetActive(bool active) => Object.SetActive(active);
 
     void SetHeight(float height) => Transform.LocalPosition = Transform.LocalPosition with { Y = height };
 
@@ -217,7 +220,7 @@ public class BattleSoulActor : BaseActor
     void Appear(float height)
     {
         SetActive(true);
-        AddModelLoopEffect("soul_loop_effect");
+        loops?.Play("soul_loop_effect");
         SetHeight(height);
         // Up there nobody sees it, and still it must move.
         SetAnimatorNotCulling();
@@ -254,7 +257,7 @@ public class BattleSoulActor : BaseActor
         else
         {
             if (soulType == BattleSoulType.WARE_SOUL_HIDE) SetActive(true);
-            AddModelLoopEffect("soul_loop_effect");
+            loops?.Play("soul_loop_effect");
         }
         if (!IsReleaceAnimSoul()) return;
         PlayOwner("WHborn");

@@ -41,7 +41,8 @@ sealed class RingSet(SoulRingEffectController controller, Actor owner, string na
         foreach (var fade in fades)
         {
             if (fade == null) continue;
-            fade.Transform.Parent!.LocalScale = default;
+            // A ground without a place for this ring leaves it in the scene.
+            if (fade.Transform.Parent is var place && place != null) place.LocalScale = default;
             fade.SetEffectOpacity(1);
             fade.FadeTo(Stay, Fade, 0);
         }
