@@ -97,7 +97,7 @@ public class DissolutionEffect : Script
     {
         (state, curDelayTime) = (DissolutionState.DISSOLUTION, duration);
         TakeBody();
-        if (defaultMat != null && defaultMat.MainTexture is { } texture) Write("_MainTex", texture);
+        if (defaultMat != null && defaultMat.MainTexture.OrNull() is { } texture) Write("_MainTex", texture);
         Write("_DissolveThreshold", isReverse ? 1 : 0);
     }
 
@@ -127,7 +127,7 @@ public class DissolutionEffect : Script
     void TakeBody()
     {
         if (skinnedRender == null) return;
-        if (defaultMat == null && skinnedRender.SharedMaterial is { } own) defaultMat = new(own);
+        if (defaultMat == null && skinnedRender.SharedMaterial.OrNull() is { } own) defaultMat = new(own);
         if (mat != null) skinnedRender.SharedMaterial = mat;
     }
 

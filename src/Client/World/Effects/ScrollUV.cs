@@ -14,7 +14,7 @@ public class ScrollUV : Script
     protected override void OnStart()
     {
         meshRenderer = Object.Get<MeshRenderer>();
-        if (meshRenderer != null && meshRenderer.SharedMaterial is { } material) texStVector = material.MainTiling;
+        if (meshRenderer != null && meshRenderer.SharedMaterial.OrNull() is { } material) texStVector = material.MainTiling;
     }
 
     protected override void OnUpdate()
