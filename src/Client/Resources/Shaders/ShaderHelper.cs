@@ -31,7 +31,7 @@ public static class ShaderHelper
     public static Shader? Find(string name)
     {
         if (!CFG.assetBundleMode) return Shader.Find(name);
-        var shader = allShaders.GetValueOrDefault(name) ?? shaderBundle?.LoadAsset<Shader>(name);
+        var shader = allShaders.GetValueOrDefault(name).OrNull() ?? shaderBundle?.LoadAsset<Shader>(name);
         return shader != null ? shader : Shader.Find(name);
     }
 

@@ -6,13 +6,14 @@ public class OpaCameraController : Singleton<OpaCameraController>
 
     public float scaleOffset = 1.4f;
 
+    Camera opaCamera = null!;
     Transform? opaEffect;
     Vector3 originScale;
     (int Width, int Height) measured;
 
     protected override void InitAwake()
     {
-        opaEffect = Transform.Find("opa");
+        (opaCamera, opaEffect) = (Object.Get<Camera>()!, Transform.Find("opa"));
         Objects.KeepOverScenes(Object);
     }
 
@@ -26,8 +27,10 @@ public class OpaCameraController : Singleton<OpaCameraController>
     public void SetOpaMaterial(string? opa)
     {
         if (opaEffect == null) return;
-        opaEffect.Object.SetActive(!string.IsNullOrEmpty(opa));
-        if (!string.IsNullOrEmpty(opa)) opaEffect.Object.Get<Renderer>()!.SharedMaterial = ResManager.Inst.ResLoad("Effect/opa/Materials/" + opa, typeof(Material)) as Material;
+        var isShown = !string.IsNullOrEmpty(opa);
+        opaEffect.Object.SetActive(isShown);
+        opaCamera.Enabled = isShown;
+        if (isShown) opaEffect.Object.Get<Renderer>()!.SharedMaterial = ResManager.Inst.ResLoad("Effect/opa/Materials/" + opa, typeof(Material)) as Material;
     }
 
     public void UpdateOpaSize()
