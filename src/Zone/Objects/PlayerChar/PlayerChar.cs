@@ -7,6 +7,7 @@ public partial class PlayerChar : FieldObject
 {
     protected bool isLeavingMap;
     protected bool reEnterDungeon;
+    protected readonly Dictionary<int, Region> targetCurRegionList = [], broadcastRegionList = [];
 
     public SoulRingManager SoulRingManager { get; private set; }
     public HeroManager HeroMng { get; private set; }
