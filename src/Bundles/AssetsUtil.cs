@@ -60,6 +60,7 @@ public static class AssetsUtil
     {
         IsCleanResOnQuit = false;
         persistPath = App.DataFolder + "/Res/";
+        LocalFiles.DeleteUnfinished(persistPath + LocalAssetPath);
         var key = Resources.Load<TextAsset>("XML/Local/SignKey");
         if (key != null) textSignKey = key.Text.Trim();
     }

@@ -56,11 +56,13 @@ public sealed class CacheTests : IDisposable
         var file = (TextAsset)AssetBundleManager.ResLoad("File")!;
         AssetBundleManager.LoadBundle("hero.ab");
         AssetBundleManager.LoadBundle("ui/atlas/a.ab")!.SetCacheType(CacheType.DEPENDENCIES);
+        Assert.Empty(pack.Log.Faults);
         Age(4);
-        Assert.Equal([false, false, true, true], new[] { "lone.ab", "hero.ab", "base.ab", "ui/atlas/a.ab" }.Select(IsOpen));
+        // The twin needs the hero as well.
+        Assert.Equal([false, true, true, true], new[] { "lone.ab", "hero.ab", "base.ab", "ui/atlas/a.ab" }.Select(IsOpen));
         Assert.Equal("lone/File.txt", file.Text);
         Age(4);
-        Assert.Equal([false, true], new[] { "base.ab", "ui/atlas/a.ab" }.Select(IsOpen));
+        Assert.Equal([false, false, true], new[] { "hero.ab", "base.ab", "ui/atlas/a.ab" }.Select(IsOpen));
         Assert.NotNull(AssetBundleManager.ResLoad("File"));
     }
 

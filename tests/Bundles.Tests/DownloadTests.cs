@@ -114,6 +114,21 @@ public sealed class DownloadTests : IDisposable
         Assert.Empty(asked);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Quitting_midway_records_what_is_there_unless_all_is_to_be_checked_anew(bool isRepair)
+    {
+        files["a/Assets_7/x"] = "bytes of x";
+        files["a/Assets_7/silent"] = "half";
+        Start("a/", Entry("x", "bytes of x", 10), Entry("silent", "half", 5));
+        Frames.Until(() => Versions.IsDownloadBundle("x"));
+        Assert.Null(AssetsUtil.ReadPersistResRes("DownloadRes.xml"));
+        AssetsUtil.IsCleanResOnQuit = isRepair;
+        App.End();
+        Assert.Equal(isRepair, AssetsUtil.ReadPersistResRes("DownloadRes.xml") == null);
+    }
+
     static VersionAssetData Entry(string id, string text, int size) => new() { ID = id, Md5 = AssetsUtil.GetMd5(Encoding.UTF8.GetBytes(text)), Size = size };
 
     void Start(string root, params VersionAssetData[] entries) =>

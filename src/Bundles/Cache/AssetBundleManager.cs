@@ -7,6 +7,7 @@ public static class AssetBundleManager
     static readonly Dictionary<string, AssetRequest<Bundle>> _bundleAsyncRequest = [];
     // Two may need each other.
     static readonly HashSet<string> opening = [];
+    static readonly List<(Bundles Bundle, string[]? Needed)> justOpened = [];
     static DataList? mAllResList;
     static BundleManifest? mAssetBundleManifest;
     static AssetBundleUnload? unloadComponent;
@@ -70,11 +71,15 @@ public static class AssetBundleManager
             var opened = Bundle.Open(AssetsUtil.GetAssetBundlePath(bundlePath), (long)AssetsUtil.ABOffset);
             if (opened == null) return null;
             Bundles bundle = new(bundlePath, opened);
-            bundle.SetDependencies(needed);
             AddAssetRef(bundlePath, bundle);
+            justOpened.Add((bundle, needed));
             return bundle;
         }
-        finally { opening.Remove(bundlePath); }
+        finally
+        {
+            opening.Remove(bundlePath);
+            if (opening.Count == 0) LinkOpened();
+        }
     }
 
     /// <summary>None when the bundle is open already; the callback has run then.</summary>
@@ -143,6 +148,13 @@ public static class AssetBundleManager
         var bundle = LoadBundle(name);
         bundle?.SetDependencies(needed);
         return bundle;
+    }
+
+    // Only now is everything registered that they need.
+    static void LinkOpened()
+    {
+        foreach (var (bundle, needed) in justOpened) bundle.SetDependencies(needed);
+        justOpened.Clear();
     }
 
     static void Arrive(string name, Bundle? opened)

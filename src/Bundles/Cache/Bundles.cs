@@ -31,8 +31,10 @@ public class Bundles
 
     public EngineObject? LoadAsset(string name, Type type)
     {
+        // One that couldn't be opened ages on, to be tried again later.
+        if (assetBundle == null) return null;
         RefreshAccess();
-        return assetBundle == null ? null : assetBundle.Load(name, type);
+        return assetBundle.Load(name, type);
     }
 
     public EngineObject[]? LoadAllAssets()

@@ -84,9 +84,18 @@ public class GameDownLoader : Script
     public int GetLoadSize() => mLoadedSize + mLoadingSize;
     public string GetAssetPath(string id, string path) => curResRootPath + path + "/" + id;
     public string GetAssetBundleAssetPath(string id, string path) => Versions.GetAssetBundlePath(id, path);
-    public void WriteLocalRes() => Versions.WriteLocalRes();
 
-    protected override void OnDestroy()
+    /// <summary>Not while a repair is about to delete the list.</summary>
+    public void WriteLocalRes()
+    {
+        if (!AssetsUtil.IsCleanResOnQuit) Versions.WriteLocalRes();
+    }
+
+    // Closing the window destroys nothing.
+    protected override void OnAppQuit() => Save();
+    protected override void OnDestroy() => Save();
+
+    void Save()
     {
         if (localResVersion is { Count: > 0 }) WriteLocalRes();
         localResVersion = null;

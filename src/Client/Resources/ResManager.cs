@@ -57,7 +57,8 @@ public class ResManager : Singleton<ResManager>
     }
 
     /// <param name="path">A bundle, or a folder of what comes with the game.</param>
-    public EngineObject[] ResLoadAll(string path) => LoadBundle(path)?.LoadAllAssets() ?? [.. BuiltIn.LoadAll(path, typeof(EngineObject))];
+    public EngineObject[] ResLoadAll(string path) =>
+        (path.EndsWith(AssetsUtil.AssetBundleSuffix, StringComparison.Ordinal) ? LoadBundle(path) : null)?.LoadAllAssets() ?? [.. BuiltIn.LoadAll(path, typeof(EngineObject))];
     /// <summary>None or empty when the game's own scene is to be taken.</summary>
     public string? ResLoadScene(string path) => CFG.assetBundleMode ? AssetBundleManager.ResLoadScene(path) : null;
     public Bundles? LoadBundle(string bundlePath) => CFG.assetBundleMode ? AssetBundleManager.LoadBundle(bundlePath) : null;
@@ -96,7 +97,7 @@ public class ResManager : Singleton<ResManager>
     /// <param name="basePath">Has no effect.</param>
     public void ResLoadList(List<string> tables, string basePath)
     {
-        foreach (var table in tables) DataListManager.Inst.GetDataList(table);
+        foreach (var table in tables) Guard.Run(() => CustomParseXml(table));
     }
 
     public void OnEnterWorldResLoad() => ResLoadList(mEnterInitData, "");

@@ -70,6 +70,8 @@ public sealed class UpdateTests : IDisposable
     [InlineData("channel", """{"time":"1","key":"","7":"2"}""", "ChannelCfgValidError")]
     [InlineData("channel", "<html>hotel</html>", "DownloadChannelError")]
     [InlineData("route.txt", "<html>hotel</html>", "DownloadRouteError")]
+    [InlineData("route.txt", """{"resAddr":"a","resAddr":"b"}""", "DownloadRouteError")]
+    [InlineData("route.txt", """{"resAddr":"a","log":"\ud800"}""", "DownloadRouteError")]
     [InlineData("Res.xml", """<idspace id="Res" Version="6"><class name""", "DownloadResXMLError")]
     [InlineData("Assets_5/x", "changed on its way", "DownloadFileError")]
     [InlineData("ServerList.xml", """<idspace id="GameConfig"><row id="1"/></idspace>""", "DownloadServerListError")]

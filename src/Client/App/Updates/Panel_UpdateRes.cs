@@ -118,9 +118,8 @@ public class Panel_UpdateRes : Script
     public void SetTips(object? param)
     {
         processTxt.Text = processTipsTxt.Text = tipsTxt.Text = "";
-        if (param is not UpdateResState state) return;
-        var hasBar = state is UpdateResState.DOWNLOADING_RES or UpdateResState.DECOMRESSING_RES or UpdateResState.PRELOAD_RES;
-        processSlider.Object.SetActive(hasBar);
+        processSlider.Object.SetActive(param is UpdateResState.DOWNLOADING_RES or UpdateResState.DECOMRESSING_RES or UpdateResState.PRELOAD_RES);
+        if (param is not UpdateResState state || !Enum.IsDefined(state)) return;
         if (state == UpdateResState.DOWNLOADING_RES) processTipsTxt.Text = GetHotfixTipsStr("DownloadingRes");
         else if (state == UpdateResState.DECOMRESSING_RES) processTipsTxt.Text = GetHotfixTipsStr("DecompressingRes");
         else

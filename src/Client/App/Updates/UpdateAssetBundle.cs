@@ -8,7 +8,7 @@ using HotFix;
 /// <summary>Brings the bundles up to date at the start: channel, route, version list, downloads, list of servers.</summary>
 public class UpdateAssetBundle : Script
 {
-    const int retryMaxLimit = 2, MaxTextBytes = 8 << 20;
+    const int retryMaxLimit = 2, MaxTextBytes = 8 << 20, MegaByte = 1 << 20;
 
     GameDownLoader mDownLoader = null!;
     Panel_UpdateRes updateResPanel = null!;
@@ -165,7 +165,8 @@ public class UpdateAssetBundle : Script
         mDownLoader.StopTask();
         if (Missing() is { } missing)
         {
-            var fault = mDownLoader.CheckCapacityEnough(missing.Size) ? "DownloadFileError" : "CapacityNotEnough";
+            // It counts whole megabytes, rounded down.
+            var fault = mDownLoader.CheckCapacityEnough(missing.Size + MegaByte) ? "DownloadFileError" : "CapacityNotEnough";
             updateResPanel.OpenTipsDetails(fault, () => CheckResVersionCode(serverRes), OnFailedCancel);
             return;
         }
@@ -203,8 +204,14 @@ public class UpdateAssetBundle : Script
 
     static JsonObject? ReadObject(string text)
     {
-        try { return JsonNode.Parse(text) as JsonObject; }
-        catch (JsonException) { return null; }
+        try
+        {
+            var json = JsonNode.Parse(text, documentOptions: new() { AllowDuplicateProperties = false }) as JsonObject;
+            // Broken characters show only when they are read.
+            json?.ToJsonString();
+            return json;
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or ArgumentException) { return null; }
     }
 
     // A bundle of which the game has no copy at all, be it an older one.
