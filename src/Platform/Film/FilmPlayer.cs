@@ -16,6 +16,7 @@ public sealed class FilmPlayer : Script
     readonly List<(FilmClip Clip, bool Repeats)> queue = [];
     readonly FilmPictures pictures = new();
     Playback? sound;
+    Routine? preparing;
     float time;
     int audioTrack;
 
@@ -25,6 +26,7 @@ public sealed class FilmPlayer : Script
         get => queue.Count > 0 ? queue[0].Clip : null;
         set
         {
+            Stop(preparing);
             queue.Clear();
             if (value.Exists()) queue.Add((value, false));
             Rewind();
@@ -51,6 +53,7 @@ public sealed class FilmPlayer : Script
             if (audioTrack == value) return;
             audioTrack = value;
             if (Status == FilmStatus.Playing) StartSound();
+            else EndSound();
         }
     }
 
@@ -72,7 +75,11 @@ public sealed class FilmPlayer : Script
     /// <param name="path">Of a file or of a film among the assets. A missing or broken one puts the player into Error.</param>
     public void SetFile(string path, FilmQueue mode = FilmQueue.New)
     {
-        if (mode == FilmQueue.New) queue.Clear();
+        if (mode == FilmQueue.New)
+        {
+            Stop(preparing);
+            queue.Clear();
+        }
         if (Find(path) is { } clip) queue.Add((clip, mode == FilmQueue.AppendRepeatedly));
         else
         {
@@ -82,7 +89,11 @@ public sealed class FilmPlayer : Script
     }
 
     /// <summary>Unpacks the first picture, then tells <see cref="Prepared"/> in a later frame.</summary>
-    public void Prepare() => Run(WaitForPicture());
+    public void Prepare()
+    {
+        Stop(preparing);
+        preparing = Run(WaitForPicture());
+    }
 
     /// <summary>Goes on with what is paused or playing, else starts the queue.</summary>
     public void Play()
@@ -103,6 +114,7 @@ public sealed class FilmPlayer : Script
 
     public void Stop()
     {
+        Stop(preparing);
         sound?.Stop();
         Status = FilmStatus.Stopped;
         time = 0;
@@ -150,17 +162,21 @@ public sealed class FilmPlayer : Script
     /// <summary>To the start of the first in the queue; what plays goes on from there.</summary>
     void Rewind()
     {
-        sound?.Stop();
-        sound = null;
+        EndSound();
         time = 0;
         pictures.Rewind();
         if (IsPlaying) StartSound();
     }
 
-    void StartSound()
+    void EndSound()
     {
         sound?.Stop();
         sound = null;
+    }
+
+    void StartSound()
+    {
+        EndSound();
         if (Clip?.Sound(audioTrack) is not { } clip) return;
         if (!Output) Output = Object.GetOrAdd<AudioSource>();
         sound = Output!.Play(clip, Category, from: time);

@@ -112,7 +112,10 @@ public sealed class SoundTests : IDisposable
         sounds.PlayCue("click");
         sounds.Pause(true);
         sounds.PlayCue("click");
+        sounds.PlayActorCue("click", null);
         Assert.False(sounds.commonSource!.IsPlaying);
+        sounds.PlayActorCue("click", actor);
+        Assert.True(actor.IsPlaying);
         sounds.PlayCue("hello");
         Assert.True(sounds.voiceSource!.IsPlaying);
         sounds.Pause(false);

@@ -83,6 +83,22 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
+    public void Who_stops_a_film_or_sets_another_hears_nothing_of_the_earlier_preparation()
+    {
+        List<string> prepared = [];
+        player.Prepared += p => prepared.Add(p.Clip!.Name);
+        player.SetFile("Video/One");
+        player.Prepare();
+        player.Stop();
+        player.Prepare();
+        player.SetFile("Video/Two");
+        player.Prepare();
+        Frames.Until(() => prepared.Count > 0);
+        Frames.Run(.2f);
+        Assert.Equal(["Two"], prepared);
+    }
+
+    [Fact]
     public void A_missing_film_is_an_error()
     {
         using Logged log = new();

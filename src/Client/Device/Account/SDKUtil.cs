@@ -32,7 +32,26 @@ public class SDKUtil : Singleton<SDKUtil>
     }
 
     public string CurSdkUuid => SdkUuid != "" ? SdkUuid : SdkUuid = DrusSDKUtil.GetSdkUuid() ?? "";
-    public SDKChannelCategoryEnum CurChannelCategory { get; set; }
+
+    public SDKChannelCategoryEnum CurChannelCategory
+    {
+        get;
+        set
+        {
+            field = value;
+            CurChannelCategoryAbbr = value switch
+            {
+                SDKChannelCategoryEnum.HF => "hf",
+                SDKChannelCategoryEnum.YH => "yh",
+                SDKChannelCategoryEnum.YYB => "yyb",
+                SDKChannelCategoryEnum.HUAWEI => "hw",
+                SDKChannelCategoryEnum.DRUS_AD => "drus_ad",
+                SDKChannelCategoryEnum.SG_AD => "sg_ad",
+                _ => "",
+            };
+        }
+    }
+
     /// <summary>Chooses the table of addresses.</summary>
     public string CurChannelCategoryAbbr { get; set; } = "";
 
@@ -59,20 +78,7 @@ public class SDKUtil : Singleton<SDKUtil>
         if (CurChannelID == "") Finish();
     }
 
-    public void SetSDKChannelCategory(SDKChannelCategoryEnum category)
-    {
-        CurChannelCategory = category;
-        CurChannelCategoryAbbr = category switch
-        {
-            SDKChannelCategoryEnum.HF => "hf",
-            SDKChannelCategoryEnum.YH => "yh",
-            SDKChannelCategoryEnum.YYB => "yyb",
-            SDKChannelCategoryEnum.HUAWEI => "hw",
-            SDKChannelCategoryEnum.DRUS_AD => "drus_ad",
-            SDKChannelCategoryEnum.SG_AD => "sg_ad",
-            _ => "",
-        };
-    }
+    public void SetSDKChannelCategory(SDKChannelCategoryEnum category) => CurChannelCategory = category;
 
     /// <param name="category">A number; anything else changes nothing.</param>
     public void SetSDKChannelCategory(string category)

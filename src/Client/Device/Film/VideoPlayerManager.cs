@@ -11,7 +11,7 @@ public class VideoPlayerManager : SingletonCustom<VideoPlayerManager>
     readonly Dictionary<string, Data> VideoList = [];
     AudioSource? audiosource;
     Action? OnPlayStart, OnPlayEnd;
-    bool isPass;
+    bool isPass, hasFilm;
     // Seconds of real time: the game's own may stand still.
     float passTime, timer;
 
@@ -19,7 +19,7 @@ public class VideoPlayerManager : SingletonCustom<VideoPlayerManager>
     public Button? TextureBtn { get; set; }
     public FilmPlayer? VP { get; set; }
 
-    bool IsShowing => VideoUI.OrNull()?.ActiveSelf ?? false;
+    bool IsShowing => VideoUI.OrNull()?.ActiveInHierarchy ?? false;
 
     protected override void InitAwake()
     {
@@ -66,6 +66,7 @@ public class VideoPlayerManager : SingletonCustom<VideoPlayerManager>
         VP!.Stop();
         (VP.Clip, VP.Speed) = (Vc, PlayerbackSpeed);
         VP.Prepare();
+        hasFilm = true;
         SoundManager.Inst.PlayBGM("BGM_OP");
     }
 
@@ -84,8 +85,8 @@ public class VideoPlayerManager : SingletonCustom<VideoPlayerManager>
     {
         // It may start the next film or music, so it comes when everything is clean.
         var end = OnPlayEnd;
-        (OnPlayStart, OnPlayEnd) = (null, null);
-        TextureImg!.Color = unseen;
+        (OnPlayStart, OnPlayEnd, hasFilm) = (null, null, false);
+        if (TextureImg) TextureImg!.Color = unseen;
         VP!.Stop();
         ResetSkipping();
         TextureBtn!.OnClick.Clear();
@@ -112,7 +113,7 @@ public class VideoPlayerManager : SingletonCustom<VideoPlayerManager>
     {
         if (VP == null) return;
         if (VP.Status == FilmStatus.Error) OnEndPlay(VP);
-        if (!VP.IsPlaying) return;
+        if (!VP.IsPlaying || !VideoUI) return;
         if (VP.Texture != null) (TextureImg!.Color, TextureImg.Texture) = (Color.White, VP.Texture);
         timer += Time.UnscaledDelta;
         if (isPass || timer < passTime) return;
@@ -123,13 +124,13 @@ public class VideoPlayerManager : SingletonCustom<VideoPlayerManager>
     // The interface outlives the scene, the overlay must not.
     protected override void OnDestroy()
     {
-        if (IsShowing) SoundManager.Inst.OrNull()?.BGMStop();
+        if (hasFilm) SoundManager.Inst.OrNull()?.BGMStop();
         Objects.Destroy(VideoUI);
     }
 
     void ResetSkipping()
     {
         (timer, isPass) = (0, false);
-        passObj!.SetActive(false);
+        if (passObj) passObj!.SetActive(false);
     }
 }

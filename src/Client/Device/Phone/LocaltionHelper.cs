@@ -42,8 +42,11 @@ public class LocaltionHelper : Singleton<LocaltionHelper>
     void Report(LocaltionState state)
     {
         var place = state == LocaltionState.SUCCESS ? Service.LastPosition : default;
-        callback?.Invoke((int)state, place.X, place.Y);
-        isSettingGPS = false;
-        StopGPS();
+        try { callback?.Invoke((int)state, place.X, place.Y); }
+        finally
+        {
+            isSettingGPS = false;
+            StopGPS();
+        }
     }
 }

@@ -71,8 +71,7 @@ public class PhotoPickManager : Singleton<PhotoPickManager>
     public void DeleteFaceImageCache(int uid)
     {
         var name = Text(uid);
-        var file = Path.Combine(Folder("FaceIcon", name), name);
-        if (File.Exists(file)) File.Delete(file);
+        PhotoFiles.Delete(Path.Combine(Folder("FaceIcon", name), name));
         HttpPostGetManager.Inst.ForgetTexture(name);
     }
 

@@ -18,6 +18,8 @@ public class PictureCutter : Script, IDragHandler, IScrollHandler
     bool isFace;
     // Of the last choice: an earlier picture may be unpacked later.
     int choice;
+    // Likewise of the last beginning, for the small ones.
+    int beginning;
 
     public bool HasPicture => photo != null;
 
@@ -28,11 +30,15 @@ public class PictureCutter : Script, IDragHandler, IScrollHandler
         Show(null);
         Fault.SetActive(false);
         for (var i = Thumbs.ChildCount - 1; i >= 0; i--) Objects.Destroy(Thumbs.Child(i).Object);
-        var current = ++choice;
+        choice++;
+        var current = ++beginning;
         Task.Run(() =>
         {
             foreach (var file in PictureFolder.Newest(Count))
-                if (Photo.Read(file, ThumbSize) is { } thumb) FrameLoop.Post(() => AddThumb(thumb, file));
+                if (Photo.Read(file, ThumbSize) is { } thumb) FrameLoop.Post(() =>
+                {
+                    if (current == beginning) AddThumb(thumb, file);
+                });
         });
     }
 

@@ -116,8 +116,8 @@ public class PushManager : Singleton<PushManager>
         else CleanNotification();
     }
 
-    // A part that is missing or no number ends the whole pass.
-    static DateTime At(DateTime day, string[] parts) => day.Date + new TimeSpan(Number(parts[0]), Number(parts[1]), Number(parts[2]));
+    // A part that is missing, no number or out of range ends the whole pass.
+    static DateTime At(DateTime day, string[] parts) => new(day.Year, day.Month, day.Day, Number(parts[0]), Number(parts[1]), Number(parts[2]));
     static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
     static PushInfo Make(Data row, DateTime time, int id) => new() { ID = id, Title = row.GetString("title"), Msg = row.GetString("msg"), Time = time };
 

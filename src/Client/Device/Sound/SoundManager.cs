@@ -34,7 +34,6 @@ public class SoundManager : Singleton<SoundManager>
     {
         if (!SettingConfig.SEOn || string.IsNullOrEmpty(cueName) || GetCueData(cueName) is not { } cue) return;
         var isVoice = cue.sheetData?.GetInt("Type") is >= 1 and <= 4;
-        // What began now would break the silence.
         if (isPaused && !isVoice) return;
         var source = isVoice ? voiceSource : commonSource;
         PlayCue(cueName, ref commonCueBack, source);
@@ -47,7 +46,9 @@ public class SoundManager : Singleton<SoundManager>
     {
         if (string.IsNullOrEmpty(cueName) || GetCueData(cueName) is not { } cue) return;
         if (source == null) source = commonSource;
-        if (source != null) cuePlay = source.Play(cue.cueName);
+        // What began now would break the silence.
+        if (source == null || isPaused && source == commonSource) return;
+        cuePlay = source.Play(cue.cueName);
     }
 
     public void PlayActorCue(string? name, AudioSource? actorAudio)

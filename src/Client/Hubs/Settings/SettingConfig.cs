@@ -106,6 +106,7 @@ public static class SettingConfig
         InitSDKLogCfg();
         InitShownPc();
         mBGMOn = SettingRow.IsOn(Keys.BGMOn, "DefaultBGM", mBGMOn, isNumber: false);
+        if (!mBGMOn) SoundManager.Inst.MusicVolume(0);
         BGMValue = SettingRow.Number(Keys.BGMValue, "DefaultBGMValue", mBGMValue);
         mSEOn = SettingRow.IsOn(Keys.SEOn, "DefaultSE", mSEOn, isNumber: false);
         if (!mSEOn) SoundManager.Inst.SFXVolume(0);
