@@ -73,6 +73,22 @@ public sealed class BattleCameraTests : IDisposable
     }
 
     [Fact]
+    public void An_animation_that_the_end_of_another_starts_plays_to_its_own_end()
+    {
+        eye.Init(hero.Transform);
+        var (isNext, isEnded) = (false, false);
+        eye.StartCameraAnim(hero.Object, BossBirth, () =>
+        {
+            isNext = true;
+            eye.StartCameraAnim(hero.Object, GreatSkill, () => isEnded = true, true);
+        }, false);
+        for (var i = 0; i < 200 && !isNext; i++) Steps(1);
+        Assert.True(isNext && !isEnded && eye.IsPlayingCameraAnim() && !eye.mainCamera.Object.ActiveSelf);
+        Steps(200);
+        Assert.True(isEnded && !eye.IsPlayingCameraAnim() && eye.mainCamera.Object.ActiveSelf);
+    }
+
+    [Fact]
     public void Who_carries_a_camera_may_die_and_the_player_can_still_act()
     {
         eye.joystickRotate = new SceneObject("stick").Add<JoystickRotate>();

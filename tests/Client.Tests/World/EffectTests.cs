@@ -140,6 +140,9 @@ public sealed class EffectTests : IDisposable
         town.SetActive(true);
         var light = SceneLightController.Inst;
         light.InitMapMaterials(town);
+        light.SceneToLight();
+        Steps(1);
+        Assert.Equal(new(.2f, .4f, .6f), material.Color);
         light.SceneToDark();
         Steps(12);
         Assert.Equal(Color.Black, material.Color);

@@ -65,7 +65,7 @@ public class EffAnalyze : Script
         (report.minRenderTime, report.maxRenderTime) = (float.MaxValue, -float.MaxValue);
         for (var passed = 0f; passed < mTestDuration;)
         {
-            var frame = Time.Delta;
+            var frame = Time.UnscaledDelta;
             report.minRenderTime = Math.Min(report.minRenderTime, frame);
             if (frame > report.maxRenderTime) (report.maxRenderTime, report.maxRenderOccurTime) = (frame, passed);
             frames.Add(frame * 1000);

@@ -206,6 +206,7 @@ public class BattleCameraController : BaseCamera
     public void RecoveryLastState(Transform from)
     {
         glide.Place(from);
+        glide.isTransition = false;
         if (!isAutoTransition) return;
         glide.Begin(from, transitionTime);
         SetTransitionPlayer();

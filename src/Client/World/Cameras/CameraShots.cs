@@ -25,13 +25,17 @@ sealed class CameraShots(BattleCameraController camera)
         camera.StopShakes();
         var carrier = OBJ.CreateObject(path, root.Transform, true)!;
         carrier.Name = "ActorCameraAnim";
-        mainCameraClone = CopyMain(carrier.Transform);
+        var own = mainCameraClone = CopyMain(carrier.Transform);
         var copy = mainCameraClone.Get<Camera>()!;
         (copy.Enabled, copy.Clear) = (true, ClearMode.Sky);
         onCameraAnimEnd = onAnimEnd == null ? StopCameraAnim : () =>
         {
             try { onAnimEnd(); }
-            finally { StopCameraAnim(); }
+            finally
+            {
+                // The action may have started the next one.
+                if (!IsPlaying || mainCameraClone == own) StopCameraAnim();
+            }
         };
         camera.cameraAnimDuration = carrier.Get<ClipPlayer>().OrNull()?.Clip.OrNull()?.Length ?? 0;
         camera.mainCamera.Object.SetActive(false);
@@ -80,6 +84,8 @@ sealed class CameraShots(BattleCameraController camera)
             RunEnd();
         }
         catch (Exception e) { EngineLog.Error(e.ToString()); }
+        // What the end has started gives way as well.
+        if (IsPlaying) StopCameraAnim();
     }
 
     // Taken out first, since it may start the next one.

@@ -45,7 +45,7 @@ sealed class FollowView
     {
         if (mTargetPlayer == null) return;
         var stick = camera.joystickRotate;
-        if (stick != null) IsDragCamera = stick.IsUsingJoystick();
+        IsDragCamera = stick != null && stick.IsUsingJoystick();
         if (IsDragCamera)
         {
             targetAngles.Y += angleYDelta * stick!.GetAxisXDelta();

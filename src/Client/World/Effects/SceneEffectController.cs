@@ -20,7 +20,8 @@ public class SceneEffectController : Script
     /// <summary>Measures the group anew.</summary>
     public void OnEnterZone()
     {
-        Object.AllInChildren(anis);
+        foreach (var player in Object.AllInChildren<ClipPlayer>())
+            if (!anis.Contains(player)) anis.Add(player);
         var renderers = Object.AllInChildren<Renderer>();
         if (renderers.Count == 0) return;
         Vector3 min = new(Farthest), max = new(-Farthest);

@@ -14,7 +14,7 @@ public class SceneLightController : Singleton<SceneLightController>
 
     // May be the map's own list: let go of it, never empty it, or the map can't restore its colours.
     List<Material> mats = [];
-    Color sceneColor = Color.Clear;
+    Color sceneColor = Color.Clear, startColor;
     SceneLightState lightState;
     float transitionStartTime;
 
@@ -39,13 +39,19 @@ public class SceneLightController : Singleton<SceneLightController>
     protected override void OnUpdate()
     {
         if (lightState == SceneLightState.NONE) return;
-        var (from, to) = lightState == SceneLightState.TO_DARK ? (sceneColor, sceneDarkColor) : (sceneDarkColor, sceneColor);
+        var to = lightState == SceneLightState.TO_DARK ? sceneDarkColor : sceneColor;
         var t = (Time.Now - transitionStartTime) / transitionTime;
-        var color = Color.Lerp(from, to, Math.Clamp(t, 0, 1));
+        var color = Color.Lerp(startColor, to, Math.Clamp(t, 0, 1));
         foreach (var material in mats)
             if (material != null) material.Color = color;
         if (t >= 1) lightState = SceneLightState.NONE;
     }
 
-    void Begin(SceneLightState state) => (lightState, transitionStartTime) = (state, Time.Now);
+    // From the present colour: a lit map that is lit once more must not flash.
+    void Begin(SceneLightState state)
+    {
+        var first = mats.Find(static m => m != null);
+        startColor = first == null ? sceneColor : first.Color;
+        (lightState, transitionStartTime) = (state, Time.Now);
+    }
 }

@@ -9,12 +9,18 @@ public class EffectOverdrawTool : Script
 
     public bool isOverdrawMode;
 
-    static OverdrawMeter Meter => OverdrawMeter.Inst;
+    OverdrawMeter meter = null!;
 
     protected override void OnEnable()
     {
-        Meter.StartMeasuring();
+        meter = OverdrawMeter.Inst;
+        meter.StartMeasuring();
         Reset();
+    }
+
+    protected override void OnDisable()
+    {
+        if (meter != null) meter.StopMeasuring();
     }
 
     protected override void OnTool(ToolPanel panel)
@@ -23,9 +29,9 @@ public class EffectOverdrawTool : Script
         panel.BeginRow();
         panel.BeginColumn();
         panel.Label("  使用1920x1080分辨率进行测试：");
-        panel.Label("  最大Overdraw填充数：" + Judge(Meter.MaxOverdraw, MostAtOnce, "(建议最大值小于1.0)"));
+        panel.Label("  最大Overdraw填充数：" + Judge(meter.MaxOverdraw, MostAtOnce, "(建议最大值小于1.0)"));
         panel.FlexibleSpace();
-        panel.Label("  平均Overdraw填充数：" + Judge(Meter.AccumulatedAverageOverdraw, MostOnAverage, "(建议平均值小于0.3)"));
+        panel.Label("  平均Overdraw填充数：" + Judge(meter.AccumulatedAverageOverdraw, MostOnAverage, "(建议平均值小于0.3)"));
         panel.Space(20);
         panel.BeginRow();
         if (panel.Button("重置", 200, 50)) Reset();
@@ -35,10 +41,10 @@ public class EffectOverdrawTool : Script
         panel.End();
     }
 
-    static void Reset()
+    void Reset()
     {
-        Meter.ResetSampling();
-        Meter.ResetExtremes();
+        meter.ResetSampling();
+        meter.ResetExtremes();
     }
 
     void SwitchMode()

@@ -18,6 +18,7 @@ public class OverdrawMeter : Singleton<OverdrawMeter>
     public float AccumulatedAverageOverdraw => frames == 0 ? 0 : (float)(sum / frames);
 
     public void StartMeasuring() => isMeasuring = true;
+    public void StopMeasuring() => isMeasuring = false;
     public void ResetSampling() => (sum, frames) = (0, 0);
     public void ResetExtremes() => MaxOverdraw = 0;
 
