@@ -4,11 +4,12 @@ using Looks;
 public class BodyFlow : Script
 {
     static readonly PropertyBlock block = new();
+    static readonly int opacity = ShaderProperty.Id("_EffectOpacity");
 
     public string clip = "";
     /// <summary>Over the seconds of the clip; whatever else is played has the last ones.</summary>
     public List<FlowValue> Values = [];
-    /// <summary>Shown from its beginning to its end.</summary>
+    /// <summary>Begins with the clip.</summary>
     public SceneObject? scenery;
 
     readonly List<SkinnedRenderer> bodies = [];
@@ -30,13 +31,20 @@ public class BodyFlow : Script
         if (seconds == written) return;
         if (seconds < written) Begin(actor.mObject);
         written = seconds;
-        if (scenery != null && float.IsPositiveInfinity(seconds)) scenery.SetActive(false);
         foreach (var body in bodies)
         {
             if (body == null) continue;
             body.GetBlock(block);
-            for (var i = 0; i < ids.Length; i++) block.Set(ids[i], Values[i].Over.Evaluate(seconds));
+            var seen = true;
+            for (var i = 0; i < ids.Length; i++)
+            {
+                var value = Values[i].Over.Evaluate(seconds);
+                block.Set(ids[i], value);
+                seen &= ids[i] != opacity || value > 0;
+            }
             body.SetBlock(block);
+            // Clear as glass it would still cover what is behind it.
+            body.Enabled = seen;
         }
     }
 

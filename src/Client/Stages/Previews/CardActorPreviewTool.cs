@@ -4,7 +4,7 @@ using CustomEventSystem;
 /// <summary>Presents drawn heroes one after another, each with the release of its battle soul.</summary>
 public class CardActorPreviewTool : Script
 {
-    const string Release = "preview_release";
+    const string ReleaseClip = "preview_release";
     // Seconds: the next hero enters before a release has quite ended.
     const float Overlap = 1;
 
@@ -29,6 +29,13 @@ public class CardActorPreviewTool : Script
     bool isUseScond;
 
     public CardActorPreviewTool() => turn = new(() => curActorPreview, () => angleYDelta);
+
+    /// <summary>Reads the files of heroes who will be shown soon, while something else goes on.</summary>
+    /// <param name="param">Hero ids joined by "|".</param>
+    public void FetchCardActors(string? param)
+    {
+        foreach (var card in (param ?? "").Split('|')) HeroFiles.Fetch(IMCUtil.ToInt(card));
+    }
 
     /// <param name="param">Hero ids joined by "|".</param>
     public void ShowCardActors(string? param)
@@ -184,7 +191,7 @@ public class CardActorPreviewTool : Script
         if (heroId == 22) return 2.8f;
         if (Rows.Need("Model", DataListManager.Inst.GetData("HeroCard", heroId)!.GetInt("ModelId")) is not { } model) return 0;
         var list = ResManager.Inst.ResLoad<SceneObject>($"Character/{model.GetString("model_path")}/{model.Name}/{model.Name}_AnimationList_Preview").OrNull()?.Get<AnimClipPath>();
-        if (list != null) return list.GetAnimClip(Release).OrNull()?.Length ?? 0;
+        if (list != null) return list.GetAnimClip(ReleaseClip).OrNull()?.Length ?? 0;
         EngineLog.Error("没有该模型展示动画");
         return 0;
     }
