@@ -35,8 +35,8 @@ public sealed class CardStage : StageScene
         Build("Card");
         tool = Stage.Get<CardActorPreviewTool>()!;
         tool.UseActorRotate();
-        seal = Add("UI/Stage/SoulDraw");
-        name = Add("UI/Battle/PlaceScroll");
+        seal = Put("UI/Stage/SoulDraw");
+        name = Put("UI/Battle/PlaceScroll");
         name.Transform.LocalPosition = new(620, 180, 0);
         seal.SetActive(false);
         name.SetActive(false);
@@ -49,16 +49,8 @@ public sealed class CardStage : StageScene
         AddSteps();
     }
 
-    // TEMP
-    float from = -1; int shots;
-    void Shoot()
-    {
-        if (from < 0 || shots > 24 || Platform.Core.Time.Now - from < shots * 0.15f) return;
-        System.IO.File.WriteAllBytes($"out/shot{shots++:00}.png", tool.targetImage!.Texture!.ToPng());
-    }
     void AddSteps()
     {
-        Stage.Add<Gallery.Basics.EachFrame>().Show = Shoot;
         Press("单抽");
         Check("nobody comes before the stroke has cut the seal", () => Heroes == 0);
         WaitUntil("he comes", () => Heroes == 1);
@@ -81,12 +73,11 @@ public sealed class CardStage : StageScene
         tool.FetchCardActors(string.Join('|', heroes));
         for (var i = 0; i < heroes.Length; i++)
         {
-            var card = Add("UI/Stage/DrawnCard");
+            var card = Put("UI/Stage/DrawnCard");
             card.Transform.LocalPosition = new((i - (heroes.Length - 1) / 2f) * Width, -450, 0);
             cards.Add(card);
         }
         seal.SetActive(true);
-        from = Platform.Core.Time.Now; shots = 0;
     }
 
     void Compose()
@@ -135,7 +126,7 @@ public sealed class CardStage : StageScene
         name.Transform.LocalScale = Vector3.One * 1.6f;
     }
 
-    SceneObject Add(string template)
+    SceneObject Put(string template)
     {
         var made = Copy(template);
         made.SetLayer(Stage.Layer, true);
