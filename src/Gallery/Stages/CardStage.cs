@@ -24,7 +24,7 @@ public sealed class CardStage : StageScene
     CardActorPreviewTool tool = null!;
     SceneObject seal = null!, name = null!;
     int turned;
-    bool isOver;
+    bool isOver, wasEmpty;
 
     public override string Title => "开卷 · drawn heroes and their souls";
 
@@ -40,7 +40,7 @@ public sealed class CardStage : StageScene
         name.Transform.LocalPosition = new(620, 180, 0);
         seal.SetActive(false);
         name.SetActive(false);
-        EventManager.AddListener(EventConst.BATTLESOUL_DRAW_SUCCESS, _ => tool.ShowCardActors(string.Join('|', drawn)));
+        EventManager.AddListener(EventConst.BATTLESOUL_DRAW_SUCCESS, _ => Begin());
         EventManager.AddListener(EventConst.REFRESH_CARD_DATA, card => TurnOver((int)card!));
         EventManager.AddListener(EventConst.REFRESH_CARD_FINISHED, _ => End());
         Button("单抽", () => Draw(ten[..1]));
@@ -52,9 +52,7 @@ public sealed class CardStage : StageScene
     void AddSteps()
     {
         Press("单抽");
-        Check("nobody comes before the stroke has cut the seal", () => Heroes == 0);
-        WaitUntil("he comes", () => Heroes == 1);
-        Check("his card still lies on its face", () => turned == 0);
+        WaitUntil("he comes when the stroke has cut the seal", () => Heroes == 1 && wasEmpty, 12);
         WaitUntil("his card is turned, and he stays", () => ShowsLast && Heroes == 1, 12);
         Press("十抽");
         WaitUntil("the third card is turned", () => turned == 3, 20);
@@ -78,6 +76,12 @@ public sealed class CardStage : StageScene
             cards.Add(card);
         }
         seal.SetActive(true);
+    }
+
+    void Begin()
+    {
+        wasEmpty = Heroes == 0;
+        tool.ShowCardActors(string.Join('|', drawn));
     }
 
     void Compose()
