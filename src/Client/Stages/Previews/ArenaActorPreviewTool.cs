@@ -9,7 +9,7 @@ public class ArenaActorPreviewTool : Script
     public RawImage? targetImage1, targetImage2;
 
     readonly List<ActorPreview> curActorPreview = [];
-    readonly StagePicture picture1 = new(), picture2 = new();
+    readonly StagePicture rt1 = new(), rt2 = new();
     Transform? rankStateNode, teamStateNode, curStateNode, actorPreviewNode1, actorPreviewNode2;
     Camera? actorCamera1, actorCamera2;
     SceneObject? actorOriginalObj;
@@ -58,16 +58,16 @@ public class ArenaActorPreviewTool : Script
 
     protected override void OnDisable()
     {
-        picture1.Drop();
-        picture2.Drop();
+        rt1.Drop();
+        rt2.Drop();
     }
 
     static Transform? Below(Transform? node, string name) => node.OrNull()?.Find(name);
 
     void ShowPictures()
     {
-        picture1.Show(actorCamera1, targetImage1);
-        picture2.Show(actorCamera2, targetImage2);
+        rt1.Show(actorCamera1, targetImage1);
+        rt2.Show(actorCamera2, targetImage2);
     }
 
     void SwitchCameras(bool on)
