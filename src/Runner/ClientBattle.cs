@@ -27,8 +27,16 @@ public sealed class ClientBattle : IDisposable
 
     public void Step()
     {
-        FixedBattle.Tick(Frame);
+        Tick();
         FrameLoop.Step(Frame);
+    }
+
+    /// <summary>Where somebody else takes the steps: before each.</summary>
+    public void Tick()
+    {
+        // Slow motion would give the simulation other steps.
+        Time.Scale = 1;
+        FixedBattle.Tick(Frame);
     }
 
     public void Dispose()

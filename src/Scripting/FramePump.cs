@@ -5,8 +5,12 @@ namespace Scripting;
 /// <summary>Drives the work that scripts do in every frame, and collects their garbage in small steps.</summary>
 public sealed class FramePump
 {
+    /// <summary>Kilobytes of new garbage that are worth a step of the collector.</summary>
+    const int Growth = 16;
+
     readonly LuaState state;
     readonly LuaFunction frame, lateFrame, fixedStep;
+    int collectAt;
 
     internal FramePump(LuaState state, LuaTable host)
     {
@@ -26,7 +30,10 @@ public sealed class FramePump
         Walk(lateFrame.Begin());
         if (state.IsDisposed) return;
         state.LetGo();
+        // A step goes over far more than most frames leave behind.
+        if (state.MemoryUsed < collectAt) return;
         Native.lua_gc(state.Pointer, 5, 0);
+        collectAt = state.MemoryUsed + Growth;
     }
 
     public void FixedUpdate(float delta) => Walk(fixedStep.Begin().With(delta));

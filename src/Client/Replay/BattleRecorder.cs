@@ -40,6 +40,7 @@ sealed class BattleRecorder : IDisposable
     /// <summary>The dungeon is there.</summary>
     public void EndLoading(PlayerChar player) => Try(() =>
     {
+        if (file == null) return;
         EndFrame();
         isLoading = false;
         // Heroes find their owner by this record, which nobody sends in a battle of one player.
@@ -47,7 +48,7 @@ sealed class BattleRecorder : IDisposable
         player.GetSimpleInfo(own);
         Add(MSG_ZGC_BATTLE_FPS.BroadcastListFieldNumber, new MSG_GC_BROADCAST_LIST { List = { new MSG_GC_BROADCAST_INFO { CharSimpleInfo = own } } });
         EndFrame();
-        loading.WriteTo(file!);
+        loading.WriteTo(file);
     });
 
     /// <param name="dt">Seconds.</param>
@@ -69,10 +70,12 @@ sealed class BattleRecorder : IDisposable
     {
         LocalServer.Inst.Written -= Take;
         EventManager.RemoveListener(EventConst.REQ_SOLO_DUNGEON_RESULT, TakeResult);
-        if (file == null) return;
-        file.Dispose();
+        var open = file;
         file = null;
-        File.Delete(path + ".part");
+        if (open == null) return;
+        // What still waits to be written can fail once more on a full disk.
+        Guard.Run(open.Dispose);
+        Guard.Run(() => File.Delete(path + ".part"));
     }
 
     void Finish(DungeonResult end)
@@ -154,7 +157,7 @@ sealed class BattleRecorder : IDisposable
     void GiveUp(Exception reason)
     {
         EngineLog.Error("this battle isn't recorded: " + reason.Message);
-        Guard.Run(Dispose);
+        Dispose();
     }
 
     /// <summary>The place in which kept battles of that dungeon play; 0 without one.</summary>
