@@ -82,7 +82,7 @@ sealed class BattleCommand : ClientCommand
         ClientBattle? battle = null;
         Log.enable = false;
         Prepare(given);
-        Show(given, () => battle = new(dungeonId, seed, log.Add), () =>
+        Show(given, () => battle = new(dungeonId, seed, log.Add, true), () =>
         {
             battle!.Tick();
             return battle.Result == null;

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.IO;
 using Battle;
 using CustomEventSystem;
@@ -5,6 +6,7 @@ using Google.Protobuf;
 using Message;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
+using ServerShared;
 using ZoneServerLib;
 
 /// <summary>Keeps a local battle as a server would, in the form that <see cref="VideoManager"/> plays. Without a result nothing stays of it.</summary>
@@ -12,6 +14,7 @@ using ZoneServerLib;
 sealed class BattleRecorder : IDisposable
 {
     readonly string path = KeptBattles.NewPath();
+    readonly int dungeonId;
     readonly ReplayFrameWriter frame = new();
     readonly MemoryStream loading = new();
     Stream? file;
@@ -23,6 +26,7 @@ sealed class BattleRecorder : IDisposable
     /// <summary>Begins before the dungeon is made.</summary>
     public BattleRecorder(int dungeonId)
     {
+        this.dungeonId = dungeonId;
         LocalServer.Inst.Written += Take;
         EventManager.AddListener(EventConst.REQ_SOLO_DUNGEON_RESULT, TakeResult);
         Try(() =>
@@ -85,7 +89,7 @@ sealed class BattleRecorder : IDisposable
         file!.Dispose();
         file = null;
         File.Move(path + ".part", path, true);
-        KeptBattles.Add(path);
+        KeptBattles.Add(path, $"{dungeonId}|{(int)end}|{LocalClock.Now.ToString("MM-dd HH:mm", CultureInfo.InvariantCulture)}");
     }
 
     void Take(uint id, IMessage record)

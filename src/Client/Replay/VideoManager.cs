@@ -115,6 +115,9 @@ public class VideoManager : Singleton<VideoManager>
     /// <summary>Whether the battle would play at once.</summary>
     public bool IsHere(string fileName) => File.Exists(ReplayFolder.Find(fileName));
 
+    /// <returns>Dungeon, result and time of a battle that was fought on this device, else nothing.</returns>
+    public string About(string fileName) => BattleNotes.Find(fileName);
+
     /// <summary>Fetches one battle, after those asked for before it.</summary>
     public void DownloadVideo(string fileName, int videoType) => downloads.Add(new() { fileName = fileName, videoType = videoType });
 
