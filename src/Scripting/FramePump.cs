@@ -5,8 +5,8 @@ namespace Scripting;
 /// <summary>Drives the work that scripts do in every frame, and collects their garbage in small steps.</summary>
 public sealed class FramePump
 {
-    /// <summary>Kilobytes of new garbage that are worth a step of the collector.</summary>
-    const int Growth = 16;
+    /// <summary>Kilobytes of new garbage that are worth a round of the collector.</summary>
+    const int Growth = 64;
 
     readonly LuaState state;
     readonly LuaFunction frame, lateFrame, fixedStep;
@@ -30,10 +30,9 @@ public sealed class FramePump
         Walk(lateFrame.Begin());
         if (state.IsDisposed) return;
         state.LetGo();
-        // A step goes over far more than most frames leave behind.
         if (state.MemoryUsed < collectAt) return;
-        Native.lua_gc(state.Pointer, 5, 0);
-        collectAt = state.MemoryUsed + Growth;
+        var isRoundOver = Native.lua_gc(state.Pointer, 5, 0) != 0;
+        collectAt = isRoundOver ? state.MemoryUsed + Growth : 0;
     }
 
     public void FixedUpdate(float delta) => Walk(fixedStep.Begin().With(delta));
