@@ -10,7 +10,8 @@ public sealed class FramePump
 
     readonly LuaState state;
     readonly LuaFunction frame, lateFrame, fixedStep;
-    int collectAt;
+    // Kilobytes after the last round, and those at which the next one begins.
+    int kept, collectAt;
 
     internal FramePump(LuaState state, LuaTable host)
     {
@@ -31,8 +32,11 @@ public sealed class FramePump
         if (state.IsDisposed) return;
         state.LetGo();
         if (state.MemoryUsed < collectAt) return;
-        var isRoundOver = Native.lua_gc(state.Pointer, 5, 0) != 0;
-        collectAt = isRoundOver ? state.MemoryUsed + Growth : 0;
+        if (Native.lua_gc(state.Pointer, 5, 0) == 0) return;
+        // Deep calls give back half of their memory in each round.
+        var now = state.MemoryUsed;
+        collectAt = Math.Abs(now - kept) > Growth ? 0 : now + Growth;
+        kept = now;
     }
 
     public void FixedUpdate(float delta) => Walk(fixedStep.Begin().With(delta));
