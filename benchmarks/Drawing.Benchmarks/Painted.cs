@@ -20,13 +20,13 @@ static class Painted
 
     static readonly string[] heroes = ["Guardian", "BladeDancer", "Lancer", "Scribe", "Archer"];
 
-    public static void Run(bool onlyPlain)
+    public static void Run(bool onlyPlain, int people = 200)
     {
         App.ContentFolder = Helpers.Repository.Content;
         App.TargetFrameRate = 0;
         if (onlyPlain)
         {
-            Console.WriteLine($"town, Plain  {Draw(static () => new Town { People = 200 }, Finish.Plain)}");
+            Console.WriteLine($"town, Plain  {Draw(() => new Town { People = people }, Finish.Plain)}");
             return;
         }
         string[] models = ["Scene/Arena/Terrace", .. heroes.Select(Hero), "Character/Monster/InkWolf/InkWolf", "Character/Monster/InkWolf/InkWolf", "Character/Monster/RockBoar/RockBoar", "Character/Monster/InkDragon/InkDragon", "Character/Soul/SpiritCrane/SpiritCrane"];

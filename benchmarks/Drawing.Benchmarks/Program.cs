@@ -4,10 +4,10 @@ using Drawing.Benchmarks;
 // dotnet run -c Release --project benchmarks/Drawing.Benchmarks [points round each limb]
 // 200 skinned figures, each in its own colour and at its own place in a run, by the engine layer and by the bare library.
 // With "painted": the arena and a town with 200 people, by each finish, and their triangles once by the bare library.
-// With "painted plain": only the town, as quickly as possible.
+// With "painted plain [people]": only the town, as quickly as possible.
 if (args is ["painted", ..])
 {
-    Painted.Run(args is [_, "plain", ..]);
+    Painted.Run(args is [_, "plain", ..], args is [_, _, var people, ..] ? int.Parse(people) : 200);
     return;
 }
 var body = new Body(args.Length > 0 ? int.Parse(args[0]) : 12);

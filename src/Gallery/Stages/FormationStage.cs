@@ -9,7 +9,7 @@ using Platform.Graphics;
 namespace Gallery.Stages;
 
 /// <summary>A team is lined up: heroes are dragged, swapped and tapped away.</summary>
-public sealed class FormationStage : StageScene
+public sealed class FormationStage : BuiltStage
 {
     const string Team = "0,1001,0|1,1002,0|3,1004,0";
 

@@ -6,7 +6,7 @@ using Resonance;
 namespace Gallery.Stages;
 
 /// <summary>Heroes who grow together stand side by side.</summary>
-public sealed class ResonanceStage : StageScene
+public sealed class ResonanceStage : BuiltStage
 {
     const string Team = "1003,0|1001,0|1005,0|1002,0|1004,0";
 

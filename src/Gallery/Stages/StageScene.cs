@@ -1,39 +1,52 @@
-using Gallery.Interface;
+using System;
+using System.Numerics;
+using Gallery.Panels;
 using Platform.Core;
-using Platform.Graphics;
 using Platform.Interface;
+using Platform.Text;
 
 namespace Gallery.Stages;
 
-/// <summary>A stage that comes with a scene of its own, behind a canvas with buttons.</summary>
-public abstract class StageScene : InterfaceScene
+/// <summary>A stage in a panel before the world, and a column of buttons that ask for what its screen will ask for.</summary>
+public abstract class StageScene : PanelScene
 {
-    /// <summary>As scripts ask for them: hero and form.</summary>
-    protected static readonly int[] Heroes = [1001, 1002, 1003, 1004, 1005];
+    const float Step = 72;
 
     int buttons;
 
-    protected abstract string Scene { get; }
+    /// <summary>The panel on whose root the stage sits.</summary>
+    protected SceneObject Stage { get; private set; } = null!;
 
-    protected override void Build()
+    /// <param name="template">Of the stage, below "UI/Stage".</param>
+    protected void Build(string template)
     {
         base.Build();
-        var front = Root.Get<Canvas>()!.Camera!;
-        (Root.Layer, front.CullingMask, front.Clear, front.Depth) = (5, 1 << 5, ClearMode.Depth, 20);
-        CFG.assetBundleMode = false;
-        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
-        ResManager.Inst.InitResData();
+        SettingConfig.InitConfig();
         Engine.AnimDic.Init();
-        var load = Scenes.Load(Scene, add: true);
-        WaitUntil("the stage is there", () => load.Done);
+        Stage = Add(template);
     }
 
-    protected Button Add(string name, System.Action act)
+    protected static SceneObject Add(string template)
     {
-        var button = Button(Root, name, 16, 16 + 44 * buttons++, 104, 38);
-        button.OnClick.Add(act);
-        return button;
+        var stage = Copy("UI/Stage/" + template);
+        stage.Transform.SetParent(Objects.Find("UI Root/Panel")!.Transform, false);
+        return stage;
     }
 
-    protected void Press(string name) => Do(name, () => Hand.Click(Root.Transform.Find(name)!.Object.Get<Button>()!));
+    protected void Button(string name, Action act)
+    {
+        var button = Copy("UI/Control/Button");
+        button.Name = name;
+        button.SetLayer(Stage.Layer, true);
+        button.Transform.SetParent(Stage.Transform, false);
+        var rect = (RectTransform)button.Transform;
+        (rect.AnchorMin, rect.AnchorMax) = (Vector2.UnitY, Vector2.UnitY);
+        rect.AnchoredPosition = new(126 + buttons / 13 * 210, -60 - buttons % 13 * Step);
+        buttons++;
+        button.GetInChildren<Label>()!.Text = name;
+        button.Get<Button>()!.OnClick.Add(act);
+    }
+
+    /// <summary>A step that clicks it.</summary>
+    protected void Press(string name) => Do(name, () => Hand.Click(Stage.Transform.Find(name)!.Object.Get<Button>()!));
 }

@@ -58,6 +58,8 @@ public sealed class EffectTools : InterfaceScene
         WaitUntil("what never showed is gone", () => watched.Transform.Find("Never") == null);
         Check("the rest is there", () => watched.Transform.Find("Puff") != null);
         WaitUntil("an effect was measured", () => analysis.mReports is [{ topNFramesAvgRenderTime: > 0 }, ..]);
+        Do("play all effects one after another", static () => new SceneObject("All effects").Add<CheckAllEffStart>().waitTime = .2f);
+        WaitUntil("one has shown all its parts", static () => Objects.FindComponents<CheckEffIsStart>().Any(static c => c.IsAllStart), 30);
         Do("write the report", () => analysis.WriteExcel(Pictures));
         Check("it has a line for each effect", () => File.ReadAllLines(Path.Combine(Pictures, "EffectPerformance.csv")).Length == analysis.mReports.Count + 1);
     }

@@ -122,6 +122,16 @@ public sealed class BattleCameraTests : IDisposable
         Assert.Equal(new(10, 4.6f, 10), eye.Transform.Position);
     }
 
+    [Fact]
+    public void The_fixed_camera_rides_along_with_whom_one_watches()
+    {
+        eye.Init(hero.Transform);
+        eye.SetFixedPositionCamera();
+        hero.Transform.Position = new(20, 0, 30);
+        Steps(300);
+        Assert.Equal(new(eye.fixedPosOffset.X, eye.fixedPosOffset.Y, 30), eye.Transform.Position);
+    }
+
     [Theory]
     [InlineData(CameraShakeType.RANDOM)]
     [InlineData(CameraShakeType.FIXED)]
@@ -147,6 +157,33 @@ public sealed class BattleCameraTests : IDisposable
         eye.BeginShake(CameraShakeType.RANDOM, 3);
         eye.InitCameraMode(BaseCamera.CameraMode.Near);
         Steps(80);
+        Same(eye.nearCameraPos, Lens.LocalPosition);
+    }
+
+    [Theory]
+    [InlineData(CameraShakeType.RANDOM)]
+    [InlineData(CameraShakeType.FIXED)]
+    public void A_shake_comes_on_top_of_a_glide(CameraShakeType kind)
+    {
+        eye.Init(hero.Transform);
+        Steps(120);
+        var way = eye.nearCameraPos - Lens.LocalPosition;
+        eye.InitCameraMode(BaseCamera.CameraMode.Near);
+        Steps(4);
+        var before = Lens.LocalPosition;
+        eye.BeginShake(kind, 1);
+        var isShaken = false;
+        for (var i = 0; i < 12; i++)
+        {
+            Steps(1);
+            var now = Lens.LocalPosition;
+            // A glide alone never leaves the straight line, and takes no more than a tenth of it in one step.
+            isShaken |= Vector3.Cross(Vector3.Normalize(way), now - eye.nearCameraPos).Length() > .002f;
+            Assert.True(Vector3.Distance(before, now) < way.Length() / 10 + .3f);
+            before = now;
+        }
+        Assert.True(isShaken);
+        Steps(100);
         Same(eye.nearCameraPos, Lens.LocalPosition);
     }
 

@@ -1,6 +1,7 @@
 using CustomEventSystem;
 
 /// <summary>Shakes the camera in use at random, fading with the square of the time left.</summary>
+[RunOrder(ShakenEye.Order)]
 public class ShakeCamera : Script
 {
     /// <summary>Seconds.</summary>
@@ -13,11 +14,8 @@ public class ShakeCamera : Script
 
     /// <summary>Seconds left.</summary>
     float trauma;
-    Vector3 originalAngles, originalPos, shakeAngle, shakePos;
-    float originalFOV = 10;
-    bool isInShake, isInShakeDelay;
-
-    static BaseCamera? CurCamera => CameraController.Inst.OrNull()?.CurCamera.OrNull();
+    bool isInShake;
+    ShakenEye? eye;
 
     /// <param name="param">Row of table "CameraRandomShakeConfig".</param>
     public void OnCameraShake(object? param)
@@ -28,29 +26,25 @@ public class ShakeCamera : Script
             EngineLog.Error($"ShakeCamera: table CameraRandomShakeConfig has no shake {id} with a duration");
             return;
         }
-        (isInShake, isInShakeDelay, shakeDelay) = (true, false, 0);
+        (isInShake, shakeDelay) = (true, 0);
         trauma = duration = row.GetFloat("Duration");
         maxOffset = new(row.GetFloat("MaxOffsetX"), row.GetFloat("MaxOffsetY"), row.GetFloat("MaxOffsetZ"));
         maxAngle = new(row.GetFloat("MaxAngleX"), row.GetFloat("MaxAngleY"), row.GetFloat("MaxAngleZ"));
         maxOffsetFOV = row.GetFloat("MaxOffsetFOV");
-        UpdateOriginalInfo();
     }
 
     public void OnCameraShakeStop(object? param)
     {
         if (!isInShake) return;
         isInShake = false;
-        UpdateOriginalInfo();
-        (shakeAngle, shakePos) = (default, default);
-        Apply(0);
+        eye?.Rest();
     }
 
     /// <summary>Shakes once as the component itself is set.</summary>
     public void PreviewShake()
     {
         if (duration <= 0) return;
-        (isInShake, isInShakeDelay, trauma) = (true, shakeDelay > 0, duration);
-        UpdateOriginalInfo();
+        (isInShake, trauma) = (true, duration);
     }
 
     protected override void OnEnable()
@@ -65,7 +59,7 @@ public class ShakeCamera : Script
         EventManager.RemoveListener(EventConst.CAMERA_SHAKE_STOP, OnCameraShakeStop);
     }
 
-    protected override void OnUpdate()
+    protected override void OnLateUpdate()
     {
         if (isInShake) RandomShake();
     }
@@ -77,43 +71,18 @@ public class ShakeCamera : Script
             shakeDelay -= Time.Delta;
             return;
         }
-        if (isInShakeDelay)
-        {
-            isInShakeDelay = false;
-            UpdateOriginalInfo();
-        }
-        if (trauma < 0)
-        {
-            (trauma, isInShake) = (0, false);
-            // The camera may have come nearer meanwhile.
-            UpdateOriginalInfo();
-        }
+        // Without a camera there is nothing to shake.
+        var camera = CameraController.Inst.OrNull()?.CurCamera.OrNull()?.mainCamera.OrNull();
+        if (camera == null || trauma < 0) (trauma, isInShake) = (0, false);
         else trauma -= Time.Delta;
-        var strength = trauma / duration * (trauma / duration);
-        shakeAngle = Random(maxAngle, strength);
-        shakePos = Random(maxOffset, strength);
-        Apply(Chance.Between(-1, 1) * strength * maxOffsetFOV);
-    }
-
-    // Without a camera there is nothing left to shake.
-    void UpdateOriginalInfo()
-    {
-        var camera = CurCamera;
-        if (camera == null) isInShake = false;
-        else camera.GetMainCameraLocalDefaults(out originalAngles, out originalPos, out originalFOV);
-    }
-
-    void Apply(float offsetFOV)
-    {
-        var camera = CurCamera;
-        if (camera == null)
+        if (eye?.Camera != camera)
         {
-            isInShake = false;
-            return;
+            eye?.Rest();
+            eye = camera == null ? null : new(camera);
         }
-        var eye = camera.mainCamera;
-        (eye.Transform.LocalEulerAngles, eye.Transform.LocalPosition) = (originalAngles + shakeAngle, originalPos + shakePos);
-        eye.FieldOfView = originalFOV + offsetFOV;
+        var strength = trauma / duration * (trauma / duration);
+        Vector3 angle = Random(maxAngle, strength), offset = Random(maxOffset, strength);
+        eye?.Show(offset, angle, Chance.Between(-1, 1) * strength * maxOffsetFOV);
     }
 
     // In this order the draws follow one another.

@@ -39,7 +39,7 @@ public class DissolutionEffect : Script
     DissolutionState state, fadeState;
     /// <summary>Seconds left of the present phase.</summary>
     float curDelayTime, curFadeTime;
-    Material? defaultMat;
+    Material?[]? defaultMats;
     BaseActor? owner;
     EffectLoadModel? effLoadModel;
 
@@ -97,7 +97,7 @@ public class DissolutionEffect : Script
     {
         (state, curDelayTime) = (DissolutionState.DISSOLUTION, duration);
         TakeBody();
-        if (defaultMat != null && defaultMat.MainTexture.OrNull() is { } texture) Write("_MainTex", texture);
+        if (defaultMats is [{ IsDestroyed: false, MainTexture: { IsDestroyed: false } texture }, ..]) Write("_MainTex", texture);
         Write("_DissolveThreshold", isReverse ? 1 : 0);
     }
 
@@ -123,20 +123,20 @@ public class DissolutionEffect : Script
         if (curFadeTime <= 0) fadeState = DissolutionState.STOP;
     }
 
-    // A copy, since a renderer drops materials of its own when it gets others.
+    // Copies, since a renderer drops materials of its own when it gets others.
     void TakeBody()
     {
         if (skinnedRender == null) return;
-        if (defaultMat == null && skinnedRender.SharedMaterial.OrNull() is { } own) defaultMat = new(own);
-        if (mat != null) skinnedRender.SharedMaterial = mat;
+        defaultMats ??= Array.ConvertAll(skinnedRender.SharedMaterials, static m => m.Exists() ? new Material(m) : null);
+        if (mat != null) skinnedRender.SharedMaterials = [mat, .. defaultMats.AsSpan(Math.Min(1, defaultMats.Length))];
     }
 
     void EndDissolution()
     {
         if (skinnedRender == null) return;
         state = DissolutionState.STOP;
-        if (defaultMat != null) skinnedRender.SharedMaterial = defaultMat;
-        defaultMat = null;
+        if (defaultMats != null) skinnedRender.SharedMaterials = defaultMats;
+        defaultMats = null;
         // The body's own shader reads it as well.
         Write("_DissolveThreshold", 0);
         // Let go first: whoever hides the character ends this effect once more.

@@ -2,7 +2,8 @@ using SimpleEasing;
 
 namespace CustomTween;
 
-/// <summary>Plays the shakes of table "CameraShakeConfig_DL", and one of its own: quickly away from the rest pose, then back.</summary>
+/// <summary>Plays the shakes of table "CameraShakeConfig_DL", and one of its own: quickly away from where the camera is led, then back.</summary>
+[RunOrder(ShakenEye.Order)]
 public class CameraShakeTween : CameraTween
 {
     public Vector3 shakePos;
@@ -14,9 +15,12 @@ public class CameraShakeTween : CameraTween
     public int xmlId;
 
     readonly Dictionary<int, CameraShakeData> shakeDict = [];
-    bool isInit, isWork, hasRest;
-    Vector3 beginCamPos, beginCamForward;
-    float beginFieldOfView;
+    bool isInit, isWork;
+    ShakenEye eye = null!;
+
+    // Both on top of the pose in which the camera is led.
+    protected override Vector3 Place { get; set; }
+    protected override float View { get; set; }
 
     /// <summary>Does nothing for a shake that the table lacks.</summary>
     public void BeginShake(int id, float delayTime)
@@ -34,12 +38,21 @@ public class CameraShakeTween : CameraTween
     {
         if (!isWork) return;
         isWork = false;
-        (rootCamera.LocalPosition, rootCamera.LocalEulerAngles, mainCamera.FieldOfView) = (beginCamPos, beginCamForward, beginFieldOfView);
+        (Place, View) = (default, 0);
+        eye.Rest();
+    }
+
+    protected override void InitAwake()
+    {
+        base.InitAwake();
+        eye = new(mainCamera);
     }
 
     protected override void Lerp()
     {
-        if (isWork) base.Lerp();
+        if (!isWork) return;
+        base.Lerp();
+        eye.Show(Place, default, View);
     }
 
     void InitShakeConfig()
@@ -52,21 +65,12 @@ public class CameraShakeTween : CameraTween
     void Shake(float delayTime, Vector3 way, float fieldOfView, float goTime, EasingTypes goType, float returnTime, EasingTypes returnType)
     {
         StopShake();
-        TakeRest();
-        isWork = true;
-        Begin(delayTime, beginCamPos + way, rootCamera.EulerAngles, fieldOfView, goTime, goType, 0, () =>
+        eye.Rest();
+        (isWork, Place, View) = (true, default, 0);
+        Begin(delayTime, way, default, fieldOfView - mainCamera.FieldOfView, goTime, goType, 0, () =>
         {
             if (returnTime <= 0) isWork = false;
-            else Begin(0, beginCamPos, beginCamForward, beginFieldOfView, returnTime, returnType, 0, () => isWork = false);
+            else Begin(0, default, default, 0, returnTime, returnType, 0, StopShake);
         });
-    }
-
-    // The place in the rig changes with the distance, so it is asked for each time.
-    void TakeRest()
-    {
-        var rig = Object.GetInParents<BaseCamera>();
-        if (rig != null && rig.mainCameraRef != null) rig.GetMainCameraLocalDefaults(out beginCamForward, out beginCamPos, out beginFieldOfView);
-        else if (!hasRest) (beginCamForward, beginCamPos, beginFieldOfView) = (rootCamera.LocalEulerAngles, rootCamera.LocalPosition, mainCamera.FieldOfView);
-        hasRest = true;
     }
 }

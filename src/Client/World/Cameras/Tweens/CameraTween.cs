@@ -14,6 +14,10 @@ public class CameraTween : BaseTween
     protected Transform rootCamera = null!;
     protected Camera mainCamera = null!;
 
+    /// <summary>What the tween moves.</summary>
+    protected virtual Vector3 Place { get => rootCamera.LocalPosition; set => rootCamera.LocalPosition = value; }
+    protected virtual float View { get => mainCamera.FieldOfView; set => CameraController.Inst.OrNull()?.CurCamera.OrNull()?.SetFieldOfView(value); }
+
     public void Begin(float delayTime, Vector3 destPos, Vector3 destAngle, float fieldOfView, float duration, EasingTypes easeType,
         float stopTime, TweenDone? curTweenDone = null)
     {
@@ -45,13 +49,12 @@ public class CameraTween : BaseTween
     protected override void Lerp()
     {
         var factor = CalcLerpFactor();
-        var place = rootCamera.LocalPosition;
+        var place = Place;
         for (var i = 0; i < 3; i++)
             if (IsChangeValue(startTweenData.localPosition[i], curTweenData.localPosition[i]))
                 place[i] = Eased(startTweenData.localPosition[i], curTweenData.localPosition[i], factor);
-        rootCamera.LocalPosition = place;
-        if (!IsChangeValue(startTweenData.fieldOfView, curTweenData.fieldOfView)) return;
-        CameraController.Inst.OrNull()?.CurCamera.OrNull()?.SetFieldOfView(Eased(startTweenData.fieldOfView, curTweenData.fieldOfView, factor));
+        Place = place;
+        if (IsChangeValue(startTweenData.fieldOfView, curTweenData.fieldOfView)) View = Eased(startTweenData.fieldOfView, curTweenData.fieldOfView, factor);
     }
 
     protected override bool BeginStep()
@@ -77,7 +80,7 @@ public class CameraTween : BaseTween
     protected override void UpdateStartTweenData()
     {
         base.UpdateStartTweenData();
-        startTweenData.SetData(0, rootCamera.LocalPosition, rootCamera.EulerAngles, mainCamera.FieldOfView, 0, EasingTypes.Linear, 0);
+        startTweenData.SetData(0, Place, rootCamera.EulerAngles, View, 0, EasingTypes.Linear, 0);
     }
 
     float Eased(float from, float to, float factor) => EasingFunctions.EasingLerp(curTweenData.easeType, from, to, factor);

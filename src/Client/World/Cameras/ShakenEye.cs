@@ -1,0 +1,28 @@
+/// <summary>Adds a shake to the pose in which the camera is led meanwhile, also during a glide.</summary>
+sealed class ShakenEye(Camera camera)
+{
+    /// <summary>For scripts that shake: after those that lead.</summary>
+    public const int Order = 100;
+
+    Vector3 restPosition, restAngles, shownPosition;
+    Quaternion shownRotation;
+    float restView, shownView;
+
+    public Camera Camera => camera;
+
+    /// <param name="angles">Degrees.</param>
+    /// <param name="view">Degrees that the field of view gains.</param>
+    public void Show(Vector3 offset, Vector3 angles, float view)
+    {
+        if (camera == null) return;
+        var t = camera.Transform;
+        // What differs from the last shake was set by whoever leads the camera.
+        if (t.LocalPosition != shownPosition) restPosition = t.LocalPosition;
+        if (t.LocalRotation != shownRotation) restAngles = t.LocalEulerAngles;
+        if (camera.FieldOfView != shownView) restView = camera.FieldOfView;
+        (t.LocalPosition, t.LocalEulerAngles, camera.FieldOfView) = (restPosition + offset, restAngles + angles, restView + view);
+        (shownPosition, shownRotation, shownView) = (t.LocalPosition, t.LocalRotation, camera.FieldOfView);
+    }
+
+    public void Rest() => Show(default, default, 0);
+}
