@@ -1,4 +1,5 @@
 @shader Ink/Backdrop
+@property _MainTex_ST 1 1 0 0
 @include Ink/Air
 @pass Main cull=none
 @fragment

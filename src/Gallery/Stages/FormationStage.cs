@@ -59,9 +59,12 @@ public sealed class FormationStage : BuiltStage
         Arrangement("1,1002|2,1001|3,1004");
         Pull("drag one over another", 1, 3);
         Arrangement("1,1004|2,1001|3,1002");
-        Do("drop one beside the places", () => Hand.Pull(Pixel(2, 1), new(Screen.Width - 20, 40), 12));
+        Do("drop one beside the places", () => Hand.Pull(Pixel(2, 1), new(20, 40), 12));
         Arrangement("1,1004|2,1001|3,1002");
+        // A tap must be quicker than some pictures are painted.
+        Do("hold the clock", static () => Time.Scale = .1f);
         Do("tap one", () => Hand.Click(Pixel(1, 1)));
+        Do("let it run", static () => Time.Scale = 1);
         Arrangement("2,1001|3,1002");
         Check("the screen hears of it", () => gone == 1004);
         Press("提示");

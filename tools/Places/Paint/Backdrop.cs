@@ -31,7 +31,7 @@ static class Backdrop
             if (v >= 1) continue;
             var ink = Ridges.At(ridges[i], x * .62f + .21f + i * .17f, v);
             var mist = Smooth(1, .55f, v);
-            c = Mix(c, high, Smooth(.012f, .05f, ink) * .85f * mist);
+            c = Mix(c, high, Smooth(.012f, .05f, ink) * .7f * mist);
             c = Mix(c, inks[i], Math.Max(0, ink - .06f) / .94f * .8f * mist);
         }
         return Mix(c, low, Smooth(Horizon * .62f, Horizon, y + soft * .06f));
