@@ -43,6 +43,15 @@ public sealed class FormationTests : IDisposable
     }
 
     [Fact]
+    public void It_is_there_once_however_often_its_scene_comes()
+    {
+        var first = Stage;
+        Load();
+        FrameLoop.Step(Frame);
+        Assert.Equal(first, Assert.Single(Objects.FindComponents<FormationController>(true)));
+    }
+
+    [Fact]
     public void Heroes_who_were_sent_away_come_back_as_they_were()
     {
         Open("0,1001,0|3,1002,0|9,1003,0|1,1004|broken");
