@@ -188,6 +188,7 @@ public class ActorPreview : BaseActor
     // What came from the pool goes back there, before it is destroyed along with the preview.
     protected override void OnDisable()
     {
+        StopActorCue();
         loops?.Stop();
         mEffEngine?.OnCasterGone();
         Object.AllInChildren(pooled, true);

@@ -4,6 +4,7 @@ public class ActorPreviewShaderManager : Script
     // Of the shadow, in world units.
     const float Width = 1.6f;
 
+    static readonly Color touch = new(0.22f, 0.2f, 0.2f, 0.6f);
     static Shader? soulShader;
 
     readonly PropertyBlock materialBlock = new();
@@ -59,5 +60,11 @@ public class ActorPreviewShaderManager : Script
         Objects.DestroyNow(mShadow.Get<ActorShadow>());
         mShadow.SetActive(Object.Layer != CameraLayer.UI_LAYER);
         (mShadow.Transform.LocalPosition, mShadow.Transform.LocalEulerAngles, mShadow.Transform.LocalScale) = (default, new(90, 0, 0), new(Width));
+        var renderer = mShadow.Get<Renderer>();
+        if (renderer == null) return;
+        // On bare paper it is all that holds the feet to the ground.
+        renderer.GetBlock(materialBlock);
+        materialBlock.Set("_Color", touch);
+        renderer.SetBlock(materialBlock);
     }
 }
