@@ -18,39 +18,39 @@ public sealed class FormationStage : BuiltStage
     public override string Title => "布阵 · a team is lined up";
     protected override string Scene => "Scene_Formation";
 
-    static FormationController Stage => FormationController.Inst;
+    static FormationController Grounds => FormationController.Inst;
 
     protected override void Build()
     {
         base.Build();
         EventManager.AddListener(EventConst.UI_CANCLE_FORMATION_HERO, id => gone = (int)id!);
-        Check("it is closed", () => !Stage.Object.ActiveSelf);
+        Check("it is closed", () => !Grounds.Object.ActiveSelf);
         Do("open it", () =>
         {
-            Stage.InitLineupHero(Team);
-            Stage.OpenFormationScene();
+            Grounds.InitLineupHero(Team);
+            Grounds.OpenFormationScene();
         });
         AddButtons();
         AddSteps();
     }
 
     static Vector2 Pixel(int tile, float height) =>
-        Stage.curCamera!.WorldToScreen(Stage.positionGrid[tile].Transform.Position + new Vector3(0, height, 0)) is var at ? new(at.X, at.Y) : default;
+        Grounds.curCamera!.WorldToScreen(Grounds.positionGrid[tile].Transform.Position + new Vector3(0, height, 0)) is var at ? new(at.X, at.Y) : default;
 
     static void Take()
     {
-        var missing = Heroes.Except(Stage.positionGrid.Where(static grid => !grid.IsEmpty()).Select(static grid => grid.CurHero!.CurActor!.GetHeroId())).FirstOrDefault();
-        var free = new[] { FormationPosType.FRONT_ROW, FormationPosType.MIDDLE_ROW, FormationPosType.BACK_ROW }.Select(Stage.GetGridByFormationPosType).FirstOrDefault(static index => index >= 0, -1);
-        if (missing > 0 && free >= 0) Stage.CreateHero(free, missing, 0);
+        var missing = Heroes.Except(Grounds.positionGrid.Where(static grid => !grid.IsEmpty()).Select(static grid => grid.CurHero!.CurActor!.GetHeroId())).FirstOrDefault();
+        var free = new[] { FormationPosType.FRONT_ROW, FormationPosType.MIDDLE_ROW, FormationPosType.BACK_ROW }.Select(Grounds.GetGridByFormationPosType).FirstOrDefault(static index => index >= 0, -1);
+        if (missing > 0 && free >= 0) Grounds.CreateHero(free, missing, 0);
     }
 
     void AddButtons()
     {
-        Add("添一人", Take);
-        Add("重来", static () => Stage.InitLineupHero(Team));
-        Add("清空", static () => Stage.InitLineupHero(""));
-        Add("提示", static () => Stage.SetGridLightByIndex("2|4"));
-        Add("熄灭", static () => Stage.SetGridUnLightByIndex("2|4"));
+        Button("添一人", Take);
+        Button("重来", static () => Grounds.InitLineupHero(Team));
+        Button("清空", static () => Grounds.InitLineupHero(""));
+        Button("提示", static () => Grounds.SetGridLightByIndex("2|4"));
+        Button("熄灭", static () => Grounds.SetGridUnLightByIndex("2|4"));
     }
 
     void AddSteps()
@@ -69,16 +69,16 @@ public sealed class FormationStage : BuiltStage
         Check("the screen hears of it", () => gone == 1004);
         Press("提示");
         Press("熄灭");
-        Do("press a button in front of a hero", () => Hand.Click(Root.Transform.Find("重来")!));
+        Do("press a button in front of a hero", () => Hand.Click(Stage.Transform.Find("重来")!));
         Arrangement("0,1001|1,1002|3,1004");
         Press("清空");
         Arrangement("");
         Press("重来");
         Press("添一人");
         Press("添一人");
-        Check("all places are taken", static () => Stage.GetLineUpHeroCount() == 5);
+        Check("all places are taken", static () => Grounds.GetLineUpHeroCount() == 5);
     }
 
     void Pull(string name, int from, int to) => Do(name, () => Hand.Pull(Pixel(from, 1), Pixel(to, .1f), 12));
-    void Arrangement(string text) => Check($"they stand as in '{text}'", () => Stage.GetFormationHeroStr() == text);
+    void Arrangement(string text) => Check($"they stand as in '{text}'", () => Grounds.GetFormationHeroStr() == text);
 }

@@ -13,28 +13,28 @@ public sealed class ResonanceStage : BuiltStage
     public override string Title => "共鸣 · heroes side by side, with effects";
     protected override string Scene => "Scene_Resonance";
 
-    static ResonanceController Stage => ResonanceController.Inst;
-    static int Count => Stage.positionGrid.Count(static grid => !grid.IsEmpty());
+    static ResonanceController Grounds => ResonanceController.Inst;
+    static int Count => Grounds.positionGrid.Count(static grid => !grid.IsEmpty());
 
     protected override void Build()
     {
         base.Build();
         Do("open it", () =>
         {
-            Stage.InitLineupHero(Team);
-            Stage.OpenResonanceScene();
+            Grounds.InitLineupHero(Team);
+            Grounds.OpenResonanceScene();
         });
-        Add("全员", static () => Stage.InitLineupHero(Team));
-        Add("退一人", static () => Stage.RemoveHero(Heroes.FirstOrDefault(static id => Stage.GetHeroTransformByHeroId(id) != null)));
-        Add("灵鹤", static () => Stage.AddEffect("Spirit", new Vector3(0, 0, -2.5f)));
-        Add("同辉", static () => Stage.AddUIEffect("Resonance", Vector3.Zero));
+        Button("全员", static () => Grounds.InitLineupHero(Team));
+        Button("退一人", static () => Grounds.RemoveHero(Heroes.FirstOrDefault(static id => Grounds.GetHeroTransformByHeroId(id) != null)));
+        Button("灵鹤", static () => Grounds.AddEffect("Spirit", new Vector3(0, 0, -2.5f)));
+        Button("同辉", static () => Grounds.AddUIEffect("Resonance", Vector3.Zero));
         Check("five stand there", static () => Count == 5);
         Press("退一人");
-        Check("one left", static () => Count == 4 && Stage.positionGrid[1].IsEmpty());
+        Check("one left", static () => Count == 4 && Grounds.positionGrid[1].IsEmpty());
         Press("全员");
         Check("he is back", static () => Count == 5);
         Press("灵鹤");
         Press("同辉");
-        Check("there is light on every stand", static () => Stage.positionGrid.All(static grid => grid.Transform.Find("Eff_Scene_Resonance") != null));
+        Check("there is light on every stand", static () => Grounds.positionGrid.All(static grid => grid.Transform.Find("Eff_Scene_Resonance") != null));
     }
 }
