@@ -39,7 +39,7 @@ public sealed class SkillTest : InterfaceScene
             // Names and numbers; the other start does it itself.
             if (isSkill) Do("lay out the interface", UI.InitScene);
             Do("let the hero and his dummy come", () => Enter(heroes[1]));
-            WaitUntil("both stand there", static () => Self?.IsCreatedModel() == true && Dummy?.IsCreatedModel() == true);
+            WaitUntil("both stand there", static () => IsThere(Self) && IsThere(Dummy));
             if (isSkill)
             {
                 Check("on the ground of the test", static () => MapManager.Inst.ZoneID == 100216);
@@ -62,8 +62,12 @@ public sealed class SkillTest : InterfaceScene
             Check("it is hurt", () => life != before && Dummy!.GetHp() == life);
         }
         Press("战");
-        WaitUntil("the mark is hidden", static () => TivarSkillStart.Inst.obj is { ActiveSelf: false });
+        WaitUntil("the mark is hidden", static () => TivarSkillStart.Inst.obj != null && !TivarSkillStart.Inst.obj.ActiveSelf);
+        Press("1004");
+        WaitUntil("another hero has come", static () => IsThere(Self) && Self!.Info.baseId == 1004);
     }
+
+    static bool IsThere(Actor? actor) => actor != null && actor.IsCreatedModel();
 
     static int[] Skills(int hero) => [.. DataListManager.Inst.GetData("HeroCard", hero)!.GetString("Skills").Split('|').Select(int.Parse)];
 
@@ -79,6 +83,7 @@ public sealed class SkillTest : InterfaceScene
     {
         hero = id;
         NET.Init();
+        server.Leave([.. Registry.ActorList.Keys]);
         server.Login(hero);
         server.Own(hero, DataListManager.Inst.GetData("HeroCard", hero)!.Name);
         server.Monster(Server.Wolf, 113);
@@ -87,7 +92,8 @@ public sealed class SkillTest : InterfaceScene
 
     void AddBar()
     {
-        Objects.DestroyNow(bar);
+        // It may be one of its buttons that was pressed.
+        Objects.Destroy(bar);
         bar = Place(Root, "Bar", 0, 0, 1280, 720).Object;
         var y = 16;
         foreach (var (i, skill) in Skills(hero).Index()) Add($"招{i}", DataListManager.Inst.GetData("Skill", skill)!.Name, 16, ref y, () => Cast(skill));
