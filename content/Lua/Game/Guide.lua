@@ -97,7 +97,8 @@ end
 
 function M.Start(id)
   local row = rowOf(id, 1)
-  if not row then error('there is no guide ' .. id, 0) end
+  -- Battles for tests start some that nobody wrote. An error here would reach the fighter who has just appeared.
+  if not row then return print('there is no guide ' .. id) end
   if M.id or row:GetBoolean 'Once' and Me.info and Me.info.GuidedId >= id then return end
   M.id, M.isPausing = id, false
   FrameEvent:Add(M.Watch)

@@ -27,6 +27,7 @@ public sealed class Services : PanelScene
     protected override void Build()
     {
         base.Build();
+        SettingConfig.InitConfig();
         TEXT.BindTable();
         SDKUtil.Inst.SDKInit(static () => { });
         window = Objects.Copy(Resources.Load<SceneObject>("UI/Control/Window")!, UGUIRoot.Inst.MainUIContainer);
