@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Leads a character to somebody, or through a door.</summary>
-sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MSG_CG_AUTOPATHFINDING>
+sealed class AutoPathFinding(HomeTables tables, Travel travel, TreasureMaps maps) : PlayerAnswer<MSG_CG_AUTOPATHFINDING>
 {
     const int Door = 2;
     /// <summary>Units that one keeps from the person one walks to.</summary>
@@ -15,6 +15,7 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
 
     ErrorCode Lead(Player player, MSG_CG_AUTOPATHFINDING ask)
     {
+        if ((FindPathType)ask.TargetType == FindPathType.Treasure) return maps.Lead(player) ? ErrorCode.Success : ErrorCode.TargetNotFind;
         if ((FindPathType)ask.TargetType is not (FindPathType.Npc or FindPathType.TaskNPC) || tables.Row("ZoneNPC", ask.TargetId) is not { } target)
             return ErrorCode.TargetNotFind;
         if (target.GetInt("ZoneId") != player.Town.Zone) return ErrorCode.TargetNotFind;
