@@ -27,7 +27,7 @@ static class Desks
         var digging = new Digging(tables);
         var maps = new TreasureMaps(database, characters, purse, tables, clock);
         var resonance = new Resonance(heroes);
-        var arrival = new Arrival(tables, heroes, goods, purse, lineUps, places, digging, maps, characters);
+        var arrival = new Arrival(tables, heroes, goods, purse, lineUps, places, digging, maps, characters, files);
         var isEnciphered = tables.Row("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
         var game = new Desk(isEnciphered, log) { Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
         game.Add(

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>What a client learns about its character when it enters the world.</summary>
-sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, Purse purse, LineUps lineUps, Places places, Digging digging, TreasureMaps maps, Characters characters)
+sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, Purse purse, LineUps lineUps, Places places, Digging digging, TreasureMaps maps, Characters characters, FileStore files)
 {
     /// <summary>Bytes of entries in one record; the rest of the frame is for its other fields.</summary>
     const int MostEntries = FrameReader.MostBody - 100;
@@ -28,6 +28,7 @@ sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, Purse purse,
             MainId = 1, MapId = player.Town.Zone, Channel = 1, PosX = walker.Position.X, PosY = walker.Position.Y, InstanceId = walker.Id, Speed = walker.Speed,
             HP = Split(walker.Looks.Hp), MaxHP = Split(walker.Looks.MaxHp), BattlePower = lineUps.PowerOf(character.HeroId, character.Level),
             TimeCreated = character.Created, BagSpace = BagSpace, GuidedId = character.GuideId, MainLineId = character.MainLineId,
+            ShowFaceJpg = files.Face(character.Uid) != "",
         };
     }
 
