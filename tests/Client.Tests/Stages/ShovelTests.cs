@@ -12,7 +12,7 @@ public sealed class ShovelTests : IDisposable
     const float Frame = 1 / 60f;
 
     readonly EmptyWorld world = new();
-    readonly Peer server = new();
+    readonly Peer server;
     readonly SceneObject game;
     readonly List<string> told = [];
     /// <summary>The row of the last strip that was run on.</summary>
@@ -22,6 +22,7 @@ public sealed class ShovelTests : IDisposable
     {
         Chance.Seed(5);
         ResManager.Inst.InitResData();
+        server = new();
         ShovelGameManager.Inst().SetShovelGameRewards(new MSG_ZGC_SHOVEL_GAME_START { RewardIdList = { 1, 2, 3, 4, 1, 2 }, PassRewardId = 3 });
         foreach (var name in (string[])[SHOVELGAME_GAMEOVER, SHOVELGAME_OPENBOX, SHOVELGAME_REFRESH_BLOOD, SHOVELGAME_INITREWARDS])
             EventManager.AddListener(name, value => told.Add($"{name[11..]} {value}".TrimEnd()));
