@@ -38,12 +38,14 @@ public sealed class Leisure : PanelScene
             Open(Settings);
         });
         WaitUntil("they are there", () => IsThere(Settings));
-        var music = SettingConfig.BGMOn;
+        var (music, loud) = (SettingConfig.BGMOn, SettingConfig.SEValue);
+        Do("turn the sounds up", () => Part<Slider>(Settings, "EffectsVolume").Value = 0.9f);
         Do("switch the music", () => Hand.Click(Part<Toggle>(Settings, "Music")));
         Check("it is off, and will be", () => SettingConfig.BGMOn != music);
         Do("switch it again", () => Hand.Click(Part<Toggle>(Settings, "Music")));
         Do("turn the sounds down", () => Hand.Drag(Part<Slider>(Settings, "EffectsVolume").Handle!, new(-60, 0)));
-        Check("they are quieter", () => SettingConfig.SEValue < 0.8f);
+        Check("they are quieter", () => SettingConfig.SEValue < 0.9f);
+        Do("leave them as they were", () => Part<Slider>(Settings, "EffectsVolume").Value = loud);
         Do("speak English", () => Hand.Click(Part<Toggle>(Settings, "Tongue/1")));
         WaitUntil("the words have changed", () => Part<Label>(Settings, "Title").Text == "Settings");
         Do("speak Chinese", () => Hand.Click(Part<Toggle>(Settings, "Tongue/0")));

@@ -41,7 +41,7 @@ static class Desks
         game.Add(
             new MapLoadingDone(),
             new CharacterMove(),
-            new AutoPathFinding(tables, travel, maps),
+            new AutoPathFinding(tables, travel),
             new NearbyEmoji(),
             new SaveGuideId(database, characters),
             new SaveMainLineId(database, characters),

@@ -8,8 +8,9 @@ local Tips = require 'Game.Tips'
 local Way = require 'UI.Digging.Way'
 local M = require 'UI.PanelClass' ()
 
--- What is said and can be done before a run, in a pause, when he has fallen, and after the run.
+-- What is said and can be done far from the digger, before a run, in a pause, when he has fallen, and after the run.
 local states = {
+  far = { note = 'Digging.far', confirm = 'Digging.lead', act = 'Lead' },
   ready = { note = 'Digging.ready', confirm = 'Digging.begin', act = 'Begin' },
   run = {},
   pause = { note = 'Digging.pause', confirm = 'Digging.goOn', act = 'GoOn', canGiveUp = true },
@@ -59,7 +60,12 @@ function M:Ready()
   self.game:SetActive(true)
   self:Breathe(self.runner:GetCurHp())
   self:Count()
-  self:Set 'ready'
+  self:Set(Way.IsThere() and 'ready' or 'far')
+end
+
+function M:Lead()
+  self:Close()
+  Way.Go()
 end
 
 function M:Count() self:Write('Window/Maps', Texts('Digging.maps', { number = Way.Maps() })) end

@@ -16,9 +16,11 @@ local function digger()
   return CharacterManager.Inst:GetNPCActor(row:GetInt 'default')
 end
 
+-- Where nobody walks, nobody has to.
 function M.IsThere()
   local he, me = digger(), PLAYER.CurrentActor
-  if not he or not me or he.IsDestroyed or me.IsDestroyed then return false end
+  if not me then return true end
+  if not he then return false end
   local way = he.Transform.Position - me.Transform.Position
   return way.X * way.X + way.Z * way.Z < reach * reach
 end
@@ -38,9 +40,7 @@ function M.Stop()
   FrameEvent:Remove(watch)
 end
 
--- Opens the game at once for whoever stands beside him.
 function M.Go()
-  if M.IsThere() then return LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Digging') end
   if M.Maps() == 0 then return Tips.Refuse 'Digging.noMap' end
   M.Stop()
   left = patience

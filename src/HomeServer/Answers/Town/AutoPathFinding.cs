@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Leads a character to somebody, or through a door.</summary>
-sealed class AutoPathFinding(HomeTables tables, Travel travel, TreasureMaps maps) : PlayerAnswer<MSG_CG_AUTOPATHFINDING>
+sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MSG_CG_AUTOPATHFINDING>
 {
     const int Door = 2;
     /// <summary>Units that one keeps from the person one walks to.</summary>
@@ -10,12 +10,13 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel, TreasureMaps maps
     protected override void Take(Player player, MSG_CG_AUTOPATHFINDING ask)
     {
         if (!player.Town.Has(player)) return;
+        // The way to a treasure ends at the digger.
+        if ((FindPathType)ask.TargetType == FindPathType.Treasure) ask = new() { TargetId = Parse.ToInt(tables.Config("TreasureDigger")), TargetType = (int)FindPathType.TaskNPC };
         player.Send(new MSG_ZGC_AUTOPATHFINDING { Result = (int)Lead(player, ask) });
     }
 
     ErrorCode Lead(Player player, MSG_CG_AUTOPATHFINDING ask)
     {
-        if ((FindPathType)ask.TargetType == FindPathType.Treasure) return maps.Lead(player) ? ErrorCode.Success : ErrorCode.TargetNotFind;
         if ((FindPathType)ask.TargetType is not (FindPathType.Npc or FindPathType.TaskNPC) || tables.Row("ZoneNPC", ask.TargetId) is not { } target)
             return ErrorCode.TargetNotFind;
         if (target.GetInt("ZoneId") != player.Town.Zone) return ErrorCode.TargetNotFind;
