@@ -92,7 +92,9 @@ static class CameraLoop
         if (camera.Clear == ClearMode.Sky && camera.Sky.Exists()) brush!.Draw(null, target, camera.Sky);
         Lights.Prepare(painter, camera);
         list.Collect(camera);
+        painter.Own = camera.Values;
         Draw(camera, list.Entries);
+        painter.Own = null;
         if (target is null) return;
         brush!.Picture = target;
         var parts = camera.Object.Components;
