@@ -19,6 +19,9 @@ public sealed class InkCamera : Script
     // Seen from the camera: the upper left, a little before the figures.
     static readonly Vector3 stageLight = Vector3.Normalize(new(-.62f, .74f, -.30f));
 
+    // Who paints on the window; also while a full screen hides it.
+    static InkCamera? world;
+
     Camera camera = null!;
     readonly Backdrop backdrop = new();
     Material? paper;
@@ -42,7 +45,10 @@ public sealed class InkCamera : Script
     public bool Bare { get; set; }
 
     /// <summary>What is really painted.</summary>
-    internal Finish Allowed => Finish < Richest ? Finish : Richest;
+    /// <remarks>All shaders know whether pictures are plain: what is shown inside the interface is so exactly when the world is.</remarks>
+    internal Finish Allowed => IsInside && world!.Allowed == Finish.Plain ? Finish.Plain : Finish < Richest ? Finish : Richest;
+
+    bool IsInside => world != null && world != this && camera != null && camera.Target != null;
 
     protected override void OnEnable()
     {
@@ -76,6 +82,7 @@ public sealed class InkCamera : Script
 
     protected override void OnLateUpdate()
     {
+        if (camera.Target == null) world = this;
         if (present != Allowed) Prepare();
         Grain.Share();
         Gpu.Painter.Globals.Set("_Plain", present == Finish.Plain ? 1f : 0);

@@ -35,6 +35,7 @@ static class CameraLoop
 
     static void DrawFrame()
     {
+        if (!Devices.App.IsDrawn) return;
         Start();
         RenderTextures.Age();
         cameras.Clear();

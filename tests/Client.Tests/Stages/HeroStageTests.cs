@@ -82,7 +82,7 @@ public sealed class HeroStageTests : IDisposable
         Frames.Run(0.02f);
         surface.OnPointerUp(Finger(1, 100));
         tool.PlayCultivationAnimASTD(false);
-        Frames.Run(5);
+        Frames.Run(5, 0.05f);
         Assert.False(Hero.mObject!.ActiveSelf);
         var before = Turn;
         surface.OnPointerDown(Finger(1, 0));
@@ -119,7 +119,7 @@ public sealed class HeroStageTests : IDisposable
         tool.PlayCultivationAnimASTD(false);
         tool.SetSoulRingAnim(true, false);
         Assert.Equal(0, Rings);
-        Frames.Run(5);
+        Frames.Run(5, 0.05f);
         Assert.Equal(2, Rings);
         tool.PlayCultivationAnimSTD(false);
         Assert.Equal(0, Rings);
@@ -160,6 +160,6 @@ public sealed class HeroStageTests : IDisposable
     void Release()
     {
         tool.PlayCultivationAnimASTD(true);
-        Frames.Run(5);
+        Frames.Run(5, 0.05f);
     }
 }

@@ -161,5 +161,17 @@ public sealed class PreviewTests : IDisposable
         Assert.Empty(Used());
     }
 
+    [Fact]
+    public void Moves_are_replaced_where_there_is_another_one()
+    {
+        DataListManager.Inst.Parse("", $"<idspace id='HeroCardClient'><row id='{BladeDancer}' ReplaceWHAnim_Preview='true'/></idspace>");
+        hero.InitHeroActor(BladeDancer, 0, null, true);
+        hero.mOverrideController!["WHastd"] = hero.mOverrideController["astd"];
+        Assert.True(hero.PlayAnim("astd", false, false) > 0);
+        Assert.Equal(("WHastd", "WHastd"), (hero.GetCurAnimId(), hero.mAnimator!.Current!.Name));
+        hero.PlayAnim("run", false, false);
+        Assert.Equal("run", hero.GetCurAnimId());
+    }
+
     static IEnumerable<RecycleObjectComponent> Used() => Objects.FindComponents<RecycleObjectComponent>(true).Where(static effect => effect.Enabled);
 }

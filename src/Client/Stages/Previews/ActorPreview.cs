@@ -31,12 +31,12 @@ public class ActorPreview : BaseActor
     {
         if (heroId == 0 || heroId == this.heroId && godId == this.godId) return;
         (this.heroId, this.godId) = (heroId, godId);
-        if (!ReadRows() || !LoadModel(camera)) return;
-        if (mAudio == null) mAudio = Object.Get<AudioSource>();
-        if (!InitAnimator()) return;
         InitEffEngine();
         InitAnimEngine();
         InitDelayActionEngine();
+        if (!ReadRows() || !LoadModel(camera)) return;
+        if (mAudio == null) mAudio = Object.Get<AudioSource>();
+        if (!InitAnimator()) return;
         PlayIdleAnim();
         if (createSoulModel) CreateSoulModel();
     }

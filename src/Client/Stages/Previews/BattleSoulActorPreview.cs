@@ -15,7 +15,7 @@ public class BattleSoulActorPreview : BaseActor
 
     BaseDelayAction? showDelayAction;
     LoopEffects? loops;
-    string loopKey = "";
+    string curBodyEffKey = "";
 
     /// <summary>A release has finished; a recall leaves it as it is.</summary>
     [NotStored] public bool IsSoulActor { get; set; }
@@ -77,7 +77,7 @@ public class BattleSoulActorPreview : BaseActor
             ReleaseOwner();
             Later(length, () =>
             {
-                if (soulType != BattleSoulPreviewType.WARE_SOUL_PREVIEW_STD) EndRelease();
+                if (soulType != BattleSoulPreviewType.WARE_SOUL_PREVIEW_STD) UseBattleSoulPreviewReleaseEnd();
                 PlayAnimDelay(soulType == BattleSoulPreviewType.WARE_SOUL_PREVIEW_STD ? Stand : Armed, 0, null, null, null);
             });
             ShowSoulModel();
@@ -100,7 +100,7 @@ public class BattleSoulActorPreview : BaseActor
             }
             Later(length, () =>
             {
-                EndRelease();
+                UseBattleSoulPreviewReleaseEnd();
                 ShowBeastSoul();
             });
         }
@@ -186,7 +186,7 @@ public class BattleSoulActorPreview : BaseActor
     protected override void OnEnable()
     {
         mEffEngine?.SetCaster(this);
-        loops?.Play(loopKey);
+        loops?.Play(curBodyEffKey);
         if (mCurrentAnimID != None && mAnimator != null && mAnimator.Object.ActiveInHierarchy) mAnimator.Play(mCurrentAnimID);
     }
 
@@ -196,7 +196,7 @@ public class BattleSoulActorPreview : BaseActor
         mEffEngine?.OnCasterGone();
     }
 
-    void AddModelLoopEffect(string effKey) => loops?.Play(loopKey = effKey);
+    void AddModelLoopEffect(string effKey) => loops?.Play(curBodyEffKey = effKey);
 
     void InitSoulAnimator(Data row)
     {
@@ -257,7 +257,7 @@ public class BattleSoulActorPreview : BaseActor
         if (!IsFirst) return;
         owner!.PlayAnimDelay(ReleaseAnim, 0, null, () =>
         {
-            EndRelease();
+            UseBattleSoulPreviewReleaseEnd();
             owner.PlayAnim(Armed, false, false);
         }, null);
     }
@@ -267,7 +267,7 @@ public class BattleSoulActorPreview : BaseActor
         if (IsFirst) owner!.PlayAnimDelay(RecallAnim, 0, null, owner.PlayIdleAnim, null);
     }
 
-    void EndRelease()
+    void UseBattleSoulPreviewReleaseEnd()
     {
         IsSoulActor = true;
         EventManager.Dispatch(EventConst.UI_PREVIEW_RELEASE_END_OPEN_BATTLESOULE_TITLE);
