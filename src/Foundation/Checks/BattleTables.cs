@@ -78,7 +78,7 @@ public sealed class BattleTables : TableRules
         ["GameConfig"] = new() { ["default"] = Text, ["time"] = Optional(Float) },
         ["DontDestroyPanel"] = [],
         ["ServerList"] = new() { ["ServerId"] = Int, ["ServerName"] = Text, ["IP"] = Text, ["Port"] = Int, ["isTestServer"] = Bool, ["group"] = Int },
-        ["UrlConfig"] = new() { ["downGameVideoUrl"] = Text, ["upGameVideoUrl"] = Text, ["downPhotoUrl"] = Text, ["upPhotoUrl"] = Text },
+        ["UrlConfig"] = new() { ["downGameVideoUrl"] = Text, ["upGameVideoUrl"] = Text, ["downPhotoUrl"] = Text, ["upPhotoUrl"] = Text, ["downFaceUrl"] = Text, ["upFaceUrl"] = Text },
         ["SpaceConfig"] = new() { ["token"] = Text, ["faceMaxSize"] = Int, ["photoMaxSize"] = Int },
         ["GuideConfig"] = new() { ["default"] = Text },
         ["SettingConfig"] = new() { ["param"] = Text },
