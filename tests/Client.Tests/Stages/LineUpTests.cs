@@ -86,4 +86,18 @@ public sealed class LineUpTests : IDisposable
         tool.SetShowState("Team");
         Assert.All(tool.Object.AllInChildren<Camera>(true), static eye => Assert.Null(eye.Target));
     }
+
+    [Fact]
+    public void New_pictures_are_painted_at_once_and_then_by_turns()
+    {
+        tool.SetShowState("Rank");
+        int[] painting = [.. Enumerable.Range(0, 4).Select(_ =>
+        {
+            Frames.Run(0.02f);
+            return tool.Object.AllInChildren<Camera>().Sum(static eye => !eye.IsRunning ? 0 : eye.Transform.Parent!.Name[^1] - '0');
+        })];
+        Assert.Equal(3, painting[0]);
+        Assert.Equal([1, 2], painting[1..3].Order());
+        Assert.Equal(painting[1], painting[3]);
+    }
 }

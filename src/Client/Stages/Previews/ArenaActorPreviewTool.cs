@@ -16,7 +16,7 @@ public class ArenaActorPreviewTool : Script
     Routine? lineUp;
     string curShowState = Rank;
     int node1ActorCount = 2;
-    bool isUseDetailPos;
+    bool isUseDetailPos, isFresh, isSecondsTurn;
 
     /// <summary>Call it before the first line-up.</summary>
     /// <param name="state">"Rank" puts two heroes on the first stage, anything else three.</param>
@@ -24,12 +24,11 @@ public class ArenaActorPreviewTool : Script
     {
         curShowState = state;
         // Or the other layout would go on painting, later into somebody else's picture.
-        SwitchCameras(false);
+        SwitchCameras(false, false);
         (curStateNode, node1ActorCount) = state == Rank ? (rankStateNode, 2) : (teamStateNode, 3);
         if (curStateNode != null) curStateNode.Object.SetActive(true);
         (actorPreviewNode1, actorPreviewNode2) = (Below(curStateNode, "ActorPreview1"), Below(curStateNode, "ActorPreview2"));
         (actorCamera1, actorCamera2) = (Below(actorPreviewNode1, "Camera").OrNull()?.Object.Get<Camera>(), Below(actorPreviewNode2, "Camera").OrNull()?.Object.Get<Camera>());
-        SwitchCameras(true);
         if (IsRunning) ShowPictures();
     }
 
@@ -56,6 +55,14 @@ public class ArenaActorPreviewTool : Script
 
     protected override void OnEnable() => ShowPictures();
 
+    // They only idle, so it is enough to paint one picture in each frame. What a new one held before must not be seen.
+    protected override void OnUpdate()
+    {
+        isSecondsTurn = !isSecondsTurn;
+        SwitchCameras(isFresh || !isSecondsTurn, isFresh || isSecondsTurn);
+        isFresh = false;
+    }
+
     protected override void OnDisable()
     {
         rt1.Drop();
@@ -68,12 +75,14 @@ public class ArenaActorPreviewTool : Script
     {
         rt1.Show(actorCamera1, targetImage1);
         rt2.Show(actorCamera2, targetImage2);
+        SwitchCameras(true, true);
+        isFresh = true;
     }
 
-    void SwitchCameras(bool on)
+    void SwitchCameras(bool first, bool second)
     {
-        if (actorCamera1 != null) actorCamera1.Enabled = on;
-        if (actorCamera2 != null) actorCamera2.Enabled = on;
+        if (actorCamera1 != null) actorCamera1.Enabled = first;
+        if (actorCamera2 != null) actorCamera2.Enabled = second;
     }
 
     IEnumerator CreateActors(string[] entries)
