@@ -49,6 +49,7 @@ public sealed class LeisureTests : ScriptTest
         Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap, PileNum = 1 } } });
         Press("Panel_Digging", "Confirm");
         Assert.Equal(SGDungeonController.GameState.START, Game.curGameState);
+        Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap } } });
 
         for (; Runner.GetCurHp() > 0; Frames(3)) Runner.OnHit();
         server.Read();
@@ -62,6 +63,7 @@ public sealed class LeisureTests : ScriptTest
         Assert.Equal([$"{Id<MSG_CG_SHOVEL_GAME_REWARDS>.Value}"], server.Read());
         Deliver(new MSG_ZGC_SHOVEL_GAME_REWARDS { Result = 1, Pass = true, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 50 } } });
         Frames(4);
+        Assert.Single(PushManager.Inst.dynamicPushList);
         Assert.True(UIManager.Inst.IsShowPanel("Panel_Reward"));
         Press("Panel_Reward", "Confirm");
         Assert.Equal((SGDungeonController.GameState.NONE, true), (Game.curGameState, UIManager.Inst.IsShowPanel("Panel_Digging")));

@@ -7,6 +7,7 @@ local M = {}
 local map = 22 -- ConsumableType.TreasureMap
 -- Units, and seconds after which nobody is awaited any more.
 local reach, patience = 3, 90
+local reminder, day = 4, 86400
 local owner, left = {}, nil
 
 function M.Maps() return Me.Count(Me.kinds.thing, map) end
@@ -39,6 +40,9 @@ function M.Stop()
   News.Off(owner)
   FrameEvent:Remove(watch)
 end
+
+-- Whoever is away when the next map comes is told so.
+function M.Remind() PushManager.Inst:AddDynamicPush(reminder, day - os.time() % day) end
 
 function M.Go()
   if M.Maps() == 0 then return Tips.Refuse 'Digging.noMap' end
