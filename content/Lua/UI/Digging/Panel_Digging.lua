@@ -1,6 +1,5 @@
 -- One map, one run: he runs by himself, whoever presses anywhere or the space bar lets him jump.
 local Ask = require 'Game.Ask'
-local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
 local Rewards = require 'Game.Rewards'
 local Texts = require 'Game.Texts'
