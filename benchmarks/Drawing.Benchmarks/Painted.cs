@@ -16,7 +16,8 @@ namespace Drawing.Benchmarks;
 /// <summary>The painted scenes with all their passes.</summary>
 static class Painted
 {
-    const int Frames = 80;
+    // A crowd paints its cards in the first fifty.
+    const int Frames = 200;
 
     static readonly string[] heroes = ["Guardian", "BladeDancer", "Lancer", "Scribe", "Archer"];
 
@@ -48,7 +49,7 @@ static class Painted
         GalleryRun run = null!;
         var calls = 0;
         long triangles = 0;
-        RaylibWindow.Run(new() { Frames = Frames, FixedDelta = 1 / 30f, VerticalSync = false }, () => run = new GalleryRun(make()), window =>
+        RaylibWindow.Run(new() { Frames = Frames, FixedDelta = 1 / 30f, VerticalSync = false, Screenshot = Environment.GetEnvironmentVariable("SHOT") }, () => run = new GalleryRun(make()), window =>
         {
             run.Advance();
             if (Camera.Main?.Object.Get<InkCamera>() is { } ink && ink.Finish != finish) ink.Finish = finish;

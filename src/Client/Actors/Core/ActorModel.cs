@@ -69,7 +69,7 @@ sealed class ActorModel(Actor actor) : ActorSide(actor)
         actor.mObject = Objects.Copy(template, actor.Transform);
         actor.mObject.Transform.ResetLocal();
         actor.mObject.Transform.LocalScale = new(row.GetFloat("scale"));
-        FarShape.Add(actor.mObject, ResManager.Inst.ResLoad<SceneObject>(path + "_Far"));
+        FarShape.Add(actor.mObject, template, ResManager.Inst.ResLoad<SceneObject>(path + "_Far"));
         // The names are to be found in the new model from now on.
         actor.mDummy?.Clear();
         return true;

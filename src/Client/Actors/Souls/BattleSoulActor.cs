@@ -178,7 +178,7 @@ public class BattleSoulActor : BaseActor
         mObject = Objects.Copy(template, Transform);
         mObject.Transform.ResetLocal();
         mObject.Transform.LocalScale = new(row.GetFloat("scale"));
-        FarShape.Add(mObject, ResManager.Inst.ResLoad<SceneObject>(path + "_Far"));
+        FarShape.Add(mObject, template, ResManager.Inst.ResLoad<SceneObject>(path + "_Far"));
         bodyRenderer = mObject.GetInChildren<SkinnedRenderer>(true);
         return true;
     }
