@@ -25,9 +25,14 @@ sealed class CardBatch
     public int Layer => renderer.Object.Layer;
 
     /// <summary>The shader turns it to the camera.</summary>
-    public void Add(Vector3 middle, float half, Vector2 uv, Vector2 size)
+    /// <param name="box">The part of the picture to show.</param>
+    public void Add(Vector3 middle, float half, Vector2 uv, Vector2 size, Vector4 box)
     {
-        for (var i = 0; i < 4; i++) Add(middle, uv + size * Corner(i), (Corner(i) * 2 - Vector2.One) * half);
+        for (var i = 0; i < 4; i++)
+        {
+            Vector2 corner = Corner(i), at = new(corner.X == 0 ? box.X : box.Z, corner.Y == 0 ? box.Y : box.W);
+            Add(middle, uv + size * at, (at * 2 - Vector2.One) * half);
+        }
     }
 
     /// <summary>Lies as the other sheet does.</summary>

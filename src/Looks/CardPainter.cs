@@ -24,6 +24,7 @@ sealed class CardPainter
     readonly Material copy = new(Platform.Graphics.Shader.Find("Picture/Copy")!);
     readonly PictureBrush brush = new(Gpu.Painter);
     readonly Camera camera;
+    readonly byte[] pixels = new byte[CardSheet.Sides * CardSheet.Cell * CardSheet.Cell * 4];
     CardRow? posing;
 
     public CardPainter()
@@ -69,7 +70,11 @@ sealed class CardPainter
         camera.Render();
         values.Set("_MistReach", mist);
         values.Set("_Plain", plain);
-        if (sheet.Take(posing!)) brush.Draw(picture, sheet.Picture, copy, area: CardSheet.AreaOf(posing!));
+        if (sheet.Take(posing!))
+        {
+            Measure(posing!.Boxes);
+            brush.Draw(picture, sheet.Picture, copy, area: CardSheet.AreaOf(posing));
+        }
         posing = null;
         studio.SetActive(false);
     }
@@ -81,6 +86,24 @@ sealed class CardPainter
 
     /// <summary>Degrees about the upright axis.</summary>
     public static float Turn(Vector3 way) => MathF.Atan2(way.X, way.Z) * 180 / MathF.PI;
+
+    // PERF: without a graphics card empty pixels cost as much as painted ones, and most are empty.
+    void Measure(Vector4[] boxes)
+    {
+        const int cell = CardSheet.Cell;
+        picture.Read(new(0, 0, picture.Width, cell), pixels);
+        for (var side = 0; side < boxes.Length; side++)
+        {
+            int left = cell, low = cell, right = 0, high = 0;
+            for (var i = 0; i < cell * cell; i++)
+            {
+                int x = i % cell, y = i / cell;
+                if (pixels[((cell - 1 - y) * picture.Width + side * cell + x) * 4 + 3] > 127) continue;
+                (left, low, right, high) = (Math.Min(left, x), Math.Min(low, y), Math.Max(right, x + 1), Math.Max(high, y + 1));
+            }
+            boxes[side] = new Vector4(left - 1, low - 1, right + 1, high + 1) / cell;
+        }
+    }
 
     void Invite(SceneObject next)
     {

@@ -12,6 +12,8 @@ sealed class CardRow(CardFilm film, float time)
     public int Place { get; set; } = -1;
     /// <summary>Count of the frame.</summary>
     public int LastUse { get; set; }
+    /// <summary>For each side the part of its picture that isn't empty: left, lower, right and upper edge in shares of the whole.</summary>
+    public Vector4[] Boxes { get; } = new Vector4[CardSheet.Sides];
     /// <summary>Where the camera looked when it was painted.</summary>
     public Vector3 Seen { get; set; }
 }

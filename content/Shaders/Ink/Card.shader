@@ -1,11 +1,10 @@
 @shader Ink/Card
 @include Ink/Air
-@common
-// uv2: way from the middle of the card, in units.
 @pass Main cull=none
 @vertex
 uniform vec4 _CardRight, _CardUp;
 out vec2 texUv; out float mist;
+// uv2: way from the middle of the card, in units.
 void main()
 {
     vec3 p = position + _CardRight.xyz * uv2.x + _CardUp.xyz * uv2.y;
@@ -23,6 +22,27 @@ void main()
     if (c.a > 0.5) discard;
     float part = texelFetch(_MainTex, ivec2(texUv * _MainTex_Size.xy), 0).a;
     result = vec4(mix(c.rgb, _MistColor.rgb, mist), mist > 0.6 || part > 0.5 ? 0.0 : part);
+}
+
+@pass Plain cull=none
+@vertex
+uniform vec4 _CardRight, _CardUp;
+out vec2 texUv; out float mist;
+void main()
+{
+    vec3 p = position + _CardRight.xyz * uv2.x + _CardUp.xyz * uv2.y;
+    texUv = uv;
+    mist = mistAt(vec3(position.x, p.y, position.z));
+    gl_Position = _ViewProjection * vec4(p, 1.0);
+}
+@fragment
+uniform sampler2D _MainTex;
+in vec2 texUv; in float mist;
+void main()
+{
+    vec4 c = texture(_MainTex, texUv);
+    if (c.a > 0.5) discard;
+    result = vec4(mix(c.rgb, _MistColor.rgb, mist), 0.0);
 }
 
 @pass Shadow cull=none blend=maximum depth=off
