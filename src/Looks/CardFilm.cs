@@ -18,7 +18,7 @@ sealed class CardFilm
 
     public CardFilm(SceneObject model, AnimController moves, ClipState state)
     {
-        (Model, Controller, State) = (model, moves.Controller!, state.Name);
+        (Model, Moves, State) = (model, moves, state.Name);
         rows = new CardRow[state.Name.EndsWith("std", StringComparison.Ordinal) ? MostAtRest : Math.Clamp((int)(state.Length * 12), 1, Most)];
         for (var i = 0; i < rows.Length; i++) rows[i] = new(this, (i + .5f) / rows.Length);
         var bounds = model.GetInChildren<SkinnedRenderer>(true)!.LocalBounds;
@@ -27,7 +27,8 @@ sealed class CardFilm
     }
 
     public SceneObject Model { get; }
-    public ControllerAsset Controller { get; }
+    /// <summary>Of somebody who moves like this now.</summary>
+    public AnimController Moves { get; set; }
     public string State { get; }
     /// <summary>Height of what stands in the middle of the card, and half its side.</summary>
     public float Middle { get; }

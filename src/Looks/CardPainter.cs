@@ -55,7 +55,7 @@ sealed class CardPainter
             var sitter = sitters[i];
             sitter.Transform.Position = camera.Transform.Position + eye.Forward * Distance + eye.Right * ((i * 2 + 1 - sitters.Length) * row.Film.Half) - new Vector3(0, row.Film.Middle, 0);
             sitter.Transform.EulerAngles = new(0, turn + i * 360f / sitters.Length, 0);
-            sitter.Controller = row.Film.Controller;
+            sitter.Controller = row.Film.Moves.Controller;
             sitter.Play(row.Film.State, 0, row.Time);
         }
     }

@@ -86,6 +86,7 @@ sealed class Cards : Script
         if (Vector3.Distance(view.Position, at) <= limit * (shape.IsCard ? Hold : 1)) return false;
         var film = shape.Film;
         if (film is null || film.State != state.Name) film = shape.Film = FilmOf(shape, state);
+        film.Moves = shape.Moves!;
         var row = film.At(state.NormalizedTime);
         if (row.Place < 0 || Vector3.Dot(row.Seen, view.Forward) < Stale) Want(row);
         if (row.Place < 0 && film.Painted() is { } other) row = other;

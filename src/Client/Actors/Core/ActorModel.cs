@@ -84,6 +84,7 @@ sealed class ActorModel(Actor actor) : ActorSide(actor)
         actor.UpdateCollider();
         InitShaderManager();
         Outline(root, row);
+        if (root.Get<FarShape>() is { } shape) (shape.IsAlwaysNear, shape.Shade) = (actor.IsMyActor, actor.sm.OrNull()?.GetShadowObj().OrNull()?.Get<MeshRenderer>());
         SetArenaAngle();
         if (!IsUsePlayActorLayer) return;
         SetPlayerActorLayer(root);
