@@ -27,7 +27,7 @@ static class Painted
         App.TargetFrameRate = 0;
         if (onlyPlain)
         {
-            Console.WriteLine($"town, Plain  {Draw(() => new Town { People = people }, Finish.Plain)}");
+            Console.WriteLine($"town, Plain  {Draw(() => new Gallery.World.Walk(), (Finish)int.Parse(Environment.GetEnvironmentVariable("FIN")!))}");
             return;
         }
         string[] models = ["Scene/Arena/Terrace", .. heroes.Select(Hero), "Character/Monster/InkWolf/InkWolf", "Character/Monster/InkWolf/InkWolf", "Character/Monster/RockBoar/RockBoar", "Character/Monster/InkDragon/InkDragon", "Character/Soul/SpiritCrane/SpiritCrane"];

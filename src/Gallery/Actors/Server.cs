@@ -106,7 +106,8 @@ sealed class Server
         {
             new MSG_GC_CHAR_SIMPLE_INFO
             {
-                Uid = uid, InstanceId = id, HeroId = hero, Name = name, Level = 10, PosX = place.X, PosY = place.Y, Hp = 1000, MaxHp = 1000, Speed = 3.6f, IsVisable = true,
+                Uid = uid, InstanceId = id, HeroId = hero, Name = name, Level = 10, PosX = place.X, PosY = place.Y, DestX = place.X, DestY = place.Y,
+                Hp = 1000, MaxHp = 1000, Speed = 3.6f, IsVisable = true,
             },
         },
     });
