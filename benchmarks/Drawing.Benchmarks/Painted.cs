@@ -16,8 +16,9 @@ namespace Drawing.Benchmarks;
 /// <summary>The painted scenes with all their passes.</summary>
 static class Painted
 {
-    // A crowd paints its cards in the first fifty.
-    const int Frames = 200;
+    const int Frames = 80;
+    // A crowd paints its cards in the first of them.
+    const int CrowdFrames = 240;
 
     static readonly string[] heroes = ["Guardian", "BladeDancer", "Lancer", "Scribe", "Archer"];
 
@@ -27,7 +28,7 @@ static class Painted
         App.TargetFrameRate = 0;
         if (onlyPlain)
         {
-            Console.WriteLine($"town, Plain  {Draw(() => new Gallery.World.Walk(), (Finish)int.Parse(Environment.GetEnvironmentVariable("FIN")!))}");
+            Console.WriteLine($"town, Plain  {Draw(() => new Town { People = people }, Finish.Plain, CrowdFrames)}");
             return;
         }
         string[] models = ["Scene/Arena/Terrace", .. heroes.Select(Hero), "Character/Monster/InkWolf/InkWolf", "Character/Monster/InkWolf/InkWolf", "Character/Monster/RockBoar/RockBoar", "Character/Monster/InkDragon/InkDragon", "Character/Soul/SpiritCrane/SpiritCrane"];
@@ -43,13 +44,13 @@ static class Painted
         Console.WriteLine($"{name}, bare    {Once(models)}");
     }
 
-    static string Draw(Func<GalleryScene> make, Finish finish)
+    static string Draw(Func<GalleryScene> make, Finish finish, int frames = Frames)
     {
-        var clock = new Clock(Frames);
+        var clock = new Clock(frames);
         GalleryRun run = null!;
         var calls = 0;
         long triangles = 0;
-        RaylibWindow.Run(new() { Frames = Frames, FixedDelta = 1 / 30f, VerticalSync = false, Screenshot = Environment.GetEnvironmentVariable("SHOT") }, () => run = new GalleryRun(make()), window =>
+        RaylibWindow.Run(new() { Frames = frames, FixedDelta = 1 / 30f, VerticalSync = false }, () => run = new GalleryRun(make()), window =>
         {
             run.Advance();
             if (Camera.Main?.Object.Get<InkCamera>() is { } ink && ink.Finish != finish) ink.Finish = finish;

@@ -14,7 +14,7 @@ public sealed class FarShape : Script
 {
     const int Rest = 8, Crowd = 40;
     /// <summary>Units from the camera, alone and in a crowd.</summary>
-    const float Far = 19, FarInCrowd = 11;
+    const float Far = 19, FarInCrowd = 9;
 
     static readonly PropertyBlock values = new();
     static readonly List<Renderer> parts = [];
