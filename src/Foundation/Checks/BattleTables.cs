@@ -151,7 +151,7 @@ public sealed class BattleTables : TableRules
         ["HeroCardClient"] = new()
         {
             ["id"] = Id("HeroCard"), ["Weapon_L"] = Id("Model"), ["Weapon_R"] = Id("Model"), ["SoulModel"] = List(Id("Model")),
-            ["SoulType_1"] = Int, ["PreivewSoulType_1"] = Int, ["SoulModelScale_1"] = Float, ["HeroName"] = Text,
+            ["SoulType_1"] = Int, ["PreivewSoulType_1"] = Int, ["SoulModelScale_1"] = Float, ["HeroName"] = Text, ["RealBodyCameraId"] = Optional(Id("CameraAnimation")),
         },
         ["SoulRingColor"] = new() { ["Color"] = Int, ["MinYear"] = Int, ["MaxYear"] = Int },
         ["Model"] = new()

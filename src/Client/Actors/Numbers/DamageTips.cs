@@ -21,8 +21,8 @@ public class DamageTips : Script
     const float Height = 180;
     const string Signed = "+#;-#;0";
     // The room of a number, and how often it is lifted out of another's.
-    const float Wide = 96, High = 36;
-    const int MostLifts = 5;
+    const float Wide = 130, High = 52;
+    const int MostLifts = 4;
 
     static readonly List<DamageTips> shown = [];
 
@@ -45,6 +45,9 @@ public class DamageTips : Script
     internal Label? damageText { get; private set; }
     internal Image? damageImage { get; private set; }
     internal Transform? regionBuff { get; private set; }
+
+    // The part that moves.
+    Vector2 PartPlace => (damageText.OrNull()?.Transform ?? damageImage.OrNull()?.Transform ?? regionBuff.OrNull())?.LocalPosition is { } p ? new(p.X, p.Y) : default;
 
     static DamageTips() => Statics.Reset(typeof(DamageTips));
 
@@ -141,6 +144,7 @@ public class DamageTips : Script
     float FindRoom(Vector2 place)
     {
         var lifts = 0;
+        place += PartPlace;
         while (lifts < MostLifts && IsTaken(place + new Vector2(0, lifts * High))) lifts++;
         return lifts * High;
     }
@@ -148,7 +152,7 @@ public class DamageTips : Script
     bool IsTaken(Vector2 place)
     {
         foreach (var other in shown)
-            if (other != this && other.lift != null && Vector2.Abs(((RectTransform)other.Transform).AnchoredPosition - place) is { X: < Wide, Y: < High }) return true;
+            if (other != this && other.lift != null && Vector2.Abs(((RectTransform)other.Transform).AnchoredPosition + other.PartPlace - place) is { X: < Wide, Y: < High }) return true;
         return false;
     }
 
