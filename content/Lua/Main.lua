@@ -1,12 +1,16 @@
 -- Runs once, when the scripts start. The program calls what is defined here.
-local Messages = require 'Net.Messages'
-
 -- The numbers of the events by their names.
 Event = {}
 for id, name in pairs(LuaEventManager.GetEventDefDict()) do Event[name] = id end
 
-local Screens = require 'Battle.Screens'
-function Main() Screens.Bind() end
+local Messages = require 'Net.Messages'
+local Packages = require 'Game.Packages'
+
+function Main()
+  TEXT.BindTable()
+  for _, name in ipairs { 'Tips', 'Me', 'Tasks', 'Guide' } do require('Game.' .. name).Bind() end
+  Packages.Tell 'Main'
+end
 
 -- A scene was loaded; -1 is one that did not come with the game.
 function OnLevelWasLoaded(index) end
@@ -18,11 +22,8 @@ function CShapeInterface.ReBindProtocol() Messages.Bind() end
 TimeManager = { serverTime = 0 }
 function TimeManager:SetServerTime(time) self.serverTime = math.tointeger(time) or 0 end
 
--- The modes of the game begin and end.
+-- The modes of the game begin and end: every "Start" with a function of that name hears of it.
 FrameworkManager = {}
-function FrameworkManager.BeginLogin() end
-function FrameworkManager.EndLogin() end
-function FrameworkManager.BeginZone() end
-function FrameworkManager.EndZone() end
-function FrameworkManager.BeginBattle() Screens.Begin() end
-function FrameworkManager.EndBattle() Screens.End() end
+for _, moment in ipairs { 'BeginLogin', 'EndLogin', 'BeginZone', 'EndZone', 'BeginBattle', 'EndBattle' } do
+  FrameworkManager[moment] = function() Packages.Tell(moment) end
+end

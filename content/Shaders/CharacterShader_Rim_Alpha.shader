@@ -18,10 +18,23 @@ float shown(vec3 p, vec2 place)
     return smoothstep(_Fade.x, _Fade.y, heightAt(p) + soft) * _Opacity * _EffectOpacity;
 }
 
-// Depth first, so that no inner parts shine through.
+// Depth first, so that no inner parts shine through. What has dissolved covers nothing.
 @pass Main channels=none
+@vertex
+out vec3 worldPosition; out vec2 place;
+void main()
+{
+    worldPosition = toWorld(position);
+    place = uv2;
+    gl_Position = _ViewProjection * vec4(worldPosition, 1.0);
+}
 @fragment
-void main() { result = vec4(0.0); }
+in vec3 worldPosition; in vec2 place;
+void main()
+{
+    if (shown(worldPosition, place) < 0.02) discard;
+    result = vec4(0.0);
+}
 
 @pass Main blend=premultiplied depth=test channels=rgb
 @vertex

@@ -10,11 +10,16 @@ abstract class ClientCommand : WindowCommand
     /// <param name="start">Runs once the window is there.</param>
     protected static int Show(Arguments given, Action start)
     {
+        Prepare(given);
+        return Show(given, start, static () => true);
+    }
+
+    protected static void Prepare(Arguments given)
+    {
         CrashFile.Begin();
         Setup.UseFolder(given["--data"]);
         Setup.Prepare();
         // A screen that has shown more pictures a second goes on with them.
         if (!StoredSettings.Has(PlayerPrefsConst.DefaultHighFps)) StoredSettings.Set(PlayerPrefsConst.DefaultHighFps, 1);
-        return Show(given, start, static () => true);
     }
 }

@@ -25,14 +25,15 @@ abstract class WindowCommand : Command
 
     /// <param name="start">Runs once the window is there.</param>
     /// <param name="frame">After each picture; false ends the program.</param>
-    protected static int Show(Arguments given, Action start, Func<bool> frame)
+    /// <param name="frameTime">Seconds that each frame lasts for the game; none for real time.</param>
+    protected static int Show(Arguments given, Action start, Func<bool> frame, float? frameTime = null)
     {
         var (width, height) = Size(given["--size"] ?? "1280x720");
         var seconds = given.Number("--seconds", float.PositiveInfinity);
         var watch = new Stopwatch();
         var isEmpty = false;
         App.QualitySamples = 4;
-        var settings = new WindowSettings { Title = "墨", Width = width, Height = height, FullScreen = given.Has("--full-screen") };
+        var settings = new WindowSettings { Title = "墨", Width = width, Height = height, FullScreen = given.Has("--full-screen"), FixedDelta = frameTime };
         var ready = Prepare();
         void Begin()
         {

@@ -3,6 +3,7 @@ using System.Numerics;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Graphics;
+using Platform.Maths;
 
 namespace Looks;
 
@@ -11,6 +12,15 @@ public sealed class InkCamera : Script
 {
     // The ridges come round three times in a full turn.
     const float RidgeTurns = 3f / 360;
+    // No mist, however far.
+    const float Clear = 1e5f;
+
+    static readonly Color bare = Color.Parse("F4ECDA");
+    // Seen from the camera: the upper left, a little before the figures.
+    static readonly Vector3 stageLight = Vector3.Normalize(new(-.62f, .74f, -.30f));
+
+    // Who paints on the window; also while a full screen hides it.
+    static InkCamera? world;
 
     Camera camera = null!;
     readonly Backdrop backdrop = new();
@@ -31,8 +41,14 @@ public sealed class InkCamera : Script
         }
     } = Finish.Fine;
 
+    /// <summary>Shows a stage: bare paper in place of the sky, light from the upper left. The camera's parent stands on the ground.</summary>
+    public bool Bare { get; set; }
+
     /// <summary>What is really painted.</summary>
-    internal Finish Allowed => Finish < Richest ? Finish : Richest;
+    /// <remarks>All shaders know whether pictures are plain: what is shown inside the interface is so exactly when the world is.</remarks>
+    internal Finish Allowed => IsInside && world!.Allowed == Finish.Plain ? Finish.Plain : Finish < Richest ? Finish : Richest;
+
+    bool IsInside => world != null && world != this && camera != null && camera.Target != null;
 
     protected override void OnEnable()
     {
@@ -43,7 +59,7 @@ public sealed class InkCamera : Script
     protected override void OnDisable()
     {
         Objects.DestroyNow(Object.Get<LastPass>());
-        (camera.PictureScale, camera.OnlyPass, camera.OtherPass, camera.Sky) = (1, null, null, null);
+        (camera.PictureScale, camera.OnlyPass, camera.OtherPass, camera.Sky, camera.Values) = (1, null, null, null, null);
         backdrop.Drop();
     }
 
@@ -60,15 +76,21 @@ public sealed class InkCamera : Script
             (last ?? Object.Add<LastPass>()).Material = paper;
         }
         // Numbers of parts in the alpha channel must not be mixed.
-        (camera.PictureScale, camera.AllowMultisampling) = (Finish == Finish.Fine ? 2 : 1, false);
-        (camera.OnlyPass, camera.OtherPass) = Finish == Finish.Plain ? ("Plain", "Main") : (null, null);
+        (camera.PictureScale, camera.AllowMultisampling) = (present == Finish.Fine ? 2 : 1, false);
+        (camera.OnlyPass, camera.OtherPass) = present == Finish.Plain ? ("Plain", "Main") : (null, null);
     }
 
     protected override void OnLateUpdate()
     {
+        if (camera.Target == null) world = this;
         if (present != Allowed) Prepare();
         Grain.Share();
         Gpu.Painter.Globals.Set("_Plain", present == Finish.Plain ? 1f : 0);
+        if (Bare)
+        {
+            ShowStage();
+            return;
+        }
         if (Landscape.Current.OrNull()?.Sky.OrNull() is not { } painted)
         {
             camera.Clear = ClearMode.Color;
@@ -79,5 +101,15 @@ public sealed class InkCamera : Script
         // A camera that looks up shows the ridges lower on the picture.
         Vector4 view = new(MathF.IEEERemainder(turn, 360) * RidgeTurns, Math.Min(0, down - 22) / 60, present == Finish.Plain ? 1 : 0, 0);
         (camera.Clear, camera.Sky) = (ClearMode.Sky, backdrop.Show(painted, view, camera.PixelWidth, camera.PixelHeight));
+    }
+
+    void ShowStage()
+    {
+        // Number 0: lines are drawn between parts of figures only.
+        (camera.Clear, camera.Background) = (ClearMode.Color, bare with { A = 0 });
+        var values = camera.Values ??= new();
+        values.Set("_LightDirection", new Vector4(Vector3.Transform(stageLight, camera.Transform.Rotation), 0));
+        values.Set("_Place", new Vector4(camera.Transform.Parent.OrNull()?.Position ?? default, Clear));
+        values.Set("_MistReach", new Vector4(Clear, Clear * 2, 0, 0));
     }
 }

@@ -3,6 +3,7 @@ using Battle;
 using CommonUtility;
 using Google.Protobuf;
 using Platform.Core;
+using Platform.Devices;
 
 namespace Runner;
 
@@ -15,9 +16,11 @@ public sealed class ClientBattle : IDisposable
     readonly FixedBattle rules;
 
     /// <param name="written">Gets each record, which may be filled anew afterwards.</param>
-    public ClientBattle(int dungeonId, int seed, Action<uint, IMessage> written)
+    /// <param name="isDrawn">Somebody looks at it.</param>
+    public ClientBattle(int dungeonId, int seed, Action<uint, IMessage> written, bool isDrawn = false)
     {
         ClientRun.Reset();
+        App.IsDrawn = isDrawn;
         Setup.Prepare();
         rules = new(seed) { Written = written };
         if (!ZoneStart.Begin(dungeonId)) throw new FormatException($"There is no zone {dungeonId}.");
@@ -27,8 +30,16 @@ public sealed class ClientBattle : IDisposable
 
     public void Step()
     {
-        FixedBattle.Tick(Frame);
+        Tick();
         FrameLoop.Step(Frame);
+    }
+
+    /// <summary>Where somebody else takes the steps: before each.</summary>
+    public void Tick()
+    {
+        // Slow motion would give the simulation other steps.
+        Time.Scale = 1;
+        FixedBattle.Tick(Frame);
     }
 
     public void Dispose()

@@ -5,8 +5,13 @@ namespace Scripting;
 /// <summary>Drives the work that scripts do in every frame, and collects their garbage in small steps.</summary>
 public sealed class FramePump
 {
+    /// <summary>Kilobytes of new garbage that are worth a round of the collector.</summary>
+    const int Growth = 64;
+
     readonly LuaState state;
     readonly LuaFunction frame, lateFrame, fixedStep;
+    // Kilobytes after the last round, and those at which the next one begins.
+    int kept, collectAt;
 
     internal FramePump(LuaState state, LuaTable host)
     {
@@ -26,7 +31,12 @@ public sealed class FramePump
         Walk(lateFrame.Begin());
         if (state.IsDisposed) return;
         state.LetGo();
-        Native.lua_gc(state.Pointer, 5, 0);
+        if (state.MemoryUsed < collectAt) return;
+        if (Native.lua_gc(state.Pointer, 5, 0) == 0) return;
+        // Deep calls give back half of their memory in each round.
+        var now = state.MemoryUsed;
+        collectAt = Math.Abs(now - kept) > Growth ? 0 : now + Growth;
+        kept = now;
     }
 
     public void FixedUpdate(float delta) => Walk(fixedStep.Begin().With(delta));

@@ -18,4 +18,6 @@ Sheet.Write(content, "UIAtlas/battle_field", [.. FieldSigns.All]);
 Sheet.Write(content, "UIAtlas/task", [.. TownSigns.Task]);
 Sheet.Write(content, "UIAtlas/common", [.. TownSigns.Common]);
 Sheet.Write(content, "UIAtlas/camp", [.. TownSigns.Camp]);
+Sheet.Write(content, "UIAtlas/emoji", [.. Moods.Emoji]);
+Sheet.Write(content, "UIAtlas/emoticon", [.. Moods.Emoticon]);
 return 0;

@@ -8,6 +8,7 @@ local function open(name, param) LuaEventManager.Dispatch(Event.OPEN_UI, { name,
 -- Fetched first where it isn't here yet.
 function M.Watch(name)
   M.wanted = name
+  CFG.VideoSelectionMode = false
   VideoManager.Inst:ReadVideoFile(name, 0)
 end
 
@@ -36,7 +37,9 @@ function M.Bind()
   LuaEventManager.AddListener(Event.DOWNLOAD_VIDEO_FINISH, function(name)
     if name ~= M.wanted then return end
     M.wanted = nil
-    VideoManager.Inst:ReadVideoFile(name, 0)
+    -- A download that failed is reported, too, and opening the battle would ask for it once more.
+    if VideoManager.Inst:IsHere(name) then VideoManager.Inst:ReadVideoFile(name, 0)
+    else LuaEventManager.Dispatch(Event.FLOATING_TIPS, 'replay_lost') end
   end)
   LuaEventManager.AddListener(Event.SHOW_DUNGEON_DIALOG, function(id) open('Panel_BattleDialog', id) end)
   -- Only broadcasts come out of a kept battle, so nobody else says that it starts.

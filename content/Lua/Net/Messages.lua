@@ -41,6 +41,12 @@ function M.Off(name, f, owner)
   end
 end
 
+-- Of a record whose bytes came another way.
+function M.Read(name, body)
+  load(name)
+  return pb.decode(name, body)
+end
+
 function M.Send(name, record)
   local id = idOf(name)
   load(name)

@@ -1,4 +1,8 @@
 -- Makes the class of a panel. Each instance has self.object and self.panel; OnMade runs once, when both are there.
+local Panels = require 'UI.Panels'
+local News = require 'Game.News'
+local Motion = require 'Game.Motion'
+
 return function()
   local class = {}
   class.__index = class
@@ -7,8 +11,37 @@ return function()
 
   function class:OnAwake(object, panel)
     self.object, self.panel = object, panel
+    self.buttons, self.areas = UI.GetButtonElement(object.Transform), UI.GetNoDrawElement(object.Transform)
+    Panels.Add(panel.panelName, self)
+    local destroy = self.OnDestroy
+    function self:OnDestroy()
+      News.Off(self)
+      Panels.Remove(panel.panelName, self)
+      if destroy then destroy(self) end
+    end
+    for _, key in ipairs { 'Close', 'Cancel' } do
+      if self.buttons[key] or self.areas[key] then self:Deed(key, self.Close) end
+    end
     if self.OnMade then self:OnMade() end
   end
+
+  -- A touch of the element with that key is answered by sound and movement, then f(self) runs.
+  function class:Deed(key, f, sound)
+    local button = self.buttons[key]
+    local part = button or self.areas[key] or error(self.panel.panelName .. ' has no element ' .. key, 2)
+    self.panel:AddClick(part.Object, function()
+      if button then Motion.Press(part.Object) end
+      f(self)
+    end, sound or 'UI_button')
+  end
+
+  -- Hears of news, events and messages as long as it lives: f(self, value).
+  function class:On(name, f) News.On(name, f, self) end
+
+  -- self:Part('Window/Name', Label)
+  function class:Part(path, kind) return self.object.Transform:Find(path).Object:Get(kind) end
+
+  function class:Write(path, text) self:Part(path, Label).Text = text end
 
   function class:Close() LuaEventManager.Dispatch(Event.CLOSE_UI, self.panel:GetPanelKey()) end
 

@@ -18,7 +18,7 @@ public class BattleClientManager
     static BattleClientManager? mInstance;
 
     BattleRecorder? recorder;
-    bool isPause;
+    bool isPause, isBegun;
 
     public static BattleClientManager Inst => mInstance ??= new();
 
@@ -105,6 +105,9 @@ public class BattleClientManager
 
     public void OnStartBattle()
     {
+        // A second report of the loaded map must not end a pause.
+        if (isBegun) return;
+        isBegun = CurDungeonMap != null;
         if (IsGuided) BattleGuideManager.Inst.isStartBattle = true;
         isPause = false;
     }
@@ -141,7 +144,7 @@ public class BattleClientManager
         LocalGateServer.Inst.SetPlayer(null);
         CurDungeonMap?.Dispose();
         CurDungeonMap = null;
-        isPause = false;
+        isPause = isBegun = false;
         LocalServer.Inst.Clear();
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.IO;
 using Battle;
 using CustomEventSystem;
@@ -5,6 +6,7 @@ using Google.Protobuf;
 using Message;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
+using ServerShared;
 using ZoneServerLib;
 
 /// <summary>Keeps a local battle as a server would, in the form that <see cref="VideoManager"/> plays. Without a result nothing stays of it.</summary>
@@ -12,6 +14,7 @@ using ZoneServerLib;
 sealed class BattleRecorder : IDisposable
 {
     readonly string path = KeptBattles.NewPath();
+    readonly int dungeonId;
     readonly ReplayFrameWriter frame = new();
     readonly MemoryStream loading = new();
     Stream? file;
@@ -23,6 +26,7 @@ sealed class BattleRecorder : IDisposable
     /// <summary>Begins before the dungeon is made.</summary>
     public BattleRecorder(int dungeonId)
     {
+        this.dungeonId = dungeonId;
         LocalServer.Inst.Written += Take;
         EventManager.AddListener(EventConst.REQ_SOLO_DUNGEON_RESULT, TakeResult);
         Try(() =>
@@ -40,6 +44,7 @@ sealed class BattleRecorder : IDisposable
     /// <summary>The dungeon is there.</summary>
     public void EndLoading(PlayerChar player) => Try(() =>
     {
+        if (file == null) return;
         EndFrame();
         isLoading = false;
         // Heroes find their owner by this record, which nobody sends in a battle of one player.
@@ -47,7 +52,7 @@ sealed class BattleRecorder : IDisposable
         player.GetSimpleInfo(own);
         Add(MSG_ZGC_BATTLE_FPS.BroadcastListFieldNumber, new MSG_GC_BROADCAST_LIST { List = { new MSG_GC_BROADCAST_INFO { CharSimpleInfo = own } } });
         EndFrame();
-        loading.WriteTo(file!);
+        loading.WriteTo(file);
     });
 
     /// <param name="dt">Seconds.</param>
@@ -69,10 +74,12 @@ sealed class BattleRecorder : IDisposable
     {
         LocalServer.Inst.Written -= Take;
         EventManager.RemoveListener(EventConst.REQ_SOLO_DUNGEON_RESULT, TakeResult);
-        if (file == null) return;
-        file.Dispose();
+        var open = file;
         file = null;
-        File.Delete(path + ".part");
+        if (open == null) return;
+        // What still waits to be written can fail once more on a full disk.
+        Guard.Run(open.Dispose);
+        Guard.Run(() => File.Delete(path + ".part"));
     }
 
     void Finish(DungeonResult end)
@@ -82,7 +89,7 @@ sealed class BattleRecorder : IDisposable
         file!.Dispose();
         file = null;
         File.Move(path + ".part", path, true);
-        KeptBattles.Add(path);
+        KeptBattles.Add(path, $"{dungeonId}|{(int)end}|{LocalClock.Now.ToString("MM-dd HH:mm", CultureInfo.InvariantCulture)}");
     }
 
     void Take(uint id, IMessage record)
@@ -154,7 +161,7 @@ sealed class BattleRecorder : IDisposable
     void GiveUp(Exception reason)
     {
         EngineLog.Error("this battle isn't recorded: " + reason.Message);
-        Guard.Run(Dispose);
+        Dispose();
     }
 
     /// <summary>The place in which kept battles of that dungeon play; 0 without one.</summary>

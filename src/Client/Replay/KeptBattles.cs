@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.IO;
 using System.Linq;
+using System.Text.Json;
 using ServerShared;
 
 /// <summary>The battles that this device has recorded itself. They wait here until the server has taken them.</summary>
@@ -15,17 +16,25 @@ static class KeptBattles
     public static string[] Paths() => !Directory.Exists(ReplayFolder.Path) ? []
         : [.. Directory.GetFiles(ReplayFolder.Path, Begin + "*").Where(static path => Path.GetExtension(path) == "").OrderDescending(StringComparer.Ordinal)];
 
+    /// <param name="number">1 is the newest.</param>
+    public static string Name(int number) => Path.GetFileName(Paths().ElementAtOrDefault(number - 1)) ?? "";
+
     /// <summary>Gives a whole recording to the server, if that takes any.</summary>
-    public static void Add(string path)
+    /// <param name="about">What there is to say of the battle.</param>
+    public static void Add(string path, string about)
     {
+        BattleNotes.Add(Path.GetFileName(path), about);
         foreach (var old in Paths().Skip(Most)) File.Delete(old);
         var address = DataListManager.Inst.GetData("UrlConfig", 1)?.GetString("upGameVideoUrl");
-        if (string.IsNullOrEmpty(address)) return;
+        // Nobody would take them when the gate is only played.
+        if (string.IsNullOrEmpty(address) || NET.Protocol?.Gate != null) return;
         var web = HttpPostGetManager.Inst;
         web.SendPostWithUrlUidPath(address, PLAYER.uid.ToString(CultureInfo.InvariantCulture), path, answer =>
         {
-            // From now on it comes back by download.
-            if (web.ParseJsonString(answer) == (int)ErrorCode.Success) File.Delete(path);
+            if (web.ParseJsonString(answer) != (int)ErrorCode.Success) return;
+            // From now on it comes back by download, under the server's name.
+            File.Delete(path);
+            if (JsonSerializer.Deserialize<HttpPostGetJson>(answer)?.message is { } name) BattleNotes.Add(name, about);
         });
     }
 }

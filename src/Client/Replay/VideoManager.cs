@@ -43,6 +43,7 @@ public class VideoManager : Singleton<VideoManager>
         {
             StopVideo();
             File.Delete(path);
+            TellBroken();
             return;
         }
         EventManager.Dispatch(EventConst.SEND_WATCH_VIDEO, new List<object> { videoType != 0 ? ReplayFolder.LocalName(fileName) : fileName, videoType });
@@ -66,9 +67,10 @@ public class VideoManager : Singleton<VideoManager>
     public void Replay()
     {
         if (curVideoInfo is not var (name, type) || !CFG.VideoSelectionMode && type == null) return;
-        isReplayMode = true;
         if (CFG.VideoSelectionMode) ReadVideoFile(name);
         else ReadVideoFile(name, type!.Value);
+        // Opening a file has ended it.
+        isReplayMode = IsPlayVideo();
     }
 
     public void StartLoadingVideoMap(MSG_GC_ENTER_ZONE enterZoneMsg)
@@ -109,6 +111,12 @@ public class VideoManager : Singleton<VideoManager>
     public int GetHomeUid() => homePlayerUid;
 
     public int GetPlaySpeed() => 1;
+
+    /// <summary>Whether the battle would play at once.</summary>
+    public bool IsHere(string fileName) => File.Exists(ReplayFolder.Find(fileName));
+
+    /// <returns>Dungeon, result and time of a battle that was fought on this device, else nothing.</returns>
+    public string About(string fileName) => BattleNotes.Find(fileName);
 
     /// <summary>Fetches one battle, after those asked for before it.</summary>
     public void DownloadVideo(string fileName, int videoType) => downloads.Add(new() { fileName = fileName, videoType = videoType });
@@ -169,7 +177,7 @@ public class VideoManager : Singleton<VideoManager>
             TellBroken();
             return;
         }
-        (curVideoInfo, startTime, mPlayVideoState) = (how, 0, PLAY_VEDIO_STATE.StartParseVideo);
+        (curVideoInfo, startTime, mPlayVideoState, isReplayMode) = (how, 0, PLAY_VEDIO_STATE.StartParseVideo, false);
         EventManager.AddListener(EventConst.PANEL_LOADING_FINISHED, OnLoadingFinished);
         routines.Add(Run(ReadAll(reader)));
     }

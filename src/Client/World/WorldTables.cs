@@ -2,7 +2,7 @@ using Checks;
 using static Checks.Cells;
 using Table = System.Collections.Generic.Dictionary<string, Checks.Cell>;
 
-/// <summary>The columns of the tables for cameras and scene effects.</summary>
+/// <summary>The columns of the tables for cameras, scene effects and signs of mood.</summary>
 public sealed class WorldTables : TableRules
 {
     public override Dictionary<string, Table> Tables { get; } = new()
@@ -26,5 +26,7 @@ public sealed class WorldTables : TableRules
             ["EaseTypeBack"] = Enum<SimpleEasing.EasingTypes>(),
         },
         ["SceneEffect"] = new() { ["path"] = File("Effect/{0}"), ["life"] = Float },
+        ["DynamicEmoticon"] = new() { ["img_name"] = Text, ["loop"] = Int, ["total"] = Int, ["per_time"] = Float, ["queue"] = Optional(List(Int, ",")) },
+        ["WorldEmoticon"] = new() { ["emojiName"] = Name("DynamicEmoticon") },
     };
 }

@@ -152,12 +152,17 @@ public sealed class BattleTables : TableRules
         {
             ["id"] = Id("HeroCard"), ["Weapon_L"] = Id("Model"), ["Weapon_R"] = Id("Model"), ["SoulModel"] = List(Id("Model")),
             ["SoulType_1"] = Int, ["PreivewSoulType_1"] = Int, ["SoulModelScale_1"] = Float, ["HeroName"] = Text, ["RealBodyCameraId"] = Optional(Id("CameraAnimation")),
+            ["Weapon_L"] = Id("Model"), ["Weapon_R"] = Id("Model"), ["SoulModel"] = List(Id("Model")),
+            ["SoulType_1"] = Int, ["PreivewSoulType_1"] = Int, ["SoulModelScale_1"] = Float, ["HeroName"] = Text,
+            ["ReplaceWHAnim_Preview"] = Optional(Bool), ["PreivewSoulDelayShow"] = Optional(Float), ["PreivewSoulDelayHide"] = Optional(Float),
+            ["Preview_Weapon_L_Show"] = Optional(Float), ["Preview_Weapon_L_Hide"] = Optional(Float),
+            ["Preview_Weapon_R_Show"] = Optional(Float), ["Preview_Weapon_R_Hide"] = Optional(Float),
         },
         ["SoulRingColor"] = new() { ["Color"] = Int, ["MinYear"] = Int, ["MaxYear"] = Int },
         ["Model"] = new()
         {
             ["model_path"] = Text, ["base_model"] = By(row => File($"Character/{row.GetString("model_path")}/{{0}}/{{0}}")), ["scale"] = Float, ["dummy"] = Text, ["title_offset_y"] = Optional(Float), ["col_size"] = Text,
-            ["outlineSize"] = Optional(Float), ["outlineColor"] = Text, ["RimColor"] = Text, ["Opacity"] = Optional(Float), ["model_loop_effect"] = Effects,
+            ["outlineSize"] = Optional(Float), ["outlineColor"] = Text, ["RimColor"] = Text, ["Opacity"] = Optional(Float), ["model_loop_effect"] = Effects, ["soul_loop_effect"] = Effects,
         },
         ["Monster"] = Natures(new()
         {

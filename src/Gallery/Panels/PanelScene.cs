@@ -24,6 +24,7 @@ public abstract class PanelScene : GalleryScene
         var view = Copy("Scene/Arena/Arena").Transform.Find("View")!;
         (Eye.Transform.Position, Eye.Transform.EulerAngles) = (view.Position, view.EulerAngles);
         ResManager.Inst.InitResData();
+        SettingConfig.DarkenWaitTime = float.MaxValue;
         UI.InitScene();
         UIManager.Inst.Init();
         Do("look at the world", CameraController.Inst.UsePVECamera);

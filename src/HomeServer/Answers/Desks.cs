@@ -22,9 +22,11 @@ static class Desks
 
         var lineUps = new LineUps(tables, heroes);
         var travel = new Travel(tables, places, lineUps, clock);
+        var purse = new Purse(goods, heroes, lineUps);
+        var tasks = new Tasks(database, tables);
         var digging = new Digging(tables);
         var resonance = new Resonance(heroes);
-        var arrival = new Arrival(tables, heroes, goods, lineUps, places, digging);
+        var arrival = new Arrival(tables, heroes, goods, purse, lineUps, places, digging);
         var isEnciphered = tables.Row("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
         var game = new Desk(isEnciphered, log) { Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
         game.Add(
@@ -34,7 +36,7 @@ static class Desks
             new ReconnectLogin(roster, travel),
             new CharacterList(characters),
             new CreateCharacter(database, characters, heroes, goods, tables, new(tables.ContentFolder), places, clock),
-            new ToZone(database, roster, characters, arrival, places, travel, clock));
+            new ToZone(database, roster, characters, arrival, places, travel, tasks, clock));
         game.Add(
             new MapLoadingDone(),
             new CharacterMove(),
@@ -43,17 +45,21 @@ static class Desks
             new SaveGuideId(database, characters),
             new SaveMainLineId(database, characters),
             new CreateDungeon(travel),
-            new DungeonOutcome(database, goods, tables, clock),
+            new DungeonOutcome(database, purse, tasks, tables, clock),
             new LeaveDungeon(travel));
         game.Add(
             new EquipHero(database, heroes, lineUps),
             new UpdateHeroPos(database, heroes, lineUps),
             new MainHeroChange(database, heroes, characters),
-            new DrawHero(database, characters, heroes, goods, tables, clock),
+            new DrawHero(database, characters, heroes, goods, purse, tasks, tables, clock),
             new AddResonance(database, resonance),
             new SubResonance(database, resonance),
             new SaveDefensive(database, heroes, lineUps),
             new GetArenaChallengers(characters, heroes, lineUps, tables));
+        game.Add(
+            new TaskCollect(database, tasks, tables),
+            new TaskComplete(database, tasks, purse),
+            new TaskMake());
         game.Add(
             new DigStart(digging),
             new DigRevive(),

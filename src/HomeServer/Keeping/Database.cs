@@ -25,6 +25,10 @@ sealed class Database : IDisposable
             in_album INTEGER NOT NULL DEFAULT 0);
         CREATE INDEX files_of ON files(uid, kind);
         """,
+        """
+        ALTER TABLE characters ADD COLUMN task INTEGER NOT NULL DEFAULT 1;
+        ALTER TABLE characters ADD COLUMN task_number INTEGER NOT NULL DEFAULT 0;
+        """,
     ];
 
     readonly SqliteConnection connection;

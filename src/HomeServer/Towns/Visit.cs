@@ -10,6 +10,9 @@ sealed class Visit(int zone, double begun)
     public int Zone => zone;
     public double Begun => begun;
 
+    /// <summary>The client has reported what a task asks for and the server cannot see.</summary>
+    public bool IsMade { get; set; }
+
     /// <summary>The answer to its result, once that came. Nothing is paid twice.</summary>
     public MSG_ZGC_DUNGEON_REWARD? Reward { get; set; }
 

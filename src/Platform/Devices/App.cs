@@ -12,6 +12,8 @@ public static class App
     /// <summary>How rich the picture is: 2 the richest, 4 the lightest. Whoever paints asks for it.</summary>
     public static int QualityLevel { get; set; } = 2;
     public static bool IsDevelopment { get; set; }
+    /// <summary>Off for runs that nobody looks at, which are quicker so.</summary>
+    public static bool IsDrawn { get; set; } = true;
     public static string Version { get; set; } = "1.0";
     public static string PackageId { get; set; } = "";
 
@@ -42,7 +44,7 @@ public static class App
     /// <summary>The program calls it once, after the last frame.</summary>
     public static void End() => Ended?.Invoke();
 
-    internal static void Reset() => (IsQuitting, ExitCode) = (false, 0);
+    internal static void Reset() => (IsQuitting, ExitCode, IsDrawn) = (false, 0, true);
 
     internal static event Action<bool>? Paused;
     internal static event Action? MemoryRanLow, Ended;

@@ -20,9 +20,10 @@ public static class Resources
 
     public static T? Load<T>(string path) where T : EngineObject => (T?)Load(path, typeof(T));
 
-    /// <summary>None when there is no such file.</summary>
+    /// <summary>None when there is no such file. "UI/Skin#Panel" is a part of one.</summary>
     public static EngineObject? Load(string path, Type type)
     {
+        if (path.LastIndexOf('#') is > 0 and var mark && AssetKinds.TryFindPart(type, out var part)) return Load(path[..mark], part.Whole) is { } whole ? part.Find(whole, path[(mark + 1)..]) : null;
         if (Known(path, type) is { } known) return known;
         if (ahead.Remove((path, type), out var begun))
         {

@@ -32,6 +32,7 @@ static class BuiltInShaders
         {
             vec4 t = texture(_MainTex, texUv), c = vertexColor * _Color;
             if (_MainTex_Premultiplied < 0.5) t.rgb *= t.a;
+            else if (_MainTex_Premultiplied > 1.5) t.a = 1.0;
             result = vec4(vec3(dot(t.rgb * c.rgb, vec3(0.299, 0.587, 0.114))) * c.a, t.a * c.a);
         }
         """;
@@ -66,6 +67,7 @@ static class BuiltInShaders
         {
             vec4 t = texture(_MainTex, texUv), c = vertexColor * _Color;
             if (_MainTex_Premultiplied < 0.5) t.rgb *= t.a;
+            else if (_MainTex_Premultiplied > 1.5) t.a = 1.0;
             result = vec4(t.rgb * c.rgb * c.a, t.a * c.a) * _EffectOpacity;
         }
         """;

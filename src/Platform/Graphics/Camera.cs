@@ -58,6 +58,8 @@ public sealed class Camera : Component
     public string? OnlyPass { get; set; }
     /// <summary>Stands in where a shader lacks <see cref="OnlyPass"/>.</summary>
     public string? OtherPass { get; set; }
+    /// <summary>What shaders read before the values that all cameras share, while this one draws. Null: nothing.</summary>
+    [NotStored] public PropertyBlock? Values { get; set; }
     /// <summary>Draws everything, whatever its material, with the first pass of this shader.</summary>
     public Shader? Replacement { get; set; }
 

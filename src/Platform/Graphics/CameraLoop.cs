@@ -35,6 +35,7 @@ static class CameraLoop
 
     static void DrawFrame()
     {
+        if (!Devices.App.IsDrawn) return;
         Start();
         RenderTextures.Age();
         cameras.Clear();
@@ -92,7 +93,9 @@ static class CameraLoop
         if (camera.Clear == ClearMode.Sky && camera.Sky.Exists()) brush!.Draw(null, target, camera.Sky);
         Lights.Prepare(painter, camera);
         list.Collect(camera);
+        painter.Own = camera.Values;
         Draw(camera, list.Entries);
+        painter.Own = null;
         if (target is null) return;
         brush!.Picture = target;
         var parts = camera.Object.Components;

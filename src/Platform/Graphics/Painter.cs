@@ -22,6 +22,8 @@ public sealed class Painter(IGraphicsDevice device)
     public RenderTexture? Target { get; private set; }
     /// <summary>Read where neither the renderer nor the material gives a value: light, time, shadow picture.</summary>
     public PropertyBlock Globals { get; } = new();
+    /// <summary>Read before them while one camera draws.</summary>
+    internal PropertyBlock? Own { get; set; }
 
     public void SetView(in Matrix4x4 worldToClip, Vector3 position)
     {
@@ -89,6 +91,7 @@ public sealed class Painter(IGraphicsDevice device)
     {
         var at = (from = block)?.Find(id) ?? -1;
         if (at < 0) at = (from = material.Values).Find(id);
+        if (at < 0 && Own is not null) at = (from = Own).Find(id);
         if (at < 0) at = (from = Globals).Find(id);
         return at < 0 ? (from = material.Shader.Defaults).Find(id) : at;
     }
@@ -130,5 +133,5 @@ public sealed class Painter(IGraphicsDevice device)
 
     static Vector4 About(ShaderUniform u, Texture t) => u.Kind == UniformKind.Vec4
         ? new(t.Width, t.Height, 1f / t.Width, 1f / t.Height)
-        : new(t.IsPremultiplied ? 1 : 0, 0, 0, 0);
+        : new(t is RenderTexture { IsSolid: true } ? 2 : t.IsPremultiplied ? 1 : 0, 0, 0, 0);
 }

@@ -23,6 +23,8 @@ public sealed class RenderTexture : Texture
     public bool HasDepth { get; }
     public int Samples { get; }
     public PixelFormat Format { get; }
+    /// <summary>Nothing shines through: its alpha channel holds something else.</summary>
+    public bool IsSolid { get; set; }
 
     internal int Target => target;
 

@@ -19,6 +19,7 @@ public static class RenderTextures
             var t = free[i].Texture;
             if (!t || !t.IsUsable || t.Width != width || t.Height != height || t.HasDepth != depth || t.Samples != samples || t.Format != format) continue;
             free.RemoveAt(i);
+            t.IsSolid = false;
             return t;
         }
         return new RenderTexture("Temporary", width, height, depth, samples, format);

@@ -83,6 +83,7 @@ static class ShaderPrelude
         {
             vec4 t = texture(_MainTex, texUv), c = vertexColor * _Color;
             if (_MainTex_Premultiplied < 0.5) t.rgb *= t.a;
+            else if (_MainTex_Premultiplied > 1.5) t.a = 1.0;
             result = vec4(t.rgb * c.rgb * c.a, t.a * c.a);
         }
         """;

@@ -77,6 +77,9 @@ public abstract class Tween : IOperation
         IsActive = IsPlaying = false;
     }
 
+    /// <summary>How many run or are paused.</summary>
+    public static int Running => TweenList.Count;
+
     /// <summary>Stops everything that runs on the target or one of its components.</summary>
     public static void KillAll(EngineObject target, bool complete = false) => TweenList.KillAll(target, complete);
 

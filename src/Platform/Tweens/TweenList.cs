@@ -19,6 +19,8 @@ static class TweenList
         };
     }
 
+    public static int Count => playing.Count;
+
     public static void Add(Tween tween)
     {
         if (listed.Add(tween)) playing.Add(tween);

@@ -37,9 +37,11 @@ public sealed class BareBattleTests : IDisposable
         using BareBattle battle = new(9002, 1);
         battle.Start();
         var dungeon = battle.Dungeon;
+        BattleClientManager.Inst.BattlePause(true);
         LocalServer.Inst.Send(Id<MSG_CG_MAP_LOADING_DONE>.Value, new MSG_CG_MAP_LOADING_DONE { MapId = 9002 });
         battle.Step(Frame);
         Assert.Same(dungeon, battle.Dungeon);
+        Assert.True(BattleClientManager.Inst.IsBattlePause());
         Assert.Equal([1], dungeon!.PcList.Keys);
     }
 
@@ -52,6 +54,29 @@ public sealed class BareBattleTests : IDisposable
         Assert.Throws<InvalidDataException>(battle.Start);
         Assert.Equal(DungeonResult.Failed, battle.Result);
         Assert.Single(log.Lines);
+    }
+
+    [Fact]
+    public void A_plot_trigger_that_cannot_be_read_leaves_the_others()
+    {
+        DataListManager.Inst.Parse(null, """
+            <idspace id='PlotTrigger'>
+              <row id='1' TriggerType='1' TriggerParams='soon' OperateType='1' OperateParams='7'/>
+              <row id='2' TriggerType='2' TriggerParams='102' OperateType='1' OperateParams='7'/>
+              <row id='3' TriggerType='1' TriggerParams='0' OperateType='1' OperateParams='8'/>
+            </idspace>
+            """);
+        DataListManager.Inst.Parse(null, "<idspace id='GuideBattleConfig'><row id='9002' UseConfigHero='false' Triggers='1||2||3'/></idspace>");
+        List<object?> begun = [];
+        EventManager.AddListener(EventConst.START_GUIDE, begun.Add);
+        using (Logged log = new())
+        using (BareBattle battle = new(9002, 1))
+        {
+            battle.Start();
+            Assert.Equal(2, log.Lines.Count(line => line.Contains("TriggerId:", StringComparison.Ordinal)));
+            FrameLoop.Step(Frame);
+        }
+        Assert.Equal([8], begun);
     }
 
     [Fact]

@@ -87,20 +87,39 @@ public sealed class ClientBattleTests : IDisposable
         }
         ClientRun.Reset();
         Setup.Prepare();
+        App.IsDrawn = false;
         ZoneStart.Replay(KeptBattles.Paths().Single());
-        var actors = 0;
-        for (var left = 100 / ClientBattle.Frame; Find("Panel_BattleResult") == null; left--)
-        {
-            Assert.True(left > 0);
-            FrameLoop.Step(ClientBattle.Frame);
-            actors = Math.Max(actors, CharacterManager.Inst.GetMyHeroActors().Count);
-        }
-        Assert.Equal(5, actors);
-        Assert.Null(Find("Panel_Battle"));
+        Assert.Equal(5, Watch());
+        Click("Panel_BattleResult", "Window/Button_Again");
+        FrameLoop.Step(ClientBattle.Frame);
+        Assert.Equal(5, Watch());
         Click("Panel_BattleResult", "Window/Button_Leave");
         for (var i = 0; i < 300; i++) FrameLoop.Step(ClientBattle.Frame);
         Assert.True(FrameworkManager.Inst.IsZoneFramework());
         Assert.False(VideoManager.Inst.IsPlayVideo());
+    }
+
+    [Fact]
+    public void A_random_hand_plays_ten_battles_without_harm()
+    {
+        ClientSoak soak = new(1);
+        soak.Run(10);
+        Assert.Empty(soak.Faults);
+        Assert.Equal(10, soak.Battles);
+    }
+
+    /// <returns>How many heroes were seen.</returns>
+    static int Watch()
+    {
+        var heroes = 0;
+        for (var left = 100 / ClientBattle.Frame; Find("Panel_BattleResult") == null; left--)
+        {
+            Assert.True(left > 0);
+            FrameLoop.Step(ClientBattle.Frame);
+            heroes = Math.Max(heroes, CharacterManager.Inst.GetMyHeroActors().Count);
+            Assert.Null(Find("Panel_Battle"));
+        }
+        return heroes;
     }
 
     static void Until(ClientBattle battle, Func<bool> holds)

@@ -68,6 +68,38 @@ public sealed class ReplayTests : IDisposable
         Assert.Empty(Directory.GetFiles(folder + "/BattleVideo"));
     }
 
+    [Fact]
+    public void Without_room_on_the_disk_a_battle_is_fought_and_left_as_ever()
+    {
+        File.WriteAllText(folder + "/BattleVideo", "no folder");
+        using Logged log = new();
+        for (var i = 0; i < 2; i++)
+            using (BareBattle battle = new(9002, 1))
+            {
+                BattleClientManager.Inst.IsRecorded = true;
+                battle.Start();
+                for (var step = 0; step < 100; step++) battle.Step(Frame);
+            }
+        Assert.Equal(2, log.Lines.Count);
+        Assert.Null(BattleClientManager.CurDungeonMap);
+    }
+
+    [Fact]
+    public void A_battle_that_is_played_again_enters_its_old_map_and_the_next_one_asks_anew()
+    {
+        Record();
+        var path = KeptBattles.Paths().Single();
+        CFG.VideoSelectionMode = true;
+        VideoManager.Inst.ReadVideoFile(path);
+        Play();
+        VideoManager.Inst.Replay();
+        Frames(1);
+        VideoManager.Inst.ReadVideoFile(path);
+        Frames(1);
+        Assert.Equal(2, heard.Count(line => line.StartsWith("REQ_CREATE_BATTLE", StringComparison.Ordinal)));
+        VideoManager.Inst.StopVideo();
+    }
+
     [Theory]
     [InlineData("cut in the middle", true)]
     [InlineData("without a result", true)]

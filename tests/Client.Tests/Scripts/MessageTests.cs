@@ -82,19 +82,4 @@ public sealed class MessageTests : ScriptTest
             return true
             """));
     }
-
-    static void Connect()
-    {
-        NET.mProtocol = new NetProtocol();
-        NET.BindLua();
-    }
-
-    static void Deliver<T>(T record) where T : Google.Protobuf.IMessage<T> => Deliver(Id<T>.Value, Google.Protobuf.MessageExtensions.ToByteArray(record));
-
-    static void Deliver(uint id, byte[] body)
-    {
-        var stream = NetMsgInStream.Get();
-        stream.Reset(body, 0, body.Length);
-        Assert.True(NET.ParseServerMsg(id, stream));
-    }
 }

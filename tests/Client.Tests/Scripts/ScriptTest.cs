@@ -3,6 +3,8 @@ using System.Collections.Generic;
 using System.IO;
 using System.Text;
 using DataProperty;
+using Message.IdGenerator;
+using NetWork;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
@@ -48,6 +50,22 @@ public abstract class ScriptTest : IDisposable
     }
 
     protected object? Run(string text) => (LuaManager.GetMainState() ?? throw new InvalidOperationException(string.Join("\n", Log))).DoText(text, "test") is [var first, ..] ? first : null;
+
+    /// <summary>A new session, without a server.</summary>
+    protected static void Connect()
+    {
+        NET.mProtocol = new NetProtocol();
+        NET.BindLua();
+    }
+
+    protected static void Deliver<T>(T record) where T : Google.Protobuf.IMessage<T> => Deliver(Id<T>.Value, Google.Protobuf.MessageExtensions.ToByteArray(record));
+
+    protected static void Deliver(uint id, byte[] body)
+    {
+        var stream = NetMsgInStream.Get();
+        stream.Reset(body, 0, body.Length);
+        Assert.True(NET.ParseServerMsg(id, stream));
+    }
 
     protected static void Frames(int count = 1, float delta = 0.25f)
     {

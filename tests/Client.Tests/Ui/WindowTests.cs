@@ -40,7 +40,7 @@ public sealed class WindowTests : IDisposable
     }
 
     public static IEnumerable<object[]> Panels =>
-        Directory.GetFiles(Path.Combine(EmptyWorld.Content, "UI/Panel"), "*.template").Select(static file => new object[] { Path.GetFileNameWithoutExtension(file) });
+        Directory.GetFiles(Path.Combine(EmptyWorld.Content, "UI"), "Panel_*.template", SearchOption.AllDirectories).Select(static file => new object[] { Path.GetFileNameWithoutExtension(file) });
 
     public void Dispose()
     {

@@ -1,4 +1,4 @@
--- Opened with { name =, about =, count =, atlas =, sprite = }.
+-- Opened with { name =, about =, count =, picture = } or atlas and sprite in place of the picture.
 local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
@@ -13,7 +13,8 @@ function M:OnOpen(item)
   self.texts.Name.Text = item.name or ''
   self.texts.About.Text = item.about or ''
   self.texts:get_Item('Count').Text = item.count and ('共 ' .. item.count .. ' 件') or ''
-  if item.sprite then UI.UpdateSpriteImage(self.icon, item.atlas, item.sprite) end
+  if item.picture then require 'Game.Rewards'.SetPicture(self.icon, item.picture)
+  elseif item.sprite then UI.UpdateSpriteImage(self.icon, item.atlas, item.sprite) end
   UIAnimationController.OpenTipsScale(self.tip)
 end
 

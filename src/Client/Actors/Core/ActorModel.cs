@@ -60,16 +60,10 @@ sealed class ActorModel(Actor actor) : ActorSide(actor)
     {
         if (actor.modelData is not { } row) return false;
         var path = PathOf(row);
-        var template = ResManager.Inst.ResLoad<SceneObject>(path);
-        if (template == null)
-        {
-            EngineLog.Error($"Model {row.ID} has no resource {path}");
-            return false;
-        }
-        actor.mObject = Objects.Copy(template, actor.Transform);
-        actor.mObject.Transform.ResetLocal();
-        actor.mObject.Transform.LocalScale = new(row.GetFloat("scale"));
-        FarShape.Add(actor.mObject, template, ResManager.Inst.ResLoad<SceneObject>(path + "_Far"));
+        var made = Copy(row, path, actor.Transform);
+        if (made == null) return false;
+        actor.mObject = made;
+        FarShape.Add(actor.mObject, ResManager.Inst.ResLoad<SceneObject>(path)!, ResManager.Inst.ResLoad<SceneObject>(path + "_Far"));
         // The names are to be found in the new model from now on.
         actor.mDummy?.Clear();
         return true;
@@ -122,6 +116,21 @@ sealed class ActorModel(Actor actor) : ActorSide(actor)
     public void InitAudio()
     {
         if (actor.mAudio == null) actor.mAudio = actor.Object.Get<AudioSource>();
+    }
+
+    /// <summary>As large as its row says. None if there is no such resource.</summary>
+    public static SceneObject? Copy(Data row, string path, Transform parent)
+    {
+        var template = ResManager.Inst.ResLoad<SceneObject>(path);
+        if (template == null)
+        {
+            EngineLog.Error($"Model {row.ID} has no resource {path}");
+            return null;
+        }
+        var made = Objects.Copy(template, parent);
+        made.Transform.ResetLocal();
+        made.Transform.LocalScale = new(row.GetFloat("scale"));
+        return made;
     }
 
     public static string PathOf(Data row) => $"Character/{row.GetString("model_path")}/{row.GetString("base_model")}/{row.GetString("base_model")}";

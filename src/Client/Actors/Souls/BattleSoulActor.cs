@@ -12,7 +12,7 @@ public class BattleSoulActor : BaseActor
 
     Actor owner = null!;
     BattleSoulType soulType;
-    SoulLoops? loops;
+    LoopEffects? loops;
     string mCurrentAnimID = ActorClips.None;
     // Waits until his fighter is shown again.
     string mSavedAnimID = ActorClips.None;
@@ -169,16 +169,9 @@ public class BattleSoulActor : BaseActor
     bool LoadModel(Data row)
     {
         var path = ActorModel.PathOf(row);
-        var template = ResManager.Inst.ResLoad<SceneObject>(path);
-        if (template == null)
-        {
-            EngineLog.Error($"Model {row.ID} has no resource {path}");
-            return false;
-        }
-        mObject = Objects.Copy(template, Transform);
-        mObject.Transform.ResetLocal();
-        mObject.Transform.LocalScale = new(row.GetFloat("scale"));
-        FarShape.Add(mObject, template, ResManager.Inst.ResLoad<SceneObject>(path + "_Far"));
+        mObject = ActorModel.Copy(row, path, Transform);
+        if (mObject == null) return false;
+        FarShape.Add(mObject, ResManager.Inst.ResLoad<SceneObject>(path)!, ResManager.Inst.ResLoad<SceneObject>(path + "_Far"));
         bodyRenderer = mObject.GetInChildren<SkinnedRenderer>(true);
         return true;
     }

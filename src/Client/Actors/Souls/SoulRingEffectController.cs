@@ -66,7 +66,8 @@ public class SoulRingEffectController : Script
         set.Attach(scale);
     }
 
-    static string NameOf(int color) => SDKUtil.Inst.OrNull()?.IsChannel((int)SDKChannelEnum.HW) == true ? color + "_HW" : color.ToString();
+    /// <summary>The colour as effects are named after it on this channel.</summary>
+    internal static string NameOf(int color) => SDKUtil.Inst.OrNull()?.IsChannel((int)SDKChannelEnum.HW) == true ? color + "_HW" : color.ToString();
 
     void Play(RingSet? set, bool isStart, bool isHeard)
     {

@@ -1,4 +1,5 @@
 using Battle;
+using Message;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
@@ -38,9 +39,11 @@ public sealed class GateStandIn
     void Answer(uint id, object request)
     {
         if (id == Id<MSG_CG_DUNGEON_RESULT>.Value)
+            Say(new MSG_ZGC_DUNGEON_REWARD { DungeonId = zone, Result = ((MSG_CG_DUNGEON_RESULT)request).Result });
+        else if (id == Id<MSG_CG_GET_CROSS_VIDEO>.Value)
         {
-            answers.Write(Id<MSG_ZGC_DUNGEON_REWARD>.Value, new MSG_ZGC_DUNGEON_REWARD { DungeonId = zone, Result = ((MSG_CG_DUNGEON_RESULT)request).Result });
-            FrameLoop.Post(answers.Deliver);
+            var number = MSG_CG_GET_CROSS_VIDEO.Parser.ParseFrom((byte[])request).VedioId;
+            Say(new MSG_ZGC_GET_CROSS_VIDEO { VedioId = number, VideoName = KeptBattles.Name(number) });
         }
         else if (id == Id<MSG_CG_LEAVE_DUNGEON>.Value) FrameLoop.Post(() => Enter(zone));
         else if (id == Id<MSG_CG_CREATE_DUNGEON>.Value)
@@ -48,5 +51,11 @@ public sealed class GateStandIn
             var next = ((MSG_CG_CREATE_DUNGEON)request).DungeonId;
             FrameLoop.Post(() => Enter(next));
         }
+    }
+
+    void Say<T>(T answer) where T : class, IRecord<T>
+    {
+        answers.Write(Id<T>.Value, answer);
+        FrameLoop.Post(answers.Deliver);
     }
 }

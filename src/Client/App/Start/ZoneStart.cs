@@ -10,7 +10,12 @@ public static class ZoneStart
     public static bool Begin(int zone) => Begin(zone, gate => gate.Enter(zone));
 
     /// <summary>Plays a kept battle.</summary>
-    public static void Replay(string file) => Begin(Town, _ => VideoManager.Inst.ReadVideoFile(file));
+    public static void Replay(string file) => Begin(Town, _ =>
+    {
+        // So that it can be played again: no server knows it by a name.
+        CFG.VideoSelectionMode = true;
+        VideoManager.Inst.ReadVideoFile(file);
+    });
 
     static bool Begin(int zone, Action<GateStandIn> enter)
     {

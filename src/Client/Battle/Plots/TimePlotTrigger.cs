@@ -1,4 +1,3 @@
-using System.Globalization;
 using ServerFrame;
 
 namespace Battle;
@@ -8,7 +7,7 @@ public class TimePlotTrigger : BasePlotTrigger
 {
     readonly DateTime triggerTime;
 
-    public TimePlotTrigger(Data row) : base(row) => triggerTime = BaseApi.now.AddSeconds(float.Parse(triggerParams, CultureInfo.InvariantCulture));
+    public TimePlotTrigger(Data row) : base(row) => triggerTime = BaseApi.now.AddSeconds(Parse.Float(triggerParams));
 
     public override void CheckCondition()
     {

@@ -46,5 +46,8 @@ public static class EventManager
         if (eventListenerDict.TryGetValue(eventType, out var listener)) listener.Excute(eventParams);
     }
 
+    /// <summary>Callbacks of all events.</summary>
+    internal static int CountListeners() => eventListenerDict.Values.Sum(static listener => listener.OnEvent?.GetInvocationList().Length ?? 0);
+
     public static bool HasListener(string eventType) => eventListenerDict.ContainsKey(eventType);
 }

@@ -28,7 +28,7 @@ static class ScriptClasses
     [
         typeof(LoadingPhase), typeof(LoginPlayVideo), typeof(EventConst), typeof(EventManager), typeof(SoundManager), typeof(VideoPlayerManager),
         typeof(PlayVideoController), typeof(QualityManager), typeof(AssetsUtil), typeof(ResManager), typeof(SettingConfig), typeof(CFG),
-        typeof(LocalizationUtil), typeof(TEXT), typeof(COLOR), typeof(StringCompare), typeof(PLAYER), typeof(OBJ), typeof(INTERACTION),
+        typeof(LocalizationUtil), typeof(TEXT), typeof(Words), typeof(COLOR), typeof(StringCompare), typeof(PLAYER), typeof(OBJ), typeof(INTERACTION),
         typeof(THLetter), typeof(GameUtil), typeof(KibUtil), typeof(SDKUtil), typeof(PushManager), typeof(PhotoPickManager), typeof(ClipboardUtil),
         typeof(PictureCutter),
     ];
@@ -46,7 +46,7 @@ static class ScriptClasses
         typeof(BaseImage), typeof(UIAnimationController), typeof(UIAnimationMode), typeof(ScrollRectDrag), typeof(UIScroller), typeof(UIScrollIndex),
         typeof(UIMultiScroller), typeof(UIMultiScrollIndex), typeof(ScrollSnapY), typeof(UIShake), typeof(GestureScaleTool), typeof(UITouchInArea),
         typeof(LimitEmojiInputField), typeof(TMPUTextLinkSelector), typeof(CustomDropdown), typeof(CustomDropdownItem), typeof(GuideMask),
-        typeof(GuideHelper), typeof(TowerAnim), typeof(CircleImage), typeof(UIEffectMask), typeof(UIImageCustomMask), typeof(UIRichTextCustomMask),
+        typeof(KeyListener), typeof(GuideHelper), typeof(TowerAnim), typeof(CircleImage), typeof(UIEffectMask), typeof(UIImageCustomMask), typeof(UIRichTextCustomMask),
     ];
 
     static readonly Type[] world =

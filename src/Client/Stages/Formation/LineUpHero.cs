@@ -11,7 +11,23 @@ public class LineUpHero : Script
     public void SetActorPreview(ActorPreview? actor) => CurActor = actor;
 
     /// <summary>The tile that the hero came from still names it; emptying that one is the caller's business.</summary>
-    [Unbuilt] public void SetParentGrid(FormationGrid grid) { }
+    public void SetParentGrid(FormationGrid grid)
+    {
+        SetCurPosIndex(grid.PosIndex);
+        Place(grid.Transform);
+        grid.SetHero(this);
+    }
+
     /// <summary>Parks the hero.</summary>
-    [Unbuilt] public void Reset(Transform? parent) { }
+    public void Reset(Transform? parent)
+    {
+        SetCurPosIndex(-1);
+        Place(parent);
+    }
+
+    void Place(Transform? parent)
+    {
+        Transform.SetParent(parent, false);
+        (Transform.LocalPosition, Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+    }
 }

@@ -1,33 +1,289 @@
+using CustomEventSystem;
+using Engine;
+
 /// <summary>A battle soul of a previewed hero: released into view and recalled together with the hero's own poses.</summary>
 public class BattleSoulActorPreview : BaseActor
 {
+    const string None = ActorClips.None, ReleaseAnim = "preview_release", RecallAnim = "preview_recall", Stand = "preview_std", Armed = "astd";
+
     protected ActorPreview? owner;
-    protected string mCurrentAnimID = "NONE";
+    protected string mCurrentAnimID = None;
     protected BattleSoulPreviewType soulType;
     protected int soulIndex;
+    /// <summary>Seconds.</summary>
+    protected float delayShowSoul, delayHideSoul;
+
+    BaseDelayAction? showDelayAction;
+    LoopEffects? loops;
+    string curBodyEffKey = "";
 
     /// <summary>A release has finished; a recall leaves it as it is.</summary>
     [NotStored] public bool IsSoulActor { get; set; }
     /// <summary>The soul is released.</summary>
     [NotStored] public bool IsUseSoulActor { get; set; }
 
+    bool IsFirst => soulIndex == 0;
+    bool IsWare => soulType is BattleSoulPreviewType.WARE_SOUL or BattleSoulPreviewType.WARE_SOUL_REPLACE_ANIM or BattleSoulPreviewType.WARE_SOUL_PREVIEW_STD;
+    bool IsBehind => soulType is BattleSoulPreviewType.BEHIND_BEAST_SOUL_ALPHA or BattleSoulPreviewType.BEHIND_BEAST_SOUL;
+
     /// <param name="index">0 or 1.</param>
-    [Unbuilt]
     public void Init(ActorPreview owner, int index)
     {
-        this.owner = owner;
-        soulIndex = index;
+        (this.owner, soulIndex) = (owner, index);
+        if (owner.GetBaseClientData() is { } row)
+        {
+            soulType = (BattleSoulPreviewType)row.GetInt($"PreivewSoulType_{index + 1}");
+            (delayShowSoul, delayHideSoul) = (row.GetFloat("PreivewSoulDelayShow"), row.GetFloat("PreivewSoulDelayHide"));
+        }
+        InitEffEngine();
+        InitAnimEngine();
+        InitDelayActionEngine();
     }
 
     /// <param name="soulModel">Row of "Model".</param>
     /// <param name="soundSoulModel">The row whose sounds it uses.</param>
-    [Unbuilt] public void CreateSoulModel(string soulModel, string soundSoulModel, ActorPreviewShaderManager? sm, float scale) { }
+    public void CreateSoulModel(string soulModel, string soundSoulModel, ActorPreviewShaderManager? sm, float scale)
+    {
+        if (soulType == BattleSoulPreviewType.NONE || soulModel == "" || owner == null) return;
+        modelData = Rows.Need("Model", IMCUtil.ToInt(soulModel.Split('|')[0]));
+        if (modelData is not { } row) return;
+        var dummy = row.GetString("dummy");
+        Transform.SetParent(dummy == "" ? owner.GetModelRoot().OrNull()?.Transform.Parent : owner.GetDummyByName(dummy));
+        Transform.ResetLocal();
+        Transform.LocalScale = new(scale);
+        if (soundSoulModel != "") soundModelName = DataListManager.Inst.GetData("Model", IMCUtil.ToInt(soundSoulModel))?.GetString("base_model") ?? "";
+        mObject = ActorModel.Copy(row, ActorModel.PathOf(row), Transform);
+        if (mObject == null) return;
+        if (sm != null && row.Get("RimColor") is { } rim) sm.SetRimColorActorShader(mObject, ParseColor(rim), row.GetFloat("Opacity"));
+        else if (sm != null) sm.UpdateOutline(mObject, row.GetFloat("outlineSize"), ParseColor(row.GetString("outlineColor")));
+        mEffEngine!.SetEffectScale(scale);
+        loops = new(this, row);
+        AddModelLoopEffect("model_loop_effect");
+        InitSoulAnimator(row);
+        SetAnimatorNotCulling();
+        HideSoulModel();
+    }
 
-    [Unbuilt] public void UseBattleSoulState(bool force) { }
-    [Unbuilt] public void CancleBattleSoulState(bool force) { }
+    public void UseBattleSoulState(bool force)
+    {
+        if (owner == null || IsUseSoulActor && !force) return;
+        (IsSoulActor, IsUseSoulActor) = (false, true);
+        BreakAll();
+        HideSoulModel();
+        CancelStep();
+        var length = owner.GetAnimLen(ReleaseAnim);
+        if (IsWare)
+        {
+            ReleaseOwner();
+            Later(length, () =>
+            {
+                if (soulType != BattleSoulPreviewType.WARE_SOUL_PREVIEW_STD) UseBattleSoulPreviewReleaseEnd();
+                PlayAnimDelay(soulType == BattleSoulPreviewType.WARE_SOUL_PREVIEW_STD ? Stand : Armed, 0, null, null, null);
+            });
+            ShowSoulModel();
+            PlayAnimDelay(ReleaseAnim, 0, null, null, null);
+        }
+        else if (soulType == BattleSoulPreviewType.WARE_SOUL_NO_ANIM)
+        {
+            ReleaseOwner();
+            if (delayShowSoul > 0) Later(delayShowSoul, ShowSoulModel);
+            else ShowSoulModel();
+        }
+        else if (soulType == BattleSoulPreviewType.REPLACE_BEAST_SOUL)
+        {
+            if (IsFirst)
+            {
+                owner.StopAllEngineAnim();
+                owner.SetModelRootVisible(true);
+                owner.ResetCurAnim();
+                owner.PlayAnimDelay(ReleaseAnim, 0, null, null, null);
+            }
+            Later(length, () =>
+            {
+                UseBattleSoulPreviewReleaseEnd();
+                ShowBeastSoul();
+            });
+        }
+        else if (IsBehind)
+        {
+            ReleaseOwner();
+            ShowBeastSoul();
+        }
+    }
+
+    public void CancleBattleSoulState(bool force)
+    {
+        if (owner == null || !IsUseSoulActor && !force) return;
+        IsUseSoulActor = false;
+        BreakAll();
+        CancelStep();
+        if (IsWare)
+        {
+            RecallOwner();
+            PlayAnimDelay(RecallAnim, 0, null, HideSoulModel, null);
+        }
+        else if (soulType == BattleSoulPreviewType.WARE_SOUL_NO_ANIM)
+        {
+            ShowSoulModel();
+            RecallOwner();
+            if (delayHideSoul > 0) Later(delayHideSoul, HideSoulModel);
+            else HideSoulModel();
+        }
+        else if (soulType == BattleSoulPreviewType.REPLACE_BEAST_SOUL)
+        {
+            ReplaceOwner();
+            if (mObject != null && !mObject.ActiveInHierarchy)
+            {
+                ShowSoulModel();
+                PlayAnim(Stand, false, false);
+            }
+            PlayAnimDelay(RecallAnim, 0, null, HideBeastSoul, null);
+        }
+        else if (IsBehind)
+        {
+            PlayAnimDelay(RecallAnim, 0, null, null, null);
+            HideBeastSoul();
+        }
+    }
+
     /// <summary>Breaks everything off; the hero idles.</summary>
-    [Unbuilt] public void ResetBattleSoulState() { }
-    public void ResetCurAnim() => mCurrentAnimID = "NONE";
+    public void ResetBattleSoulState()
+    {
+        if (owner == null) return;
+        IsUseSoulActor = false;
+        BreakEffect(BreakType.All);
+        CancelStep();
+        HideSoulModel();
+        owner.BreakEffect(BreakType.All);
+        owner.StopAllEngineAnim();
+        // It may have stood in his place.
+        if (soulType == BattleSoulPreviewType.REPLACE_BEAST_SOUL) owner.SetModelRootVisible(true);
+        owner.PlayIdleAnim();
+        mCurrentAnimID = None;
+    }
 
-    [Unbuilt] public override float PlayAnim(string animID, bool isForced, bool isFromEngine) => 0;
+    public void ResetCurAnim() => mCurrentAnimID = None;
+
+    public override float PlayAnim(string animID, bool isForced, bool isFromEngine)
+    {
+        if (this == null || !Object.ActiveInHierarchy || mOverrideController == null) return 0;
+        if (soulType == BattleSoulPreviewType.WARE_SOUL_REPLACE_ANIM && mOverrideController["WH" + animID] != null) animID = "WH" + animID;
+        if (animID == mCurrentAnimID && !isForced || mAnimator == null || !mAnimator.Object.ActiveInHierarchy) return 0;
+        var length = mOverrideController[animID].OrNull()?.Length ?? 0;
+        mAnimator.Enabled = true;
+        if (animID != mCurrentAnimID)
+        {
+            mAnimator.CrossFade(animID, ActorClips.BlendOf(animID, length));
+            PlayActorCue(animID);
+        }
+        mCurrentAnimID = animID;
+        return length;
+    }
+
+    protected override void OnUpdate() => ProcessEngine(Time.Delta);
+
+    // Whoever is shown again begins with his first state.
+    protected override void OnEnable()
+    {
+        mEffEngine?.SetCaster(this);
+        loops?.Play(curBodyEffKey);
+        if (mCurrentAnimID != None && mAnimator != null && mAnimator.Object.ActiveInHierarchy) mAnimator.Play(mCurrentAnimID);
+    }
+
+    protected override void OnDisable()
+    {
+        loops?.Stop();
+        mEffEngine?.OnCasterGone();
+    }
+
+    void AddModelLoopEffect(string effKey) => loops?.Play(curBodyEffKey = effKey);
+
+    void InitSoulAnimator(Data row)
+    {
+        if (soulType == BattleSoulPreviewType.WARE_SOUL_NO_ANIM) return;
+        mAnimator = mObject!.Get<AnimController>();
+        if (mAnimator == null) return;
+        mOverrideController = ActorMotion.Override("Preview_SoulBaseAnimatorController");
+        (mAnimator.RootMotion, mAnimator.Controller) = (false, mOverrideController);
+        var folder = row.GetString("model_path");
+        ActorMotion.AddClips($"Character/{folder}/{row.Name}/{row.Name}_AnimationList{(folder == "Hero" ? "_Preview" : "")}", mOverrideController);
+    }
+
+    void ShowSoulModel()
+    {
+        if (mObject == null) return;
+        mObject.SetActive(true);
+        AddModelLoopEffect("soul_loop_effect");
+    }
+
+    // The next pose must start, whatever the last one was.
+    void HideSoulModel()
+    {
+        if (mObject == null) return;
+        mObject.SetActive(false);
+        StopAllEngineAnim();
+        mCurrentAnimID = None;
+    }
+
+    void ShowBeastSoul()
+    {
+        PlayAnimDelay(ReleaseAnim, 0, ShowSoulModel, () => PlayAnim(Stand, false, false), null);
+        if (soulType == BattleSoulPreviewType.REPLACE_BEAST_SOUL) ReplaceOwner();
+    }
+
+    void HideBeastSoul()
+    {
+        if (IsBehind)
+        {
+            RecallOwner();
+            Later(owner!.GetAnimLen(RecallAnim), HideSoulModel);
+        }
+        else if (soulType == BattleSoulPreviewType.REPLACE_BEAST_SOUL)
+        {
+            owner!.SetModelRootVisible(true);
+            owner.PlayAnimDelay(RecallAnim, 0, null, owner.PlayIdleAnim, null);
+            HideSoulModel();
+        }
+    }
+
+    void ReplaceOwner()
+    {
+        owner!.StopAllEngineAnim();
+        owner.SetModelRootVisible(false);
+    }
+
+    void ReleaseOwner()
+    {
+        if (!IsFirst) return;
+        owner!.PlayAnimDelay(ReleaseAnim, 0, null, () =>
+        {
+            UseBattleSoulPreviewReleaseEnd();
+            owner.PlayAnim(Armed, false, false);
+        }, null);
+    }
+
+    void RecallOwner()
+    {
+        if (IsFirst) owner!.PlayAnimDelay(RecallAnim, 0, null, owner.PlayIdleAnim, null);
+    }
+
+    void UseBattleSoulPreviewReleaseEnd()
+    {
+        IsSoulActor = true;
+        EventManager.Dispatch(EventConst.UI_PREVIEW_RELEASE_END_OPEN_BATTLESOULE_TITLE);
+    }
+
+    void BreakAll()
+    {
+        BreakEffect(BreakType.All);
+        if (IsFirst) owner!.BreakEffect(BreakType.All);
+    }
+
+    void Later(float delay, BaseDelayAction.DelayActionCallback step) => showDelayAction = AddDelayAction(delay, step);
+
+    void CancelStep()
+    {
+        if (showDelayAction is { isStart: false }) mDelayActionEngine!.Remove(showDelayAction);
+        showDelayAction = null;
+    }
 }

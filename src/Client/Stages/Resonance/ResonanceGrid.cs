@@ -9,6 +9,13 @@ public class ResonanceGrid : Script
 
     public bool IsEmpty() => CurHero == null;
     public void SetPosIndex(int index) => PosIndex = index;
+
     /// <summary>Puts the hero on the stand.</summary>
-    [Unbuilt] public void SetHero(ActorPreview? actor) => CurHero = actor;
+    public void SetHero(ActorPreview? actor)
+    {
+        CurHero = actor;
+        if (actor == null) return;
+        actor.Transform.SetParent(Transform, false);
+        (actor.Transform.LocalPosition, actor.Transform.LocalEulerAngles) = (Vector3.Zero, Vector3.Zero);
+    }
 }

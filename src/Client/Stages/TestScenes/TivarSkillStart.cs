@@ -1,11 +1,10 @@
 namespace SkillEditor;
 
 /// <summary>Opens the scene for trying skills, on a map of its own.</summary>
-public class TivarSkillStart : Singleton<TivarSkillStart>
+public class TivarSkillStart : TestStart<TivarSkillStart>
 {
-    /// <summary>Activated in this order.</summary>
-    public List<SceneObject> objs = [];
-    public CameraController? myCC;
+    const int Zone = 100216;
+
     public SetTimeScaleDelay? timeDelay;
     /// <summary>Kept hidden as long as the scene runs.</summary>
     public SceneObject? obj;
@@ -15,9 +14,26 @@ public class TivarSkillStart : Singleton<TivarSkillStart>
         if (timeDelay != null) timeDelay.Begin(delay, timeScale, duration, actionDone);
     }
 
-    [Unbuilt] public void UsePVPCamera() { }
+    public void UsePVPCamera()
+    {
+        obj = Objects.Find("Self--1");
+        App.TargetFrameRate = 60;
+        if (myCC != null) myCC.UsePVPCamera();
+    }
 
-    [Unbuilt] protected override void InitAwake() { }
-    [Unbuilt] protected override void OnStart() { }
-    [Unbuilt] protected override void OnUpdate() { }
+    protected override void OnStart()
+    {
+        if (myCC != null) myCC.UsePVECamera();
+        CharacterManager.Inst.SetWork(true);
+        SettingConfig.InitConfig();
+        Engine.AnimDic.Init();
+        MapManager.Inst.LoadMap(Zone);
+        if (myCC != null) myCC.BattleCamera.EditorSetCameraType(BattleCameraType.FREE_CAMERA);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (obj != null && obj.ActiveSelf) obj.SetActive(false);
+    }
 }

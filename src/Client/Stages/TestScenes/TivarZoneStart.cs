@@ -1,11 +1,8 @@
 namespace TivarZone;
 
 /// <summary>Opens a zone scene directly, without login and loading.</summary>
-public class TivarZoneStart : Singleton<TivarZoneStart>
+public class TivarZoneStart : TestStart<TivarZoneStart>
 {
-    /// <summary>Activated in this order.</summary>
-    public List<SceneObject> objs = [];
-    public CameraController? myCC;
     public SetTimeScaleDelay? scaleDelay;
 
     public void SetDelay(float delay, float timeScale, float duratio, Action? actionDone)
@@ -13,7 +10,12 @@ public class TivarZoneStart : Singleton<TivarZoneStart>
         if (scaleDelay != null) scaleDelay.Begin(delay, timeScale, duratio, actionDone);
     }
 
-    [Unbuilt] protected override void InitAwake() { }
-    [Unbuilt] protected override void OnStart() { }
-    [Unbuilt] protected override void OnUpdate() { }
+    protected override void OnStart()
+    {
+        UI.InitScene();
+        SettingConfig.InitConfig();
+        CharacterManager.Inst.SetWork(true);
+        Engine.AnimDic.Init();
+        if (myCC != null) myCC.UsePVECamera();
+    }
 }

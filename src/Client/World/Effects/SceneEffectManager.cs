@@ -11,17 +11,13 @@ public class SceneEffectManager : Singleton<SceneEffectManager>
     }
 
     /// <summary>Takes along all others that still live.</summary>
-    public SceneObject? AddEffect(string effectName, Vector3 pos)
-    {
-        var effect = Create(effectName, pos, out var life);
-        if (effect != null && life > 0) Objects.Destroy(effect, life);
-        return effect;
-    }
+    public SceneObject? AddEffect(string effectName, Vector3 pos) =>
+        Find(effectName, pos) is { } row ? SceneEffects.Play(row, sceneEffectNode.Transform) : null;
 
     /// <summary>Stays hidden until <see cref="PlayEff"/>.</summary>
     public SceneObject? AddNewPlayerEffect(string effectName)
     {
-        NewPlayerEff = Create(effectName, default, out _);
+        NewPlayerEff = Find(effectName, default) is { } row ? SceneEffects.Create(row, sceneEffectNode.Transform) : null;
         if (NewPlayerEff != null) NewPlayerEff.SetActive(false);
         return NewPlayerEff;
     }
@@ -34,19 +30,9 @@ public class SceneEffectManager : Singleton<SceneEffectManager>
         Objects.Destroy(NewPlayerEff, delay);
     }
 
-    SceneObject? Create(string effectName, Vector3 pos, out float life)
+    Data? Find(string effectName, Vector3 pos)
     {
         sceneEffectNode.Transform.LocalPosition = pos;
-        life = 0;
-        if (DataListManager.Inst.GetData("SceneEffect", effectName) is not { } row)
-        {
-            EngineLog.Error($"scene effectName [{effectName}] not find. ");
-            return null;
-        }
-        life = row.GetFloat("life");
-        var path = row.GetString("path");
-        var effect = OBJ.CreateObject("Effect/" + path, sceneEffectNode.Transform, true);
-        if (effect == null) EngineLog.Error("Add Scene effect is null. Effect/" + path);
-        return effect;
+        return SceneEffects.Find(effectName);
     }
 }

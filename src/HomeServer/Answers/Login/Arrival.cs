@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>What a client learns about its character when it enters the world.</summary>
-sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, LineUps lineUps, Places places, Digging digging)
+sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, Purse purse, LineUps lineUps, Places places, Digging digging)
 {
     /// <summary>Bytes of entries in one record; the rest of the frame is for its other fields.</summary>
     const int MostEntries = FrameReader.MostBody - 100;
@@ -35,14 +35,14 @@ sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, LineUps line
     {
         Currencies =
         {
-            goods.Of(player.Uid).Where(one => one.Type == RewardType.Currencies).Select(one => new CURRENCY { CurrencyType = one.Id, CurrencyCount = one.Number }),
+            goods.Of(player.Uid).Where(one => one.Type == RewardType.Currencies).Select(Purse.ToCurrency),
         },
     };
 
     public void Send(Player player)
     {
         var all = heroes.Of(player.Uid);
-        var parts = Cut(all.Select((hero, i) => Describe(hero, i + 1)));
+        var parts = Cut(all.Select((hero, i) => purse.Describe(hero, i + 1)));
         for (var i = 0; i < parts.Count; i++) player.Send(new MSG_ZGC_HERO_LIST { List = { parts[i] }, IsEnd = i == parts.Count - 1 });
         player.Send(new MSG_ZGC_INIT_HERO_POS { HeroPos = { all.Where(hero => hero.Place > 0).Select(hero => new MSG_ZGC_HERO_POS { HeroId = hero.Id, PosId = hero.Place }) } });
         SendBag(player);
@@ -54,7 +54,7 @@ sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, LineUps line
 
     void SendBag(Player player)
     {
-        var things = goods.Of(player.Uid).ToLookup(one => one.Type, Item);
+        var things = goods.Of(player.Uid).ToLookup(one => one.Type, Purse.ToItem);
         var used = things[RewardType.NormalItem].Count();
         var parts = Cut(things[RewardType.NormalItem]);
         player.Send(new MSG_ZGC_BAG_SYNC { Items = { parts[0] }, BagSpace = BagSpace, UseBagSpace = used });
@@ -80,14 +80,6 @@ sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, LineUps line
         }
         return parts;
     }
-
-    MSG_ZGC_HERO_INFO Describe(Hero hero, int number) => new()
-    {
-        Id = hero.Id, Level = hero.Level, EquipIndex = hero.Place > 0 ? number : 0, ResonanceIndex = hero.Resonance, Power = lineUps.PowerOf(hero.Id, hero.Level),
-        SoulSkillLevel = hero.Level, Talent = new(),
-    };
-
-    static ITEM Item(Reward one) => new() { UidLow = (uint)one.Id, UidHigh = (uint)one.Type, Id = one.Id, PileNum = one.Number };
 
     static WORSHIP_SHOW_MODEL Leader(Data row) => new()
     {

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Brings a chosen character into the world, and tells it all that the screens show.</summary>
-sealed class ToZone(Database database, Roster roster, Characters characters, Arrival arrival, Places places, Travel travel, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
+sealed class ToZone(Database database, Roster roster, Characters characters, Arrival arrival, Places places, Travel travel, Tasks tasks, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
 {
     protected override void Take(Link link, MSG_CG_TO_ZONE ask)
     {
@@ -13,7 +13,9 @@ sealed class ToZone(Database database, Roster roster, Characters characters, Arr
         var town = places.Find(character.Zone) ?? places.First;
         var player = new Player(account, character, town, arrival.NewWalker(character, town)) { Token = Roster.NewToken() };
         roster.Add(player, link);
-        link.Send(new MSG_GC_ENTER_WORLD { Token = player.Token, MyselfInfo = arrival.Describe(player), Currencies = arrival.Currencies(player), ServerOpenDays = 1 });
+        var world = new MSG_GC_ENTER_WORLD { Token = player.Token, MyselfInfo = arrival.Describe(player), Currencies = arrival.Currencies(player), ServerOpenDays = 1 };
+        if (tasks.Of(player.Uid) is { } task) world.TaskList.Add(task);
+        link.Send(world);
         link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });
         arrival.Send(player);
         travel.ToTown(player);

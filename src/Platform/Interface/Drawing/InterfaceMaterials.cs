@@ -35,6 +35,7 @@ static class InterfaceMaterials
         {
             vec4 t = texture(_MainTex, texUv), c = vertexColor * _Color, p = vec4(worldPosition, 1.0);
             if (_MainTex_Premultiplied < 0.5) t.rgb *= t.a;
+            else if (_MainTex_Premultiplied > 1.5) t.a = 1.0;
             result = vec4(t.rgb * c.rgb * c.a, t.a * c.a) * texture(_MaskTex, vec2(dot(_MaskU, p), dot(_MaskV, p))).a;
         }
         """;

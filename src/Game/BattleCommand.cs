@@ -6,25 +6,26 @@ using System.Linq;
 using Battle;
 using Logger;
 using Platform.Devices;
+using Runner;
 using ServerShared;
 
-namespace Runner;
-
 /// <summary>Plays one dungeon as fast as it goes and says how it went.</summary>
-public sealed class BattleCommand : Command
+sealed class BattleCommand : ClientCommand
 {
     const float Step = 1f / 30;
     /// <summary>Seconds until the code runs as fast as it ever will, and seconds that are measured then.</summary>
     const double Warming = 1, Measuring = .25;
 
     public override string Form => "battle ID";
-    public override string Help => "a dungeon without a window, such as 9001; it prints result, hash and speed";
+    public override string Help => "a dungeon such as 9001 as fast as it goes; it prints result, hash and speed";
     public override (string, string)[] Options =>
     [
         ("--seed N", "the same seed gives the same battle; 1 without it"),
         ("--record FILE", "keeps every record that the battle sends"),
         ("--compare FILE", "names the first record that differs from a kept battle"),
         ("--client", "through the whole client, with actors and screens"),
+        ("--window", "the same, to look at"),
+        ("--hands", "how many of 20 battles are won by whoever casts soon, late or never"),
     ];
 
     public override int Run(Arguments given)
@@ -43,7 +44,9 @@ public sealed class BattleCommand : Command
             compare == null ? null : File.OpenRead(compare));
         try
         {
-            if (given.Has("--client")) FightInClient(dungeonId, seed, log);
+            if (given.Has("--window")) Watch(given, dungeonId, seed, log);
+            else if (given.Has("--client")) FightInClient(dungeonId, seed, log);
+            else if (given.Has("--hands")) TryHands(dungeonId, seed);
             else Fight(dungeonId, seed, log, faults);
         }
         catch (InvalidDataException refused)
@@ -60,15 +63,42 @@ public sealed class BattleCommand : Command
     {
         // What actors complain of has nothing to do with the records.
         EngineLog.Sink = static (_, _) => { };
-        using ClientBattle battle = new(dungeonId, seed, log.Add);
-        var watch = Stopwatch.StartNew();
-        var frames = 0;
-        for (; battle.Result == null; frames++) battle.Step();
-        Console.WriteLine($"""
-            result      {battle.Result}
-            records     {log.Count}, hash {log.Hash()}
-            speed       {frames * ClientBattle.Frame / watch.Elapsed.TotalSeconds:0} times real time, with the loading
-            """);
+        Log.enable = false;
+        using (ClientBattle battle = new(dungeonId, seed, log.Add))
+        {
+            while (battle.Result == null) battle.Step();
+            Report(battle, log);
+        }
+        // Files are read and code is compiled by now.
+        using ClientBattle again = new(dungeonId, seed, static (_, _) => { });
+        while (BattleClientManager.CurDungeonMap == null) again.Step();
+        var (watch, collections, frames) = (Stopwatch.StartNew(), GC.CollectionCount(2), 0);
+        for (; again.Result == null; frames++) again.Step();
+        Console.WriteLine($"speed       {frames * ClientBattle.Frame / watch.Elapsed.TotalSeconds:0} times real time, {GC.CollectionCount(2) - collections} full collections");
+    }
+
+    static void Watch(Arguments given, int dungeonId, int seed, RecordLog log)
+    {
+        ClientBattle? battle = null;
+        Log.enable = false;
+        Prepare(given);
+        Show(given, () => battle = new(dungeonId, seed, log.Add, true), () =>
+        {
+            battle!.Tick();
+            return battle.Result == null;
+        }, ClientBattle.Frame);
+        Report(battle!, log);
+    }
+
+    static void Report(ClientBattle battle, RecordLog log) => Console.WriteLine($"""
+        result      {battle.Result}
+        records     {log.Count}, hash {log.Hash()}
+        """);
+
+    static void TryHands(int dungeonId, int seed)
+    {
+        Log.enable = false;
+        foreach (var hand in BattleHand.All) Console.WriteLine(hand.Try(dungeonId, seed, 20));
     }
 
     static void Fight(int dungeonId, int seed, RecordLog log, List<string> faults)

@@ -1,7 +1,7 @@
 using Engine;
 
-/// <summary>The looping effects of a soul: of the sets that its model row names, one runs at a time.</summary>
-sealed class SoulLoops(BaseActor soul, Data model)
+/// <summary>The looping effects of a model: of the sets that its row names, one runs at a time.</summary>
+sealed class LoopEffects(BaseActor owner, Data model)
 {
     readonly List<BaseEffect> running = [];
     string key = "";
@@ -10,14 +10,20 @@ sealed class SoulLoops(BaseActor soul, Data model)
     public void Play(string column)
     {
         if (column == key) return;
+        Stop();
         key = column;
-        foreach (var effect in running) effect.DestroyEffect();
-        running.Clear();
         foreach (var name in DataWrapper.ParseArrayString(model.GetString(column)))
         {
-            var effect = EffectFactory.GetEffect(name, soul);
+            var effect = EffectFactory.GetEffect(name, owner);
             effect.Start();
             running.Add(effect);
         }
+    }
+
+    public void Stop()
+    {
+        key = "";
+        foreach (var effect in running) effect.DestroyEffect();
+        running.Clear();
     }
 }

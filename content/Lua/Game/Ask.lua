@@ -1,0 +1,45 @@
+-- Asks the server and waits for its answer:
+--   Ask('MSG_CG_DRAW_HERO', { IsFree = true }, 'MSG_ZGC_DRAW_HERO', function(answer) … end)
+-- done hears only of success. Else the player reads why not, unless refused(code) is there; its code is nil when no answer came.
+-- Returns false while the same is being asked already.
+local News = require 'Game.News'
+local Tips = require 'Game.Tips'
+
+-- Seconds.
+local patience = 10
+local waiting = {}
+
+-- Those about tasks count from 0, all others from 1.
+local function isSuccess(name, code) return code == (name:match '^MSG_ZGC_TASK' and 0 or 1) end
+
+return function(request, record, answer, done, refused)
+  if waiting[answer] then return false end
+  local owner, passed = {}, 0
+  waiting[answer] = true
+
+  local function watch()
+    passed = passed + Time.UnscaledDelta
+    if passed < patience then return end
+    owner.finish()
+    if refused then refused(nil) else Tips.Refuse 'Common.late' end
+  end
+
+  function owner.finish()
+    waiting[answer] = nil
+    FrameEvent:Remove(watch)
+    News.Off(owner)
+    if not next(waiting) then UI.CloseWait() end
+  end
+
+  News.On(answer, function(_, reply)
+    owner.finish()
+    local code = reply.Result or reply.result or reply.ErrorCode
+    if not code or isSuccess(answer, code) then if done then done(reply) end
+    elseif refused then refused(code)
+    else Tips.Explain(code) end
+  end, owner)
+  FrameEvent:Add(watch)
+  UI.Wait(patience + 1)
+  require 'Net.Messages'.Send(request, record or {})
+  return true
+end

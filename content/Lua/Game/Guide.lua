@@ -1,0 +1,113 @@
+-- Leads by the hand: the steps are rows of the table "Guide", numbered 45001, 45002 for guide 450. Whatever goes wrong, the
+-- player is never locked in, and a battle never stays paused.
+local News = require 'Game.News'
+local Me = require 'Game.Me'
+local Panels = require 'UI.Panels'
+local Texts = require 'Game.Texts'
+local M = {}
+
+-- Seconds: until the first sight of a target, without it later, and between two looks.
+local firstPatience, patience, interval = 5, 1, 0.2
+local owner = {}
+
+local function rowOf(id, step) return DataListManager.Inst:GetData('Guide', id * 100 + step) end
+
+local function pause(isOn)
+  if M.isPausing == isOn then return end
+  M.isPausing = isOn
+  BattleGuideManager.Inst:PauseBattle(isOn)
+end
+
+local function letGo()
+  News.Off(owner)
+  if M.listener and not M.listener.IsDestroyed then M.listener.onClickWithData = nil end
+  M.listener, M.target = nil, nil
+end
+
+function M.End()
+  if not M.id then return end
+  letGo()
+  FrameEvent:Remove(M.Watch)
+  M.id = nil
+  LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Guide')
+  pause(false)
+end
+
+local function finish()
+  local id, isOnce = M.id, rowOf(M.id, 1):GetBoolean 'Once'
+  M.End()
+  if isOnce and Me.info then
+    Me.info.GuidedId = id
+    require 'Net.Messages'.Send('MSG_CG_SAVE_GUIDE_ID', { GuideId = id })
+  end
+  News.Tell('GuideDone', id)
+end
+
+local function take(step)
+  letGo()
+  M.row = rowOf(M.id, step)
+  if not M.row then return finish() end
+  M.step, M.waited, M.sinceLook, M.hasSeen = step, 0, interval, false
+  pause(M.row:GetBoolean 'Pause')
+  local ends = M.row:GetString 'Ends' or ''
+  if ends ~= '' and not ends:match '^Panel_' then News.On(ends, function() M.Next() end, owner) end
+end
+
+function M.Next()
+  if M.id then take(M.step + 1) end
+end
+
+-- A touch of what is pointed at, or anywhere when nothing is.
+local function touched()
+  if (M.row:GetString 'Ends' or '') == '' then M.Next() end
+end
+M.Touch = function() if M.id and not M.target then touched() end end
+
+local function look()
+  local ends, panel, key = M.row:GetString 'Ends' or '', M.row:GetString 'Panel' or '', M.row:GetString 'Target' or ''
+  if ends:match '^Panel_' and Panels.IsOpen(ends) then return M.Next() end
+  local target = key ~= '' and Panels.Find(panel, key) or nil
+  if key ~= '' and not target then
+    -- Nothing is covered meanwhile.
+    if M.hasSeen then Panels.Call('Panel_Guide', 'Hide') end
+    M.waited = M.waited + interval
+    if M.waited >= (M.hasSeen and patience or firstPatience) then M.End() end
+    return
+  end
+  if not M.hasSeen then LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Guide') end
+  M.waited, M.hasSeen = 0, true
+  if target and not M.listener then
+    M.target = target
+    M.listener = UIEventListener.Get(target.Object)
+    M.listener.onClickWithData = touched
+  end
+  -- Again and again: the target may move.
+  Panels.Call('Panel_Guide', 'Point', target, Texts(M.row:GetString 'Text'))
+end
+
+function M.Watch()
+  M.sinceLook = M.sinceLook + Time.UnscaledDelta
+  if M.sinceLook < interval then return end
+  M.sinceLook = 0
+  local ok, problem = pcall(look)
+  if ok then return end
+  M.End()
+  error(problem, 0)
+end
+
+function M.Start(id)
+  local row = rowOf(id, 1)
+  -- Battles for tests start some that nobody wrote. An error here would reach the fighter who has just appeared.
+  if not row then return print('there is no guide ' .. id) end
+  if M.id or row:GetBoolean 'Once' and Me.info and Me.info.GuidedId >= id then return end
+  M.id, M.isPausing = id, false
+  FrameEvent:Add(M.Watch)
+  take(1)
+end
+
+function M.Bind()
+  News.On('START_GUIDE', M.Start)
+  News.On('UPDATE_LOADING_PHASE', M.End)
+end
+
+return M

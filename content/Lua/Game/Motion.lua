@@ -1,0 +1,20 @@
+-- Small movements that answer the player at once, also while the game is paused.
+local M = {}
+
+-- A button gives way and comes back.
+function M.Press(object)
+  local at = object.Transform
+  Tween.KillAll(at)
+  at.LocalScale = Vector3(0.92, 0.92, 1)
+  TransformTweens.ScaleTo(at, 1, 0.18):Eased(Ease.OutBack):Unscaled()
+end
+
+-- Something new lands on the paper like a seal.
+function M.Stamp(object)
+  local at = object.Transform
+  Tween.KillAll(at)
+  at.LocalScale = Vector3(1.6, 1.6, 1)
+  TransformTweens.ScaleTo(at, 1, 0.16):Unscaled()
+end
+
+return M

@@ -1,0 +1,60 @@
+-- Rewards and prices in words and pictures. Each is a REWARD_ITEM_INFO of the server, or a text of the tables: '1:502:100|7:1004:1'.
+-- Pictures stand in the table "Thing", words in "Text_Thing", both by "kind:id", or by the kind alone for all of it.
+local Texts = require 'Game.Texts'
+local M = {}
+
+local fragment = 9
+
+local function read(one)
+  if one.MainType then return one.MainType, one.TypeId, one.Num end
+  return one.kind, one.id, one.number
+end
+
+-- { kind =, id =, number =, name =, about =, picture = }
+function M.Describe(one)
+  local kind, id, number = read(one)
+  local key = kind .. ':' .. id
+  -- Pages of a hero show the hero.
+  local shown = kind == fragment and '7:' .. id or key
+  local things = DataListManager.Inst:GetDataList 'Thing'
+  local row = things:Get(shown) or things:Get(tostring(kind))
+  local name = Texts.Has('Thing.' .. key) and Texts('Thing.' .. key) or Texts('Thing.' .. kind, { name = Texts.Has('Thing.' .. shown) and Texts('Thing.' .. shown) or '' })
+  local about = 'Thing.about ' .. key
+  return { kind = kind, id = id, number = number, name = name, about = Texts.Has(about) and Texts(about) or '', picture = row and row:GetString 'picture' or 'UI/Items#Pouch' }
+end
+
+function M.Read(text)
+  local list = {}
+  for kind, id, number in (text or ''):gmatch '(%d+):(%d+):(%d+)' do
+    list[#list + 1] = { kind = math.tointeger(kind), id = math.tointeger(id), number = math.tointeger(number) }
+  end
+  return list
+end
+
+local function listOf(rewards) return type(rewards) == 'string' and M.Read(rewards) or rewards end
+
+-- "铜钱 100，玉 5"
+function M.Say(rewards)
+  local words = {}
+  for _, one in ipairs(listOf(rewards)) do
+    local thing = M.Describe(one)
+    words[#words + 1] = thing.number == 1 and thing.name or thing.name .. ' ' .. thing.number
+  end
+  return table.concat(words, Texts 'Common.comma')
+end
+
+function M.SetPicture(image, picture) image.Sprite = ResManager.Inst:ResLoad(picture, Sprite) end
+
+-- A slot for each, side by side in a parent with a RowLayout. A touch tells what it is.
+function M.Fill(parent, rewards)
+  UGUITools.ClearAllChildren(parent)
+  for _, one in ipairs(listOf(rewards)) do UI.CreateLuaListItem('Item_Reward', parent):Show(M.Describe(one)) end
+end
+
+-- What the player has just got, in a panel of its own; done follows when it is closed.
+function M.Show(rewards, title, done)
+  if #listOf(rewards) == 0 then return done and done() end
+  LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Reward', { rewards = rewards, title = title, done = done } })
+end
+
+return M

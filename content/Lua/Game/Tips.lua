@@ -1,0 +1,60 @@
+-- Words that come by themselves: notes that float by, and questions.
+local News = require 'Game.News'
+local Texts = require 'Game.Texts'
+local Motion = require 'Game.Motion'
+local M = {}
+
+-- Seconds, and units of the interface.
+local life, step = 2.2, 84
+local shown = {}
+
+local function drop(note)
+  for i, one in ipairs(shown) do
+    if one == note then table.remove(shown, i) end
+  end
+  if not note.object.IsDestroyed then Objects.Destroy(note.object) end
+end
+
+local function put(text)
+  for _, note in ipairs(shown) do
+    if note.text == text and not note.object.IsDestroyed then return Motion.Press(note.object) end
+  end
+  local root = UGUIRoot.Inst
+  if not root then return end
+  for i = #shown, 1, -1 do
+    if shown[i].object.IsDestroyed then table.remove(shown, i)
+    else TransformTweens.MoveYTo(shown[i].object.Transform, (#shown - i + 1) * step + 180, 0.15):Unscaled() end
+  end
+  if #shown == 3 then drop(shown[1]) end
+  local note = { text = text, object = OBJ.CreateUIObject('UI/Common/Tip', root.UIMessageNode, false) }
+  note.object.Transform:Find 'Text'.Object:Get(Label).Text = text
+  shown[#shown + 1] = note
+  Motion.Press(note.object)
+  InterfaceTweens.FadeTo(note.object:Get(CanvasGroup), 0, 0.4):After(life):Unscaled():OnComplete(function() drop(note) end)
+end
+
+-- A key, a row of "String_Floating" or finished words.
+function M.Float(text, values)
+  if Texts.Has(text) then text = Texts(text, values)
+  elseif TEXT.FLOAT(text) ~= '' then text = TEXT.FLOAT(text) end
+  put(text)
+end
+
+-- Why something can't be done, or not yet.
+function M.Refuse(text, values)
+  SoundManager.Inst:PlayCue 'UI_error'
+  M.Float(text, values)
+end
+
+-- The server's reason.
+function M.Explain(code)
+  local key = 'Error.' .. code
+  M.Refuse(Texts.Has(key) and key or 'Error.other', { code = code })
+end
+
+-- { text =, values =, yes =, no =, done =, refused = }: texts are keys or finished words. Without "no" there is nothing to choose.
+function M.Ask(question) LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Ask', question }) end
+
+function M.Bind() News.On('FLOATING_TIPS', function(text) M.Float(text) end) end
+
+return M

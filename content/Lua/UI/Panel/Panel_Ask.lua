@@ -1,0 +1,31 @@
+-- Opened by Tips.Ask, which tells with what.
+local Texts = require 'Game.Texts'
+local M = require 'UI.PanelClass' ()
+
+function M:OnMade()
+  self:Deed('Confirm', function() self:Answer 'done' end)
+  self:Deed('Cancel', function() self:Answer 'refused' end)
+end
+
+local function say(text, values) return Texts.Has(text) and Texts(text, values) or text end
+
+function M:OnOpen(question)
+  question = question or { text = 'Common.quit' }
+  self.question = question
+  self:Write('Window/Question', say(question.text, question.values))
+  self:Write('Window/Button_Confirm/Text', say(question.yes or 'Common.confirm'))
+  self:Write('Window/Button_Cancel/Text', say(question.no or 'Common.cancel'))
+  local canRefuse = question.no ~= nil or question.refused ~= nil or question.done ~= nil
+  self.buttons.Cancel.Object:SetActive(canRefuse)
+  local confirm = self.buttons.Confirm.Object.Transform
+  confirm.Pivot, confirm.AnchoredPosition = Vector2(canRefuse and 0 or 0.5, 0), Vector2(canRefuse and 24 or 0, 42)
+end
+
+-- Closed first: the answer may ask something else.
+function M:Answer(name)
+  local answer = self.question[name]
+  self:Close()
+  if answer then answer() end
+end
+
+return M

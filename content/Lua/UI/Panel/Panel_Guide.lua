@@ -1,0 +1,44 @@
+-- Mask, hand and words of the guidance.
+local Guide = require 'Game.Guide'
+local M = require 'UI.PanelClass' ()
+
+function M:OnMade()
+  self.mask = self:Part('Mask', GuideMask)
+  self.hand, self.key, self.note = self.object.Transform:Find 'Hand', self.object.Transform:Find 'Key', self.object.Transform:Find 'Note'
+  self.group = self.object:Get(CanvasGroup)
+  self:Deed('Next', Guide.Touch, '')
+  self:Deed('Close', Guide.End)
+end
+
+function M:OnOpen() self:Hide() end
+
+function M:Hide() self.group.Alpha, self.group.BlocksRaycasts = 0, false end
+
+-- Without a target the words alone stand there, and a touch anywhere goes on.
+function M:Point(target, text)
+  self.group.Alpha, self.group.BlocksRaycasts = 1, true
+  self:Write('Note/Text', text)
+  self.mask:SetTarget(target)
+  self.areas.Next.Object:SetActive(target == nil)
+  self.hand.Object:SetActive(target ~= nil)
+  local at = Vector2(0, 0)
+  if target then
+    local middle = target.Rect.Center
+    local screen = Canvas.Above(target).EventCamera:WorldToScreen(target:ToWorld(Vector3(middle.X, middle.Y, 0)))
+    local _, place = self.object.Transform:ScreenToLocal(Vector2(screen.X, screen.Y), Canvas.Above(self.object.Transform).EventCamera)
+    at = place
+  end
+  self.hand.AnchoredPosition, self.key.AnchoredPosition = at, at
+  -- The words lie where there is more room, and never outside.
+  local half = self.object.Transform.Rect.Size * 0.5 - self.note.Size * 0.5
+  local side = at.Y > 0 and -1 or 1
+  local y = target and at.Y + side * (target.Rect.Size.Y * 0.5 + 150) or -half.Y + 120
+  self.note.AnchoredPosition = Vector2(math.max(-half.X + 30, math.min(half.X - 30, at.X)), math.max(-half.Y + 20, math.min(half.Y - 20, y)))
+end
+
+function M:OnUpdate()
+  local beat = 1 + 0.12 * math.sin(Time.RealNow * 6)
+  self.hand.LocalScale = Vector3(beat, beat, 1)
+end
+
+return M

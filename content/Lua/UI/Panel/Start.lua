@@ -1,0 +1,2 @@
+local Screens = require 'Battle.Screens'
+return { Main = Screens.Bind, BeginBattle = Screens.Begin, EndBattle = Screens.End }

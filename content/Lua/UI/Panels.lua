@@ -1,0 +1,35 @@
+-- The panels and edges that are there, by name, for whoever must find an element of one: guidance and tests.
+local M = {}
+local made = {}
+
+function M.Add(name, screen) made[name] = screen end
+function M.Remove(name, screen) if made[name] == screen then made[name] = nil end end
+
+function M.IsOpen(name)
+  local screen = made[name]
+  return screen ~= nil and not screen.object.IsDestroyed and screen.object.ActiveInHierarchy
+end
+
+-- screen:method(...) of one that is open.
+function M.Call(name, method, ...)
+  if M.IsOpen(name) then return made[name][method](made[name], ...) end
+end
+
+-- What the player sees of it. A screen with rows that come and go may have a function Element(key) of its own.
+function M.Find(name, key)
+  if not M.IsOpen(name) then return nil end
+  local screen = made[name]
+  local found = screen.Element and screen:Element(key)
+  if not found then
+    local helper = screen.object:Get(GuideHelper)
+    found = helper and helper:GetGuideTarget(key)
+  end
+  if not found then
+    local root = screen.object.Transform
+    local part = UI.GetButtonElement(root)[key] or UI.GetNoDrawElement(root)[key] or UI.GetImageElement(root)[key]
+    found = part and part.Object.Transform
+  end
+  return found and found.Object.ActiveInHierarchy and found or nil
+end
+
+return M

@@ -1,0 +1,21 @@
+/// <summary>The words of the screens by keys such as "Town.Map", which is the row "Map" of the table "Text_Town".</summary>
+public static class Words
+{
+    public const string Prefix = "Text_";
+
+    static readonly HashSet<string> missing = [];
+
+    static Words() => Statics.Reset(typeof(Words));
+
+    /// <summary>The key itself where there is no such text.</summary>
+    public static string Of(string key)
+    {
+        if (Find(key) is { } text) return text;
+        if (missing.Add(key)) EngineLog.Warning($"there is no text {key}");
+        return key;
+    }
+
+    public static bool Has(string key) => Find(key) != null;
+
+    static string? Find(string key) => key.Split('.') is [not "", not ""] parts ? DataListManager.Inst.GetData(Prefix + parts[0], parts[1])?.GetString("text") : null;
+}

@@ -1,0 +1,15 @@
+using System.Linq;
+
+/// <summary>What this device remembers of its kept battles: their names say nothing.</summary>
+static class BattleNotes
+{
+    const string Key = "KeptBattles";
+    const int Most = 40;
+
+    public static void Add(string name, string about) => StoredSettings.Set(Key, string.Join('\n', Lines().Prepend($"{name}|{about}").Take(Most)));
+
+    /// <returns>Empty for a battle of another device.</returns>
+    public static string Find(string name) => Lines().FirstOrDefault(line => line.StartsWith(name + "|", StringComparison.Ordinal))?[(name.Length + 1)..] ?? "";
+
+    static string[] Lines() => StoredSettings.GetText(Key, "").Split('\n', StringSplitOptions.RemoveEmptyEntries);
+}

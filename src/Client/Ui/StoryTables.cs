@@ -1,0 +1,21 @@
+using Checks;
+using static Checks.Cells;
+using Table = System.Collections.Generic.Dictionary<string, Checks.Cell>;
+
+/// <summary>The columns of the tables that only scripts and the home server read.</summary>
+public sealed class StoryTables : TableRules
+{
+    static readonly Cell key = (_, text) => Words.Has(text) ? null : "is no text";
+
+    public override Dictionary<string, Table> Tables { get; } = new()
+    {
+        ["Task"] = new()
+        {
+            ["Type"] = Enum<TaskType>(), ["Param"] = List(Int), ["Number"] = Int, ["Npc"] = Id("ZoneNPC"), ["Opens"] = Text, ["Made"] = Optional(Bool),
+            ["Rewards"] = Optional(List(Parts(Enum<RewardType>(), Int, Int))),
+        },
+        ["Task_Text"] = new() { ["id"] = Id("Task"), ["TitleText"] = Text, ["AboutText"] = Text },
+        ["Thing"] = new() { ["picture"] = Text },
+        ["Guide"] = new() { ["Panel"] = Name("UIMapping"), ["Target"] = Text, ["Text"] = key, ["Ends"] = Text, ["Pause"] = Optional(Bool), ["Once"] = Optional(Bool) },
+    };
+}

@@ -1,0 +1,134 @@
+using Battle;
+using CustomEventSystem;
+using Google.Protobuf;
+using Message.Client.Protocol.CGate;
+using Message.Gate.Protocol.GateC;
+
+namespace Client.Tests.Scripts;
+
+/// <summary>The modules that all screens build on.</summary>
+public sealed class SharedTests : ScriptTest
+{
+    public SharedTests()
+    {
+        GateCIdGenerator.GenerateId();
+        CGateIdGenerator.GenerateId();
+        _ = Lua;
+        Connect();
+        Run("Me, Tasks, News, Guide = require 'Game.Me', require 'Game.Tasks', require 'Game.News', require 'Game.Guide'");
+    }
+
+    public override void Dispose()
+    {
+        NET.mProtocol = null;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Who_fails_keeps_nobody_else_from_hearing()
+    {
+        Run("""
+            heard, owner = 0, {}
+            News.On('Tea', function() error 'spilt' end)
+            News.On('Tea', function(self, cups) heard = heard + cups end, owner)
+            ok, problem = pcall(News.Tell, 'Tea', 3)
+            News.Off(owner)
+            pcall(News.Tell, 'Tea', 3)
+            """);
+        Assert.Equal(3, Run("return heard"));
+        Assert.Contains("spilt", (string)Run("return problem")!);
+    }
+
+    [Fact]
+    public void What_the_player_has_is_known_and_what_is_new_bears_a_mark_until_the_next_login()
+    {
+        EnterWorld();
+        Deliver(new MSG_ZGC_HERO_LIST { List = { new MSG_ZGC_HERO_INFO { Id = 1001, Level = 3 } }, IsEnd = true });
+        EventManager.Dispatch(EventConst.ON_ENTER_ZONE);
+        Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = 7, PileNum = 2 } } });
+        Deliver(new MSG_ZGC_HERO_CHANGE { AddList = { new MSG_ZGC_HERO_INFO { Id = 1004 } } });
+        Assert.Equal("200 2 3 false true true", Run("return ('%d %d %d %s %s %s'):format(Me.Count(1, 502), Me.Count(2, 7), Me.heroes[1001].Level, Me.IsNew('hero', 1001), Me.IsNew('hero', 1004), Me.IsNew 'thing')"));
+        Run("Me.Look('hero', 1004)");
+        Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = 7 } } });
+        Assert.Equal("false 0", Run("return ('%s %d'):format(Me.IsNew 'hero', Me.Count(2, 7))"));
+        EnterWorld();
+        Assert.Equal("0 false", Run("return ('%d %s'):format(Me.Count(7, 1001), Me.IsNew 'thing')"));
+    }
+
+    [Fact]
+    public void A_completed_task_opens_what_it_names_and_tells_so()
+    {
+        EnterWorld();
+        Run("News.On('TaskDone', function(id) done = id end)");
+        Assert.Equal("false true", Run("return ('%s %s'):format(Tasks.IsOpen 'heroes', Tasks.IsOpen 'settings')"));
+        Deliver(new MSG_ZGC_TASK_CHANGE { UpdateList = { new MSG_ZGC_TASK_INFO { Id = 1, CurNum = 1, ParamNum = 1 } } });
+        Assert.Equal("true nil", Run("return ('%s %s'):format(Tasks.IsReady(), done)"));
+        Deliver(new MSG_ZGC_TASK_CHANGE { RemoveList = { 1 }, AddList = { new MSG_ZGC_TASK_INFO { Id = 2, ParamNum = 1 } } });
+        Assert.Equal("1 true false true", Run("return ('%d %s %s %s'):format(done, Tasks.IsOpen 'heroes', Tasks.IsOpen 'cards', Me.IsNew('button', 'heroes'))"));
+        Assert.Equal(2, PLAYER.mainTaskId);
+        Deliver(new MSG_ZGC_TASK_CHANGE { RemoveList = { 2 } });
+        Assert.Equal(true, Run("return Tasks.now == nil and Tasks.IsOpen 'leaders'"));
+    }
+
+    [Theory]
+    [InlineData(1, "done")]
+    [InlineData(25, "25")]
+    [InlineData(0, "nil")]
+    public void A_question_to_the_server_ends_with_its_answer_or_with_time(int result, string heard)
+    {
+        Run("""
+            Ask = require 'Game.Ask'
+            function ask() return Ask('MSG_CG_DRAW_HERO', {}, 'MSG_ZGC_DRAW_HERO', function() heard = 'done' end, function(code) heard = tostring(code) end) end
+            first, second = ask(), ask()
+            """);
+        Assert.Equal("true false", Run("return ('%s %s'):format(first, second)"));
+        if (result != 0) Deliver(new MSG_ZGC_DRAW_HERO { Result = result });
+        else Frames(45);
+        Assert.Equal(heard, Run("return heard"));
+        Assert.Equal(true, Run("return ask()"));
+    }
+
+    [Theory]
+    [InlineData("Panel_Gone", "Guide.far")]
+    [InlineData("", "Guide.none")]
+    public void Guidance_that_cannot_go_on_sets_the_battle_free(string panel, string text)
+    {
+        DataListManager.Inst.Parse(null, $"<idspace id='Guide'><row id='90001' Panel='{panel}' Target='{(panel == "" ? "" : "Confirm")}' Text='{text}' Pause='true'/></idspace>");
+        EventManager.Dispatch(EventConst.START_GUIDE, 900);
+        Assert.Empty(Log);
+        Assert.True(BattleClientManager.Inst.IsBattlePause());
+        if (panel == "") Run("require('Game.Texts').Of = nil setmetatable(require 'Game.Texts', nil)");
+        Frames(30);
+        Assert.False(BattleClientManager.Inst.IsBattlePause());
+        Assert.Equal(true, Run("return Guide.id == nil"));
+    }
+
+    [Fact]
+    public void A_guide_for_once_is_not_shown_again()
+    {
+        EnterWorld();
+        using var peer = new Peer();
+        EventManager.Dispatch(EventConst.START_GUIDE, 450);
+        Run("Guide.Next()");
+        Assert.Equal(["{ \"GuideId\": 450 }"], peer.Read(MSG_CG_SAVE_GUIDE_ID.Parser));
+        EventManager.Dispatch(EventConst.START_GUIDE, 450);
+        Assert.Equal(true, Run("return Guide.id == nil"));
+    }
+
+    [Fact]
+    public void Every_thing_has_its_words_and_its_picture()
+    {
+        Assert.Equal("铜钱 200，云笺", Run("return require 'Game.Rewards'.Say '1:502:200|7:1004:1'"));
+        Assert.Equal(true, Run("return ResManager.Inst:ResLoad(require 'Game.Rewards'.Describe { kind = 7, id = 1004, number = 1 }.picture, Sprite) ~= nil"));
+    }
+
+    static void EnterWorld()
+    {
+        var world = new MSG_GC_ENTER_WORLD
+        {
+            MyselfInfo = new() { Uid = 5, Level = 1 }, TaskList = { new MSG_ZGC_TASK_INFO { Id = 1, ParamNum = 1 } },
+            Currencies = new() { Currencies = { new CURRENCY { CurrencyType = 502, CurrencyCount = 200 } } },
+        };
+        EventManager.Dispatch(EventConst.ON_ENTER_WORLD, new Scripting.LuaByteBuffer(world.ToByteArray()));
+    }
+}

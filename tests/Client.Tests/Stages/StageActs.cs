@@ -1,0 +1,43 @@
+using CustomEventSystem;
+
+namespace Client.Tests;
+
+/// <summary>What screens and players do with stages, one thing at a call.</summary>
+static class StageActs
+{
+    /// <summary>Tells heroes' rings, as their screen does.</summary>
+    public static void Answer() =>
+        EventManager.AddListener(EventConst.UI_PREVIEW_GET_HERO_SOULRING, static _ => EventManager.Dispatch(EventConst.UI_PREVIEW_SHOW_HERO_SOULRING, "1,2|2,4|3,1|"));
+
+    public static void Hero(SceneObject panel, Random chance)
+    {
+        var tool = panel.Get<ActorPreviewTool>()!;
+        switch (chance.Next(10))
+        {
+            case 0: tool.PlayCultivationAnimASTD(chance.Next(2) == 0); break;
+            case 1: tool.PlayCultivationAnimSTD(chance.Next(2) == 0); break;
+            case 2: tool.SetSoulRingAnim(true, chance.Next(2) == 0); break;
+            case 3: tool.PlayAbsorbAnim(true, "1|3"); break;
+            case 4: tool.BreakAnim(); break;
+            case 5: tool.PlayLookIntoSoulRing("1,3|2,5|"); break;
+            case 6:
+                tool.UseActorRotate();
+                Touch(panel.Transform.Find("PreviewMask/TouchNode")!, chance);
+                break;
+            default:
+                var id = chance.Next(1001, 1006);
+                tool.CreateHeroActor(id, id != 1004 && chance.Next(3) == 0 ? id - 1000 : 0);
+                break;
+        }
+    }
+
+    /// <summary>A finger comes down and moves; nobody says that it lifts.</summary>
+    static void Touch(Transform surface, Random chance)
+    {
+        var listener = UIEventListener.Get(surface.Object);
+        PointerEvent finger = new() { PointerId = chance.Next(2), Position = new(chance.Next(900), 300) };
+        listener.OnPointerDown(finger);
+        finger.Position += new Vector2(chance.Next(-90, 90), 0);
+        listener.OnDrag(finger);
+    }
+}
