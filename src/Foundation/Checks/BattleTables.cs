@@ -78,7 +78,7 @@ public sealed class BattleTables : TableRules
         ["GameConfig"] = new() { ["default"] = Text, ["time"] = Optional(Float) },
         ["DontDestroyPanel"] = [],
         ["ServerList"] = new() { ["ServerId"] = Int, ["ServerName"] = Text, ["IP"] = Text, ["Port"] = Int, ["isTestServer"] = Bool, ["group"] = Int },
-        ["UrlConfig"] = new() { ["downGameVideoUrl"] = Text, ["upGameVideoUrl"] = Text, ["downPhotoUrl"] = Text, ["upPhotoUrl"] = Text },
+        ["UrlConfig"] = new() { ["downGameVideoUrl"] = Text, ["upGameVideoUrl"] = Text, ["downPhotoUrl"] = Text, ["upPhotoUrl"] = Text, ["downFaceUrl"] = Text, ["upFaceUrl"] = Text },
         ["SpaceConfig"] = new() { ["token"] = Text, ["faceMaxSize"] = Int, ["photoMaxSize"] = Int },
         ["GuideConfig"] = new() { ["default"] = Text },
         ["SettingConfig"] = new() { ["param"] = Text },
@@ -150,10 +150,8 @@ public sealed class BattleTables : TableRules
         },
         ["HeroCardClient"] = new()
         {
-            ["id"] = Id("HeroCard"), ["Weapon_L"] = Id("Model"), ["Weapon_R"] = Id("Model"), ["SoulModel"] = List(Id("Model")),
-            ["SoulType_1"] = Int, ["PreivewSoulType_1"] = Int, ["SoulModelScale_1"] = Float, ["HeroName"] = Text, ["RealBodyCameraId"] = Optional(Id("CameraAnimation")),
             ["Weapon_L"] = Id("Model"), ["Weapon_R"] = Id("Model"), ["SoulModel"] = List(Id("Model")),
-            ["SoulType_1"] = Int, ["PreivewSoulType_1"] = Int, ["SoulModelScale_1"] = Float, ["HeroName"] = Text,
+            ["SoulType_1"] = Int, ["PreivewSoulType_1"] = Int, ["SoulModelScale_1"] = Float, ["HeroName"] = Text, ["RealBodyCameraId"] = Optional(Id("CameraAnimation")),
             ["ReplaceWHAnim_Preview"] = Optional(Bool), ["PreivewSoulDelayShow"] = Optional(Float), ["PreivewSoulDelayHide"] = Optional(Float),
             ["Preview_Weapon_L_Show"] = Optional(Float), ["Preview_Weapon_L_Hide"] = Optional(Float),
             ["Preview_Weapon_R_Show"] = Optional(Float), ["Preview_Weapon_R_Hide"] = Optional(Float),
