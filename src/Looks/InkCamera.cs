@@ -19,7 +19,7 @@ public sealed class InkCamera : Script
     // Seen from the camera: the upper left, a little before the figures.
     static readonly Vector3 stageLight = Vector3.Normalize(new(-.62f, .74f, -.30f));
 
-    // Who paints on the window; also while a full screen hides it.
+    // Who paints the place; also while a full screen hides it.
     static InkCamera? world;
 
     Camera camera = null!;
@@ -45,10 +45,17 @@ public sealed class InkCamera : Script
     public bool Bare { get; set; }
 
     /// <summary>What is really painted.</summary>
-    /// <remarks>All shaders know whether pictures are plain: what is shown inside the interface is so exactly when the world is.</remarks>
-    internal Finish Allowed => IsInside && world!.Allowed == Finish.Plain ? Finish.Plain : Finish < Richest ? Finish : Richest;
+    /// <remarks>All shaders know whether pictures are plain: stages, and what is shown inside the interface, are so exactly when the world is, and never richer than it.</remarks>
+    internal Finish Allowed
+    {
+        get
+        {
+            var own = Finish < Richest ? Finish : Richest;
+            return !IsWorld && world != null && world.Allowed < own ? world.Allowed : own;
+        }
+    }
 
-    bool IsInside => world != null && world != this && camera != null && camera.Target != null;
+    bool IsWorld => world == this || camera == null || camera.Target == null && !Bare;
 
     protected override void OnEnable()
     {
@@ -82,7 +89,7 @@ public sealed class InkCamera : Script
 
     protected override void OnLateUpdate()
     {
-        if (camera.Target == null) world = this;
+        if (IsWorld) world = this;
         if (present != Allowed) Prepare();
         Grain.Share();
         Gpu.Painter.Globals.Set("_Plain", present == Finish.Plain ? 1f : 0);

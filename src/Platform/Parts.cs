@@ -36,7 +36,7 @@ static class Parts
         AssetKinds.Add(TemplateFile.ReadObject, static name => new SceneObject(name, typeof(Transform)), ".template");
         AssetKinds.Add(TemplateFile.ReadScene, static _ => new SceneAsset([]), ".scene");
         AssetKinds.Add(ModelFile.Unpack, ModelFile.Make, ModelFile.Placeholder, ".glb", ".gltf");
-        AssetKinds.Add(ModelFile.ReadController, null, ".glb", ".gltf");
+        AssetKinds.Add(ModelFile.ReadController, static (_, clips) => clips, null, ".glb", ".gltf");
         AssetKinds.Add(ModelFile.ReadClip, null, ".glb", ".gltf");
         AssetKinds.Add(CollisionMeshFile.Read, null, ".glb", ".gltf");
         AssetKinds.Add(ClipFile.ReadClip, static name => new AnimClip(name), ".clip");

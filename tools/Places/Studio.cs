@@ -14,7 +14,10 @@ static class Studio
             Console.Error.WriteLine("bake FOLDER   writes textures, models and walk grids below FOLDER");
             return 1;
         }
-        Ridges.Save(Path.Combine(folder, "Scene", "Common"));
+        var common = Path.Combine(folder, "Scene", "Common");
+        var ridges = Ridges.Draw();
+        Ridges.Save(common, ridges);
+        Backdrop.Save(common, ridges);
         ArenaGround.Save(Path.Combine(folder, "Scene", "Arena"));
         TownGround.Save(Path.Combine(folder, "Scene", "Town"));
         Arena.Save(folder);

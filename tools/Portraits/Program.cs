@@ -1,58 +1,48 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
-using System.Numerics;
-using Looks;
-using Platform.Animation;
-using Platform.Core;
+using System.Linq;
 using Platform.Devices;
-using Platform.Files;
-using Platform.Graphics;
 using Platform.Maths;
 using Platform.Raylib;
 using Portraits;
 using SkiaSharp;
 using Skin.Sheets;
 
-// Takes the heroes' portraits from their models: dotnet run --project tools/Portraits, on a virtual screen where there is none.
-const int Width = 67, Height = 64, Shrinks = 10, Settling = 90;
+// Takes the heroes' portraits from their models, and the poses of the one who runs in the digging game:
+// dotnet run --project tools/Portraits, on a virtual screen where there is none.
+const int Width = 67, Height = 64, Shrinks = 10;
 App.ContentFolder = Path.GetFullPath(args.Length > 0 ? args[0] : "content");
-List<Piece> pieces = [];
-var frame = 0;
-Camera eye = null!;
 
-WindowSettings settings = new() { Title = "Portraits", Width = Width * Shrinks, Height = Height * Shrinks, VerticalSync = false, FixedDelta = 1 / 60f };
-RaylibWindow.Run(settings, Seat, window =>
-{
-    if (++frame < Settling) return true;
-    var file = Path.GetTempFileName();
-    window.SaveScreenshot(file);
-    var picture = SKImage.FromEncodedData(file);
-    File.Delete(file);
-    pieces.Add(new Piece(Sitter.All[pieces.Count].Name, Width, Height, (canvas, r) =>
-        canvas.DrawImage(picture, r, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear))));
-    if (pieces.Count == Sitter.All.Length) return false;
-    Seat();
-    return true;
-});
-Skin.Sheets.Sheet.Write(App.ContentFolder, "UI/Portraits", pieces);
+DiggerPose[] poses = [.. DiggerPose.All];
+Color[] grounds = [Color.White, Color.Black];
+Shot[] shots = [.. Sitter.All.Select(sitter => sitter.Shot), .. grounds.Select(DiggerPose.Nobody), .. poses.SelectMany(pose => grounds.Select(pose.Before))];
+var pictures = Take(shots);
 
-void Seat()
+Skin.Sheets.Sheet.Write(App.ContentFolder, "UI/Portraits", [.. Sitter.All.Select((sitter, i) => Print(sitter.Name, pictures[i], Width, Height))]);
+var rest = pictures[Sitter.All.Length..];
+Cutout cutout = new(rest[0], rest[1]);
+Skin.Sheets.Sheet.Write(App.ContentFolder, "UI/Digger", [.. poses.Select((pose, i) => Print(pose.Name, cutout.Take(rest[i * 2 + 2], rest[i * 2 + 3]), 188, 180))]);
+
+static List<SKBitmap> Take(Shot[] shots)
 {
-    frame = 0;
-    FrameLoop.Reset();
-    var sitter = Sitter.All[pieces.Count];
-    // High above the mist of the place, on no ground.
-    new SceneObject("Place").Add<Landscape>().MistReach = new Vector3(90, 99, 0);
-    SceneObject sun = new("Sun");
-    sun.Add<Light>();
-    sun.Transform.EulerAngles = new Vector3(47, -115.8f, 0);
-    var hero = Objects.Copy(Resources.Load<SceneObject>($"Character/Hero/{sitter.Name}/{sitter.Name}")!);
-    hero.Transform.EulerAngles = new Vector3(0, -22, 0);
-    hero.Get<AnimController>()!.Play("std");
-    eye = new SceneObject("Eye").Add<Camera>();
-    eye.Transform.Position = new Vector3(0, sitter.Eyes + 0.25f, 2.6f);
-    eye.Transform.LookAt(new Vector3(0, sitter.Eyes, 0));
-    (eye.FieldOfView, eye.Clear, eye.Background) = (sitter.Lens, ClearMode.Color, Color.Lerp(Color.Parse("EADFC8"), Color.Parse(sitter.Robe), 0.14f));
-    eye.Object.Add<InkCamera>();
+    List<SKBitmap> pictures = [];
+    var frame = 0;
+    WindowSettings settings = new() { Title = "Portraits", Width = Width * Shrinks, Height = Height * Shrinks, VerticalSync = false, FixedDelta = 1 / 60f };
+    RaylibWindow.Run(settings, shots[0].Arrange, window =>
+    {
+        if (++frame < shots[pictures.Count].Settling) return true;
+        frame = 0;
+        var file = Path.GetTempFileName();
+        window.SaveScreenshot(file);
+        pictures.Add(SKBitmap.Decode(file));
+        File.Delete(file);
+        if (pictures.Count == shots.Length) return false;
+        shots[pictures.Count].Arrange();
+        return true;
+    });
+    return pictures;
 }
+
+static Piece Print(string name, SKBitmap picture, float width, float height) => new(name, width, height, (canvas, r) =>
+    canvas.DrawImage(SKImage.FromBitmap(picture), r, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));

@@ -1,4 +1,5 @@
 using System.IO;
+using Skin.Digging;
 using Skin.Sheets;
 using Skin.Signs;
 
@@ -10,6 +11,7 @@ if (!Directory.Exists(content))
     return 2;
 }
 Sheet.Write(content, "UI/Skin", [.. Frames.All, .. BattleParts.All]);
+Sheet.Write(content, "UI/Draw", DrawParts.All);
 Sheet.Write(content, "UI/Items", [.. AllSigns.Items]);
 Sheet.Write(content, "UI/CurrencyAtlas", [.. AllSigns.Currencies]);
 Sheet.Write(content, "UI/Skills", [.. AllSigns.Skills]);
@@ -18,6 +20,8 @@ Sheet.Write(content, "UIAtlas/battle_field", [.. FieldSigns.All]);
 Sheet.Write(content, "UIAtlas/task", [.. TownSigns.Task]);
 Sheet.Write(content, "UIAtlas/common", [.. TownSigns.Common]);
 Sheet.Write(content, "UIAtlas/camp", [.. TownSigns.Camp]);
+Sheet.Write(content, "UIAtlas/shovel", [.. Things.All]);
+foreach (var backdrop in Backdrop.All) backdrop.Write(content);
 Sheet.Write(content, "UIAtlas/emoji", [.. Moods.Emoji]);
 Sheet.Write(content, "UIAtlas/emoticon", [.. Moods.Emoticon]);
 return 0;

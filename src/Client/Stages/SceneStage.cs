@@ -21,6 +21,13 @@ public abstract class SceneStage<T> : SingletonCustom<T> where T : SceneStage<T>
         opa.LocalScale = new Vector3(Screen.Width * Wide / Screen.Height * originScale.X, originScale.Y, 0) * scaleOffset;
     }
 
+    // A second one would paint over the window for ever.
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (Inst != this) Discard(this);
+    }
+
     protected override void InitAwake()
     {
         Objects.KeepOverScenes(Object);

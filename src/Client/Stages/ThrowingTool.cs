@@ -3,19 +3,11 @@ public class ThrowingTool : Script
 {
     public Camera? previewCamera;
     public RawImage? targetImage;
-    RenderTexture? rt;
 
-    protected override void OnEnable()
-    {
-        if (rt == null) rt = RenderTextures.Take(1400, 1000);
-        if (previewCamera != null) previewCamera.Target = rt;
-        if (targetImage != null) targetImage.Texture = rt;
-    }
+    readonly StagePicture picture = new();
 
-    protected override void OnDisable()
-    {
-        if (previewCamera != null) previewCamera.Target = null;
-        RenderTextures.Give(rt);
-        rt = null;
-    }
+    protected override void OnEnable() => picture.Show(previewCamera, targetImage);
+    protected override void OnDisable() => ClearRenderTexture();
+
+    void ClearRenderTexture() => picture.Drop();
 }

@@ -20,13 +20,14 @@ sealed class Server
 
     int turn;
 
-    public void Login() => PLAYER.InitPlayer(new MSG_GC_CHARACTER_INFO
+    public void Login(int hero = 1002) => PLAYER.InitPlayer(new MSG_GC_CHARACTER_INFO
     {
-        Uid = Uid, InstanceId = OwnId, HeroId = 1002, Name = "裴惊鸿", Level = 10, Speed = 3.6f,
+        Uid = Uid, InstanceId = OwnId, HeroId = hero, Name = "裴惊鸿", Level = 10, Speed = 3.6f,
         PosX = Middle.X, PosY = Middle.Y, HP = Int64Type.Split(1000), MaxHP = Int64Type.Split(1000),
     });
 
-    public void Own() => Enter(OwnId, Uid, 1002, "裴惊鸿", Middle);
+    public void Own() => Own(1002, "裴惊鸿");
+    public void Own(int hero, string name) => Enter(OwnId, Uid, hero, name, Middle);
 
     public void Other() => Enter(OtherId, 8, 1005, "燕疏", Middle + new Vector2(2, 0));
 
@@ -74,16 +75,17 @@ sealed class Server
         } });
     }
 
-    public void Cast(IEnumerable<Actor> actors) => Broadcast(actors, actor => new() { SkillStart = new()
+    public void Cast(IEnumerable<Actor> actors, int skill = Blow) => Broadcast(actors, actor => new() { SkillStart = new()
     {
-        CasterId = actor.GetId(), SkillId = Blow, TargetId = Wolf, Success = (int)ErrorCode.Success, AngleY = 1,
+        CasterId = actor.GetId(), SkillId = skill, TargetId = Wolf, Success = (int)ErrorCode.Success, AngleY = 1,
         SkillPosX = actor.Position.x, SkillPosY = actor.Position.y + 1,
     } });
 
-    public void Strike(IEnumerable<int> ids) => Broadcast(ids, id => new()
+    public void Strike(IEnumerable<int> ids) => Strike(ids, Wolf, Blow, 700);
+    public void Strike(IEnumerable<int> ids, int caster, int skill, int hp) => Broadcast(ids, id => new()
     {
-        SkillEff = new() { CasterId = id == Wolf ? HeroId : Wolf, SkillId = Blow, DamageList = { new MSG_ZGC_DAMAGE { TargetId = id, Damage = 125, Critical = id % 2 == 0 } } },
-        Hp = new() { InstanceId = id, Hp = 700, MaxHp = 1000 },
+        SkillEff = new() { CasterId = id == caster ? HeroId : caster, SkillId = skill, DamageList = { new MSG_ZGC_DAMAGE { TargetId = id, Damage = 125, Critical = id % 2 == 0 } } },
+        Hp = new() { InstanceId = id, Hp = hp, MaxHp = 1000 },
     });
 
     public void Stun(IEnumerable<int> ids, bool begins) => Broadcast(ids, id => begins

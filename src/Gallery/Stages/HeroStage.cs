@@ -16,7 +16,7 @@ public sealed class HeroStage : StageScene
     static readonly (string Name, int Hero, int God)[] heroes =
     [
         ("沈磐", 1001, 0), ("裴惊鸿", 1002, 0), ("顾长川", 1003, 0), ("云笺", 1004, 0), ("燕疏", 1005, 0),
-        ("神·沈磐", 1001, 1), ("神·裴惊鸿", 1002, 2), ("神·顾长川", 1003, 3), ("神·燕疏", 1005, 5),
+        ("神·沈磐", 1001, 1), ("神·裴惊鸿", 1002, 2), ("神·顾长川", 1003, 3), ("神·云笺", 1004, 4), ("神·燕疏", 1005, 5),
     ];
 
     readonly LuaState lua = new(new ScriptLoader());

@@ -17,18 +17,20 @@ public abstract class StageScene : PanelScene
     /// <summary>The panel on whose root the stage sits.</summary>
     protected SceneObject Stage { get; private set; } = null!;
 
-    /// <param name="template">Of the stage, below "UI/Stage".</param>
-    protected void Build(string template)
+    /// <param name="template">Of the stage, below "UI/Stage"; null for an empty panel.</param>
+    protected void Build(string? template)
     {
         base.Build();
         SettingConfig.InitConfig();
         Engine.AnimDic.Init();
-        Stage = Add(template);
+        Stage = template == null ? Put("UI/Layer") : Add(template);
     }
 
-    protected static SceneObject Add(string template)
+    protected static SceneObject Add(string template) => Put("UI/Stage/" + template);
+
+    static SceneObject Put(string path)
     {
-        var stage = Copy("UI/Stage/" + template);
+        var stage = Copy(path);
         stage.Transform.SetParent(Objects.Find("UI Root/Panel")!.Transform, false);
         return stage;
     }

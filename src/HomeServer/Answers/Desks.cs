@@ -25,8 +25,9 @@ static class Desks
         var purse = new Purse(goods, heroes, lineUps);
         var tasks = new Tasks(database, tables);
         var digging = new Digging(tables);
+        var maps = new TreasureMaps(database, characters, purse, tables, clock);
         var resonance = new Resonance(heroes);
-        var arrival = new Arrival(tables, heroes, goods, purse, lineUps, places, digging);
+        var arrival = new Arrival(tables, heroes, goods, purse, lineUps, places, digging, maps, characters, files);
         var isEnciphered = tables.Row("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
         var game = new Desk(isEnciphered, log) { Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
         game.Add(
@@ -61,9 +62,14 @@ static class Desks
             new TaskComplete(database, tasks, purse),
             new TaskMake());
         game.Add(
-            new DigStart(digging),
+            new ItemUse(maps, goods),
+            new Silent<MSG_CG_TREASURE_FLY_START>(),
+            new TreasureFlyDone(maps, travel),
+            new DigStart(database, goods, purse, digging),
             new DigRevive(),
-            new DigRewards(database, goods, digging),
+            new DigRewards(database, purse, digging));
+        game.Add(
+            new SetBirthday(database, characters, clock),
             new GetCrossVideo(files),
             new UploadPhoto(database, files),
             new RemovePhoto(database, files),

@@ -39,6 +39,13 @@ sealed class Characters(Database database)
     /// <returns>False when that day's was taken already.</returns>
     public bool TakeFreeDraw(int uid, int day) => database.Run("UPDATE characters SET drawn = $2 WHERE uid = $1 AND drawn < $2", uid, day) == 1;
 
+    /// <inheritdoc cref="TakeFreeDraw"/>
+    public bool TakeDailyMap(int uid, int day) => database.Run("UPDATE characters SET mapped = $2 WHERE uid = $1 AND mapped < $2", uid, day) == 1;
+
+    /// <summary>As in "2031-05-09"; empty while nobody knows it.</summary>
+    public string BirthdayOf(int uid) => database.Read("SELECT birthday FROM characters WHERE uid = $1", row => row.GetString(0), uid).FirstOrDefault("");
+    public void SaveBirthday(int uid, string birthday) => database.Run("UPDATE characters SET birthday = $2 WHERE uid = $1", uid, birthday);
+
     static Character Read(SqliteDataReader row) => new(row.GetInt32(0), row.GetString(1), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4), row.GetInt32(5))
     {
         Zone = row.GetInt32(6),

@@ -29,6 +29,10 @@ sealed class Database : IDisposable
         ALTER TABLE characters ADD COLUMN task INTEGER NOT NULL DEFAULT 1;
         ALTER TABLE characters ADD COLUMN task_number INTEGER NOT NULL DEFAULT 0;
         """,
+        """
+        ALTER TABLE characters ADD COLUMN mapped INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE characters ADD COLUMN birthday TEXT NOT NULL DEFAULT '';
+        """,
     ];
 
     readonly SqliteConnection connection;

@@ -6,6 +6,8 @@ enum FileKind
 {
     Picture = 1,
     Battle = 2,
+    /// <summary>The picture by which others know a player; there is one of each.</summary>
+    Face = 3,
 }
 
 /// <summary>Pictures and battles that players brought. Names are given here, so none leads out of the folder.</summary>
@@ -32,7 +34,7 @@ sealed class FileStore(Database database, string folder)
         {
             database.Run("INSERT INTO files(name, kind, uid) VALUES($1, $2, $3)", name, (int)kind, uid);
             old = database.Read("SELECT name FROM files WHERE uid = $1 AND kind = $2 AND in_album = 0 ORDER BY id DESC LIMIT -1 OFFSET $3",
-                row => row.GetString(0), uid, (int)kind, MostKept);
+                row => row.GetString(0), uid, (int)kind, kind == FileKind.Face ? 1 : MostKept);
             return old.TrueForAll(one => Forget(uid, one));
         });
         if (isKept) old.ForEach(Delete);
@@ -44,6 +46,9 @@ sealed class FileStore(Database database, string folder)
     /// <returns>Where the file lies; none when nobody brought one of that name.</returns>
     public string? Find(FileKind kind, string name) =>
         database.Number("SELECT 1 FROM files WHERE name = $1 AND kind = $2", name, (int)kind) > 0 ? PathOf(name) : null;
+
+    /// <returns>Its name, or nothing.</returns>
+    public string Face(int uid) => database.Read("SELECT name FROM files WHERE uid = $1 AND kind = $2 ORDER BY id DESC LIMIT 1", row => row.GetString(0), uid, (int)FileKind.Face).FirstOrDefault("");
 
     /// <param name="number">1 is the newest.</param>
     public string Battle(int uid, int number) => number < 1 ? "" : database.Read(

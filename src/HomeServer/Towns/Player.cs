@@ -26,6 +26,7 @@ sealed class Player(Account account, Character character, Town town, Walker walk
     /// <summary>Rewards that lie in the digging game: those of the run under way, and of the next one.</summary>
     public DigRun? Dig { get; set; }
     public DigRun? NextDig { get; set; }
+    public bool IsFlyingToTreasure { get; set; }
 
     public void Send<T>(T record) where T : IMessage<T> => Link?.Send(record);
 }

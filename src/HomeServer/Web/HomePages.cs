@@ -22,12 +22,15 @@ sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore
             ("GET", "/ServerList.xml") => Table("ServerList", ("ServerId", 1), ("ServerName", Environment.MachineName), ("IP", request.Address), ("Port", ports().Login),
                 ("isTestServer", false), ("group", 1)),
             ("GET", "/UrlConfig.xml") => Table("UrlConfig", ("downGameVideoUrl", own + "battles"), ("upGameVideoUrl", own + "battles"),
-                ("downPhotoUrl", own + "pictures/"), ("upPhotoUrl", own + "pictures")),
+                ("downPhotoUrl", own + "pictures/"), ("upPhotoUrl", own + "pictures"),
+                ("downFaceUrl", own + "faces/"), ("upFaceUrl", own + "faces")),
             ("GET", "/SpaceConfig.xml") => Table("SpaceConfig", ("token", pictureToken), ("faceMaxSize", 256), ("photoMaxSize", 1024)),
             ("GET", "/battles") => Find(FileKind.Battle, request.Query("filePath")),
             ("GET", var path) when path.StartsWith("/pictures/", StringComparison.Ordinal) => Find(FileKind.Picture, path["/pictures/".Length..].TrimEnd('/')),
+            ("GET", var path) when path.StartsWith("/faces/", StringComparison.Ordinal) => Face(Parse.ToInt(path["/faces/".Length..].TrimEnd('/'))),
             ("POST", "/battles") => Take(FileKind.Battle, request),
             ("POST", "/pictures") => Take(FileKind.Picture, request),
+            ("POST", "/faces") => Take(FileKind.Face, request),
             _ => WebReply.NotFound,
         };
     }
@@ -43,6 +46,11 @@ sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore
     {
         lock (home) name = files.Find(kind, name) ?? "";
         return WebReply.File(name);
+    }
+
+    WebReply Face(int uid)
+    {
+        lock (home) return WebReply.File(files.Find(FileKind.Face, files.Face(uid)) ?? "");
     }
 
     WebReply Take(FileKind kind, WebRequest request)

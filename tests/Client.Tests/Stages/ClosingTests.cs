@@ -16,6 +16,8 @@ public sealed class ClosingTests : IDisposable
     static readonly (string Template, Action<SceneObject, Random> Act)[] stages =
     [
         ("Hero", StageActs.Hero),
+        ("Card", StageActs.Card),
+        ("Arena", StageActs.Arena),
     ];
 
     readonly EmptyWorld world = new();

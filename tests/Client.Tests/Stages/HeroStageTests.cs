@@ -74,7 +74,7 @@ public sealed class HeroStageTests : IDisposable
     [Fact]
     public void The_soul_in_his_place_goes_on_from_where_it_looks()
     {
-        tool.CreateHeroActor(1001, 0);
+        tool.CreateHeroActor(Scribe, 4);
         tool.UseActorRotate();
         var surface = UIEventListener.Get(panel.Transform.Find("PreviewMask/TouchNode")!.Object);
         surface.OnPointerDown(Finger(1, 0));

@@ -6,7 +6,7 @@ namespace Client.Tests;
 
 public sealed class PreviewTests : IDisposable
 {
-    const int Guardian = 1001, BladeDancer = 1002;
+    const int Guardian = 1001, BladeDancer = 1002, Scribe = 1004;
 
     readonly EmptyWorld world = new();
     readonly ActorPreview hero;
@@ -53,7 +53,7 @@ public sealed class PreviewTests : IDisposable
     [Fact]
     public void A_beast_takes_its_heros_place_after_his_release_and_gives_it_back()
     {
-        hero.InitHeroActor(Guardian, 0, null, true);
+        hero.InitHeroActor(Scribe, 4, null, true);
         var body = hero.mObject!;
         hero.PlayCultivationAnimASTD(false);
         Frames.Run(hero.GetAnimLen("preview_release") - 0.2f);
@@ -75,7 +75,7 @@ public sealed class PreviewTests : IDisposable
     [Fact]
     public void A_reset_brings_the_hero_back_whose_place_a_beast_took()
     {
-        hero.InitHeroActor(Guardian, 0, null, true);
+        hero.InitHeroActor(Scribe, 4, null, true);
         hero.PlayCultivationAnimASTD(false);
         Frames.Run(5);
         hero.ResetCurBattleSoulState();
@@ -127,13 +127,13 @@ public sealed class PreviewTests : IDisposable
         hero.PlayCultivationAnimASTD(false);
         var sword = hero.mObject!.AllInChildren<Transform>(true).Single(static t => t.Name.StartsWith("ThinSword", StringComparison.Ordinal) && t.Parent!.Name == "Dummy_Weapon_R").Object;
         Assert.False(sword.ActiveSelf);
-        Frames.Run(0.6f);
+        Frames.Run(1.2f);
         Assert.True(sword.ActiveSelf);
         // It is there already: it goes and comes again.
         hero.PlayCultivationAnimASTD(true);
         Assert.False(sword.ActiveSelf);
         hero.SetWeaponVisible(false);
-        Frames.Run(1);
+        Frames.Run(2);
         Assert.False(sword.ActiveSelf);
     }
 

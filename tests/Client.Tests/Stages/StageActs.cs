@@ -31,6 +31,38 @@ static class StageActs
         }
     }
 
+    public static void Card(SceneObject panel, Random chance)
+    {
+        var tool = panel.Get<CardActorPreviewTool>()!;
+        switch (chance.Next(7))
+        {
+            case 0: tool.CloseSeq(); break;
+            case 1: tool.ResetActor(); break;
+            case 2:
+                tool.ResetActor();
+                tool.ShowComposeCard(chance.Next(1001, 1006));
+                break;
+            case 3:
+                tool.UseActorRotate();
+                Touch(panel.Transform.Find("TouchNode")!, chance);
+                break;
+            case 4:
+                // The stroke that opens a show.
+                var seal = panel.Transform.Find("SoulDraw").OrNull()?.Object ?? Objects.Copy(Resources.Load<SceneObject>("UI/Stage/SoulDraw")!, panel.Transform);
+                (seal.Name, var wasActive) = ("SoulDraw", seal.ActiveSelf);
+                seal.SetActive(!wasActive);
+                break;
+            default: tool.ShowCardActors($"{chance.Next(1001, 1006)}|{chance.Next(1001, 1006)}"); break;
+        }
+    }
+
+    public static void Arena(SceneObject panel, Random chance)
+    {
+        var tool = panel.Get<ArenaActorPreviewTool>()!;
+        if (chance.Next(3) == 0) tool.SetShowState(chance.Next(2) == 0 ? "Rank" : "Team");
+        else tool.ShowArenaActors($"1,{chance.Next(1001, 1006)},0|2,{chance.Next(1001, 1006)},0|3,1002,2");
+    }
+
     /// <summary>A finger comes down and moves; nobody says that it lifts.</summary>
     static void Touch(Transform surface, Random chance)
     {

@@ -8,7 +8,7 @@ namespace Figures.Beasts;
 sealed class Beast : IFigure
 {
     /// <summary>On the stage of the menus a battle soul is asked for these.</summary>
-    public static readonly (string, string)[] SoulNames = [("preview_std", "astd"), ("preview_release", "born"), ("preview_rstd", "win"), ("preview_recall", "soul_start")];
+    public static readonly (string, string)[] SoulNames = [("preview_std", "astd"), ("preview_rstd", "win"), ("preview_recall", "soul_start")];
 
     readonly BeastLook look;
     readonly BeastRig rig;
@@ -21,7 +21,8 @@ sealed class Beast : IFigure
         var body = new BeastBody(rig, look);
         body.Build();
         Shape = body.Shape;
-        clips = new BeastMoves(look, run, charge).All.ToDictionary(c => c.Name);
+        var moves = new BeastMoves(look, run, charge);
+        clips = moves.All.Concat(look.Spirit ? [moves.Release] : []).ToDictionary(c => c.Name);
     }
 
     public static Beast Wolf => new("InkWolf", "Monster", new() { Size = 1.1f, Leg = 1.14f, Snout = 1.15f, Waist = .108f }, Gait.Trot, Gait.Gallop);

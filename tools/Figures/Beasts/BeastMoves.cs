@@ -53,6 +53,10 @@ sealed class BeastMoves(BeastLook look, Gait run, Gait charge)
         }, true, 15),
     ];
 
+    /// <summary>On the stage of the menus: out of sight until its hero throws everything open, then up on its hind legs.</summary>
+    public Clip<BeastPose> Release => Play("preview_release", From(Down).To(.8f, Down).To(.25f, crouch).To(.3f, reared, Ease.Over).To(.65f, reared with { Turn = V(0, -40, 0), Neck = V(0, 6, 0), Jaw = 40 })
+        .To(.22f, crouch with { Body = V(0, -.2f, .1f), Jaw = 36 }, Ease.Strike).To(.2f, crouch with { Body = V(0, -.16f, .08f), Jaw = 30 }).To(.58f, guard));
+
     BeastPose Howl => guard with { Body = V(0, .03f, -.04f), Turn = V(0, -8, 0), Neck = V(0, -38, 0), Head = V(0, -14, 0), Jaw = 36, Ears = -60 };
     BeastPose Down => guard with { Body = V(0, -look.Height + .19f * look.Bulk, 0), Turn = V(0, 0, 0), Neck = V(0, 30, 0), Head = V(0, -10, 0), ForeR = V(-.2f, 0, .62f), ForeL = V(.2f, 0, .58f), HindR = V(-.26f, 0, -.3f), HindL = V(.26f, 0, -.26f) };
     // On its left side, the legs stretched out from under it.

@@ -34,6 +34,9 @@ static class CraneMoves
             var a = t / 1.6f * Circle;
             return Flap(hover with { Turn = V(10 * Sin(a), 6, 10 * Cos(a)), Neck = V(20 * Sin(a - 1), 30, 14 * Cos(a - 1)), Head = V(0, 24, 10 * Sin(a)), Body = V(.1f * Sin(a), -.2f, 0) }, a * 2, 18);
         }, true),
+        // Out of sight until its hero throws everything open.
+        Play("preview_release", From(folded).To(.9f, folded with { Neck = V(0, 66, 0) }).To(.45f, spread with { Body = V(0, .5f, 0) }, Ease.Over).To(.2f, buffet with { Body = V(0, .55f, 0) }).To(.35f, spread with { Body = V(0, .45f, 0) }, Ease.Settle)
+            .To(.4f, spread with { Body = V(0, .4f, 0), Neck = V(0, -24, 0), Head = V(0, -14, 0) }).To(.7f, hover)),
     ];
 
     static Score<CranePose> From(CranePose pose) => new(pose, CranePose.Mix);

@@ -5,6 +5,9 @@ namespace Figures.People;
 /// <summary>Movements that differ between heroes only by how they stand and what they carry.</summary>
 static class Moves
 {
+    /// <summary>Seconds of a release after which the soul is out.</summary>
+    public const float Outbreak = 1.1f;
+
     /// <summary>Ground that passes under a runner, in units a second; the feet stick to it.</summary>
     public const float RunSpeed = 3.6f;
 
@@ -148,11 +151,11 @@ static class Moves
     }
 
     /// <summary>What heroes show on the stage of the menus: calling a soul, taking it back, sitting over their breath; and how they pick something up.</summary>
-    public static IEnumerable<Clip<Pose>> Stage(Pose stand)
+    public static IEnumerable<Clip<Pose>> Stage(Pose stand, Pose guard)
     {
         var gathered = stand with { Hip = V(0, -.12f, 0), Chest = V(0, 12, 0), Head = V(0, 6, 0), HandR = V(-.14f, -.24f, .3f), HandL = V(.14f, -.2f, .32f), Grip = 0 };
         var open = stand with { Hip = V(0, .01f, 0), Chest = V(0, -12, 0), Head = V(0, -8, 0), HandR = V(-.46f, .16f, .16f), HandL = V(.46f, .2f, .16f), Grip = 0, Wind = V(0, .08f, -.3f) };
-        yield return Play("preview_release", From(stand).To(.4f, gathered).To(.1f, gathered).To(.3f, open, Ease.Settle).To(.3f, open).To(.5f, stand));
+        yield return Release(stand, gathered, open, guard);
         yield return Play("preview_recall", From(stand).To(.35f, open).To(.35f, gathered, Ease.Settle).To(.15f, gathered).To(.45f, stand));
         var low = stand with
         {
@@ -170,6 +173,24 @@ static class Moves
             var a = t / 3.6f * Circle;
             return seated with { Lift = seated.Lift + .04f * Sin(a), Chest = V(0, -1.5f * Sin(a * 2), 0), Head = seated.Head + V(0, 1.5f * Sin(a * 2 - .6f), 0) };
         }, true, 12);
+        yield return Play("trans", From(stand).To(.4f, gathered).To(.1f, gathered).To(.3f, open, Ease.Settle).To(.3f, open).To(.5f, stand));
+    }
+
+    /// <summary>Wakes with his head bowed, draws everything in and throws it open: there his soul breaks out, at <see cref="Outbreak"/>.</summary>
+    static Clip<Pose> Release(Pose stand, Pose gathered, Pose open, Pose guard)
+    {
+        var asleep = stand with { Hip = V(0, -.03f, 0), Chest = V(0, 10, 0), Head = V(0, 26, 0), Grip = 0 };
+        var deep = gathered with
+        {
+            Hip = V(0, -.27f, -.02f), HipTurn = V(0, 14, 0), Chest = V(0, 22, 0), Head = V(0, 20, 0), HandR = V(.06f, -.3f, .27f), HandL = V(-.04f, -.22f, .31f), Wind = V(0, -.08f, .1f),
+        };
+        var burst = open with
+        {
+            Hip = V(0, -.1f, .03f), Chest = V(0, -17, 0), Head = V(0, -16, 0), HandR = V(-.52f, -.02f, .1f), HandL = V(.5f, .1f, .08f), WeaponR = V(-.55f, 1, .1f), EdgeR = V(-1, -.5f, 0),
+            FootR = V(-.26f, 0, -.14f), FootL = V(.26f, 0, .16f), Wind = V(0, .2f, -.45f),
+        };
+        return Play("preview_release", From(asleep).To(.35f, asleep).To(.45f, deep).To(.18f, deep with { Hip = V(0, -.29f, -.02f) }).To(Outbreak - .98f, burst, Ease.Strike)
+            .To(.1f, burst with { Hip = V(0, -.14f, .03f) }, Ease.Settle).To(1.05f, burst with { Hip = V(0, -.12f, .03f), Chest = V(0, -12, 0), Head = V(0, -9, 0), Wind = V(0, .1f, -.35f) }).To(.75f, guard));
     }
 
     // On the ground for a good third of the round, going back with it; then up behind and forwards in an arc.

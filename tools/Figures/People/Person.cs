@@ -25,7 +25,9 @@ sealed class Person : IFigure
         body.Build();
         hero.Wear(new Outfit(rig, body.Shape), rig.Dress);
         Shape = body.Shape;
-        clips = hero.Clips.Concat(Moves.Stage(hero.Clips.First(c => c.Name == "std").At(0))).ToDictionary(c => c.Name);
+        clips = hero.Clips.Concat(Moves.Stage(First("std"), First("astd"))).ToDictionary(c => c.Name);
+
+        Pose First(string name) => hero.Clips.First(c => c.Name == name).At(0);
     }
 
     public string Name => hero.Name;
@@ -35,7 +37,7 @@ sealed class Person : IFigure
     public Shape Shape { get; }
     public IReadOnlyList<string> ClipNames => [.. clips.Keys];
     public IEnumerable<(string, string)> OtherNames =>
-        [("preview_std", "std"), ("preview_rstd", "win"), ("preview_born", "born"), ("WHborn", "preview_release"), ("WHhide", "preview_recall"), ("trans", "preview_release"), ("fall", "born")];
+        [("preview_std", "std"), ("preview_rstd", "win"), ("preview_born", "born"), ("WHborn", "trans"), ("WHhide", "preview_recall"), ("fall", "born")];
     public IEnumerable<Held> Held =>
         hero.Weapons.Select(w => new Held(w.Name, w.Right ? PersonBones.WeaponR : PersonBones.WeaponL, w.Shape, w.Skeleton, w.Follow));
 

@@ -29,6 +29,8 @@ sealed class PersonRig
         Skeleton.AddDummy("Dummy_Foot", Root, default);
         // A spirit looks over his shoulder.
         Skeleton.AddDummy("Dummy_Soul", Root, new(-0.5f, 0.1f, -1.7f));
+        // A beast needs more room, or its snout would cover his head.
+        Skeleton.AddDummy("Dummy_Beast", Root, new(0, 0, -3.4f));
         // The ground shadow follows the point that bears the model's name.
         Skeleton.AddDummy(name, Pelvis, Rest.Hip);
     }

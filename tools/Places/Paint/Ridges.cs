@@ -15,9 +15,20 @@ static class Ridges
 
     static readonly Ridge[] all = [new(0, .47f, .40f, 13, .62f, .15f), new(1, .58f, .50f, 9, .80f, .17f), new(2, .70f, .52f, 7, .95f, .18f), new(3, .84f, .44f, 5, 1, .16f)];
 
-    public static void Save(string folder)
+    /// <summary>Far to near, for <see cref="Save"/> and <see cref="At"/>.</summary>
+    public static float[][] Draw() => [.. all.AsParallel().AsOrdered().Select(Draw)];
+
+    /// <summary>Strength of ink; x goes round, y from 0 above to 1.</summary>
+    public static float At(float[] inks, float x, float y)
     {
-        float[][] inks = [.. all.AsParallel().AsOrdered().Select(Draw)];
+        float across = (x - Floor(x)) * Width, down = Math.Clamp(y, 0, 1) * (Height - 1);
+        int x0 = (int)across % Width, x1 = (x0 + 1) % Width, y0 = (int)down, y1 = Math.Min(y0 + 1, Height - 1);
+        float u = across - (int)across, v = down - y0;
+        return Mix(Mix(inks[y0 * Width + x0], inks[y0 * Width + x1], u), Mix(inks[y1 * Width + x0], inks[y1 * Width + x1], u), v);
+    }
+
+    public static void Save(string folder, float[][] inks)
+    {
         using var sheet = new Sheet(Width, Height * 2, (x, y) => y < Height
             ? V(inks[0][y * Width + x], inks[1][y * Width + x], inks[2][y * Width + x])
             : V(inks[3][(y - Height) * Width + x], 0, 0));

@@ -30,7 +30,7 @@ static class ScriptClasses
         typeof(PlayVideoController), typeof(QualityManager), typeof(AssetsUtil), typeof(ResManager), typeof(SettingConfig), typeof(CFG),
         typeof(LocalizationUtil), typeof(TEXT), typeof(Words), typeof(COLOR), typeof(StringCompare), typeof(PLAYER), typeof(OBJ), typeof(INTERACTION),
         typeof(THLetter), typeof(GameUtil), typeof(KibUtil), typeof(SDKUtil), typeof(PushManager), typeof(PhotoPickManager), typeof(ClipboardUtil),
-        typeof(PictureCutter),
+        typeof(PictureCutter), typeof(SGPlayerController),
     ];
 
     static readonly Type[] scripts =

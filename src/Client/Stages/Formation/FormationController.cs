@@ -106,7 +106,7 @@ public class FormationController : SceneStage<FormationController>
 
     protected override void InitAwake()
     {
-        for (var i = 0; i < positionGrid.Length; i++) positionGrid[i].SetPosIndex(i);
+        InitFormationGrid();
         base.InitAwake();
     }
 
@@ -122,6 +122,11 @@ public class FormationController : SceneStage<FormationController>
     {
         base.Fit();
         UpdateIPadSize();
+    }
+
+    void InitFormationGrid()
+    {
+        for (var i = 0; i < positionGrid.Length; i++) positionGrid[i].SetPosIndex(i);
     }
 
     void UpdateIPadSize()

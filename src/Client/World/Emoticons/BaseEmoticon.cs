@@ -29,7 +29,7 @@ public abstract class BaseEmoticon : Script
         int loop = row.GetInt("loop"), total = row.GetInt("total");
         var time = row.GetFloat("per_time");
         string stem = sprites(row), queue = row.GetString("queue");
-        string[] frames = queue != "" ? queue.Split(',') : [.. Enumerable.Range(1, Math.Max(0, total)).Select(static i => $"{i}")];
+        var frames = queue != "" ? queue.Split(',') : [.. Enumerable.Range(1, Math.Max(0, total)).Select(static i => $"{i}")];
 
         seq?.Kill();
         seq = new Sequence(emoticon);

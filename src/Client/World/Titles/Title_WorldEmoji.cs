@@ -43,6 +43,8 @@ public class Title_WorldEmoji : BaseTitle
         }
         if (m_playEmoticon == null) return;
         var length = m_playEmoticon.Play(table == "WorldEmoticon" ? mData.GetString("emojiName") : mData.Name, !isVanish);
+        // There is no such emoticon: no empty bubble.
+        if (length == 0) return;
         if (isVanish) Vanish(length);
         else (group.Alpha, Transform.LocalScale) = (1, Vector3.One);
     }

@@ -11,10 +11,11 @@ sealed class Digging(HomeTables tables)
         return new([.. Random.Shared.GetItems(ids, Finds)], ids[Random.Shared.Next(ids.Length)]);
     }
 
-    /// <param name="touched">How many finds the runner picked up, in the order in which they lay.</param>
-    public List<Reward> Pay(DigRun run, int touched, bool hasPassed)
+    /// <summary>What the runner picked up, in the order in which it lay, and the chest if he reached it. Strips of the hard game have a second one in it.</summary>
+    public List<Reward> Pay(DigRun run, MSG_CG_SHOVEL_GAME_REWARDS end)
     {
-        var ids = run.Finds.Take(Math.Clamp(touched, 0, run.Finds.Count)).Concat(hasPassed ? [run.Pass] : []);
+        int[] chest = !end.Pass ? [] : tables.Row("ShovelDungeon_Diff", end.CheckPointId) == null ? [run.Pass] : [run.Pass, run.Pass];
+        var ids = run.Finds.Take(Math.Clamp(end.CollideCount, 0, run.Finds.Count)).Concat(chest);
         return [.. ids.SelectMany(id => Reward.Read(tables.Row("DigReward", id)?.GetString("Rewards")))];
     }
 }

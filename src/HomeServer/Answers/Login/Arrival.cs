@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>What a client learns about its character when it enters the world.</summary>
-sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, Purse purse, LineUps lineUps, Places places, Digging digging)
+sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, Purse purse, LineUps lineUps, Places places, Digging digging, TreasureMaps maps, Characters characters, FileStore files)
 {
     /// <summary>Bytes of entries in one record; the rest of the frame is for its other fields.</summary>
     const int MostEntries = FrameReader.MostBody - 100;
@@ -28,6 +28,7 @@ sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, Purse purse,
             MainId = 1, MapId = player.Town.Zone, Channel = 1, PosX = walker.Position.X, PosY = walker.Position.Y, InstanceId = walker.Id, Speed = walker.Speed,
             HP = Split(walker.Looks.Hp), MaxHP = Split(walker.Looks.MaxHp), BattlePower = lineUps.PowerOf(character.HeroId, character.Level),
             TimeCreated = character.Created, BagSpace = BagSpace, GuidedId = character.GuideId, MainLineId = character.MainLineId,
+            ShowFaceJpg = files.Face(character.Uid) != "",
         };
     }
 
@@ -41,12 +42,14 @@ sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, Purse purse,
 
     public void Send(Player player)
     {
+        maps.Greet(player);
         var all = heroes.Of(player.Uid);
         var parts = Cut(all.Select((hero, i) => purse.Describe(hero, i + 1)));
         for (var i = 0; i < parts.Count; i++) player.Send(new MSG_ZGC_HERO_LIST { List = { parts[i] }, IsEnd = i == parts.Count - 1 });
         player.Send(new MSG_ZGC_INIT_HERO_POS { HeroPos = { all.Where(hero => hero.Place > 0).Select(hero => new MSG_ZGC_HERO_POS { HeroId = hero.Id, PosId = hero.Place }) } });
         SendBag(player);
         player.Send(new MSG_ZGC_CAMP_WORSHIP_SHOW { Worships = { tables.Rows("CampLeader").Select(Leader) } });
+        player.Send(new SHOW_SPACEINFO { Sex = player.Character.Sex, Birthday = characters.BirthdayOf(player.Uid) });
         // The digging game lays out the list that it has when a run begins.
         player.NextDig = digging.Draw();
         player.Send(player.NextDig.ToRecord());

@@ -10,6 +10,8 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
     protected override void Take(Player player, MSG_CG_AUTOPATHFINDING ask)
     {
         if (!player.Town.Has(player)) return;
+        // The way to a treasure ends at the digger.
+        if ((FindPathType)ask.TargetType == FindPathType.Treasure) ask = new() { TargetId = Parse.ToInt(tables.Config("TreasureDigger")), TargetType = (int)FindPathType.TaskNPC };
         player.Send(new MSG_ZGC_AUTOPATHFINDING { Result = (int)Lead(player, ask) });
     }
 

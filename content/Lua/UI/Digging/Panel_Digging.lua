@@ -1,0 +1,141 @@
+-- One map, one run: he runs by himself, whoever presses anywhere or the space bar lets him jump.
+local Ask = require 'Game.Ask'
+local Me = require 'Game.Me'
+local Motion = require 'Game.Motion'
+local Rewards = require 'Game.Rewards'
+local Texts = require 'Game.Texts'
+local Tips = require 'Game.Tips'
+local Way = require 'UI.Digging.Way'
+local M = require 'UI.PanelClass' ()
+
+-- What is said and can be done far from the digger, before a run, in a pause, when he has fallen, and after the run.
+local states = {
+  far = { note = 'Digging.far', confirm = 'Digging.lead', act = 'Lead' },
+  ready = { note = 'Digging.ready', confirm = 'Digging.begin', act = 'Begin' },
+  run = {},
+  pause = { note = 'Digging.pause', confirm = 'Digging.goOn', act = 'GoOn', canGiveUp = true },
+  fallen = { note = 'Digging.fallen', confirm = 'Digging.helpUp', act = 'HelpUp', canGiveUp = true },
+  over = { note = 'Digging.over', confirm = 'Digging.again', act = 'Ready' },
+}
+
+local function tell(event, value) LuaEventManager.Dispatch(Event[event], value) end
+
+function M:OnMade()
+  self.game = self.object.Transform:Find 'Window/Ground/Game'.Object
+  self.runner = self.game:GetInChildren(SGPlayerController, true)
+  self.breaths = self.object.Transform:Find 'Window/Breaths'
+  self.hard = self:Part('Window/Hard', Toggle)
+  UIEventListener.Get(self.areas.Jump.Object).onDown = function() tell 'SHOVELGAME_JUMP' end
+  self.panel:OnToggleValueChange(self.hard, function() self:Ready() end)
+  self:Deed('Confirm', function() self[states[self.state].act](self) end)
+  self:Deed('Cancel', self.GiveUp)
+  self:On('SHOVELGAME_REFRESH_BLOOD', self.Breathe)
+  self:On('SHOVELGAME_GAMEOVER', function() self:Set 'over' end)
+  self:On('MSG_ZGC_SHOVEL_GAME_REWARDS', self.Pay)
+  self:On('Bag', self.Count)
+end
+
+function M:OnOpen()
+  Way.Stop()
+  self:Ready()
+end
+
+function M:OnClose() self.game:SetActive(false) end
+
+function M:Set(name)
+  local state = states[name]
+  self.state = name
+  self.object.Transform:Find 'Window/Note'.Object:SetActive(state.note ~= nil)
+  self.buttons.Confirm.Object:SetActive(state.confirm ~= nil)
+  self.buttons.Cancel.Object:SetActive(state.canGiveUp == true)
+  self.hard.Object:SetActive(name == 'ready')
+  if state.note then self:Write('Window/Note/Text', Texts(state.note)) end
+  if state.confirm then self:Write('Window/Button_Confirm/Text', Texts(state.confirm)) end
+end
+
+-- A new strip for each run.
+function M:Ready()
+  self.game:SetActive(false)
+  PLAYER.IsHighShovel = self.hard.IsOn
+  self.game:SetActive(true)
+  self:Breathe(self.runner:GetCurHp())
+  self:Count()
+  self:Set(Way.IsThere() and 'ready' or 'far')
+end
+
+function M:Lead()
+  self:Close()
+  Way.Go()
+end
+
+function M:Count() self:Write('Window/Maps', Texts('Digging.maps', { number = Way.Maps() })) end
+
+function M:Begin()
+  if Way.Maps() == 0 then return Tips.Refuse 'Digging.noMap' end
+  self:Set 'run'
+  tell('SHOVELGAME_BEGIN', false)
+end
+
+function M:Pause()
+  tell('SHOVELGAME_STOP', true)
+  self:Set 'pause'
+end
+
+function M:GoOn()
+  self:Set 'run'
+  tell('SHOVELGAME_STOP', false)
+end
+
+function M:HelpUp()
+  Ask('MSG_CG_SHOVEL_GAME_REVIVE', {}, 'MSG_ZGC_SHOVEL_GAME_REVIVE', function()
+    if self.state ~= 'fallen' then return end
+    tell 'SHOVELGAME_REVIVE'
+    self:Breathe(self.runner:GetCurHp())
+    self:GoOn()
+  end)
+end
+
+function M:GiveUp()
+  self:Set 'over'
+  tell 'SHOVELGAME_GAMEOVER_IMMEDIATELY'
+end
+
+function M:Breathe(left)
+  for i = 1, 3 do
+    local seal = self.breaths:Find(tostring(i)).Object
+    seal:SetActive(i <= (PLAYER.IsHighShovel and 2 or 3))
+    local group = seal:Get(CanvasGroup)
+    if i == left + 1 and group.Alpha == 1 then Motion.Stamp(seal) end
+    group.Alpha = i <= left and 1 or 0.25
+  end
+  if left > 0 or self.state ~= 'run' then return end
+  -- Whether that was the last chance is known a moment later.
+  tell('SHOVELGAME_STOP', true)
+  self.hasFallen = true
+end
+
+function M:OnUpdate()
+  if not self.hasFallen then return end
+  self.hasFallen = false
+  if self.state == 'run' then self:Set 'fallen' end
+end
+
+-- Also when the panel was closed before it came.
+function M:Pay(reply)
+  if Way.Maps() == 0 then Way.Remind() end
+  local function again()
+    if self.object.ActiveInHierarchy and self.state == 'over' then self:Ready() end
+  end
+  if reply.Result == 1 and #reply.Rewards > 0 then return Rewards.Show(reply.Rewards, reply.Pass and 'Digging.chest' or nil, again) end
+  Tips.Float 'Digging.nothing'
+  again()
+end
+
+-- In a run the way back leads through the pause.
+function M:Close()
+  if self.state == 'run' then return self:Pause() end
+  if states[self.state].canGiveUp then self:GiveUp() end
+  LuaEventManager.Dispatch(Event.CLOSE_UI, self.panel:GetPanelKey())
+end
+
+return M

@@ -1,0 +1,78 @@
+-- What others see of the player: face, birthday and pictures.
+local Ask = require 'Game.Ask'
+local Me = require 'Game.Me'
+local Messages = require 'Net.Messages'
+local News = require 'Game.News'
+local Rewards = require 'Game.Rewards'
+local Tips = require 'Game.Tips'
+local json = require 'cjson.safe'
+local M = {}
+
+M.mostPictures = 20
+M.pictures, M.birthday = {}, ''
+
+local function url(name) return DataListManager.Inst:GetData('UrlConfig', 1):GetString(name) end
+
+function M.Bind()
+  Messages.On('SHOW_SPACEINFO', function(record)
+    M.birthday = record.Birthday
+    News.Tell 'Person'
+  end)
+  News.On('MSG_ZGC_PHOTO_LIST', function(list)
+    if not Me.info or list.ownerUid ~= Me.info.Uid then return end
+    M.pictures = list.photoList
+    News.Tell 'Person'
+  end)
+  News.On('World', function() M.pictures, M.birthday = {}, '' end)
+end
+
+function M.Refresh()
+  if Me.info then Messages.Send('MSG_CG_PHOTO_LIST', { ownerUid = Me.info.Uid }) end
+end
+
+-- The hero's portrait stands in until there is a face.
+function M.ShowFace(image)
+  image.sprite = ResManager.Inst:ResLoad(Rewards.Describe { kind = Me.kinds.hero, id = Me.info.HeroId, number = 1 }.picture, Sprite)
+  if not Me.info.ShowFaceJpg then return end
+  PhotoPickManager.Inst:LoadFaceImage(url 'downFaceUrl' .. Me.info.Uid, tostring(Me.info.Uid), Me.info.Uid, function(texture)
+    if texture and not image.IsDestroyed then image.sprite = Sprite(texture) end
+  end)
+end
+
+-- isSmall: for lists.
+function M.ShowPicture(image, name, isSmall)
+  PhotoPickManager.Inst:LoadAlbumPhoto(url 'downPhotoUrl' .. name, name, Me.info.Uid, isSmall and 1 or 2, function(texture)
+    if not texture or image.IsDestroyed then return end
+    image.Texture, image.Color = texture, Color(1, 1, 1, 1)
+  end)
+end
+
+-- done(name) follows when the server has the picture.
+local function send(address, isFace, done)
+  PhotoPickManager.Inst:PickPhoto(function(reply)
+    local answer = json.decode(reply)
+    if not answer or answer.code ~= 1 then return Tips.Refuse 'Self.notSent' end
+    done(answer.message)
+  end, url(address), isFace)
+end
+
+function M.ChangeFace()
+  send('upFaceUrl', true, function()
+    PhotoPickManager.Inst:DeleteFaceImageCache(Me.info.Uid)
+    Me.info.ShowFaceJpg = true
+    News.Tell 'Person'
+  end)
+end
+
+function M.AddPicture()
+  if #M.pictures >= M.mostPictures then return Tips.Refuse 'Self.fullAlbum' end
+  send('upPhotoUrl', false, function(name) Ask('MSG_CG_UPLOAD_PHOTO', { photoName = name }, 'MSG_ZGC_UPLOAD_PHOTO', M.Refresh) end)
+end
+
+function M.RemovePicture(name) Ask('MSG_CG_REMOVE_PHOTO', { photoName = name }, 'MSG_ZGC_REMOVE_PHOTO', M.Refresh) end
+
+function M.SetBirthday()
+  LuaUtil.PickDate(function(day) Ask('MSG_CG_SET_BIRTHDAY', { Birthday = day }, 'MSG_ZGC_SET_BIRTHDAY') end)
+end
+
+return M

@@ -1,0 +1,25 @@
+namespace HomeServer;
+
+/// <summary>A map for digging leads to the digger: on foot within his town, by a flight from elsewhere. It is spent when a run begins.</summary>
+sealed class ItemUse(TreasureMaps maps, Goods goods) : PlayerAnswer<MSG_CG_ITEM_USE>
+{
+    protected override void Take(Player player, MSG_CG_ITEM_USE ask)
+    {
+        var result = Check(player, ask);
+        if (result != ErrorCode.Success || maps.IsThere(player))
+        {
+            player.Send(new MSG_ZGC_ITEM_USE { Result = (int)result, UidHigh = ask.UidHigh, UidLow = ask.UidLow, ItemId = (int)ask.UidLow, MainType = (int)ask.UidHigh });
+            return;
+        }
+        player.IsFlyingToTreasure = !maps.Lead(player);
+        player.Send(new MSG_ZGC_SHOVEL_TREASURE_FLY { HasAnim = player.IsFlyingToTreasure, ErrorCode = (int)ErrorCode.Success });
+    }
+
+    ErrorCode Check(Player player, MSG_CG_ITEM_USE ask)
+    {
+        var owned = goods.Of(player.Uid).Find(one => (uint)one.Type == ask.UidHigh && (uint)one.Id == ask.UidLow);
+        if (owned.Number == 0) return ErrorCode.NoSuchItem;
+        if ((owned.Type, owned.Id) != (TreasureMaps.One.Type, TreasureMaps.One.Id) || maps.Digger == null) return ErrorCode.CanNotUse;
+        return player.Town.Has(player) ? ErrorCode.Success : ErrorCode.NotAllowed;
+    }
+}

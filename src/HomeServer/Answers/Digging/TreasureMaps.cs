@@ -1,0 +1,26 @@
+namespace HomeServer;
+
+/// <summary>The maps for the digging game: one comes each day, one is spent on each run. They lead to the digger.</summary>
+sealed class TreasureMaps(Database database, Characters characters, Purse purse, HomeTables tables, HomeClock clock)
+{
+    const int SecondsADay = 86400;
+    /// <summary>Units that one keeps from the digger.</summary>
+    const float Distance = 1.5f, Reach = 3;
+
+    public static readonly Reward One = new(RewardType.NormalItem, (int)ConsumableType.TreasureMap, 1);
+
+    /// <summary>None when no row of "ZoneNPC" is named as the digger.</summary>
+    public Data? Digger => tables.Row("ZoneNPC", Parse.ToInt(tables.Config("TreasureDigger")));
+
+    /// <summary>Before the client hears what it has.</summary>
+    public void Greet(Player player) => database.Change(() =>
+    {
+        if (characters.TakeDailyMap(player.Uid, clock.Date / SecondsADay)) purse.Give(player.Uid, [One]);
+    });
+
+    public bool IsThere(Player player) => IsInTown(player) && Vector2.Distance(player.Walker.Position, Goal) < Reach;
+    public bool IsInTown(Player player) => player.Town.Has(player) && Digger?.GetInt("ZoneId") == player.Town.Zone;
+    public bool Lead(Player player) => IsInTown(player) && player.Walker.Go(Goal, true, Distance);
+
+    Vector2 Goal => new(Digger!.GetFloat("PosX"), Digger.GetFloat("PosZ"));
+}

@@ -1,0 +1,149 @@
+using System.Collections.Generic;
+using System.IO;
+using Client.Tests.Ui;
+using CustomEventSystem;
+using DataProperty;
+using Google.Protobuf;
+using HomeServer.Tests;
+using Message.Client.Protocol.CGate;
+using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+using Platform.Core;
+using Platform.Devices;
+using Platform.Files;
+using Platform.Graphics;
+using Platform.Interface;
+using Platform.Text;
+
+namespace Client.Tests.Scripts;
+
+/// <summary>The screens of digging and "about me" before a server that writes down what it is asked.</summary>
+public sealed class LeisureTests : ScriptTest
+{
+    readonly Peer server;
+
+    public LeisureTests()
+    {
+        GateCIdGenerator.GenerateId();
+        CGateIdGenerator.GenerateId();
+        foreach (var path in (string[])["UI/Root", "UI/RootOverlay", "Scene/Common/Cameras"]) Objects.Copy(Resources.Load<SceneObject>(path)!);
+        UI.InitScene();
+        UIManager.Inst.Init();
+        _ = Lua;
+        server = new();
+        EnterWorld(5);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void One_digs_with_a_map_is_helped_up_once_and_gets_what_the_chest_holds()
+    {
+        Show("Panel_Digging");
+        Press("Panel_Digging", "Confirm");
+        Assert.Equal(SGDungeonController.GameState.NONE, Game.curGameState);
+        Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap, PileNum = 1 } } });
+        Press("Panel_Digging", "Confirm");
+        Assert.Equal(SGDungeonController.GameState.START, Game.curGameState);
+        Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap } } });
+
+        for (; Runner.GetCurHp() > 0; Frames(3)) Runner.OnHit();
+        server.Read();
+        Press("Panel_Digging", "Confirm");
+        Assert.Equal([$"{Id<MSG_CG_SHOVEL_GAME_REVIVE>.Value}"], server.Read());
+        Deliver(new MSG_ZGC_SHOVEL_GAME_REVIVE { Result = 1 });
+        Assert.Equal(3, Runner.GetCurHp());
+
+        Game.OnTouchItem(TriggerType.End);
+        Frames(10);
+        Assert.Equal([$"{Id<MSG_CG_SHOVEL_GAME_REWARDS>.Value}"], server.Read());
+        Deliver(new MSG_ZGC_SHOVEL_GAME_REWARDS { Result = 1, Pass = true, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 50 } } });
+        Frames(4);
+        Assert.Single(PushManager.Inst.dynamicPushList);
+        Assert.True(UIManager.Inst.IsShowPanel("Panel_Reward"));
+        Press("Panel_Reward", "Confirm");
+        Assert.Equal((SGDungeonController.GameState.NONE, true), (Game.curGameState, UIManager.Inst.IsShowPanel("Panel_Digging")));
+        Assert.Empty(Log);
+    }
+
+    [Fact]
+    public void A_run_that_is_left_pauses_first_and_is_reported_when_it_is_given_up()
+    {
+        Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap, PileNum = 1 } } });
+        Show("Panel_Digging");
+        Press("Panel_Digging", "Confirm");
+        server.Read();
+        Press("Panel_Digging", "Close");
+        Assert.True(UIManager.Inst.IsShowPanel("Panel_Digging"));
+        Assert.Empty(server.Read());
+        Press("Panel_Digging", "Close");
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Digging"));
+        Assert.Equal([$"{Id<MSG_CG_SHOVEL_GAME_REWARDS>.Value}"], server.Read());
+        // What was found comes when nobody looks any more.
+        Deliver(new MSG_ZGC_SHOVEL_GAME_REWARDS { Result = 1 });
+        Assert.Empty(Log);
+    }
+
+    [Fact]
+    public void A_new_face_and_a_new_picture_go_to_the_server_and_come_back()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        foreach (var table in (string[])["UrlConfig", "SpaceConfig"]) DataListManager.Inst.Parse(null, home.Get(table + ".xml"));
+        EnterWorld(anna.Uid);
+        PLAYER.uid = anna.Uid;
+        Show("Panel_AboutMe");
+        server.Read();
+        var file = Path.Combine(App.DataFolder, "face.png");
+        File.WriteAllBytes(file, TextureFile.ToPng([255, 0, 0, 255, 0, 255, 0, 255], 2, 1, false));
+
+        Press("Panel_AboutMe", "Face");
+        PhotoPickManager.Inst.PickPhotoCallback(file);
+        Platform.Tests.Frames.Until(() => Face.sprite is { Size: { X: 2, Y: 1 } });
+
+        Close("Panel_PickPicture");
+        Press("Panel_AboutMe", "Confirm");
+        PhotoPickManager.Inst.PickPhotoCallback(file);
+        List<string> asked = [];
+        Platform.Tests.Frames.Until(() => (asked = server.Read(MSG_CG_UPLOAD_PHOTO.Parser)).Count > 0);
+        var name = MSG_CG_UPLOAD_PHOTO.Parser.ParseJson(Assert.Single(asked)).PhotoName;
+        Assert.Equal(1, anna.Wait<MSG_CG_UPLOAD_PHOTO, MSG_ZGC_UPLOAD_PHOTO>(new() { PhotoName = name }).Result);
+        Deliver(new MSG_ZGC_UPLOAD_PHOTO { PhothName = name, Result = 1 });
+        Deliver(new MSG_ZGC_PHOTO_LIST { OwnerUid = anna.Uid, PhotoList = { name } });
+        var cells = Desk.Panel("Panel_AboutMe").Transform.Find("Window/Pictures/Cells")!;
+        Platform.Tests.Frames.Until(() => cells.ChildCount == 1 && cells.Child(0).Object.GetInChildren<RawImage>()!.Texture is { Width: 2 });
+        Assert.Empty(Log);
+    }
+
+    static SGDungeonController Game => Desk.Panel("Panel_Digging").Object.AllInChildren<SGDungeonController>(true)[0];
+    static SGPlayerController Runner => Game.Object.AllInChildren<SGPlayerController>(true)[0];
+    static CircleImage Face => Desk.Panel("Panel_AboutMe").Transform.Find("Window/Face")!.Object.Get<CircleImage>()!;
+
+    void EnterWorld(int uid)
+    {
+        var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Uid = uid, Name = "Anna", Level = 3, HeroId = 1005 }, Currencies = new() };
+        EventManager.Dispatch(EventConst.ON_ENTER_WORLD, new Scripting.LuaByteBuffer(world.ToByteArray()));
+    }
+
+    static void Show(string name)
+    {
+        Desk.Show(name);
+        Frames(4);
+    }
+
+    static void Close(string name)
+    {
+        Desk.Close(name);
+        Frames(4);
+    }
+
+    static void Press(string panel, string button)
+    {
+        UIEventListener.Get(UI.GetButtonElement(Desk.Panel(panel).Transform)[button].Object).onClick!(null!);
+        Frames(2);
+    }
+}

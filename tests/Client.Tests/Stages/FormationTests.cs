@@ -1,0 +1,200 @@
+using System.Linq;
+using Client.Tests.Ui;
+using CustomEventSystem;
+using Formation;
+
+namespace Client.Tests;
+
+public sealed class FormationTests : IDisposable
+{
+    const float Frame = 1 / 60f;
+    const string Team = "0,1001,0|3,1002,0|4,1003,0";
+
+    readonly Desk desk = new(1280, 720);
+    readonly NullWindow window = (NullWindow)Screen.Window;
+    readonly List<int> tapped = [];
+
+    public FormationTests()
+    {
+        App.ContentFolder = EmptyWorld.Content;
+        Assert.True(FormationController.Inst == null);
+        ResManager.Inst.InitResData();
+        EventManager.AddListener(EventConst.UI_CANCLE_FORMATION_HERO, id => tapped.Add((int)id!));
+        Device.IsMobile = true;
+        Load();
+    }
+
+    static FormationController Stage => FormationController.Inst;
+    static FormationGrid[] Tiles => Stage.positionGrid;
+
+    public void Dispose()
+    {
+        Device.IsMobile = false;
+        desk.Dispose();
+    }
+
+    [Fact]
+    public void It_comes_closed_and_keeps_a_hint_that_came_before_it_opened()
+    {
+        Assert.False(Stage.Object.ActiveSelf);
+        Stage.SetGridLightByIndex("1|x|9|2");
+        Open("");
+        Assert.Equal("12", Lit);
+    }
+
+    [Fact]
+    public void It_is_there_once_however_often_its_scene_comes()
+    {
+        var first = Stage;
+        Load();
+        FrameLoop.Step(Frame);
+        Assert.Equal(first, Assert.Single(Objects.FindComponents<FormationController>(true)));
+    }
+
+    [Fact]
+    public void Heroes_who_were_sent_away_come_back_as_they_were()
+    {
+        Open("0,1001,0|3,1002,0|9,1003,0|1,1004|broken");
+        Assert.Equal(("0,1001|3,1002", 2), (Stage.GetFormationHeroStr(), Stage.GetLineUpHeroCount()));
+        Assert.Equal((-1, 1, 4), (Row(FormationPosType.FRONT_ROW), Row(FormationPosType.MIDDLE_ROW), Row(FormationPosType.BACK_ROW)));
+        var known = Stage.GetHeroTransformByHeroId(1001)!;
+
+        // The same one twice: only one of them is kept.
+        Stage.CreateHero(4, 1001, 0);
+        Stage.InitLineupHero(null);
+        FrameLoop.Step(Frame);
+        Assert.Equal("", Stage.GetFormationHeroStr());
+        Assert.Equal(2, Stage.heroPoolNode!.Transform.ChildCount);
+        Assert.Equal(known, Stage.CreateHero(2, 1001, 0)!.Transform);
+
+        Stage.RemoveHero(1001);
+        Assert.True(Tiles[2].IsEmpty() && Stage.GetHeroTransformByHeroId(1001) == null);
+
+        // An unknown one keeps his place, or saving would lose him.
+        Stage.InitLineupHero("2,77,0");
+        Assert.Equal("2,77", Stage.GetFormationHeroStr());
+    }
+
+    [Fact]
+    public void A_tap_takes_out_all_but_the_last_hero()
+    {
+        Open("0,1001,0|3,1002,0");
+        Tap(0);
+        Tap(3);
+        Assert.Equal("3,1002", Stage.GetFormationHeroStr());
+        Assert.Equal([1001], tapped);
+    }
+
+    [Fact]
+    public void A_hero_is_dropped_where_the_light_is()
+    {
+        Open(Team);
+        Touch((1, At(0)));
+        Assert.Equal(("0", true), (Lit, Stage.IsReplacingHero()));
+        // Another finger counts for nothing meanwhile.
+        for (var i = 0; i < 10; i++) Touch((2, At(3)), (1, At(1, 0)));
+        Assert.Equal("1", Lit);
+        Touch();
+        Assert.Equal(("1,1001|3,1002|4,1003", false), (Stage.GetFormationHeroStr(), Stage.IsReplacingHero()));
+        Touch((1, At(1)));
+        Touch((1, At(3)));
+        Assert.Equal(("1,1002|3,1001|4,1003", "3"), (Stage.GetFormationHeroStr(), Lit));
+    }
+
+    [Fact]
+    public void Whatever_interrupts_a_drag_every_hero_ends_on_his_place()
+    {
+        Open(Team);
+        Random random = new(7);
+        var places = new Vector2[2];
+        for (var round = 0; round < 400; round++)
+        {
+            List<(int, Vector2)> fingers = [];
+            for (var finger = 0; finger < 2; finger++)
+            {
+                if (random.Next(4) == 0) places[finger] = places[finger] == default ? At(random.Next(5)) : default;
+                if (random.Next(3) == 0 && places[finger] != default) places[finger] = At(random.Next(5), random.NextSingle() * 2);
+                if (places[finger] != default) fingers.Add((finger + 1, places[finger]));
+            }
+            window.HasFocus = random.Next(20) > 0;
+            Touch([.. window.HasFocus ? fingers : []]);
+            switch (random.Next(60))
+            {
+                case 0: Stage.CloseFormationScene(); break;
+                case 1: Stage.InitLineupHero(Team); break;
+                case 2: Stage.RemoveHero(1001 + random.Next(3)); break;
+                case 3: Stage.isInputSwitch = false; break;
+            }
+            foreach (var tile in Tiles.Where(static tile => !tile.IsEmpty()))
+                Assert.Equal((tile.PosIndex, tile.Transform), (tile.CurHero!.CurPosIndex, tile.CurHero.Transform.Parent));
+            Assert.Equal(Stage.GetLineUpHeroCount(), Tiles.Sum(static tile => tile.Object.AllInChildren<LineUpHero>(true).Count(static hero => !hero.IsDestroyed && hero.Object.ActiveSelf)));
+            if (random.Next(10) > 0) continue;
+            places.AsSpan().Clear();
+            for (var i = 0; i < 2; i++) Touch();
+            Assert.False(Stage.IsReplacingHero());
+            Assert.Equal("", Lit);
+            Assert.All(Tiles, static tile => Assert.True(tile.IsEmpty() || tile.CurHero!.Transform.LocalPosition == default));
+            Stage.isInputSwitch = true;
+            Stage.OpenFormationScene();
+            if (Stage.GetLineUpHeroCount() < 2) Stage.InitLineupHero(Team);
+        }
+    }
+
+    [Fact]
+    public void The_backdrop_follows_the_window()
+    {
+        Open("");
+        var backdrop = Stage.Transform.Find("CameraNode/OpaCamera/opa")!;
+        var before = backdrop.LocalScale;
+        window.Resize(2340, 1080, false);
+        FrameLoop.Step(Frame);
+        Assert.Equal(before.X * 2340 * .5625f / 1080, backdrop.LocalScale.X, .001f);
+        Assert.Equal(before.Y, backdrop.LocalScale.Y);
+    }
+
+    [Fact]
+    public void On_a_nearly_square_screen_places_keep_clear_of_its_masked_sides()
+    {
+        window.Resize(1024, 768, false);
+        FrameLoop.Step(Frame);
+        Desk.Show("Panel_Wait");
+        Open(Team);
+        Assert.Equal(new Vector3(.75f), Stage.Transform.Find("FormationGrid")!.LocalScale);
+        Assert.Equal(Vector3.One, Stage.Transform.Find("HeroPool")!.LocalScale);
+    }
+
+    static string Lit => string.Concat(Tiles.Where(static tile => tile.Transform.Find("SelectEff")!.Object.ActiveSelf).Select(static tile => tile.PosIndex));
+
+    static int Row(FormationPosType row) => Stage.GetGridByFormationPosType(row);
+
+    /// <summary>The pixel of a place, so many units above it.</summary>
+    static Vector2 At(int tile, float height = 1) => Stage.curCamera!.WorldToScreen(Tiles[tile].Transform.Position + new Vector3(0, height, 0)) is var p ? new(p.X, p.Y) : default;
+
+    static void Load()
+    {
+        var load = Scenes.Load("Scene_Formation", add: true);
+        while (!load.Done) FrameLoop.Step(Frame);
+    }
+
+    static void Open(string team)
+    {
+        Stage.InitLineupHero(team);
+        Stage.OpenFormationScene();
+        FrameLoop.Step(Frame);
+    }
+
+    void Tap(int tile)
+    {
+        Touch((1, At(tile)));
+        Touch();
+    }
+
+    void Touch(params (int Finger, Vector2 Place)[] fingers)
+    {
+        window.Next = input =>
+        {
+            foreach (var (finger, place) in fingers) input.Touch(finger, place);
+        };
+        FrameLoop.Step(Frame);
+    }
+}

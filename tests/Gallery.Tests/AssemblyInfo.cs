@@ -1,0 +1,2 @@
+// Tables, clock and chance are shared by the whole process.
+[assembly: Xunit.CollectionBehavior(DisableTestParallelization = true)]

@@ -1,0 +1,107 @@
+using System.Net.Http;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace HomeServer.Tests;
+
+public class DiggingTests
+{
+    static readonly MSG_CG_ITEM_USE map = new() { UidHigh = (uint)RewardType.NormalItem, UidLow = (uint)ConsumableType.TreasureMap, Num = 1 };
+
+    [Fact]
+    public void A_map_comes_each_day_and_is_spent_on_a_run()
+    {
+        using var home = new TestHome();
+        using (var anna = home.InTown("Anna"))
+        {
+            Assert.Equal(1, Maps(anna.Wait<MSG_ZGC_BAG_SYNC>()));
+            anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+            Assert.Equal(0, anna.Wait<MSG_ZGC_BAG_UPDATE>().Items.Single().PileNum);
+            // Without one nothing is paid, and the same things stay in the ground.
+            anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new());
+            var ahead = anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+            Assert.Equal(ahead, anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new()));
+            Assert.Equal((int)ErrorCode.NotAllowed, anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result);
+            Assert.Equal((int)ErrorCode.NoSuchItem, anna.Wait<MSG_CG_ITEM_USE, MSG_ZGC_ITEM_USE>(map).Result);
+        }
+        using (var again = home.InTown("Anna")) Assert.Equal(0, Maps(again.Wait<MSG_ZGC_BAG_SYNC>()));
+        home.PassDay();
+        using var tomorrow = home.InTown("Anna");
+        Assert.Equal(1, Maps(tomorrow.Wait<MSG_ZGC_BAG_SYNC>()));
+    }
+
+    [Fact]
+    public void It_leads_to_the_digger()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        Assert.False(anna.Wait<MSG_CG_ITEM_USE, MSG_ZGC_SHOVEL_TREASURE_FLY>(map).HasAnim);
+        home.Pass(30);
+        Assert.Equal((int)ErrorCode.Success, anna.Wait<MSG_CG_ITEM_USE, MSG_ZGC_ITEM_USE>(map).Result);
+        Assert.Equal((int)ErrorCode.Success, anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_AUTOPATHFINDING>(new() { TargetId = 1, TargetType = (int)FindPathType.Treasure }).Result);
+    }
+
+    [Fact]
+    public void From_another_town_it_flies_there_first()
+    {
+        const string Town = "fileName=\"town\" MapType=\"1\" BeginPosX=\"15\" BeginPosY=\"18\"";
+        using var home = new TestHome(content: TestHome.ContentWith("Zone", $"<row id=\"1002\" {Town}/><row id=\"1001\" {Town}/>"));
+        using var anna = home.InTown("Anna");
+        Assert.Equal(1002, anna.Zone.MapId);
+        anna.Ask(new MSG_CG_TREASURE_FLY_DONE());
+        Assert.True(anna.Wait<MSG_CG_ITEM_USE, MSG_ZGC_SHOVEL_TREASURE_FLY>(map).HasAnim);
+        anna.Ask(new MSG_CG_TREASURE_FLY_START());
+        anna.Ask(new MSG_CG_TREASURE_FLY_DONE());
+        anna.Arrive();
+        Assert.Equal(1001, anna.Zone.MapId);
+    }
+
+    [Fact]
+    public void The_hard_way_has_two_rewards_in_its_chest()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+        var paid = anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { CheckPointId = 101, Pass = true });
+        Assert.Equal(2, paid.Rewards.Count);
+        Assert.Equal(paid.Rewards[0], paid.Rewards[1]);
+    }
+
+    [Fact]
+    public void A_birthday_is_a_day_that_has_been_and_stays_known()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        Assert.Equal("", anna.Wait<SHOW_SPACEINFO>().Birthday);
+        foreach (var wrong in (string[])["", "2001-02-29", "1.2.2001", "3001-01-01", "2001-01-01'"]) Assert.NotEqual(1, Set(wrong));
+        Assert.Equal(1, Set("2001-05-09"));
+        Assert.Equal("2001-05-09", anna.Wait<SHOW_SPACEINFO>().Birthday);
+        home.Restart();
+        using var again = home.InTown("Anna");
+        Assert.Equal("2001-05-09", again.Wait<SHOW_SPACEINFO>().Birthday);
+
+        int Set(string day) => anna.Wait<MSG_CG_SET_BIRTHDAY, MSG_ZGC_SET_BIRTHDAY>(new() { Birthday = day }).Result;
+    }
+
+    [Fact]
+    public void A_face_takes_the_place_of_the_one_before()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        Assert.ThrowsAny<Exception>(() => home.Get($"faces/{anna.Uid}"));
+        var token = home.Get("SpaceConfig.xml").Split("token=\"")[1].Split('"')[0];
+        foreach (var face in (string[])["first", "second"])
+        {
+            using MultipartFormDataContent form = new()
+            {
+                { new StringContent($"{anna.Uid}"), "uid" }, { new StringContent(Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(anna.Uid + token)))), "token" },
+                { new ByteArrayContent(Encoding.UTF8.GetBytes(face)), "file", "face.jpg" },
+            };
+            Assert.Equal(200, home.Post("faces", form).Status);
+            Assert.Equal(face, home.Get($"faces/{anna.Uid}"));
+        }
+        Assert.Empty(anna.Wait<MSG_CG_PHOTO_LIST, MSG_ZGC_PHOTO_LIST>(new() { OwnerUid = anna.Uid }).PhotoList);
+    }
+
+    static int Maps(MSG_ZGC_BAG_SYNC bag) => bag.Items.Where(item => item.Id == (int)ConsumableType.TreasureMap).Sum(item => item.PileNum);
+}
