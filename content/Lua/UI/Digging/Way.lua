@@ -22,8 +22,8 @@ function M.IsThere()
   local he, me = digger(), PLAYER.CurrentActor
   if not me then return true end
   if not he then return false end
-  local way = he.Transform.Position - me.Transform.Position
-  return way.X * way.X + way.Z * way.Z < reach * reach
+  local to, from = he.Transform.Position, me.Transform.Position
+  return (to.X - from.X) ^ 2 + (to.Z - from.Z) ^ 2 < reach ^ 2
 end
 
 local function watch()
