@@ -33,6 +33,10 @@ sealed class Database : IDisposable
         ALTER TABLE characters ADD COLUMN mapped INTEGER NOT NULL DEFAULT 0;
         ALTER TABLE characters ADD COLUMN birthday TEXT NOT NULL DEFAULT '';
         """,
+        """
+        CREATE TABLE ladder(uid INTEGER PRIMARY KEY, place INTEGER NOT NULL);
+        CREATE TABLE bows(uid INTEGER NOT NULL REFERENCES characters, rank INTEGER NOT NULL, day INTEGER NOT NULL, PRIMARY KEY(uid, rank)) WITHOUT ROWID;
+        """,
     ];
 
     readonly SqliteConnection connection;

@@ -16,11 +16,14 @@ sealed class LineUps(HomeTables tables, Heroes heroes)
         {
             heroes.Of(player.Uid).Where(hero => hero.Place > 0).Select(hero => new MSG_ZGC_EQUIP_HERO_INFO
             {
-                HeroId = hero.Id, HeroNature = NatureOf(hero.Id, hero.Level), Pos = hero.Place, SoulSkillLevel = hero.Level,
+                HeroId = hero.Id, HeroNature = NatureOf(hero.Id, LevelOf(hero)), Pos = hero.Place, SoulSkillLevel = hero.Level,
                 IsPlayer = hero.Id == player.Character.HeroId,
             }),
         },
     };
+
+    /// <summary>Whoever resonates is one level ahead.</summary>
+    public static int LevelOf(Hero hero) => hero.Resonance > 0 ? hero.Level + 1 : hero.Level;
 
     public Equip_Hero_Nature NatureOf(int hero, int level)
     {
