@@ -78,7 +78,7 @@ public sealed class Heroes : PanelScene
         Do("open the cards", () => Open(Cards));
         WaitUntil("the seal waits", () => IsThere(Cards));
         Do("draw half a stroke", () => Hand.Drag(Area, new(40, 0)));
-        Check("it dries", () => Panel(Cards)!.Object.Part<Image>("Seal/Stroke").FillAmount == 0 && Button(Cards, "Confirm").Object.ActiveInHierarchy);
+        Check("it dries", () => !Panel(Cards)!.Transform.Find("Seal/Stroke")!.Object.ActiveSelf && Button(Cards, "Confirm").Object.ActiveInHierarchy);
         Do("draw a stroke across it", () => Hand.Drag(Area, new(Hand.Width / 3f, 20)));
         WaitUntil("she comes with a ring", () => Text(Cards, "Result/Scroll/Name") == "云笺" && Result.ActiveInHierarchy, 12);
         Do("compose somebody", () => Hand.Click(Button(Cards, "Compose")));

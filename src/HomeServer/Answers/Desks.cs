@@ -21,10 +21,11 @@ static class Desks
         login.Add(new UserLogin(keepers.Accounts, roster, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
 
         var lineUps = new LineUps(tables, heroes, rings);
-        var travel = new Travel(tables, places, lineUps, clock);
+        var tasks = new Tasks(database, tables);
+        var travel = new Travel(tables, places, lineUps, tasks, clock);
         var purse = new Purse(goods, heroes, rings, lineUps);
         var cards = new Cards(tables, heroes, goods, rings);
-        var tasks = new Tasks(database, tables);
+        var ways = new AutoPathFinding(tables, travel);
         var digging = new Digging(tables);
         var maps = new TreasureMaps(database, characters, purse, tables, clock);
         var resonance = new Resonance(heroes);
@@ -42,7 +43,9 @@ static class Desks
         game.Add(
             new MapLoadingDone(),
             new CharacterMove(),
-            new AutoPathFinding(tables, travel),
+            ways,
+            new TaskFlyDone(tables, travel),
+            new TaskFlyStart(ways),
             new NearbyEmoji(),
             new ShowHeroSoulRing(rings),
             new SaveGuideId(database, characters),

@@ -6,8 +6,9 @@ local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local M = require 'UI.PanelClass' ()
 
--- Units: of the brush's stroke, of the way that a finger must go, and how near to the seal's middle. Seconds of a stroke that draws itself.
-local strokeLength, leastWay, reach, strokeTime = 860, 300, 150, 0.3
+-- Units: the way that a finger must go, and how near to the seal's middle. Of a stroke that draws itself: seconds, and where it goes.
+local leastWay, reach = 300, 150
+local strokeTime, from, length, angle = 0.3, { x = -397, y = -98 }, 860, 14
 local jade = 503
 
 function M:OnMade()
@@ -15,7 +16,7 @@ function M:OnMade()
   self.stage = self.object:Get(CardActorPreviewTool)
   self.stage:UseActorRotate()
   self.seal, self.cut, self.result = root:Find 'Seal'.Object, root:Find 'Cut'.Object, root:Find 'Result'.Object
-  self.stroke = self:Part('Seal/Stroke', Image)
+  self.stroke = root:Find 'Seal/Stroke'.Object
   local listener = UIEventListener.Get(self.areas.Stroke.Object)
   listener.onDownWithData = function(_, event) self.from = self:PlaceOf(event) end
   listener.onDragWithData = function(_, event) self:Draw(self:PlaceOf(event)) end
@@ -49,12 +50,19 @@ function M:Set(state)
   self.seal:SetActive(state == 'seal' or state == 'asked')
   self.areas.Stroke.Object:SetActive(state == 'seal')
   self.result:SetActive(state == 'done')
+  -- Below what is said about the hero, not before his feet.
+  local x = state == 'done' and self.object.Transform.Rect.Width / 2 - 390 or 0
+  for _, key in ipairs { 'Confirm', 'Compose' } do
+    local rect = self.buttons[key].Transform
+    rect.AnchoredPosition = Vector2(x, rect.AnchoredPosition.Y)
+  end
   self:Refresh()
 end
 
 function M:Wait()
   self:Clear()
-  self.isDrawing, self.stroke.FillAmount = false, 0
+  self.isDrawing = false
+  self.stroke:SetActive(false)
   self:Set 'seal'
   Motion.Stamp(self.seal)
 end
@@ -76,48 +84,51 @@ function M:PlaceOf(event)
   return { x = event.Position.X / scale - room.Width / 2 - seal.X, y = event.Position.Y / scale - room.Height / 2 - seal.Y }
 end
 
-function M:Lay(x, y, angle, share)
-  self.stroke.Transform.AnchoredPosition = Vector2(x, y)
-  self.stroke.Transform.LocalEulerAngles = Vector3(0, 0, angle)
-  self.stroke.FillAmount = math.min(1, share)
+-- A brush that is pressed down on its way.
+function M:Lay(at, turn, way)
+  self.stroke:SetActive(way > 0)
+  local rect = self.stroke.Transform
+  rect.AnchoredPosition, rect.LocalEulerAngles = Vector2(at.x, at.y), Vector3(0, 0, turn)
+  rect.SizeDelta = Vector2(way, 150 * math.min(1, 0.3 + way / 600))
 end
 
 -- The ink follows the finger.
 function M:Draw(to)
-  local from = self.from
-  if not from or self.state ~= 'seal' or self.isDrawing then return end
-  local x, y = to.x - from.x, to.y - from.y
+  local start = self.from
+  if not start or self.state ~= 'seal' or self.isDrawing then return end
+  local x, y = to.x - start.x, to.y - start.y
   local way = math.sqrt(x * x + y * y)
-  self:Lay(from.x, from.y, math.deg(math.atan(y, x)), way / strokeLength)
+  self:Lay(start, math.deg(math.atan(y, x)), way)
   if way < leastWay then return end
   -- Where the line comes nearest to the middle.
-  local at = math.max(0, math.min(1, -(from.x * x + from.y * y) / (way * way)))
-  local nearX, nearY = from.x + x * at, from.y + y * at
+  local at = math.max(0, math.min(1, -(start.x * x + start.y * y) / (way * way)))
+  local nearX, nearY = start.x + x * at, start.y + y * at
   if nearX * nearX + nearY * nearY < reach * reach then self:Cut() end
 end
 
 -- Too short: it dries.
 function M:Lift()
   self.from = nil
-  if self.state == 'seal' and not self.isDrawing then self.stroke.FillAmount = 0 end
+  if self.state == 'seal' and not self.isDrawing then self.stroke:SetActive(false) end
 end
 
 function M:Go()
   if self.state == 'done' then return self:Wait() end
   if self.state ~= 'seal' or self.isDrawing then return end
   if not Cards.CanPay() then return self:Refuse() end
-  self.isDrawing = true
-  self:Lay(-397, -98, 14, 0)
+  self.isDrawing, self.drawn = true, 0
 end
 
 function M:OnUpdate()
   if not self.isDrawing then return end
-  self.stroke.FillAmount = math.min(1, self.stroke.FillAmount + Time.UnscaledDelta / strokeTime)
-  if self.stroke.FillAmount == 1 then self:Cut() end
+  self.drawn = math.min(1, self.drawn + Time.UnscaledDelta / strokeTime)
+  self:Lay(from, angle, self.drawn * length)
+  if self.drawn == 1 then self:Cut() end
 end
 
 function M:Refuse()
-  self.from, self.stroke.FillAmount = nil, 0
+  self.from = nil
+  self.stroke:SetActive(false)
   Tips.Refuse 'Heroes.noJade'
 end
 
