@@ -85,6 +85,10 @@ public sealed class Heroes : PanelScene
         WaitUntil("she is there", () => Text(Cards, "Result/Scroll/Name") == "燕疏" && Result.ActiveInHierarchy);
         Do("once more", () => Hand.Tap(Key.Enter));
         WaitUntil("the seal is back", () => !Result.ActiveInHierarchy);
+        // A second click at once would not count.
+        var since = 0f;
+        Do("look at the clock", () => since = Time.RealNow);
+        WaitUntil("it lies still", () => Time.RealNow > since + 0.3f);
         Do("Enter draws the stroke as well", () => Hand.Tap(Key.Enter));
         WaitUntil("somebody comes", () => Result.ActiveInHierarchy, 12);
         Do("leave", () => Hand.Tap(Key.Escape));

@@ -152,13 +152,12 @@ function M:Absorbed(place)
   for _, row in ipairs(self.rows) do
     if row.place == place then
       Motion.Stamp(row.object)
-      Tips.Float('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text })
+      self:Write('Window/Ring', Texts('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text }))
     end
   end
 end
 
 function M:Walk()
-  if self.isBusy then return end
   if self:IsSelf() then return Tips.Refuse 'Heroes.isSelf' end
   Ask('MSG_CG_MAIN_HERO_CHANGE', { HeroId = self.hero }, 'MSG_ZGC_MAIN_HERO_CHANGE', function()
     self.hasChanged = true
