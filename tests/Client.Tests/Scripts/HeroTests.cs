@@ -17,9 +17,6 @@ public sealed class HeroTests : IDisposable
     public HeroTests()
     {
         EngineLog.Sink = (level, text) => { if (level == LogLevel.Error) log.Add(text); };
-        ResManager.Inst.InitResData();
-        UI.InitScene();
-        UIManager.Inst.Init();
         Engine.AnimDic.Init();
         _ = LuaManager.Inst;
         game.ToTown();
