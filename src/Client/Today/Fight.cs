@@ -27,9 +27,9 @@ sealed class Fight
         var view = CameraController.Inst.BattleCamera.mainCamera.Object.Add<FightCamera>();
         view.Stage = Stage;
         var canvas = UGUIRoot.Inst.MainUIContainer;
-        Edges = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Screen")!, canvas).Add<Edges>();
+        Edges = Objects.Copy(ResManager.Inst.ResLoad<SceneObject>("UI/Battle/Screen")!, canvas).Add<Edges>();
         (Edges.Stage, Edges.View) = (Stage, view);
-        var herald = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Herald")!, canvas).Add<Herald>();
+        var herald = Objects.Copy(ResManager.Inst.ResLoad<SceneObject>("UI/Battle/Herald")!, canvas).Add<Herald>();
         (herald.Stage, herald.Place) = (Stage, Edges.PlaceName);
     }
 
@@ -39,5 +39,5 @@ sealed class Fight
         Stage.Open(Dungeon, 7);
     }
 
-    static SceneObject Copy(string path) => Objects.Copy(Resources.Load<SceneObject>(path)!);
+    static SceneObject Copy(string path) => Objects.Copy(ResManager.Inst.ResLoad<SceneObject>(path)!);
 }

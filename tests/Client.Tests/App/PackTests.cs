@@ -1,0 +1,90 @@
+using System.Collections.Concurrent;
+using System.IO;
+using System.Linq;
+using HomeServer;
+using HotFix;
+using Packer;
+
+namespace Client.Tests;
+
+public sealed class PackTests : IDisposable
+{
+    readonly (string Streaming, string Data) before = (App.StreamingFolder, App.DataFolder);
+    readonly TempFolder folder = new();
+    readonly PackFolder pack;
+
+    public PackTests() => pack = new(folder.Path + "/pack");
+
+    public void Dispose()
+    {
+        new EmptyWorld().Dispose();
+        folder.Dispose();
+        (App.StreamingFolder, App.DataFolder) = before;
+    }
+
+    [Fact]
+    public void Every_resource_needs_only_the_bundles_that_it_names()
+    {
+        Pack.Make(EmptyWorld.Content, folder.Path + "/pack");
+        using EmptyWorld world = new();
+        // Only fonts stay with the program.
+        folder.Write("content/XML/Local/none.txt", "");
+        Directory.Move(pack.Start + "/Fonts", folder.Path + "/content/Fonts");
+        (App.ContentFolder, App.StreamingFolder, App.DataFolder) = (folder.Path + "/content", folder.Path, folder.Path + "/data");
+        AssetsUtil.Init();
+        Directory.Move(Directory.GetDirectories(pack.Server).Single(), folder.Path + "/LocalRes");
+        Setup.Prepare(fromBundles: true);
+        var unload = new SceneObject("HotFix").Add<AssetBundleUnload>();
+        using Logged log = new();
+        ResManager.Inst.InitResData();
+        ResManager.Inst.LoadBaseAssetBundle();
+        var all = DataListManager.Inst.GetDataList("AllResource")!.AllData.Values.Select(static row => (row.Name, Bundle: row.GetString("bundlePath"))).ToList();
+        Assert.True(all.Count > 300);
+        foreach (var bundle in all.GroupBy(static row => row.Bundle))
+        {
+            foreach (var (name, _) in bundle) Assert.True(AssetBundleManager.ResLoad(name), $"{name} in {bundle.Key} can't be loaded");
+            for (var i = 0; i < 9; i++) unload.Check();
+            unload.Unload();
+        }
+        Assert.Empty(log.Faults);
+        Setup.Prepare();
+    }
+
+    [Fact]
+    public void The_small_program_fetches_the_game_and_then_only_what_changed()
+    {
+        foreach (var file in Directory.EnumerateFiles(EmptyWorld.Content, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(folder.Path, "content", Path.GetRelativePath(EmptyWorld.Content, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+        ConcurrentQueue<string> asked = [];
+        FolderPages pages = new(pack.Server);
+        using var server = new WebServer(false, 0, request =>
+        {
+            if (request.Path.Contains("/Assets_")) asked.Enqueue(request.Path);
+            return request.Path == "/ServerList.xml" ? WebReply.Text("") : pages.Answer(request);
+        }).Start();
+
+        var first = Start();
+        Assert.Equal(first.Files, asked.Count);
+        asked.Clear();
+        Assert.Equal((first, 0), (Start(), asked.Count));
+        var picture = folder.Path + "/content/UIAtlas/camp.png";
+        File.WriteAllBytes(picture, [.. File.ReadAllBytes(picture), 0]);
+        Assert.Equal((first.Version + 1, 1), (Start().Version, asked.Count));
+
+        Pack Start()
+        {
+            var made = Pack.Make(folder.Path + "/content", folder.Path + "/pack");
+            pack.Tell($"http://127.0.0.1:{server.Port}/", $"http://127.0.0.1:{server.Port}/");
+            using Logged log = new();
+            Screen.Window = new NullWindow();
+            using ClientRun run = new(pack, folder.Path + "/data");
+            Frames.Until(static () => Scenes.Active.Name == "Title", .02f);
+            Assert.Empty(log.Faults);
+            return made;
+        }
+    }
+}
