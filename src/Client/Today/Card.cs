@@ -28,7 +28,7 @@ sealed class Card : Script
         Object.Part<Image>("Life/Fill").FillAmount = Life;
         (energy.FillAmount, energy.Color) = (Math.Min(1, Energy), Color.Parse(full ? "E0A024" : "A98B4E"));
         foreach (var sign in (string[])["Full", "Soul"]) Transform.Find(sign)!.Object.SetActive(full);
-        name.Sprite = ResManager.Inst.ResLoad<SpriteSheet>("UI/Skin")!.Find(IsSteered ? "NameSlipOn" : "NameSlip");
+        name.Sprite = Resources.Load<SpriteSheet>("UI/Skin")!.Find(IsSteered ? "NameSlipOn" : "NameSlip");
         Object.Part<Label>("Name/Text").Color = IsSteered ? Palette.Paper : Palette.Ink;
         var rect = (RectTransform)Transform;
         rect.AnchoredPosition = rect.AnchoredPosition with { Y = full ? Step : 0 };

@@ -42,7 +42,7 @@ sealed class Herald : Script
             decided = true;
             var won = result == DungeonResult.Success;
             Tell(won ? "胜" : "败", won ? "大获全胜" : "来日再战", $"用时 {Stage.Clock}" + (won ? $"　尚立 {Stage.Standing.Count()} 人" : ""), float.MaxValue);
-            seal.Sprite = ResManager.Inst.ResLoad<SpriteSheet>("UI/Skin")!.Find(won ? "Seal" : "SealInk");
+            seal.Sprite = Resources.Load<SpriteSheet>("UI/Skin")!.Find(won ? "Seal" : "SealInk");
             Stage.Voices.Play(won ? "UI_win" : "UI_loss");
         }
         var step = MathF.Min(Time.UnscaledDelta, LongestStep);
@@ -60,7 +60,7 @@ sealed class Herald : Script
     void Tell(string mark, string head, string below, float seconds)
     {
         (sign.Text, title.Text, note.Text, until) = (mark, head, below, Time.RealNow + seconds);
-        seal.Sprite = ResManager.Inst.ResLoad<SpriteSheet>("UI/Skin")!.Find("Seal");
+        seal.Sprite = Resources.Load<SpriteSheet>("UI/Skin")!.Find("Seal");
         open = 0;
         Stage.Voices.Play("UI_general_manu");
     }
