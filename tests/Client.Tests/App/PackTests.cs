@@ -4,6 +4,7 @@ using System.Linq;
 using HomeServer;
 using HotFix;
 using Packer;
+using Runner;
 
 namespace Client.Tests;
 
@@ -48,6 +49,16 @@ public sealed class PackTests : IDisposable
         }
         Assert.Empty(log.Faults);
         Setup.Prepare();
+    }
+
+    [Fact]
+    public void Whoever_is_killed_during_an_update_goes_on_with_it()
+    {
+        Pack.Make(EmptyWorld.Content, folder.Path + "/pack");
+        UpdateSoak soak = new(pack, folder.Path + "/soak", static folder => SoakUpdateCommand.Start(Path.Combine(AppContext.BaseDirectory, "Game.dll"), folder), seed: 3);
+        soak.Run(10);
+        Assert.Empty(soak.Faults);
+        Assert.NotEqual(0, soak.Killed);
     }
 
     [Fact]
