@@ -1,6 +1,5 @@
 using System.Numerics;
 using Platform.Core;
-using Platform.Files;
 using Platform.Graphics;
 using Platform.World;
 
@@ -18,10 +17,7 @@ public sealed class FarShape : Script
     SkinnedRenderer body = null!;
     Mesh? near, far;
 
-    /// <param name="path">Of the model; the coarse one beside it is called "path_Far".</param>
-    public static void Add(SceneObject figure, string path) => Add(figure, Resources.Load<SceneObject>(path + "_Far"));
-
-    /// <param name="model">The coarse one; without it the figure stays as it is.</param>
+    /// <param name="model">The coarse one, which lies beside the other and is called like it with "_Far"; without it the figure stays as it is.</param>
     public static void Add(SceneObject figure, SceneObject? model)
     {
         if (figure.GetInChildren<SkinnedRenderer>(true) is not { } body) return;

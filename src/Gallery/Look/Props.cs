@@ -32,7 +32,7 @@ static class Props
         foreach (var (weapon, hand) in weapons)
             Add($"Character/Weapon/{weapon}/{weapon}", figure.AllInChildren<Transform>(true).First(t => t.Name == "Dummy_Weapon_" + hand).Object);
         figure.Transform.EulerAngles = new(0, -turn, 0);
-        FarShape.Add(figure, model);
+        FarShape.Add(figure, Resources.Load<SceneObject>(model + "_Far"));
         return figure;
     }
 

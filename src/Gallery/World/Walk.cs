@@ -125,7 +125,7 @@ public sealed class Walk : GalleryScene
         root.Transform.EulerAngles = new(0, info.id * 70, 0);
         var path = $"Character/Hero/{bodies[body % bodies.Length]}/{bodies[body % bodies.Length]}";
         var model = Objects.Copy(Resources.Load<SceneObject>(path)!, root.Transform);
-        FarShape.Add(model, path);
+        FarShape.Add(model, Resources.Load<SceneObject>(path + "_Far"));
         model.Get<AnimController>()!.Play("std", 0, Noise.Chance(info.id, 4));
         actor.mObject = model;
         var touched = new SceneObject("collider", root.Transform) { Layer = CameraLayer.ACTOR_LAYER }.Add<BoxCollider>();

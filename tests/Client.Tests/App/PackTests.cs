@@ -78,15 +78,19 @@ public sealed class PackTests : IDisposable
             return request.Path == "/ServerList.xml" ? WebReply.Text("") : pages.Answer(request);
         }).Start();
 
-        var first = Start();
+        var first = Start(static _ => { });
         Assert.Equal(first.Files, asked.Count);
         asked.Clear();
-        Assert.Equal((first, 0), (Start(), asked.Count));
+        using Logged plain = new();
+        Screen.Window = new NullWindow();
+        using (ClientRun run = new(EmptyWorld.Content, folder.Path + "/plain")) ClientRunTests.Lead(run);
+        Assert.Equal((first, 0), (Start(ClientRunTests.Lead, plain.Faults), asked.Count));
         var picture = folder.Path + "/content/UIAtlas/camp.png";
         File.WriteAllBytes(picture, [.. File.ReadAllBytes(picture), 0]);
-        Assert.Equal((first.Version + 1, 1), (Start().Version, asked.Count));
+        Assert.Equal((first.Version + 1, 1), (Start(static _ => { }).Version, asked.Count));
 
-        Pack Start()
+        // What goes wrong without bundles may do so with them.
+        Pack Start(Action<ClientRun> play, params IEnumerable<string> faults)
         {
             var made = Pack.Make(folder.Path + "/content", folder.Path + "/pack");
             pack.Tell($"http://127.0.0.1:{server.Port}/", $"http://127.0.0.1:{server.Port}/");
@@ -94,7 +98,8 @@ public sealed class PackTests : IDisposable
             Screen.Window = new NullWindow();
             using ClientRun run = new(pack, folder.Path + "/data");
             Frames.Until(static () => Scenes.Active.Name == "Title", .02f);
-            Assert.Empty(log.Faults);
+            play(run);
+            Assert.Equal(faults, log.Faults);
             return made;
         }
     }
