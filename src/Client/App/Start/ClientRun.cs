@@ -14,7 +14,7 @@ public sealed class ClientRun : IDisposable
     {
         Reset();
         useContent();
-        App.DataFolder = dataFolder;
+        App.DataFolder = System.IO.Path.GetFullPath(dataFolder);
         Setup.Prepare(fromBundles);
         Scenes.Load("Launch");
     }

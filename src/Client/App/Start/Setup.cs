@@ -19,7 +19,7 @@ public static class Setup
     public static void UseFolder(string? folder)
     {
         App.PackageId = CFG.appName;
-        App.DataFolder = folder ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), CFG.appName);
+        App.DataFolder = Path.GetFullPath(folder ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), CFG.appName));
         App.CacheFolder = Path.Combine(App.DataFolder, "cache");
     }
 
