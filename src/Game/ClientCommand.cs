@@ -12,11 +12,11 @@ abstract class ClientCommand : WindowCommand
     /// <param name="pack">Where the client plays from bundles.</param>
     protected static int Show(Arguments given, Action start, PackFolder? pack = null)
     {
-        Prepare(given);
+        Prepare(given, pack);
         return Show(given, start, static () => true);
     }
 
-    protected static void Prepare(Arguments given)
+    protected static void Prepare(Arguments given, PackFolder? pack = null)
     {
         CrashFile.Begin();
         Setup.UseFolder(given["--data"]);
