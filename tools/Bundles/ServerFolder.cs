@@ -24,7 +24,12 @@ sealed class ServerFolder(PackFolder folder)
         if (last != Text(version, lines) || !Directory.Exists(Assets(version)))
         {
             version++;
-            foreach (var (id, bytes) in files) AssetsUtil.WriteFile(Path.Combine(Assets(version), id), bytes);
+            foreach (var (id, bytes) in files)
+            {
+                var file = Path.Combine(Assets(version), id);
+                Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+                File.WriteAllBytes(file, bytes);
+            }
             AssetsUtil.WriteFile(List, Text(version, lines));
             // Somebody may be fetching the last one.
             foreach (var old in Directory.GetDirectories(folder.Server, AssetsUtil.LocalAssetPath + "_*"))

@@ -43,7 +43,7 @@ sealed class Voices : Script
     {
         if (cues.TryGetValue(name, out var cue)) return cue;
         if (DataListManager.Inst.GetData("Sound", name) is not { } row) return cues[name] = null;
-        if (DataListManager.Inst.GetData("CueSheet", row.GetInt("CueSheetID"))?.Name is { Length: > 0 } sheet) Cues.AddSheet(sheet, $"Sound/{sheet}.acb", $"Sound/{sheet}.awb");
+        if (DataListManager.Inst.GetData("CueSheet", row.GetInt("CueSheetID"))?.Name is { Length: > 0 } sheet) SoundMiddleware.AddCueSheet(sheet, $"Sound/{sheet}.acb", $"Sound/{sheet}.awb");
         return cues[name] = row.GetString("path");
     }
 }
