@@ -9,7 +9,7 @@ namespace Packer;
 /// <summary>Decides which bundle each file goes into: by its folder, or into one that stays open when several bundles need it.</summary>
 sealed class Shelves
 {
-    const string Shared = "other/builtin_res.ab", SharedFigures = "character/character_base.ab", SharedPictures = "ui/atlas/pictures.ab";
+    const string Shared = "other/builtin_res.ab", SharedFigures = "character/character_base.ab", SharedInterface = "ui/atlas/shared.ab";
 
     /// <summary>In bytes.</summary>
     const int Small = 16_000;
@@ -24,7 +24,7 @@ sealed class Shelves
         foreach (var path in content.Paths)
             if (Home(path) is { } home) homes[path] = home;
         foreach (var bundle in Bundles.Where(IsTooSmall).ToList())
-            foreach (var path in bundle) homes[path] = Shared;
+            foreach (var path in bundle) Share(path);
         while (ShareMore()) { }
     }
 
@@ -50,7 +50,7 @@ sealed class Shelves
         ["Shader" or "Shaders", ..] => "shader/shader.ab",
         ["Grid", ..] => "scene/grid_data.ab",
         ["UI", var file] when file.StartsWith("CurrencyAtlas.", StringComparison.Ordinal) => "ui/font/tmp_default_font.ab",
-        ["UI", var file] => IsPicture(file) ? SharedPictures : Shared,
+        ["UI", _] => SharedInterface,
         ["UIAtlas", ..] => "ui/atlas/icons.ab",
         ["Character", var kind, var name, _, ..] => Name("character", kind, name),
         ["Character", ..] => SharedFigures,
@@ -63,7 +63,6 @@ sealed class Shelves
     };
 
     static string Name(params string[] parts) => string.Join('/', parts).ToLowerInvariant() + ".ab";
-    static bool IsPicture(string path) => AssetPath.Extension(path) is ".png" or ".jpg" or ".webp" or ".sheet" or ".sprite";
 
     static bool StaysOpen(string bundle) =>
         bundle is Shared or SharedFigures or "shader/shader.ab" or "scene/grid_data.ab" or "ui/font/tmp_default_font.ab" || bundle.StartsWith("ui/atlas/", StringComparison.Ordinal);
@@ -79,7 +78,19 @@ sealed class Shelves
     {
         var wanted = from path in homes.Keys from other in Needs(path) where homes[path] != homes[other] && !StaysOpen(homes[other]) group homes[path] by other;
         string[] moving = [.. wanted.Where(static group => group.Any(StaysOpen) || group.Distinct().Count() > 1).Select(static group => group.Key)];
-        foreach (var path in moving) homes[path] = path.StartsWith("Character/", StringComparison.Ordinal) ? SharedFigures : path.StartsWith("UI/", StringComparison.Ordinal) && IsPicture(path) ? SharedPictures : Shared;
+        foreach (var path in moving) Share(path);
         return moving.Length > 0;
+    }
+
+    // With all that is asked for by the same path, such as a sheet and its picture.
+    void Share(string path)
+    {
+        var name = AssetPath.WithoutExtension(path);
+        var folders = path.Split('/');
+        var bundle = folders[0] switch { "Character" => SharedFigures, "UI" => SharedInterface, _ => Shared };
+        // A bundle can't hold two files that end alike.
+        if (homes.Any(pair => pair.Value == bundle && AssetPath.WithoutExtension(pair.Key) is var other && other != name && AssetPath.Last(other) == AssetPath.Last(name)))
+            bundle = Name("ui", "atlas", string.Join('_', folders[..^1]));
+        foreach (var same in Content.Paths.Where(other => homes.ContainsKey(other) && AssetPath.WithoutExtension(other) == name)) homes[same] = bundle;
     }
 }
