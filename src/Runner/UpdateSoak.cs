@@ -16,7 +16,7 @@ namespace Runner;
 public sealed class UpdateSoak(PackFolder pack, string folder, Func<string, Process> client, int seed)
 {
     /// <summary>How long the longest update takes, in milliseconds.</summary>
-    const int Longest = 1000;
+    const int Longest = 700;
     /// <summary>In seconds.</summary>
     const int Patience = 60;
 

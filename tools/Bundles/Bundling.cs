@@ -21,7 +21,6 @@ static class Bundling
         StringBuilder manifest = new();
         foreach (var bundle in shelves.Bundles)
         {
-            Check(bundle);
             manifest.Append($"{bundle.Key}: {string.Join(", ", shelves.NeededBy(bundle))}\n");
             var files = bundle.Select(path => (NameInside(path), IsMixed(path) ? AssetsUtil.MixBytes(shelves.Content.Bytes(path))! : shelves.Content.Bytes(path)));
             if (bundle.Key == Tables) files = files.Append(("AllResource.xml", AssetsUtil.MixBytes(Encoding.UTF8.GetBytes(AllResource(shelves)))!));
@@ -33,14 +32,14 @@ static class Bundling
     /// <summary>As callers write it; none for what is asked of its bundle directly.</summary>
     public static string? Asked(string path) => path.Split('/') switch
     {
-        ["Lua", ..] => null,
-        ["Scene", var file] when file.EndsWith(SceneEnd, StringComparison.Ordinal) => "Assets/" + AssetPath.WithoutExtension(path),
+        ["Lua" or "Shader" or "Shaders", ..] => null,
+        ["Scene", _] when IsScene(path) => "Assets/" + AssetPath.WithoutExtension(path),
         // The table of films names whole files.
         ["Movie", ..] => path,
         _ => AssetPath.WithoutExtension(path),
     };
 
-    const string SceneEnd = ".scene";
+    public static bool IsScene(string path) => AssetPath.Extension(path) == ".scene";
 
     static string AllResource(Shelves shelves)
     {
@@ -50,15 +49,6 @@ static class Bundling
             foreach (var path in bundle.Select(Asked).OfType<string>().Distinct())
                 text.Append($"  <row id=\"{++id}\" name=\"{SecurityElement.Escape(path)}\" bundlePath=\"{bundle.Key}\"/>\n");
         return text.Append("</idspace>\n").ToString();
-    }
-
-    // The client asks a bundle for the last segment only, and for its one scene without any name.
-    static void Check(IGrouping<string, string> bundle)
-    {
-        foreach (var names in bundle.Where(static path => Asked(path) != null).Select(AssetPath.WithoutExtension).Distinct().GroupBy(AssetPath.Last))
-            if (names.Count() > 1) throw new InvalidDataException($"{names.First()} and {names.Last()} come into one bundle, {bundle.Key}: rename one");
-        var scenes = bundle.Where(static path => path.EndsWith(SceneEnd, StringComparison.Ordinal)).ToList();
-        if (scenes.Count > 1) throw new InvalidDataException($"{scenes[0]} and {scenes[1]} come into one bundle, {bundle.Key}, which can hold one scene: rename one");
     }
 
     static bool IsMixed(string path) => path.StartsWith("XML/", StringComparison.Ordinal);

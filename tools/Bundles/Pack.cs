@@ -10,7 +10,7 @@ namespace Packer;
 /// <param name="Files">How many are handed out.</param>
 public sealed record Pack(int Version, int Files, long Bytes)
 {
-    /// <exception cref="InvalidDataException">The content can't be packed; the text names what is in the way.</exception>
+    /// <exception cref="InvalidDataException">There is no such content.</exception>
     public static Pack Make(string source, string target)
     {
         Content content = new(source);

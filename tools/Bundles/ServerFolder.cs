@@ -30,14 +30,14 @@ sealed class ServerFolder(PackFolder folder)
                 Directory.CreateDirectory(Path.GetDirectoryName(file)!);
                 File.WriteAllBytes(file, bytes);
             }
-            AssetsUtil.WriteFile(List, Text(version, lines));
+            File.WriteAllText(List, Text(version, lines));
             // Somebody may be fetching the last one.
             foreach (var old in Directory.GetDirectories(folder.Server, AssetsUtil.LocalAssetPath + "_*"))
                 if (old != Assets(version) && old != Assets(version - 1)) Directory.Delete(old, true);
         }
         JsonObject channels = new() { ["time"] = version.ToString(CultureInfo.InvariantCulture), ["key"] = "" };
         channels["key"] = ChannelSignature.Of(channels);
-        AssetsUtil.WriteFile(folder.ChannelList, channels.ToJsonString());
+        File.WriteAllText(folder.ChannelList, channels.ToJsonString());
         return version;
     }
 

@@ -22,7 +22,7 @@ sealed class Shelves
     {
         Content = content;
         foreach (var path in content.Paths)
-            if (Home(path) is { } home) homes[path] = home;
+            if (Home(path) is { } home) Place(path, home);
         foreach (var bundle in Bundles.Where(IsTooSmall).ToList())
             foreach (var path in bundle) Share(path);
         while (ShareMore()) { }
@@ -82,15 +82,21 @@ sealed class Shelves
         return moving.Length > 0;
     }
 
+    void Share(string path) => Place(path, path.Split('/')[0] switch { "Character" => SharedFigures, "UI" => SharedInterface, _ => Shared });
+
     // With all that is asked for by the same path, such as a sheet and its picture.
-    void Share(string path)
+    void Place(string path, string bundle)
     {
         var name = AssetPath.WithoutExtension(path);
-        var folders = path.Split('/');
-        var bundle = folders[0] switch { "Character" => SharedFigures, "UI" => SharedInterface, _ => Shared };
-        // A bundle can't hold two files that end alike.
-        if (homes.Any(pair => pair.Value == bundle && AssetPath.WithoutExtension(pair.Key) is var other && other != name && AssetPath.Last(other) == AssetPath.Last(name)))
-            bundle = Name("ui", "atlas", string.Join('_', folders[..^1]));
-        foreach (var same in Content.Paths.Where(other => homes.ContainsKey(other) && AssetPath.WithoutExtension(other) == name)) homes[same] = bundle;
+        if (homes.Any(pair => pair.Value == bundle && AreConfused(pair.Key, path))) bundle = Name(StaysOpen(bundle) ? "ui/atlas" : "other", name.Replace('/', '_'));
+        homes[path] = bundle;
+        foreach (var same in homes.Keys.Where(other => AssetPath.WithoutExtension(other) == name).ToList()) homes[same] = bundle;
+    }
+
+    // The client asks a bundle for the last segment only, and for its one scene without any name.
+    static bool AreConfused(string one, string other)
+    {
+        if (Bundling.Asked(one) == null || Bundling.Asked(other) == null || AssetPath.WithoutExtension(one) == AssetPath.WithoutExtension(other)) return false;
+        return AssetPath.Last(AssetPath.WithoutExtension(one)) == AssetPath.Last(AssetPath.WithoutExtension(other)) || Bundling.IsScene(one) && Bundling.IsScene(other);
     }
 }

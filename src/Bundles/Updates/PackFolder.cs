@@ -31,10 +31,10 @@ public sealed class PackFolder(string root)
     {
         Table(ChannelTable, "ChannelAddress", "channelAddress", files + Channels);
         Table(RouteTable, "ClientAddress", "routeAddress", files);
-        AssetsUtil.WriteFile(Path.Combine(Server, AssetsUtil.RouteTxt),
+        File.WriteAllText(Path.Combine(Server, AssetsUtil.RouteTxt),
             JsonSerializer.Serialize(new { resAddr = files, resAddr2 = "", serverListAddr = home, serverListAddr2 = "", log = "0" }));
     }
 
     static void Table(string file, string id, string row, string value) =>
-        AssetsUtil.WriteFile(file, $"<idspace id=\"{id}\">\n  <row id=\"1\" name=\"{row}\" value=\"{SecurityElement.Escape(value)}\"/>\n</idspace>\n");
+        File.WriteAllText(file, $"<idspace id=\"{id}\">\n  <row id=\"1\" name=\"{row}\" value=\"{SecurityElement.Escape(value)}\"/>\n</idspace>\n");
 }

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.IO;
 using System.Linq;
+using System.Text.Json;
 using System.Threading;
 using HomeServer;
 using HotFix;
@@ -50,6 +51,20 @@ public sealed class PackTests : IDisposable
         }
         Assert.Empty(log.Faults);
         Setup.Prepare();
+    }
+
+    [Fact]
+    public void Files_that_end_alike_come_into_different_bundles()
+    {
+        string[] files = ["Effect/a/Fire.txt", "Effect/b/Fire.txt", "Scene/x.scene", "Zone/x.scene", "UI/Fire.sheet", "UI/Fire.png"];
+        foreach (var file in files) folder.Write("content/" + file, "");
+        folder.Write("content/XML/Local/none.txt", "");
+        Pack.Make(folder.Path + "/content", folder.Path + "/pack");
+        var made = JsonSerializer.Deserialize<AssetsManifest>(File.ReadAllText(folder.Path + "/pack/Manifest.asset"), new JsonSerializerOptions { IncludeFields = true })!;
+        var bundles = made.assets.ToDictionary(asset => $"{made.dirs[asset.dir]}/{asset.name}", static asset => asset.bundle);
+        Assert.NotEqual(bundles[files[0]], bundles[files[1]]);
+        Assert.NotEqual(bundles[files[2]], bundles[files[3]]);
+        Assert.Equal(bundles[files[4]], bundles[files[5]]);
     }
 
     [Fact]
