@@ -10,7 +10,7 @@ using Platform.Graphics;
 namespace Gallery.Look;
 
 /// <summary>The square before the gate, with people about.</summary>
-public sealed class Town : GalleryScene
+public class Town : GalleryScene
 {
     static readonly string[] bodies = ["Guardian", "BladeDancer", "Lancer", "Scribe", "Archer"];
 
@@ -34,7 +34,7 @@ public sealed class Town : GalleryScene
             {
                 var path = $"Character/Hero/{bodies[i % 5]}/{bodies[i % 5]}";
                 var body = Objects.Copy(Resources.Load<SceneObject>(path)!);
-                FarShape.Add(body, Resources.Load<SceneObject>(path + "_Far"));
+                Props.Coarsen(body, path);
                 body.Transform.Position = place.Transform.Position + new Vector3(i % columns + Noise.Chance(i, 1) * .6f, 0, i / columns + Noise.Chance(i, 2) * .6f) * (11f / columns) - new Vector3(5.8f, 0, 5.5f);
                 body.Transform.EulerAngles = new(0, Noise.Chance(i, 3) * 360, 0);
                 body.Get<AnimController>()!.Play(i % 3 == 0 ? "run" : "std", 0, Noise.Chance(i, 4));
