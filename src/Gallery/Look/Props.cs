@@ -51,9 +51,6 @@ static class Props
         }
     }
 
-    /// <param name="path">What the figure was copied from.</param>
-    public static void Coarsen(SceneObject figure, string path) => FarShape.Add(figure, Resources.Load<SceneObject>(path)!, Resources.Load<SceneObject>(path + "_Far"));
-
     /// <summary>Rings of these colours rise when the effect begins.</summary>
     public static SceneObject Rising(SceneObject hero, params int[] colors)
     {
