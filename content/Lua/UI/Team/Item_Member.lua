@@ -23,7 +23,9 @@ function M:Show(hero, isIn, feature, take)
   local picture = root:Find 'Picture'.Object:Get(Image)
   Rewards.SetPicture(picture, thing.picture)
   picture.Color = Color(1, 1, 1, isIn and 1 or 0.45)
-  root:Find 'Name'.Object:Get(Label).Text = thing.name
+  local name = root:Find 'Name'.Object:Get(Label)
+  -- Letters take more room, and a second line.
+  name.Text, name.FontSize = thing.name, thing.name:match '%a' and 24 or 27
   root:Find 'Power'.Object:Get(Label).Text = tostring(Me.heroes[hero].Power)
   root:Find 'Button_Take/Text'.Object:Get(Label).Text = Texts('Team.' .. feature .. (isIn and 'Out' or 'In'))
   root:Find 'Chosen'.Object:SetActive(isIn)

@@ -25,6 +25,7 @@ end
 function M:OnOpen()
   Me.Look('button', 'arena')
   self.chosen, self.line = nil, nil
+  self.change, Ladder.change = Ladder.change, nil
   self:Show()
   Ask('MSG_CG_GET_ARENA_CHALLENGERS', {}, 'MSG_ZGC_GET_ARENA_CHALLENGERS', function(answer)
     Ladder.rank, Ladder.offered = answer.Rank, answer.List
@@ -53,8 +54,7 @@ end
 
 function M:ShowRank()
   self:Write('Rank', Ladder.rank and Texts('Team.rank', { rank = Ladder.rank }) or '')
-  local change = Ladder.change
-  Ladder.change = nil
+  local change = self.change
   self:Write('News', change and Texts(change.NewRank < change.OldRank and 'Team.climbed' or 'Team.passed', { old = change.OldRank }) or '')
   if change then Motion.Stamp(self.object.Transform:Find 'Rank'.Object) end
 end

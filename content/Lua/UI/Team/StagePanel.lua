@@ -1,6 +1,7 @@
 -- What team and resonance share: a stage in place of the world, and below it a slip for each hero, whose button takes him in or out.
 -- A class has "feature", Find() for its stage, Open(isOpen), IsIn(hero), Arrange() to show who is in, Take(hero, isIn) and Finish().
 local Me = require 'Game.Me'
+local Panels = require 'UI.Panels'
 local Texts = require 'Game.Texts'
 
 return function()
@@ -19,10 +20,13 @@ return function()
   function class:OnOpen()
     Me.Look('button', self.feature)
     self.stage = nil
+    -- The stage leaves the town's edge in sight.
+    Panels.Call('Panel_Town', 'Retire', true)
     self:Refresh()
   end
 
   function class:OnClose()
+    Panels.Call('Panel_Town', 'Retire', false)
     if self.stage then self:Open(false) end
     self.stage = nil
   end
