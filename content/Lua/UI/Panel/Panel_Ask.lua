@@ -12,6 +12,7 @@ local function say(text, values) return Texts.Has(text) and Texts(text, values) 
 function M:OnOpen(question)
   question = question or { text = 'Common.quit' }
   self.question = question
+  self:Write('Window/Title', say(question.title or 'Common.ask'))
   self:Write('Window/Question', say(question.text, question.values))
   self:Write('Window/Button_Confirm/Text', say(question.yes or 'Common.confirm'))
   self:Write('Window/Button_Cancel/Text', say(question.no or 'Common.cancel'))
