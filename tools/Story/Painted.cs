@@ -12,14 +12,15 @@ static class Painted
 
     static readonly SKColor wood = Colors.Of("8A6B4A"), pale = Colors.Of("EFE6D2");
 
+    /// <summary>What grows on the paper when the game starts.</summary>
+    public static void Opening(SKCanvas canvas) => Sweep(canvas, 96, t => new(60 + t * 1320, 190 - 46 * MathF.Sin(t * 5.4f) - 20 * t));
+
     /// <summary>The first stroke of all, still wet at its beginning.</summary>
     public static void Stroke(SKCanvas canvas)
     {
         canvas.Clear(pale);
         Paper.Fibres(canvas, Width, 900, Colors.Of("7A6A4A").Fade(0.1f));
-        for (var i = 0; i < 3; i++)
-            new Brush(118 - i * 14, Colors.Ink, 5 + i * 4) { Dryness = 0.75f - i * 0.2f, Opacity = 0.92f, Touch = 0.72f }
-                .Draw(canvas, t => new(96 + t * 670, 330 - 74 * MathF.Sin(t * 2.9f) + 26 * t));
+        Sweep(canvas, 118, t => new(96 + t * 670, 330 - 74 * MathF.Sin(t * 2.9f) + 26 * t));
         for (var i = 0; i < 26; i++)
             canvas.Dot(new(110 + Noise.Hash(i, 3) * 260, 400 + Noise.Hash(i, 4) * 90), 1.5f + 6 * Noise.Hash(i, 5) * Noise.Hash(i, 6), Colors.Ink.Fade(0.85f));
     }
@@ -77,6 +78,11 @@ static class Painted
         new Brush(32, Colors.Ink, 7) { Dryness = 0.15f, Touch = 0.2f, Opacity = 1 }.Line(canvas, 590, 344, 548, 418);
         canvas.Dot(new(538, 452), 7, Colors.Ink);
         canvas.Dot(new(530, 482), 4, Colors.Ink);
+    }
+
+    static void Sweep(SKCanvas canvas, float width, Func<float, Vector2> path)
+    {
+        for (var i = 0; i < 3; i++) new Brush(width * (1 - i * 0.12f), Colors.Ink, 5 + i * 4) { Dryness = 0.75f - i * 0.2f, Opacity = 0.92f, Touch = 0.72f }.Draw(canvas, path);
     }
 
     public static void Mount(SKCanvas canvas)

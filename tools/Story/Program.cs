@@ -22,8 +22,9 @@ var shots = TakeShots();
     ("Stroke", Painted.Stroke), ("Mountains", Shot(0)), ("Dragon", Shot(1)), ("Sign", canvas => Painted.Sign(canvas, Path.Combine(App.ContentFolder, "Fonts/Kai.ttf"))), ("Ferry", Shot(2)), ("Name", Painted.Name),
 ];
 var rows = pictures.Length / columns;
-using SKBitmap sheet = new(new SKImageInfo(Painted.Width * columns, Painted.Height * rows, SKColorType.Rgba8888, SKAlphaType.Opaque));
-using SKCanvas canvas = new(sheet);
+using SKBitmap sheet = new(new SKImageInfo(Painted.Width * columns, Painted.Height * rows, SKColorType.Rgba8888, SKAlphaType.Opaque)),
+    opening = new(new SKImageInfo(1440, 330, SKColorType.Rgba8888, SKAlphaType.Premul));
+using SKCanvas canvas = new(sheet), stroke = new(opening);
 StringBuilder text = new("texture: UI/Entry/Story\n");
 for (var i = 0; i < pictures.Length; i++)
 {
@@ -37,13 +38,19 @@ for (var i = 0; i < pictures.Length; i++)
     // Sprites count from the lower edge.
     text.Append(CultureInfo.InvariantCulture, $"{pictures[i].Name}: {x} {sheet.Height - y - Painted.Height} {Painted.Width} {Painted.Height}\n");
 }
-var home = Directory.CreateDirectory(Path.Combine(App.ContentFolder, "UI/Entry")).FullName;
-using var pixels = sheet.PeekPixels();
-using var data = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, quality))!;
-File.WriteAllBytes(Path.Combine(home, "Story.webp"), data.ToArray());
-File.WriteAllText(Path.Combine(home, "Story.sheet"), text.ToString());
+Painted.Opening(stroke);
+Save(sheet, "UI/Entry/Story");
+Save(opening, "ABLoading/Stroke");
+File.WriteAllText(Path.Combine(App.ContentFolder, "UI/Entry/Story.sheet"), text.ToString());
 Directory.Delete(folder, true);
-Console.WriteLine($"Story: {pictures.Length} pictures, {data.Size / 1024} KB");
+
+static void Save(SKBitmap picture, string path)
+{
+    using var pixels = picture.PeekPixels();
+    using var data = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, quality))!;
+    File.WriteAllBytes(Path.Combine(App.ContentFolder, path + ".webp"), data.ToArray());
+    Console.WriteLine($"{path}: {picture.Width} x {picture.Height}, {data.Size / 1024} KB");
+}
 
 Action<SKCanvas> Shot(int number) => canvas =>
     canvas.DrawImage(SKImage.FromBitmap(shots[number]), new SKRect(0, 0, Painted.Width, Painted.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));

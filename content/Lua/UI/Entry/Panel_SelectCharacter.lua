@@ -63,7 +63,7 @@ function M:Choose(i)
   self.index = i
   local one = self.shown[i]
   for k = 1, places do self.buttons['Figure' .. k].Object.Transform:Find 'Chosen'.Object:SetActive(k == i) end
-  self:Write('About', Texts('Entry.about' .. one.HeroId))
+  self:Write('About/Text', Texts('Entry.about' .. one.HeroId))
   -- Without an id: a link that breaks here leads to the login, not back into a world.
   LuaEventManager.Dispatch(Event.ON_BARRACK_SELECT_ROLE, { uid = 0, heroId = one.HeroId, sex = one.Sex, awrakenLevel = one.HeroAwrakenLevel or 0 })
 end
