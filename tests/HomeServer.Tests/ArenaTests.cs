@@ -53,9 +53,9 @@ public class ArenaTests
         using var ben = home.InTown("Ben");
         Offer(anna);
         int Defend(int[] heroes, int[] places) => anna.Wait<MSG_CG_SAVE_DEFEMSIVE, MSG_ZGC_SAVE_DEFEMSIVE>(new() { HeroIds = { heroes }, HeroPoses = { places } }).Result;
-        Assert.NotEqual(1, Defend([1001, 1002], [3]));
-        Assert.NotEqual(1, Defend([1001, 1002], [3, 3]));
-        Assert.Equal(1, Defend([1001, 1002], [3, 4]));
+        Assert.NotEqual(1, Defend([1001, 1004], [3]));
+        Assert.NotEqual(1, Defend([1001, 1004], [3, 3]));
+        Assert.Equal(1, Defend([1001, 1004], [3, 4]));
         var above = Offer(ben).List[^1];
         Assert.Equal(("Anna", false), (above.BaseInfo.Name, above.IsRobot));
         Assert.Equal([3, 4], above.DefPoses);

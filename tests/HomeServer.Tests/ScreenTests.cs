@@ -11,16 +11,16 @@ public class ScreenTests
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
         ErrorCode Equip(int hero, bool isIn) => (ErrorCode)anna.Wait<MSG_CG_EQUIP_HERO, MSG_ZGC_EQUIP_HERO_RESULT>(new() { HeroId = hero, Equip = isIn }).Result;
-        Assert.Equal([ErrorCode.Success, ErrorCode.HeroNotExist, ErrorCode.Success], [Equip(1002, false), Equip(1005, true), Equip(1002, true)]);
+        Assert.Equal([ErrorCode.Success, ErrorCode.HeroNotExist, ErrorCode.Success], [Equip(1004, false), Equip(1005, true), Equip(1004, true)]);
 
         MSG_ZGC_UPDATE_HERO_POS_RESULT Move(params MSG_CG_HERO_POS[] changes) =>
             anna.Wait<MSG_CG_UPDATE_HERO_POS, MSG_ZGC_UPDATE_HERO_POS_RESULT>(new() { HeroPos = { changes } });
         Assert.Equal((int)ErrorCode.NotAllowed, Move(new MSG_CG_HERO_POS { HeroId = 1001, PosId = 2 }).Result);
         Assert.Equal((int)ErrorCode.NotAllowed, Move(new MSG_CG_HERO_POS { HeroId = 1001, PosId = 99 }).Result);
-        var swapped = Move(new() { HeroId = 1001, PosId = 2 }, new() { HeroId = 1002, PosId = 1 }, new() { HeroId = 1003, Delete = true });
-        Assert.Equal((int)ErrorCode.NotAllowed, Move(new() { HeroId = 1001, Delete = true }, new() { HeroId = 1002, Delete = true }).Result);
-        Assert.Equal([ErrorCode.Success, ErrorCode.NotAllowed, ErrorCode.Success], [Equip(1002, false), Equip(1001, false), Equip(1002, true)]);
-        Assert.Equal([(1001, 2), (1002, 1)], swapped.HeroPos.Select(one => (one.HeroId, one.PosId)).Order());
+        var swapped = Move(new() { HeroId = 1001, PosId = 2 }, new() { HeroId = 1004, PosId = 1 }, new() { HeroId = 1003, Delete = true });
+        Assert.Equal((int)ErrorCode.NotAllowed, Move(new() { HeroId = 1001, Delete = true }, new() { HeroId = 1004, Delete = true }).Result);
+        Assert.Equal([ErrorCode.Success, ErrorCode.NotAllowed, ErrorCode.Success], [Equip(1004, false), Equip(1001, false), Equip(1004, true)]);
+        Assert.Equal([(1001, 2), (1004, 1)], swapped.HeroPos.Select(one => (one.HeroId, one.PosId)).Order());
     }
 
     [Fact]
@@ -30,14 +30,14 @@ public class ScreenTests
         using var anna = home.InTown("Anna");
         using var ben = home.InTown("Ben");
         Assert.Equal((int)ErrorCode.HeroNotExist, anna.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = 1005 }).Result);
-        Assert.Equal((int)ErrorCode.Success, anna.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = 1002 }).Result);
+        Assert.Equal((int)ErrorCode.Success, anna.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = 1004 }).Result);
         home.Pass(0.1);
-        Assert.Contains(ben.Happenings(), one => one.CharSimpleInfo is { Name: "Anna", HeroId: 1002 });
+        Assert.Contains(ben.Happenings(), one => one.CharSimpleInfo is { Name: "Anna", HeroId: 1004 });
         home.Restart();
         using var client = home.InTown("Anna");
         using var again = home.Client("Anna");
         again.ToGate();
-        Assert.Equal(1002, again.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = again.Ticket.Token }).Info.HeroId);
+        Assert.Equal(1004, again.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = again.Ticket.Token }).Info.HeroId);
     }
 
     [Fact]
