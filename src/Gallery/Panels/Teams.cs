@@ -52,7 +52,14 @@ public sealed class Teams : PanelScene
     void Resonate()
     {
         Do("open the resonance", () => Open(Resonance));
-        for (var i = 0; i < 3; i++) Do("Enter calls the next one", () => Hand.Tap(Key.Enter));
+        for (var i = 0; i < 3; i++)
+        {
+            // A second touch at once would not count.
+            var since = 0f;
+            Do("look at the clock", () => since = Time.RealNow);
+            WaitUntil("some time has passed", () => Time.RealNow > since + 0.3f);
+            Do("Enter calls the next one", () => Hand.Tap(Key.Enter));
+        }
         WaitUntil("three stand side by side", static () => Resonating == 3);
         Do("let one go", () => Hand.Click(Member(0, Resonance)));
         WaitUntil("he has gone", static () => Resonating == 2);
