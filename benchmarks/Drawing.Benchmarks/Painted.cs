@@ -17,6 +17,8 @@ namespace Drawing.Benchmarks;
 static class Painted
 {
     const int Frames = 80;
+    // A crowd paints its cards in the first of them.
+    const int CrowdFrames = 240;
 
     static readonly string[] heroes = ["Guardian", "BladeDancer", "Lancer", "Scribe", "Archer"];
 
@@ -26,7 +28,7 @@ static class Painted
         App.TargetFrameRate = 0;
         if (onlyPlain)
         {
-            Console.WriteLine($"town, Plain  {Draw(() => new Town { People = people }, Finish.Plain)}");
+            Console.WriteLine($"town, Plain  {Draw(() => new Town { People = people }, Finish.Plain, CrowdFrames)}");
             return;
         }
         string[] models = ["Scene/Arena/Terrace", .. heroes.Select(Hero), "Character/Monster/InkWolf/InkWolf", "Character/Monster/InkWolf/InkWolf", "Character/Monster/RockBoar/RockBoar", "Character/Monster/InkDragon/InkDragon", "Character/Soul/SpiritCrane/SpiritCrane"];
@@ -42,13 +44,13 @@ static class Painted
         Console.WriteLine($"{name}, bare    {Once(models)}");
     }
 
-    static string Draw(Func<GalleryScene> make, Finish finish)
+    static string Draw(Func<GalleryScene> make, Finish finish, int frames = Frames)
     {
-        var clock = new Clock(Frames);
+        var clock = new Clock(frames);
         GalleryRun run = null!;
         var calls = 0;
         long triangles = 0;
-        RaylibWindow.Run(new() { Frames = Frames, FixedDelta = 1 / 30f, VerticalSync = false }, () => run = new GalleryRun(make()), window =>
+        RaylibWindow.Run(new() { Frames = frames, FixedDelta = 1 / 30f, VerticalSync = false }, () => run = new GalleryRun(make()), window =>
         {
             run.Advance();
             if (Camera.Main?.Object.Get<InkCamera>() is { } ink && ink.Finish != finish) ink.Finish = finish;

@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Platform.Core;
 using Platform.Graphics;
@@ -74,6 +75,14 @@ public sealed class Landscape : Script
         seen!.Enabled = age == 0;
         // Old shadows stay where they were painted.
         if (seen.Enabled || finish == Finish.Plain) Spread();
+    }
+
+    /// <summary>Draws what the mist would hide, as for a map.</summary>
+    public static void WithoutMist(Action draw)
+    {
+        Gpu.Painter.Globals.Set("_MistReach", Vector4.Zero);
+        draw();
+        if (Current != null) Current.Spread();
     }
 
     void Spread()

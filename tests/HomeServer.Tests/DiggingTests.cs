@@ -33,7 +33,8 @@ public class DiggingTests
     [Fact]
     public void It_leads_to_the_digger()
     {
-        using var home = new TestHome();
+        // Everybody begins in the town where the digger lives.
+        using var home = new TestHome(content: TestHome.ContentWith("GuideConfig", ""));
         using var anna = home.InTown("Anna");
         Assert.False(anna.Wait<MSG_CG_ITEM_USE, MSG_ZGC_SHOVEL_TREASURE_FLY>(map).HasAnim);
         home.Pass(30);

@@ -46,21 +46,12 @@ public class TownTests
     [Fact]
     public void The_server_leads_to_people_and_through_doors()
     {
-        var content = TestHome.ContentWith("ZoneNPC", """
-            <row id="1" ZoneId="1001" Type="0" PosX="19" PosZ="12"/><row id="2" ZoneId="1001" Type="2" param="field:77||8:15:90"/>
-            <row id="3" ZoneId="1001" Type="2" param="field:78:90"/><row id="4" ZoneId="77" Type="0" PosX="19" PosZ="12"/><row id="5" ZoneId="77" Type="2" param="field:77"/>
-            """);
-        var zones = Path.Combine(content, "XML", "Client", "Zone.xml");
-        File.WriteAllText(zones, File.ReadAllText(zones).Replace("</idspace>", """
-            <row id="77" fileName="field" MapType="1" BeginPosX="8" BeginPosY="15"/><row id="78" fileName="field" MapType="1" CrossLevelLimit="10"/></idspace>
-            """));
+        var content = WithFields();
         using var home = new TestHome(content: content);
         using var anna = home.InTown("Anna");
         ErrorCode Go(int target) =>
             (ErrorCode)anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_AUTOPATHFINDING>(new() { TargetId = target, TargetType = (int)FindPathType.Npc }).Result;
-        // The last two are in another place.
-        Assert.Equal([ErrorCode.TargetNotFind, ErrorCode.TargetNotFind, ErrorCode.TargetNotFind], [Go(4711), Go(4), Go(5)]);
-        Assert.Equal([ErrorCode.NotOpen, ErrorCode.Success], [Go(3), Go(1)]);
+        Assert.Equal([ErrorCode.TargetNotFind, ErrorCode.NotOpen, ErrorCode.Success], [Go(4711), Go(3), Go(1)]);
         home.Pass(8);
         var heard = anna.Happenings();
         Assert.Contains(heard, one => one.Move?.InstanceId == anna.Id);
@@ -78,6 +69,40 @@ public class TownTests
         using var again = home.InTown("Anna");
         Assert.Equal((77, 10f, 15f), (again.Zone.MapId, again.Zone.PosX, again.Zone.PosY));
         Directory.Delete(content, true);
+    }
+
+    [Fact]
+    public void Whom_one_seeks_in_another_place_one_reaches_by_flight_and_then_on_foot()
+    {
+        var content = WithFields();
+        using var home = new TestHome(content: content);
+        using var anna = home.InTown("Anna");
+        anna.Ask(new MSG_CG_TASKFLY_FLY_DONE());
+        Assert.True(anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_USE_TASKFLY_ANSWER>(new() { TargetId = 4, TargetType = (int)FindPathType.TaskNPC }).HasAnim);
+        anna.Ask(new MSG_CG_TASKFLY_FLY_DONE());
+        anna.Arrive();
+        Assert.Equal((77, true), (anna.Zone.MapId, anna.Zone.NeedAnim));
+        anna.Load();
+        for (var i = 0; i < 2; i++) anna.Ask(new MSG_CG_TASKFLY_STARTPATHFINDING());
+        anna.Happenings();
+        home.Pass(8);
+        var stop = anna.Happenings().Single(one => one.Stop?.InstanceId == anna.Id).Stop;
+        Assert.Equal(1.5f, Vector2.Distance(new(stop.PoxX, stop.PoxY), new(19, 15)), 0.01f);
+        Directory.Delete(content, true);
+    }
+
+    /// <summary>People and doors in the newcomers' town, and somebody in a field behind one of the doors.</summary>
+    static string WithFields()
+    {
+        var content = TestHome.ContentWith("ZoneNPC", """
+            <row id="1" ZoneId="1002" Type="0" PosX="19" PosZ="12"/><row id="2" ZoneId="1002" Type="2" param="field:77||8:15:90"/>
+            <row id="3" ZoneId="1002" Type="2" param="field:78:90"/><row id="4" ZoneId="77" Type="0" PosX="19" PosZ="15"/>
+            """);
+        var zones = Path.Combine(content, "XML", "Client", "Zone.xml");
+        File.WriteAllText(zones, File.ReadAllText(zones).Replace("</idspace>", """
+            <row id="77" fileName="field" MapType="1" BeginPosX="8" BeginPosY="15"/><row id="78" fileName="field" MapType="1" CrossLevelLimit="10"/></idspace>
+            """));
+        return content;
     }
 
     sealed class Listener : IListener

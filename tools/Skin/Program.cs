@@ -12,6 +12,7 @@ if (!Directory.Exists(content))
 }
 Sheet.Write(content, "UI/Skin", [.. Frames.All, .. BattleParts.All]);
 Sheet.Write(content, "UI/Draw", DrawParts.All);
+Sheet.Write(content, "UI/Guide", [.. Hands.All]);
 Sheet.Write(content, "UI/Items", [.. AllSigns.Items]);
 Sheet.Write(content, "UI/CurrencyAtlas", [.. AllSigns.Currencies]);
 Sheet.Write(content, "UI/Skills", [.. AllSigns.Skills]);

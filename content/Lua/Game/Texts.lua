@@ -10,6 +10,9 @@ end
 
 M.Has = Words.Has
 
+-- The name of a zone; none for most of those that only tests enter.
+function M.Place(zone) return M.Has('Place.' .. zone) and M.Of('Place.' .. zone) or '' end
+
 -- What opens from now on speaks it.
 function M.Speak(language)
   LocalizationUtil.SetLocalizationType(language)

@@ -11,11 +11,9 @@ sealed class Edges : Script
     static readonly string[] discs = ["Skill1", "Skill2", "Skill3", "Soul"];
 
     public Stage Stage = null!;
-    public FightCamera View = null!;
 
     readonly Card[] cards = new Card[5];
     readonly Disc[] skills = new Disc[discs.Length];
-    Stick stick = null!;
     Label clock = null!, speed = null!, wave = null!, bossName = null!, bossPercent = null!;
     Image bossLife = null!;
     SceneObject bossScroll = null!;
@@ -53,14 +51,13 @@ sealed class Edges : Script
             card.Get<Button>()!.OnClick.Add(() => front = place);
         }
         for (var i = 0; i < discs.Length; i++) skills[i] = Transform.Find(discs[i])!.Object.Add<Disc>();
-        stick = Transform.Find("Stick")!.Object.Add<Stick>();
+        Transform.Find("Stick")!.Object.SetActive(false);
         Object.Part<Button>("Attack").OnClick.Add(() => Stage.CastAll());
-        foreach (var button in Object.AllInChildren<Button>(true)) button.OnClick.Add(() => Stage.Voices.Play("UI_button"));
+        foreach (var button in Object.AllInChildren<Button>(true)) button.OnClick.Add(() => SoundManager.Inst.PlayCue("UI_button"));
     }
 
     protected override void OnLateUpdate()
     {
-        View.Way = stick.Way;
         (clock.Text, speed.Text) = (Stage.Clock, Stage.Speed > 1 ? $"×{Stage.Speed:0}" : "倍");
         wave.Text = Numerals[Math.Clamp(Stage.Wave, 1, Numerals.Length) - 1].ToString();
         // A single step pauses, too.
@@ -89,12 +86,22 @@ sealed class Edges : Script
             if (place < 0 || place >= cards.Length) continue;
             var skills = Stage.SkillsOf(hero.Info.baseId);
             (cards[place].Life, cards[place].Energy, cards[place].IsSteered) = (LifeOf(hero), skills[skills.Soul], place == front);
-            if (place == front) ShowSkills(hero, skills);
+            if (place == front) Lead(hero, skills);
             if (!hero.Info.IsDead) living = place;
             else fell |= place == front;
         }
         // Whoever led him leads another one.
         if (fell && living >= 0) front = living;
+    }
+
+    void Lead(HeroActor hero, SkillSet skills)
+    {
+        ShowSkills(hero, skills);
+        var eye = CameraController.Inst.BattleCamera;
+        if (!eye.InFollowHeroActor(hero)) hero.SetMainCameraFollow(true);
+        if (eye.Following != BattleCameraController.FollowMode.NONE) return;
+        eye.Init(hero.Transform);
+        eye.OnBattleStart(true);
     }
 
     static float LifeOf(Actor actor) => Math.Clamp((float)actor.GetHp() / Math.Max(1, actor.GetMaxHp()), 0, 1);
@@ -121,7 +128,7 @@ sealed class Edges : Script
         toggle.OnChanged.Add(on =>
         {
             act(on);
-            Stage.Voices.Play("UI_general_pitchonbox");
+            SoundManager.Inst.PlayCue("UI_general_pitchonbox");
             sign.Color = toggle.IsOn ? Palette.Vermilion : Palette.Ink;
         });
         return toggle;

@@ -15,6 +15,7 @@ sealed class Fight
         Copy("Scene/Common/Cameras");
         var root = Copy("UI/Root");
         root.Name = "UI Root";
+        Launcher.InitAudioMiddleware();
         ResManager.Inst.InitResData();
         SettingConfig.InitConfig();
         UI.InitScene();
@@ -23,12 +24,9 @@ sealed class Fight
         // The middle of the walkable ground.
         Copy("Scene/Arena/Arena").Transform.Position = new(10, 0, 10);
         Stage = new SceneObject("Stage").Add<Stage>();
-        Stage.Voices = Stage.Object.Add<Voices>();
-        var view = CameraController.Inst.BattleCamera.mainCamera.Object.Add<FightCamera>();
-        view.Stage = Stage;
         var canvas = UGUIRoot.Inst.MainUIContainer;
         Edges = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Screen")!, canvas).Add<Edges>();
-        (Edges.Stage, Edges.View) = (Stage, view);
+        Edges.Stage = Stage;
         var herald = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Herald")!, canvas).Add<Herald>();
         (herald.Stage, herald.Place) = (Stage, Edges.PlaceName);
     }

@@ -43,7 +43,7 @@ sealed class Herald : Script
             var won = result == DungeonResult.Success;
             Tell(won ? "胜" : "败", won ? "大获全胜" : "来日再战", $"用时 {Stage.Clock}" + (won ? $"　尚立 {Stage.Standing.Count()} 人" : ""), float.MaxValue);
             seal.Sprite = Resources.Load<SpriteSheet>("UI/Skin")!.Find(won ? "Seal" : "SealInk");
-            Stage.Voices.Play(won ? "UI_win" : "UI_loss");
+            SoundManager.Inst.PlayCue(won ? "UI_win" : "UI_loss");
         }
         var step = MathF.Min(Time.UnscaledDelta, LongestStep);
         var ends = Stage.Rest < Veiling;
@@ -62,6 +62,6 @@ sealed class Herald : Script
         (sign.Text, title.Text, note.Text, until) = (mark, head, below, Time.RealNow + seconds);
         seal.Sprite = Resources.Load<SpriteSheet>("UI/Skin")!.Find("Seal");
         open = 0;
-        Stage.Voices.Play("UI_general_manu");
+        SoundManager.Inst.PlayCue("UI_general_manu");
     }
 }

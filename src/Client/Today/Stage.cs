@@ -18,8 +18,6 @@ sealed class Stage : Script
     const float Slowed = 0.35f, SlowTime = 1;
     const float StepLength = 1f / 30, LongestStep = 0.05f;
 
-    public Voices Voices = null!;
-
     readonly Dictionary<int, SkillSet> skillSets = [];
     BareBattle? battle;
     bool stepping, isOver, bossFell;
@@ -70,7 +68,7 @@ sealed class Stage : Script
         CharacterManager.Inst.OnEnterZone();
         Round++;
         (greeting, Rest) = (Greeting, float.MaxValue);
-        if (DataListManager.Inst.GetData("Zone", dungeon)?.GetString("BGM") is { Length: > 0 } music) Voices.PlayMusic(music);
+        if (DataListManager.Inst.GetData("Zone", dungeon)?.GetString("BGM") is { Length: > 0 } music) SoundManager.Inst.PlayBGM(music);
     }
 
     /// <summary>A thirtieth of a second, then all stands still again.</summary>

@@ -16,6 +16,7 @@ public sealed class StoryTables : TableRules
         },
         ["Task_Text"] = new() { ["id"] = Id("Task"), ["TitleText"] = Text, ["AboutText"] = Text },
         ["Thing"] = new() { ["picture"] = Text },
+        ["Feature"] = new() { ["Panel"] = Text, ["Sign"] = Text, ["Npc"] = Id("NPC") },
         ["Guide"] = new() { ["Panel"] = Name("UIMapping"), ["Target"] = Text, ["Text"] = key, ["Ends"] = Text, ["Pause"] = Optional(Bool), ["Once"] = Optional(Bool) },
     };
 }

@@ -151,7 +151,7 @@ public sealed class BattleTables : TableRules
         ["HeroCardClient"] = new()
         {
             ["Weapon_L"] = Id("Model"), ["Weapon_R"] = Id("Model"), ["SoulModel"] = List(Id("Model")),
-            ["SoulType_1"] = Int, ["PreivewSoulType_1"] = Int, ["SoulModelScale_1"] = Float, ["HeroName"] = Text,
+            ["SoulType_1"] = Int, ["PreivewSoulType_1"] = Int, ["SoulModelScale_1"] = Float, ["HeroName"] = Text, ["RealBodyCameraId"] = Optional(Id("CameraAnimation")),
             ["ReplaceWHAnim_Preview"] = Optional(Bool), ["PreivewSoulDelayShow"] = Optional(Float), ["PreivewSoulDelayHide"] = Optional(Float),
             ["Preview_Weapon_L_Show"] = Optional(Float), ["Preview_Weapon_L_Hide"] = Optional(Float),
             ["Preview_Weapon_R_Show"] = Optional(Float), ["Preview_Weapon_R_Hide"] = Optional(Float),

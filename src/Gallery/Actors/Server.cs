@@ -27,9 +27,9 @@ sealed class Server
     });
 
     public void Own() => Own(1002, "裴惊鸿");
-    public void Own(int hero, string name) => Enter(OwnId, Uid, hero, name, 0);
+    public void Own(int hero, string name) => Enter(OwnId, Uid, hero, name, Middle);
 
-    public void Other() => Enter(OtherId, 8, 1005, "燕疏", 2);
+    public void Other() => Enter(OtherId, 8, 1005, "燕疏", Middle + new Vector2(2, 0));
 
     public void Hero() => Tell(new MSG_GC_HERO_ENTER_LIST
     {
@@ -102,13 +102,14 @@ sealed class Server
 
     public void Leave(IEnumerable<int> ids) => Tell(new MSG_GC_INSTANCES_REMOVE { InstanceIdList = { ids } });
 
-    void Enter(int id, int uid, int hero, string name, float aside) => Tell(new MSG_GC_CHARACTER_ENTER_LIST
+    public static void Enter(int id, int uid, int hero, string name, Vector2 place) => Tell(new MSG_GC_CHARACTER_ENTER_LIST
     {
         CharacterList =
         {
             new MSG_GC_CHAR_SIMPLE_INFO
             {
-                Uid = uid, InstanceId = id, HeroId = hero, Name = name, Level = 10, PosX = Middle.X + aside, PosY = Middle.Y, Hp = 1000, MaxHp = 1000, IsVisable = true,
+                Uid = uid, InstanceId = id, HeroId = hero, Name = name, Level = 10, PosX = place.X, PosY = place.Y, DestX = place.X, DestY = place.Y,
+                Hp = 1000, MaxHp = 1000, Speed = 3.6f, IsVisable = true,
             },
         },
     });

@@ -10,7 +10,7 @@ using Platform.Graphics;
 namespace Gallery.Look;
 
 /// <summary>The square before the gate, with people about.</summary>
-public sealed class Town : GalleryScene
+public class Town : GalleryScene
 {
     static readonly string[] bodies = ["Guardian", "BladeDancer", "Lancer", "Scribe", "Archer"];
 

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using CustomEventSystem;
-using EnumerateUtility;
+using Gallery.Actors;
 using Gallery.Basics;
 using Looks;
 using Message.Gate.Protocol.GateC;
@@ -20,11 +20,11 @@ namespace Gallery.World;
 public sealed class Walk : GalleryScene
 {
     const int Town = 1001;
-    static readonly string[] bodies = ["Guardian", "BladeDancer", "Lancer", "Scribe", "Archer"];
     static readonly Key[][] ways = [[Key.W], [Key.A], [Key.S], [Key.D], [Key.W, Key.A], [Key.W, Key.D], [Key.S, Key.A], [Key.S, Key.D]];
 
+    readonly Server server = new() { Middle = new(15, 18) };
     readonly List<Actor> people = [];
-    Walker walker = null!;
+    WalkWatch watch = null!;
     object? statue;
 
     public override string Title => "行走 · a walk through the town";
@@ -39,10 +39,14 @@ public sealed class Walk : GalleryScene
         SettingConfig.InitConfig();
         UI.InitScene();
         UIManager.Inst.Init();
+        NET.Init();
+        Engine.AnimDic.Init();
         EventManager.AddListener(EventConst.UI_SELECT_CAMP_LEADER_STATUE, chosen => statue = chosen);
         var town = Scenes.Load("Zone/town", add: true);
         WaitUntil("the town is there", () => town.Done);
         Do("enter it", Enter);
+        WaitUntil("all have come", static () => CharacterManager.Inst.ActorList.Count > 10 && CharacterManager.Inst.ActorList.Values.All(static actor => actor.IsCreatedModel()));
+        Do("meet them", Meet);
         Steer();
         Choose();
         Do("let the player walk on", () => PLAYER.SetJoyStickEnable(true));
@@ -64,9 +68,9 @@ public sealed class Walk : GalleryScene
                 });
             }
         }
-        Check("it went far", () => walker.Way > 20);
-        Check("nobody ended up on a blocked cell", () => walker.Strayed == 0);
-        Check("the server heard of it at least every 0.3 s", () => walker.LongestSilence <= .3f);
+        Check("it went far", () => watch.Way > 20);
+        Check("nobody ended up on a blocked cell", () => watch.Strayed == 0);
+        Check("the server heard of it at least every 0.3 s", () => watch.LongestSilence <= .3f);
     }
 
     void Choose()
@@ -75,10 +79,10 @@ public sealed class Walk : GalleryScene
         Do("stand before the gate", () =>
         {
             NET.GAME_REQ.ResetPoint();
-            walker.Stand(new(18, 0, 12));
-            people[0].Transform.Position = new(20, 0, 13);
+            Stand(PLAYER.CurrentActor!, 18, 12);
+            Stand(people[0], 20, 13);
         });
-        WaitUntil("the camera has followed", () => Vector3.Distance(eye.Transform.Parent!.Position, walker.Transform.Position) < 3);
+        WaitUntil("the camera has followed", () => Vector3.Distance(eye.Transform.Parent!.Position, PLAYER.CurrentActor!.Transform.Position) < 3);
         Do("tap on somebody", () => Hand.Click(Pixel(people[0].Transform.Position + Vector3.UnitY)));
         Check("he is chosen", () => PLAYER.inputTargetActor == people[0]);
         Do("tap on a statue", () => Hand.Click(Pixel(Statue().Transform.Position + Vector3.UnitY)));
@@ -94,48 +98,36 @@ public sealed class Walk : GalleryScene
         MapManager.Inst.LoadMapGrid();
         MapManager.Inst.OnEnterZone();
         CameraController.Inst.UsePVECamera();
-        PLAYER.InitPlayer(new ActorInfo { id = 1, uid = 1, name = "你", type = ActorType.PC });
-        PLAYER.CurrentActorInfo.speed = 3.4f;
-        walker = Add<Walker>(PLAYER.CurrentActorInfo, 0, new(15, 0, 18));
-        walker.Stand(new(15, 0, 18));
-        CameraController.Inst.zoneCamera.Init(walker.Transform);
+        server.Login();
+        CharacterManager.Inst.SetWork(true);
+        CharacterManager.Inst.OnEnterZone();
+        server.Own();
         for (var i = 0; i < 14; i++)
         {
-            Vector3 place = new(8 + i % 4 * 4.3f + Noise.Chance(i, 5), 0, 8 + i / 4 * 4.4f + Noise.Chance(i, 6));
-            if (MapManager.Inst.IsWalkable(place)) people.Add(Add<PCActor>(new PlayerInfo(new ActorInfo { id = 10 + i, uid = 10 + i, name = $"行人{i + 1}", type = ActorType.PC }), i, place));
+            Vector2 place = new(8 + i % 4 * 4.3f + Noise.Chance(i, 5), 8 + i / 4 * 4.4f + Noise.Chance(i, 6));
+            if (MapManager.Inst.IsWalkable(new(place.X, 0, place.Y))) Server.Enter(10 + i, 10 + i, 1001 + i % 5, $"行人{i + 1}", place);
         }
         CampWorshipManager.SetCampWorshipShowData([.. Enumerable.Range(0, 6).Select(static i => new WORSHIP_SHOW_MODEL { PcUid = 100 + i, Name = "榜首", Rank = i % 3 + 1, Camp = i / 3 + 1, HeroId = 1001 + i % 3 })]);
         EventManager.Dispatch(EventConst.PANEL_LOADING_FINISHED);
         _ = InputManager.Inst;
         PLAYER.SetJoyStickEnable(true);
-        new SceneObject("Reports").Add<EachFrame>().Show = () =>
+        new SceneObject("Frames").Add<EachFrame>().Show = static () =>
         {
             NET.GAME_REQ.Process(Time.Delta);
-            walker.mTitleManager!.BindPosition(walker.Transform.Position);
+            CharacterManager.Inst.OnProcess(Time.Delta);
         };
-        TownMap.Add(walker, people);
     }
 
-    static T Add<T>(ActorInfo info, int body, Vector3 place) where T : PCActor
+    void Meet()
     {
-        var root = new SceneObject(info.name);
-        var actor = root.Add<T>();
-        actor.Info = info;
-        root.Transform.Position = place;
-        root.Transform.EulerAngles = new(0, info.id * 70, 0);
-        var path = $"Character/Hero/{bodies[body % bodies.Length]}/{bodies[body % bodies.Length]}";
-        var model = Objects.Copy(Resources.Load<SceneObject>(path)!, root.Transform);
-        FarShape.Add(model, path);
-        model.Get<AnimController>()!.Play("std", 0, Noise.Chance(info.id, 4));
-        actor.mObject = model;
-        var touched = new SceneObject("collider", root.Transform) { Layer = CameraLayer.ACTOR_LAYER }.Add<BoxCollider>();
-        (touched.Center, touched.Size) = (Vector3.UnitY, new(1, 2, .9f));
-        var title = OBJ.CreateUIObject("UI/Widget/PlayerHud/TitleManager", TitleManager.ActorTitleNode, true)!.Get<TitleManager>()!;
-        actor.mTitleManager = title;
-        title.Init(actor, 0, 2.4f);
-        title.BindPosition(place);
-        title.CreateTitle(TitleType.Title_PC);
-        CharacterManager.Inst.ActorList[info.id] = actor;
-        return actor;
+        people.AddRange(CharacterManager.Inst.ActorList.Values.Where(static actor => !actor.IsMyActor));
+        watch = new SceneObject("Watch").Add<WalkWatch>();
+        TownMap.Add(PLAYER.CurrentActor!, people);
+    }
+
+    static void Stand(Actor actor, float x, float y)
+    {
+        (actor.Info.cPos.x, actor.Info.cPos.y) = (actor.Info.dPos.x, actor.Info.dPos.y) = (x, y);
+        actor.BindPosition(true, true);
     }
 }

@@ -21,9 +21,10 @@ static class Desks
         login.Add(new UserLogin(keepers.Accounts, roster, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
 
         var lineUps = new LineUps(tables, heroes);
-        var travel = new Travel(tables, places, lineUps, clock);
-        var purse = new Purse(goods, heroes, lineUps);
         var tasks = new Tasks(database, tables);
+        var travel = new Travel(tables, places, lineUps, tasks, clock);
+        var purse = new Purse(goods, heroes, lineUps);
+        var ways = new AutoPathFinding(tables, travel);
         var digging = new Digging(tables);
         var maps = new TreasureMaps(database, characters, purse, tables, clock);
         var resonance = new Resonance(heroes);
@@ -41,7 +42,9 @@ static class Desks
         game.Add(
             new MapLoadingDone(),
             new CharacterMove(),
-            new AutoPathFinding(tables, travel),
+            ways,
+            new TaskFlyDone(tables, travel),
+            new TaskFlyStart(ways),
             new NearbyEmoji(),
             new SaveGuideId(database, characters),
             new SaveMainLineId(database, characters),

@@ -33,6 +33,8 @@ sealed class Characters(Database database)
     public void SaveProgress(Character character) => database.Run("UPDATE characters SET hero = $2, guide = $3, main_line = $4 WHERE uid = $1",
         character.Uid, character.HeroId, character.GuideId, character.MainLineId);
 
+    /// <summary>0 for a new character.</summary>
+    public int LastPlayed(int uid) => (int)database.Number("SELECT played FROM characters WHERE uid = $1", uid);
     public void SavePlayed(int uid, int date) => database.Run("UPDATE characters SET played = $2 WHERE uid = $1", uid, date);
 
     /// <param name="day">Counted since 1970.</param>

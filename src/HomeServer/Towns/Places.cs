@@ -15,11 +15,16 @@ sealed class Places
             towns[zone.ID] = new(zone.ID, new(tables.ContentFolder, zone.GetString("fileName")), new(zone.GetFloat("BeginPosX"), zone.GetFloat("BeginPosY")), clock);
         if (towns.Count == 0) throw new InvalidDataException("the table Zone has no town");
         First = towns.Values.First();
-        foreach (var row in tables.Rows("Townsfolk")) Settle(row);
+        Newcomers = Find(Parse.ToInt(tables.Row("GuideConfig", 1)?.GetString("default") ?? "")) ?? First;
+        foreach (var row in tables.Rows("Townsfolk"))
+            foreach (var town in towns.TryGetValue(row.GetInt("Zone"), out var own) ? [own] : new[] { First, Newcomers }.Distinct()) Settle(row, town);
     }
 
-    /// <summary>Where newcomers begin.</summary>
+    /// <summary>Where everybody lives.</summary>
     public Town First { get; }
+
+    /// <summary>Where everybody is until the first victory.</summary>
+    public Town Newcomers { get; }
 
     public Town? Find(int zone) => towns.GetValueOrDefault(zone);
 
@@ -31,9 +36,8 @@ sealed class Places
         foreach (var town in towns.Values) town.Step(seconds);
     }
 
-    void Settle(Data row)
+    void Settle(Data row, Town town)
     {
-        var town = towns.GetValueOrDefault(row.GetInt("Zone"), First);
         var round = StringSplit.GetArray("|", row.GetString("Round")).Select(point => new Vec2(point)).Select(point => new Vector2(point.x, point.y)).ToList();
         var looks = new MSG_GC_CHAR_SIMPLE_INFO
         {

@@ -28,5 +28,8 @@ sealed class Player(Account account, Character character, Town town, Walker walk
     public DigRun? NextDig { get; set; }
     public bool IsFlyingToTreasure { get; set; }
 
+    /// <summary>Whom a flight leads to.</summary>
+    public MSG_CG_AUTOPATHFINDING? Flight { get; set; }
+
     public void Send<T>(T record) where T : IMessage<T> => Link?.Send(record);
 }

@@ -3,30 +3,33 @@ using MapType = ServerModels.Map.MapType;
 namespace HomeServer;
 
 /// <summary>Brings players from place to place.</summary>
-sealed class Travel(HomeTables tables, Places places, LineUps lineUps, HomeClock clock)
+sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tasks, HomeClock clock)
 {
     /// <summary>What a battle's simulation calls the player; the heroes follow.</summary>
     const int IdInBattle = 1;
     /// <summary>No record of a kept battle has it.</summary>
     const int IdInReplay = 1_000_000;
 
-    /// <summary>Back to where they stood in town.</summary>
-    public void ToTown(Player player)
+    /// <summary>Back to where they stood in town. After the first victory the newcomers' town lies behind them.</summary>
+    /// <param name="flies">They land from above.</param>
+    public void ToTown(Player player, bool flies = false)
     {
         player.Town.Remove(player);
         player.Visit = null;
+        if (player.Town == places.Newcomers && places.Newcomers != places.First && tasks.Of(player.Uid) is not { Id: 1, CurNum: 0 }) Settle(player, places.First);
         var (town, position) = (player.Town, player.Walker.Position);
-        player.Send(Zone(town.Zone, position, player.Walker.Id, true));
+        var entry = Zone(town.Zone, position, player.Walker.Id, true);
+        entry.NeedAnim = flies;
+        player.Send(entry);
     }
 
     /// <summary>Through a door. The others see them once the client has loaded the place.</summary>
-    public bool Through(Player player, int zone)
+    public bool Through(Player player, int zone, bool flies = false)
     {
         if (places.Find(zone) is not { } town) return false;
         player.Town.Remove(player);
-        player.Town = town;
-        player.Walker = new(player.Walker.Looks, town.Ground) { Speed = player.Walker.Speed, Position = town.Start };
-        ToTown(player);
+        Settle(player, town);
+        ToTown(player, flies);
         return true;
     }
 
@@ -46,6 +49,12 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, HomeClock
         if (!isReplay) player.Send(lineUps.ForBattle(player));
         if (player.Link is { } link) player.Visit.Enter(link);
         return ErrorCode.Success;
+    }
+
+    static void Settle(Player player, Town town)
+    {
+        player.Town = town;
+        player.Walker = new(player.Walker.Looks, town.Ground) { Speed = player.Walker.Speed, Position = town.Start };
     }
 
     static MSG_GC_ENTER_ZONE Zone(int zone, Vector2 position, int id, bool isVisible) => new()

@@ -13,10 +13,10 @@ public sealed class PictureBrush(Painter painter)
     /// <summary>What the camera has drawn so far.</summary>
     public RenderTexture Picture { get; internal set; } = null!;
 
-    /// <summary>Over all of the target, or of the window.</summary>
-    public void Draw(Texture? source, RenderTexture? target, Material material, int pass = 0)
+    /// <summary>Over all of the target, or of the window, or over a part of it.</summary>
+    public void Draw(Texture? source, RenderTexture? target, Material material, int pass = 0, PixelRect? area = null)
     {
-        painter.SetTarget(target);
+        painter.SetTarget(target, area);
         values.Clear();
         if (source is not null) values.Set(mainTexture, source);
         painter.Draw(sheet, material.Shader.Passes[pass], material, values, Matrix4x4.Identity);

@@ -58,10 +58,18 @@ public abstract class Renderer : Component, IDrawn
         else from.CopyTo(block ??= new());
     }
 
+    /// <summary>Something else is drawn in its place. It still counts as seen.</summary>
+    [NotStored] public bool IsReplaced { get; set; }
+
     /// <summary>A camera had it in view in this frame or the last.</summary>
     public bool WasSeen => seen >= Time.FrameCount - 1;
 
-    void IDrawn.Collect(Camera camera, DrawList list) => Collect(camera, list);
+    void IDrawn.Collect(Camera camera, DrawList list)
+    {
+        if (!IsReplaced) Collect(camera, list);
+        else if (camera.Sees(Bounds, Object.Layer)) MarkSeen();
+    }
+
     void IDrawn.Draw(Painter painter, int part, Material? material, ShaderPass? pass) => Draw(painter, part, material!, pass!);
 
     private protected PropertyBlock? Block => block;

@@ -49,6 +49,7 @@ public sealed class LeisureTests : ScriptTest
         Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap, PileNum = 1 } } });
         Press("Panel_Digging", "Confirm");
         Assert.Equal(SGDungeonController.GameState.START, Game.curGameState);
+        Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap } } });
 
         for (; Runner.GetCurHp() > 0; Frames(3)) Runner.OnHit();
         server.Read();
@@ -62,6 +63,7 @@ public sealed class LeisureTests : ScriptTest
         Assert.Equal([$"{Id<MSG_CG_SHOVEL_GAME_REWARDS>.Value}"], server.Read());
         Deliver(new MSG_ZGC_SHOVEL_GAME_REWARDS { Result = 1, Pass = true, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 50 } } });
         Frames(4);
+        Assert.Single(PushManager.Inst.dynamicPushList);
         Assert.True(UIManager.Inst.IsShowPanel("Panel_Reward"));
         Press("Panel_Reward", "Confirm");
         Assert.Equal((SGDungeonController.GameState.NONE, true), (Game.curGameState, UIManager.Inst.IsShowPanel("Panel_Digging")));
@@ -95,7 +97,6 @@ public sealed class LeisureTests : ScriptTest
         EnterWorld(anna.Uid);
         PLAYER.uid = anna.Uid;
         Show("Panel_AboutMe");
-        server.Read();
         var file = Path.Combine(App.DataFolder, "face.png");
         File.WriteAllBytes(file, TextureFile.ToPng([255, 0, 0, 255, 0, 255, 0, 255], 2, 1, false));
 
@@ -106,9 +107,7 @@ public sealed class LeisureTests : ScriptTest
         Close("Panel_PickPicture");
         Press("Panel_AboutMe", "Confirm");
         PhotoPickManager.Inst.PickPhotoCallback(file);
-        List<string> asked = [];
-        Platform.Tests.Frames.Until(() => (asked = server.Read(MSG_CG_UPLOAD_PHOTO.Parser)).Count > 0);
-        var name = MSG_CG_UPLOAD_PHOTO.Parser.ParseJson(Assert.Single(asked)).PhotoName;
+        var name = MSG_CG_UPLOAD_PHOTO.Parser.ParseJson(Next(MSG_CG_UPLOAD_PHOTO.Parser)).PhotoName;
         Assert.Equal(1, anna.Wait<MSG_CG_UPLOAD_PHOTO, MSG_ZGC_UPLOAD_PHOTO>(new() { PhotoName = name }).Result);
         Deliver(new MSG_ZGC_UPLOAD_PHOTO { PhothName = name, Result = 1 });
         Deliver(new MSG_ZGC_PHOTO_LIST { OwnerUid = anna.Uid, PhotoList = { name } });
@@ -117,11 +116,34 @@ public sealed class LeisureTests : ScriptTest
         Assert.Empty(Log);
     }
 
+    [Fact]
+    public void A_birthday_is_asked_for_sent_and_shown()
+    {
+        Show("Panel_AboutMe");
+        Press("Panel_AboutMe", "Birthday");
+        Frames(4);
+        foreach (var (name, text) in new[] { ("Year", "2001"), ("Month", "5"), ("Day", "9") }) Desk.Panel("Panel_PickDate").Transform.Find("Window/" + name)!.Object.Get<InputField>()!.Text = text;
+        Press("Panel_PickDate", "Confirm");
+        Assert.Equal("{ \"Birthday\": \"2001-05-09\" }", Next(MSG_CG_SET_BIRTHDAY.Parser));
+        Deliver(new MSG_ZGC_SET_BIRTHDAY { Result = 1 });
+        Deliver(new SHOW_SPACEINFO { Birthday = "2001-05-09" });
+        Assert.Equal("2001 年 5 月 9 日", Desk.Panel("Panel_AboutMe").Transform.Find("Window/Birthday")!.Object.Get<Label>()!.Text);
+        Assert.Empty(Log);
+    }
+
     static SGDungeonController Game => Desk.Panel("Panel_Digging").Object.AllInChildren<SGDungeonController>(true)[0];
     static SGPlayerController Runner => Game.Object.AllInChildren<SGPlayerController>(true)[0];
     static CircleImage Face => Desk.Panel("Panel_AboutMe").Transform.Find("Window/Face")!.Object.Get<CircleImage>()!;
 
-    void EnterWorld(int uid)
+    // The panel asks for its pictures, which the server takes for the end of what was sent.
+    string Next(MessageParser parser)
+    {
+        List<string> asked = [];
+        Platform.Tests.Frames.Until(() => (asked = server.Read(parser)).Count > 0);
+        return Assert.Single(asked);
+    }
+
+    static void EnterWorld(int uid)
     {
         var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Uid = uid, Name = "Anna", Level = 3, HeroId = 1005 }, Currencies = new() };
         EventManager.Dispatch(EventConst.ON_ENTER_WORLD, new Scripting.LuaByteBuffer(world.ToByteArray()));

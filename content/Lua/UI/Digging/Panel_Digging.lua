@@ -122,6 +122,7 @@ end
 
 -- Also when the panel was closed before it came.
 function M:Pay(reply)
+  if Way.Maps() == 0 then Way.Remind() end
   local function again()
     if self.object.ActiveInHierarchy and self.state == 'over' then self:Ready() end
   end

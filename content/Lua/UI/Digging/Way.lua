@@ -7,6 +7,7 @@ local M = {}
 local map = 22 -- ConsumableType.TreasureMap
 -- Units, and seconds after which nobody is awaited any more.
 local reach, patience = 3, 90
+local reminder, day = 4, 86400
 local owner, left = {}, nil
 
 function M.Maps() return Me.Count(Me.kinds.thing, map) end
@@ -21,8 +22,8 @@ function M.IsThere()
   local he, me = digger(), PLAYER.CurrentActor
   if not me then return true end
   if not he then return false end
-  local way = he.Transform.Position - me.Transform.Position
-  return way.X * way.X + way.Z * way.Z < reach * reach
+  local to, from = he.Transform.Position, me.Transform.Position
+  return (to.X - from.X) ^ 2 + (to.Z - from.Z) ^ 2 < reach ^ 2
 end
 
 local function watch()
@@ -39,6 +40,9 @@ function M.Stop()
   News.Off(owner)
   FrameEvent:Remove(watch)
 end
+
+-- Whoever is away when the next map comes is told so.
+function M.Remind() PushManager.Inst:AddDynamicPush(reminder, day - os.time() % day) end
 
 function M.Go()
   if M.Maps() == 0 then return Tips.Refuse 'Digging.noMap' end

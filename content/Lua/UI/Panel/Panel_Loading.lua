@@ -1,33 +1,44 @@
--- Hides the world until a map is ready.
+-- Hides the world until a map is ready, and paints the name of the place meanwhile.
+local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
 
 local shares = { [LoadingPhase.None] = 0.1, [LoadingPhase.SceneLoaded] = 0.4, [LoadingPhase.AssetUnloaded] = 0.7, [LoadingPhase.ResPreloaded] = 1 }
 -- Seconds. A character that cannot be built must not keep the player here.
 local patience = 5
+-- Shares a second at which the brush follows.
+local speed = 2.5
 
 function M:OnMade()
-  self.place = UI.GetTextElement(self.object.Transform).Place
-  self.bar = self.object.Transform:Find('Bar/Fill').Object:Get(Image)
-  self.listener = LuaEventManager.AddListener(Event.UPDATE_LOADING_PHASE, self.OnPhase, self)
+  self.bar, self.painted = self:Part('Bar/Fill', Image), self.object.Transform:Find 'Painted'
+  self.width = self.painted.Size.X
+  self:On('UPDATE_LOADING_PHASE', self.OnPhase)
 end
 
 -- The number of the zone to which it leads.
 function M:OnOpen(zone)
-  local row = zone and DataListManager.Inst:GetData('Zone', zone)
-  self.place.Text = row and row:GetString 'mapName' or ''
-  self.bar.FillAmount = 0
-  self.readySince = nil
+  local name = zone and Texts.Place(zone) or ''
+  self:Write('Text_Place', name)
+  self:Write('Painted/Text_Ink', name)
+  self.share, self.readySince = 0, nil
+  self:Paint(0)
+end
+
+function M:Paint(shown)
+  self.shown = shown
+  self.bar.FillAmount = shown
+  self.painted.SizeDelta = Vector2(self.width * shown, self.painted.SizeDelta.Y)
 end
 
 function M:OnPhase(phase)
   -- Still open from another way, it isn't opened again.
   if phase == LoadingPhase.None then self:OnOpen(MapManager.Inst.ZoneID) end
-  self.bar.FillAmount = shares[phase]
+  self.share = shares[phase]
   self.readySince = phase == LoadingPhase.ResPreloaded and Time.RealNow or nil
 end
 
 -- Whoever hears the first event closes the panel, once the player stands in the map.
 function M:OnUpdate()
+  if self.shown < self.share then self:Paint(math.min(self.share, self.shown + speed * Time.UnscaledDelta)) end
   if not self.readySince then return end
   local isMissing = PLAYER.CurrentActorInfo and not PLAYER.CurrentActor
   if isMissing and Time.RealNow - self.readySince < patience then return end
@@ -35,7 +46,5 @@ function M:OnUpdate()
   LuaEventManager.Dispatch(Event.PANEL_LOADING_FINISHED)
   LuaEventManager.Dispatch(Event.PANEL_LOADING_CLOSE)
 end
-
-function M:OnDestroy() LuaEventManager.RemoveListener(self.listener) end
 
 return M

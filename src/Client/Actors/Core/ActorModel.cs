@@ -63,7 +63,7 @@ sealed class ActorModel(Actor actor) : ActorSide(actor)
         var made = Copy(row, path, actor.Transform);
         if (made == null) return false;
         actor.mObject = made;
-        FarShape.Add(actor.mObject, ResManager.Inst.ResLoad<SceneObject>(path + "_Far"));
+        FarShape.Add(actor.mObject, ResManager.Inst.ResLoad<SceneObject>(path)!, ResManager.Inst.ResLoad<SceneObject>(path + "_Far"));
         // The names are to be found in the new model from now on.
         actor.mDummy?.Clear();
         return true;
@@ -78,6 +78,7 @@ sealed class ActorModel(Actor actor) : ActorSide(actor)
         actor.UpdateCollider();
         InitShaderManager();
         Outline(root, row);
+        if (root.Get<FarShape>() is { } shape) (shape.IsAlwaysNear, shape.Shade) = (actor.IsMyActor, actor.sm.OrNull()?.GetShadowObj().OrNull()?.Get<MeshRenderer>());
         SetArenaAngle();
         if (!IsUsePlayActorLayer) return;
         SetPlayerActorLayer(root);

@@ -20,6 +20,11 @@ public class DamageTips : Script
     // Interface units between the fighter's feet and the number.
     const float Height = 180;
     const string Signed = "+#;-#;0";
+    // The room of a number, and how often it is lifted out of another's.
+    const float Wide = 130, High = 52;
+    const int MostLifts = 4;
+
+    static readonly List<DamageTips> shown = [];
 
     public DamageTipsMode damageTipsMode;
 
@@ -34,13 +39,19 @@ public class DamageTips : Script
 
     Actor? target;
     RecycleObjectComponent? poolObj;
+    float? lift;
 
     /// <summary>The one of these that the template has.</summary>
     internal Label? damageText { get; private set; }
     internal Image? damageImage { get; private set; }
     internal Transform? regionBuff { get; private set; }
 
-    public void Init(Actor actor, float offsetX, float offsetY, RecycleObjectComponent obj) => (target, poolObj) = (actor, obj);
+    // The part that moves.
+    Vector2 PartPlace => (damageText.OrNull()?.Transform ?? damageImage.OrNull()?.Transform ?? regionBuff.OrNull())?.LocalPosition is { } p ? new(p.X, p.Y) : default;
+
+    static DamageTips() => Statics.Reset(typeof(DamageTips));
+
+    public void Init(Actor actor, float offsetX, float offsetY, RecycleObjectComponent obj) => (target, poolObj, lift) = (actor, obj, null);
 
     public void SetDamage(long damage)
     {
@@ -113,6 +124,9 @@ public class DamageTips : Script
         if (tipsAnim == null) tipsAnim = Object.Get<DamageTipsAnimation>();
     }
 
+    protected override void OnEnable() => shown.Add(this);
+    protected override void OnDisable() => shown.Remove(this);
+
     protected override void OnLateUpdate()
     {
         var camera = CameraController.Inst.OrNull()?.CurCamera.OrNull()?.mainCamera;
@@ -121,7 +135,25 @@ public class DamageTips : Script
         var seen = camera.WorldToScreen(target.Transform.Position);
         // Behind the camera there is no place for it.
         if (seen.Z <= 0 || !root.RootContainer.ScreenToLocal(new(seen.X, seen.Y), root.UICamera, out var place)) place = new(-100_000);
-        ((RectTransform)Transform).AnchoredPosition = place + new Vector2(0, Height);
+        place.Y += Height;
+        lift ??= FindRoom(place);
+        ((RectTransform)Transform).AnchoredPosition = place + new Vector2(0, lift.Value);
+    }
+
+    // Once for each number, so that it doesn't jump when others go.
+    float FindRoom(Vector2 place)
+    {
+        var lifts = 0;
+        place += PartPlace;
+        while (lifts < MostLifts && IsTaken(place + new Vector2(0, lifts * High))) lifts++;
+        return lifts * High;
+    }
+
+    bool IsTaken(Vector2 place)
+    {
+        foreach (var other in shown)
+            if (other != this && other.lift != null && Vector2.Abs(((RectTransform)other.Transform).AnchoredPosition + other.PartPlace - place) is { X: < Wide, Y: < High }) return true;
+        return false;
     }
 
     static string Text(long value) => value.ToString(Signed, CultureInfo.InvariantCulture);

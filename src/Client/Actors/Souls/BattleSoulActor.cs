@@ -171,7 +171,7 @@ public class BattleSoulActor : BaseActor
         var path = ActorModel.PathOf(row);
         mObject = ActorModel.Copy(row, path, Transform);
         if (mObject == null) return false;
-        FarShape.Add(mObject, ResManager.Inst.ResLoad<SceneObject>(path + "_Far"));
+        FarShape.Add(mObject, ResManager.Inst.ResLoad<SceneObject>(path)!, ResManager.Inst.ResLoad<SceneObject>(path + "_Far"));
         bodyRenderer = mObject.GetInChildren<SkinnedRenderer>(true);
         return true;
     }

@@ -1,4 +1,6 @@
 using Battle;
+using CustomEventSystem;
+using Google.Protobuf;
 using Message;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
@@ -21,6 +23,16 @@ public sealed class GateStandIn
         this.zone = zone;
         TableParty.EnterPlayer(zone);
         NET.Protocol!.Gate = Answer;
+    }
+
+    /// <summary>Tells the scripts who plays, and how far.</summary>
+    public void Greet(int task)
+    {
+        var info = PLAYER.CurrentActorInfo;
+        var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Uid = info.uid, Name = info.name, Level = info.level, HeroId = info.baseId } };
+        if (DataListManager.Inst.GetData("Task", task) is { } row)
+            world.TaskList.Add(new MSG_ZGC_TASK_INFO { Id = task, ParamType = row.GetInt("Type"), ParamNum = row.GetInt("Number") });
+        EventManager.Dispatch(EventConst.ON_ENTER_WORLD, new LuaByteBuffer(world.ToByteArray()));
     }
 
     public void Enter(int zone)

@@ -6,8 +6,13 @@ public static class ZoneStart
     /// <summary>Where somebody is who has seen a kept battle.</summary>
     const int Town = 1001;
 
+    /// <param name="task">The step of the story; 0: it is told.</param>
     /// <returns>False when there is no such zone.</returns>
-    public static bool Begin(int zone) => Begin(zone, gate => gate.Enter(zone));
+    public static bool Begin(int zone, int task = 0) => Begin(zone, gate =>
+    {
+        gate.Greet(task);
+        gate.Enter(zone);
+    });
 
     /// <summary>Plays a kept battle.</summary>
     public static void Replay(string file) => Begin(Town, _ =>

@@ -9,5 +9,5 @@ public sealed class TextTables : TableRules
     static readonly Table words = new() { ["text"] = Text };
 
     public override Dictionary<string, Table> Tables { get; } = DataListManager.Inst.GetDataList("XmlMapping")?.AllData.Values
-        .Where(row => row.Name.StartsWith(Words.Prefix, StringComparison.Ordinal)).ToDictionary(row => row.Name, _ => words) ?? [];
+        .Where(row => row.Name.StartsWith(Words.Prefix, StringComparison.Ordinal)).DistinctBy(row => row.Name).ToDictionary(row => row.Name, _ => words) ?? [];
 }

@@ -27,7 +27,7 @@ sealed class CreateCharacter(Database database, Characters characters, Heroes he
         var start = tables.Row("Newcomer", ask.Job)!;
         var character = characters.Add(account, new(0, ask.Name, ask.Job, ask.Sex, 1, start.GetInt("HeroId"))
         {
-            Zone = places.First.Zone, Position = places.First.Start, Created = clock.Date,
+            Zone = places.Newcomers.Zone, Position = places.Newcomers.Start, Created = clock.Date,
         });
         goods.Give(character.Uid, Reward.Read(start.GetString("Rewards")));
         var place = 0;

@@ -3,12 +3,15 @@ namespace HomeServer;
 /// <summary>Brings a chosen character into the world, and tells it all that the screens show.</summary>
 sealed class ToZone(Database database, Roster roster, Characters characters, Arrival arrival, Places places, Travel travel, Tasks tasks, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
 {
+    const int SecondsADay = 86400;
+
     protected override void Take(Link link, MSG_CG_TO_ZONE ask)
     {
         if (link.Account is not { } account) return;
         var result = Check(link, account, ask.Uid, out var character);
         link.Send(new MSG_GC_TO_ZONE { Result = (int)result });
         if (character == null) return;
+        var hasMail = characters.LastPlayed(character.Uid) is > 0 and var last && last / SecondsADay < clock.Date / SecondsADay;
         database.Change(() => characters.SavePlayed(character.Uid, clock.Date));
         var town = places.Find(character.Zone) ?? places.First;
         var player = new Player(account, character, town, arrival.NewWalker(character, town)) { Token = Roster.NewToken() };
@@ -18,6 +21,7 @@ sealed class ToZone(Database database, Roster roster, Characters characters, Arr
         link.Send(world);
         link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });
         arrival.Send(player);
+        if (hasMail) player.Send(new MSG_ZGC_EMAIL_REMIND());
         travel.ToTown(player);
     }
 

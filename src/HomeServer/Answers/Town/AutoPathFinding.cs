@@ -4,6 +4,7 @@ namespace HomeServer;
 sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MSG_CG_AUTOPATHFINDING>
 {
     const int Door = 2;
+    const string People = "ZoneNPC";
     /// <summary>Units that one keeps from the person one walks to.</summary>
     const float Distance = 1.5f;
 
@@ -12,18 +13,34 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
         if (!player.Town.Has(player)) return;
         // The way to a treasure ends at the digger.
         if ((FindPathType)ask.TargetType == FindPathType.Treasure) ask = new() { TargetId = Parse.ToInt(tables.Config("TreasureDigger")), TargetType = (int)FindPathType.TaskNPC };
+        player.Flight = null;
+        if (ZoneOf(tables, ask) is var zone && zone != 0 && zone != player.Town.Zone)
+        {
+            player.Flight = ask;
+            player.Send(new MSG_ZGC_USE_TASKFLY_ANSWER { HasAnim = true });
+            return;
+        }
         player.Send(new MSG_ZGC_AUTOPATHFINDING { Result = (int)Lead(player, ask) });
     }
 
-    ErrorCode Lead(Player player, MSG_CG_AUTOPATHFINDING ask)
+    /// <summary>Where somebody or something is; 0 for what has no place.</summary>
+    public static int ZoneOf(HomeTables tables, MSG_CG_AUTOPATHFINDING goal) => tables.Row(TableOf(goal), goal.TargetId)?.GetInt("ZoneId") ?? 0;
+
+    public ErrorCode Lead(Player player, MSG_CG_AUTOPATHFINDING ask)
     {
-        if ((FindPathType)ask.TargetType is not (FindPathType.Npc or FindPathType.TaskNPC) || tables.Row("ZoneNPC", ask.TargetId) is not { } target)
-            return ErrorCode.TargetNotFind;
+        if (tables.Row(TableOf(ask), ask.TargetId) is not { } target) return ErrorCode.TargetNotFind;
         if (target.GetInt("ZoneId") != player.Town.Zone) return ErrorCode.TargetNotFind;
-        if (target.GetInt("Type") == Door) return Pass(player, Destination(target.GetString("param")));
+        if (TableOf(ask) == People && target.GetInt("Type") == Door) return Pass(player, Destination(target.GetString("param")));
         var goal = new Vector2(target.GetFloat("PosX"), target.GetFloat("PosZ"));
         return player.Walker.Go(goal, true, Distance) ? ErrorCode.Success : ErrorCode.TargetNotFind;
     }
+
+    static string TableOf(MSG_CG_AUTOPATHFINDING goal) => (FindPathType)goal.TargetType switch
+    {
+        FindPathType.Npc or FindPathType.TaskNPC => People,
+        FindPathType.Goods => "ZoneGoods",
+        _ => "",
+    };
 
     // "name:zone" or "name:zone:…", then whatever else the client needs.
     static int Destination(string param) => param.Split("||")[0].Split(':') is [_, var zone, ..] ? Parse.ToInt(zone) : 0;

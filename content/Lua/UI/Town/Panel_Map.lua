@@ -1,0 +1,52 @@
+-- The place from above with its people and doors. A touch leads there.
+local Tasks = require 'Game.Tasks'
+local Texts = require 'Game.Texts'
+local People = require 'UI.Town.People'
+local Way = require 'UI.Town.Way'
+local M = require 'UI.PanelClass' ()
+
+local doorType = 2
+
+function M:OnMade()
+  self.map = self:Part('Window/Map', TouchMiniMap)
+  self.picture = self:Part('Window/Map/Scroll/RawImage_MiniMap', MapPicture)
+  self.own = self.picture.Object.Transform:Find 'Own'
+  self:Deed('Confirm', function()
+    self:Close()
+    People.GoOn()
+  end)
+  self:On('MINIMAP_SHOWHIDE_NPC', self.Fill)
+end
+
+function M:OnOpen()
+  self:Write('Window/Title', Texts.Place(MapManager.Inst.ZoneID))
+  self:Fill()
+end
+
+function M:Fill()
+  local marks = self.picture.Object.Transform:Find 'Marks'
+  UGUITools.ClearAllChildren(marks)
+  for id, row in pairs(DataListManager.Inst:GetDataList 'ZoneNPC'.AllData) do
+    local actor = CharacterManager.Inst:GetNPCActor(id)
+    if row:GetInt 'ZoneId' == MapManager.Inst.ZoneID and (actor and actor.Object.ActiveSelf or row:GetInt 'Type' == doorType) then self:Put(marks, id, row) end
+  end
+end
+
+function M:Put(marks, id, row)
+  local mark, isDoor = UI.CreateLuaListItem('Item_Place', marks), row:GetInt 'Type' == doorType
+  local isWanted = Tasks.now ~= nil and People.Here(Tasks.Row():GetInt 'Npc') == id
+  local share = self.picture:ShareOf(Vector3(row:GetFloat 'PosX', 0, row:GetFloat 'PosZ'))
+  mark:Show(People.Describe(id).name, isDoor, isWanted, share, function()
+    if not self.map.canClickImage then return end
+    self:Close()
+    if isDoor then Way.ToPerson(id) else People.Visit(id) end
+  end)
+end
+
+function M:OnUpdate()
+  if not PLAYER.CurrentActor then return end
+  local share = self.picture:ShareOf(PLAYER.CurrentActor.Transform.Position)
+  self.own.AnchorMin, self.own.AnchorMax = share, share
+end
+
+return M

@@ -1,0 +1,99 @@
+-- Who says what, and what one can do with them. What they say stands in "Text_Talk" by person and step of the story.
+local Tasks = require 'Game.Tasks'
+local Texts = require 'Game.Texts'
+local Rewards = require 'Game.Rewards'
+local Messages = require 'Net.Messages'
+local Way = require 'UI.Town.Way'
+local M = {}
+
+local wins, absorbs, draws, collects, fights = 31, 50, 67, 2, 34 -- TaskType
+local afterAll = 11
+
+-- { name =, title =, picture =, person = } of a row of "ZoneNPC".
+function M.Describe(id)
+  local person = DataListManager.Inst:GetData('ZoneNPC', id):GetInt 'NpcId'
+  local text = DataListManager.Inst:GetData('NPC_Text', person)
+  local model = DataListManager.Inst:GetData('Model', DataListManager.Inst:GetData('NPC', person):GetInt 'model')
+  return { person = person, name = text:GetString 'name_text', title = text:GetString 'title_text' or '', picture = 'UI/Portraits#' .. model.Name }
+end
+
+local function linesOf(person, step)
+  local key = ('Talk.%d_%d'):format(person, step)
+  if not Texts.Has(key) then key = 'Talk.other' end
+  local lines = {}
+  for line in Texts(key):gmatch '[^|]+' do lines[#lines + 1] = line end
+  return lines
+end
+
+function M.Open(feature)
+  local row = DataListManager.Inst:GetData('Feature', feature)
+  if Tasks.Allows(feature) then LuaEventManager.Dispatch(Event.OPEN_UI, row:GetString 'Panel') end
+end
+
+local function enter(dungeon) Messages.Send('MSG_CG_CREATE_DUNGEON', { DungeonId = dungeon }) end
+
+local function complete(id)
+  local title = Tasks.Title()
+  Tasks.Complete(id, function(answer)
+    Rewards.Show(answer.Rewards, title, function() M.Talk(id) end)
+  end)
+end
+
+-- What somebody offers beside words: a key of "Text_Town" and a function.
+local function offerOf(id, person)
+  local row = Tasks.Row()
+  local asker = row and DataListManager.Inst:GetData('ZoneNPC', row:GetInt 'Npc'):GetInt 'NpcId'
+  if asker == person then
+    if Tasks.IsReady() then return 'Town.report', function() complete(row:GetInt 'Npc') end end
+    if row:GetInt 'Type' == wins then return 'Town.depart', function() enter(row:GetInt 'Param') end end
+  end
+  for _, feature in pairs(DataListManager.Inst:GetDataList 'Feature'.AllData) do
+    if feature:GetInt 'Npc' == person and Tasks.IsOpen(feature.Name) and M.HasPanel(feature) then
+      return 'Feature.' .. feature.Name, function() M.Open(feature.Name) end
+    end
+  end
+end
+
+function M.HasPanel(feature) return DataListManager.Inst:GetData('UIMapping', feature:GetString 'Panel') ~= nil end
+
+function M.Talk(id)
+  local who = M.Describe(id)
+  local offer, deed = offerOf(id, who.person)
+  LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Talk', {
+    who = who, lines = linesOf(who.person, Tasks.now and Tasks.now.Id or afterAll), offer = offer, deed = deed,
+  } })
+end
+
+-- Walks there first.
+function M.Visit(id) Way.ToPerson(id, function() M.Talk(id) end) end
+
+function M.Gather(good)
+  Way.ToGood(good, function()
+    if good ~= Tasks.NextGood() then return end
+    PLAYER.SetCollectState(true)
+    Tasks.Collect(good, function() PLAYER.SetCollectState(false) end)
+  end)
+end
+
+-- The one who asks for a task may be here under another number.
+function M.Here(id)
+  local person = DataListManager.Inst:GetData('ZoneNPC', id):GetInt 'NpcId'
+  for other, row in pairs(DataListManager.Inst:GetDataList 'ZoneNPC'.AllData) do
+    if row:GetInt 'NpcId' == person and row:GetInt 'ZoneId' == MapManager.Inst.ZoneID then return other end
+  end
+  return id
+end
+
+-- The next thing that the story asks for.
+function M.GoOn()
+  local row = Tasks.Row()
+  if not row then return end
+  local kind = row:GetInt 'Type'
+  if Tasks.IsReady() or kind == wins then M.Visit(M.Here(row:GetInt 'Npc'))
+  elseif kind == collects then M.Gather(Tasks.NextGood())
+  elseif kind == absorbs then M.Open 'heroes'
+  elseif kind == draws then M.Open 'cards'
+  elseif kind == fights then M.Open 'arena' end
+end
+
+return M

@@ -1,0 +1,52 @@
+local News = require 'Game.News'
+local Tasks = require 'Game.Tasks'
+local People = require 'UI.Town.People'
+local Way = require 'UI.Town.Way'
+
+local doorType = 2
+-- Seconds that somebody may stay in the newcomers' town.
+local longest = 1000000
+local isMailed = false
+
+local function open(name, param) LuaEventManager.Dispatch(Event.OPEN_UI, { name, param }) end
+
+return {
+  Main = function()
+    News.On('CLICK_NPC', function(id)
+      local row = MapManager.Inst:IsDungeonMap() or DataListManager.Inst:GetData('ZoneNPC', id)
+      if row ~= true and row and row:GetInt 'Type' ~= doorType then People.Visit(id) end
+    end)
+    News.On('CLICK_GOODS', function(id)
+      if id == Tasks.NextGood() then People.Gather(id) end
+    end)
+    News.On('MSG_ZGC_NEARBY_EMOJI', function(mood)
+      local actor = CharacterManager.Inst:GetActorById(mood.InstanceId)
+      if actor then actor:ShowWorldEmoji(mood.EmojiId, true) end
+    end)
+    -- It comes once on a new day, and waits until the town is there.
+    News.On('MSG_ZGC_EMAIL_REMIND', function() isMailed = true end)
+    News.On('PANEL_LOADING_CLOSE', function()
+      -- Home from the first victory: the town grows light.
+      if Tasks.now and Tasks.now.Id == 1 and Tasks.IsReady() and MapManager.Inst:IsTown() and not MapManager.Inst:IsSoulArenaMap() then SceneLightController.Inst:SceneToLight() end
+      if not isMailed or MapManager.Inst:IsDungeonMap() then return end
+      isMailed = false
+      open 'Panel_Letter'
+    end)
+  end,
+
+  BeginZone = function()
+    PLAYER.SetJoyStickEnable(true)
+    open 'Panel_Ping'
+    open 'Panel_Town'
+    -- Flakes of ink fall until the first victory; they hang in a node that outlives the place.
+    if MapManager.Inst:IsSoulArenaMap() then
+      SceneEffectManager.Inst:PlayEff(longest)
+      open 'Panel_Joystick'
+    end
+  end,
+
+  EndZone = function()
+    Way.Stop()
+    SceneEffectManager.Inst:PlayEff(0)
+  end,
+}

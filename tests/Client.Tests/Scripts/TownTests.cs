@@ -1,0 +1,108 @@
+using CustomEventSystem;
+using Google.Protobuf;
+using Message.Client.Protocol.CGate;
+using Message.Gate.Protocol.GateC;
+
+namespace Client.Tests.Scripts;
+
+/// <summary>The town's screens, led by keys.</summary>
+public sealed class TownTests : ScriptTest
+{
+    const int Scribe = 101, FollowingScribe = 111;
+
+    public TownTests()
+    {
+        GateCIdGenerator.GenerateId();
+        CGateIdGenerator.GenerateId();
+        foreach (var path in (string[])["UI/Root", "UI/RootOverlay", "Scene/Common/Cameras"]) Objects.Copy(Resources.Load<SceneObject>(path)!);
+        UI.InitScene();
+        UIManager.Inst.Init();
+        _ = Lua;
+        Connect();
+        Run("People, Tasks = require 'UI.Town.People', require 'Game.Tasks'");
+    }
+
+    public override void Dispose()
+    {
+        NET.mProtocol = null;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Who_asks_for_a_battle_leads_there_after_the_last_word()
+    {
+        EnterWorld(1, 0);
+        using var peer = new Peer();
+        Run($"People.Talk({FollowingScribe})");
+        Frames(delta: 0.05f);
+        Assert.True(UIManager.Inst.IsShowPanel("Panel_Talk"));
+        // Each line is first completed, then left.
+        for (var i = 0; i < 4; i++) Press(Key.Enter);
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Talk"));
+        Assert.Equal(["{ \"DungeonId\": 9101 }"], peer.Read(MSG_CG_CREATE_DUNGEON.Parser));
+    }
+
+    [Fact]
+    public void Who_waits_for_a_task_takes_it_and_pays_and_speaks_of_the_next_one()
+    {
+        EnterWorld(1, 1);
+        using var peer = new Peer();
+        Run($"People.Talk({Scribe})");
+        Frames(delta: 0.05f);
+        for (var i = 0; i < 4; i++) Press(Key.Enter);
+        Assert.Equal(["{ \"TaskId\": 1, \"ZoneNpcId\": 101 }"], peer.Read(MSG_CG_TASK_COMPLETE.Parser));
+        Deliver(new MSG_ZGC_TASK_COMPLETE { TaskId = 1, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 200 } } });
+        Deliver(new MSG_ZGC_TASK_CHANGE { RemoveList = { 1 }, AddList = { new MSG_ZGC_TASK_INFO { Id = 2, ParamNum = 1 } } });
+        Assert.True(UIManager.Inst.IsShowPanel("Panel_Reward"));
+        Frames(8, 0.05f);
+        Press(Key.Enter);
+        Assert.Equal((false, true), (UIManager.Inst.IsShowPanel("Panel_Reward"), UIManager.Inst.IsShowPanel("Panel_Talk")));
+        Press(Key.Enter);
+        Assert.StartsWith("你看，船靠岸了", UIManager.Inst.GetPanel("Panel_Talk")!.Transform.Find("Sheet/Text")!.Object.Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Everybody_has_words_for_every_step_of_the_story()
+    {
+        Assert.Equal("", Run("""
+            local missing = {}
+            for person = 101, 106 do
+              for step = 1, 11 do
+                local key = ('Talk.%d_%d'):format(person, step)
+                if not Words.Has(key) then missing[#missing + 1] = key end
+              end
+            end
+            return table.concat(missing, ' ')
+            """));
+    }
+
+    [Fact]
+    public void Buttons_come_with_the_story()
+    {
+        EnterWorld(4, 0);
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Town");
+        Frames();
+        var features = UIManager.Inst.GetPanel("Panel_Town")!.Transform.Find("Features")!;
+        var before = features.ChildCount;
+        Deliver(new MSG_ZGC_TASK_CHANGE { RemoveList = { 4 }, AddList = { new MSG_ZGC_TASK_INFO { Id = 5, ParamNum = 3 } } });
+        Frames();
+        // The map and the moods, with a seal each.
+        Assert.True(features.ChildCount >= before + 2);
+        Assert.Equal(true, Run("return require 'Game.Me'.IsNew('button', 'map')"));
+    }
+
+    static void EnterWorld(int task, int number)
+    {
+        var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Uid = 5, Level = 1 }, TaskList = { new MSG_ZGC_TASK_INFO { Id = task, CurNum = number, ParamNum = 1 } } };
+        EventManager.Dispatch(EventConst.ON_ENTER_WORLD, new Scripting.LuaByteBuffer(world.ToByteArray()));
+    }
+
+    static void Press(Key key)
+    {
+        var window = (NullWindow)Screen.Window;
+        window.Next = input => input.Set(key, true);
+        Frames(delta: 0.05f);
+        window.Next = input => input.Set(key, false);
+        Frames(8, 0.05f);
+    }
+}
