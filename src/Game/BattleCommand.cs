@@ -13,6 +13,8 @@ using ServerShared;
 sealed class BattleCommand : ClientCommand
 {
     const float Step = 1f / 30;
+    /// <summary>Seconds for which the window shows the result.</summary>
+    const int ResultTime = 5;
     /// <summary>Seconds until the code runs as fast as it ever will, and seconds that are measured then.</summary>
     const double Warming = 1, Measuring = .25;
 
@@ -80,12 +82,16 @@ sealed class BattleCommand : ClientCommand
     static void Watch(Arguments given, int dungeonId, int seed, RecordLog log)
     {
         ClientBattle? battle = null;
+        var framesLeft = ResultTime * 30;
         Log.enable = false;
         Prepare(given);
-        Show(given, () => battle = new(dungeonId, seed, log.Add, true), () =>
+        Show(given, () => battle = new(dungeonId, seed, (id, record) =>
+        {
+            if (framesLeft == ResultTime * 30) log.Add(id, record);
+        }, true), () =>
         {
             battle!.Tick();
-            return battle.Result == null;
+            return battle.Result == null || --framesLeft > 0;
         }, ClientBattle.Frame);
         Report(battle!, log);
     }

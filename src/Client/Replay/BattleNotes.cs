@@ -11,5 +11,8 @@ static class BattleNotes
     /// <returns>Empty for a battle of another device.</returns>
     public static string Find(string name) => Lines().FirstOrDefault(line => line.StartsWith(name + "|", StringComparison.Ordinal))?[(name.Length + 1)..] ?? "";
 
+    /// <returns>The name under which the last battle can be had now.</returns>
+    public static string Newest() => Lines().FirstOrDefault("").Split('|')[0];
+
     static string[] Lines() => StoredSettings.GetText(Key, "").Split('\n', StringSplitOptions.RemoveEmptyEntries);
 }

@@ -118,6 +118,9 @@ public class VideoManager : Singleton<VideoManager>
     /// <returns>Dungeon, result and time of a battle that was fought on this device, else nothing.</returns>
     public string About(string fileName) => BattleNotes.Find(fileName);
 
+    /// <returns>The battle that this device has kept last; empty without one.</returns>
+    public string Newest() => BattleNotes.Newest();
+
     /// <summary>Fetches one battle, after those asked for before it.</summary>
     public void DownloadVideo(string fileName, int videoType) => downloads.Add(new() { fileName = fileName, videoType = videoType });
 
@@ -256,5 +259,5 @@ public class VideoManager : Singleton<VideoManager>
 
     static bool IsVideoMap(int mapId) => DataListManager.Inst.GetData("Zone", mapId)?.GetInt("MapType") == (int)ServerModels.Map.MapType.VideoPlay;
 
-    static void TellBroken() => EventManager.Dispatch(EventConst.FLOATING_TIPS, "replay_broken");
+    static void TellBroken() => EventManager.Dispatch(EventConst.FLOATING_TIPS, "Battle.broken");
 }

@@ -54,7 +54,7 @@ public sealed class ClientBattleTests : IDisposable
             var hurt = BattleClientManager.CurDungeonMap!.MonsterList.Values.Sum(monster => monster.GetHp());
             for (var i = 0; i < 30; i++) battle.Step();
             Assert.Equal(hurt, BattleClientManager.CurDungeonMap.MonsterList.Values.Sum(monster => monster.GetHp()));
-            Click("Panel_BattleDialog", "Area_Next");
+            Click("Panel_BattleDialog", "Area_Confirm");
             battle.Step();
             Assert.False(BattleClientManager.Inst.IsBattlePause());
         }
@@ -69,8 +69,8 @@ public sealed class ClientBattleTests : IDisposable
         Until(battle, () => BattleClientManager.CurDungeonMap != null);
         var first = BattleClientManager.CurDungeonMap;
         Until(battle, () => Find("Panel_BattleResult") is { });
-        Assert.Equal(battle.Result == DungeonResult.Success ? "胜" : "负", Part<Label>("Panel_BattleResult", "Window/Result").Text);
-        Click("Panel_BattleResult", "Window/Button_Leave");
+        Assert.Equal(battle.Result == DungeonResult.Success ? "胜" : "败", Part<Label>("Panel_BattleResult", "Window/Seal/Sign").Text);
+        Click("Panel_BattleResult", "Window/Button_Confirm");
         Until(battle, () => BattleClientManager.CurDungeonMap is { } next && next != first);
         Assert.Null(Find("Panel_BattleResult"));
     }
@@ -93,7 +93,7 @@ public sealed class ClientBattleTests : IDisposable
         Click("Panel_BattleResult", "Window/Button_Again");
         FrameLoop.Step(ClientBattle.Frame);
         Assert.Equal(5, Watch());
-        Click("Panel_BattleResult", "Window/Button_Leave");
+        Click("Panel_BattleResult", "Window/Button_Confirm");
         for (var i = 0; i < 300; i++) FrameLoop.Step(ClientBattle.Frame);
         Assert.True(FrameworkManager.Inst.IsZoneFramework());
         Assert.False(VideoManager.Inst.IsPlayVideo());

@@ -129,7 +129,7 @@ public sealed class ReplayTests : IDisposable
         Play();
         Assert.Equal(plays, heard.Contains("result 0 0"));
         Assert.Equal(plays, VideoManager.Inst.IsPlayVideo());
-        Assert.Equal(damage == "without a result" ? 0 : 1, heard.Count(line => line == "FLOATING_TIPS replay_broken"));
+        Assert.Equal(damage == "without a result" ? 0 : 1, heard.Count(line => line == "FLOATING_TIPS Battle.broken"));
         VideoManager.Inst.StopVideo();
     }
 

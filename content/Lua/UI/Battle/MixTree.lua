@@ -1,0 +1,77 @@
+-- The tree of a combined skill: each soul of a fitting job lights the next sign, and the leaf says how the strike ends.
+local Texts = require 'Game.Texts'
+local Tasks = require 'Game.Tasks'
+local Motion = require 'Game.Motion'
+local M = {}
+M.__index = M
+
+-- Nodes come as root, left branch with its two leaves, right branch with its two.
+local parents = { 0, 1, 2, 2, 1, 5, 5 }
+local leaves = { [3] = true, [4] = true, [6] = true, [7] = true }
+-- Attack, guard, help, bind.
+M.signs = { '攻', '守', '佑', '缚' }
+
+function M.New(at)
+  local self = setmetatable({ at = at, nodes = {}, time = at:Find 'Time/Fill'.Object:Get(Image) }, M)
+  for i = 1, 7 do
+    local node = at:Find('Node' .. i)
+    self.nodes[i] = { object = node.Object, image = node.Object:Get(Image), sign = node:Find 'Sign'.Object:Get(Label), group = node.Object:Get(CanvasGroup) }
+  end
+  at.Object:SetActive(false)
+  return self
+end
+
+local function next(tree)
+  local found = {}
+  for i, node in ipairs(tree) do
+    local parent = parents[i]
+    if not node.Enabled and (parent == 0 or tree[parent].Enabled) then
+      local isBlocked = false
+      for other, up in ipairs(parents) do isBlocked = isBlocked or up == parent and tree[other].Enabled end
+      if not isBlocked then found[i] = true end
+    end
+  end
+  return found
+end
+
+-- Takes MSG_ZGC_MIX_SKILL; an empty one ends it. Returns the jobs that light a sign now.
+function M:Show(mix)
+  local tree = mix.Tree
+  if #tree < #parents then
+    -- A strike may be looked at for a moment.
+    self.left = self.isDone and 1.5 or 0
+    return {}
+  end
+  local before = self.tree
+  self.tree, self.left, self.total = tree, mix.LeftTime / 1000, mix.TotalTime / 1000
+  self.isDone = false
+  self.at.Object:SetActive(true)
+  local ahead, jobs = next(tree), {}
+  for i, node in ipairs(self.nodes) do
+    local state = tree[i]
+    node.sign.Text = M.signs[state.Job] or ''
+    node.image.Sprite = ResManager.Inst:ResLoad(state.Enabled and 'UI/Skin#Seal' or 'UI/Skin#SealInk', Sprite)
+    node.group.Alpha = (state.Enabled or ahead[i]) and 1 or 0.4
+    if ahead[i] then jobs[state.Job] = true end
+    if state.Enabled and not (before and before[i].Enabled) then
+      Motion.Stamp(node.object)
+      -- The time begins anew, though the record tells what was left.
+      self.left = self.total
+      if leaves[i] then self.isDone = true end
+    end
+    if leaves[i] then self.at:Find('Word' .. i).Object:Get(Label).Text = Texts('Battle.strike' .. state.BuffId) end
+  end
+  if self.isDone then Tasks.Made() end
+  return jobs
+end
+
+function M:Pass(seconds)
+  if not self.left then return end
+  self.left = self.left - seconds
+  self.time.FillAmount = math.max(0, self.left / self.total)
+  if self.left > 0 then return end
+  self.left, self.tree, self.isDone = nil, nil, false
+  self.at.Object:SetActive(false)
+end
+
+return M

@@ -1,0 +1,152 @@
+-- The player leads the heroes: what is charged rises above them, and one touch or key casts it.
+local Screens = require 'UI.Battle.Screens'
+local MixTree = require 'UI.Battle.MixTree'
+local Guide = require 'Game.Guide'
+local Tips = require 'Game.Tips'
+local M = require 'UI.PanelClass' ()
+
+local AllSkills = 2 -- of AutoAttackMode
+
+function M:OnMade()
+  self.heroes, self.order = {}, {}
+  self.pause, self.auto = self:Part('Pause', Toggle), self:Part('Auto', Toggle)
+  self.team, self.tree = self.object.Transform:Find 'Team', MixTree.New(self.object.Transform:Find 'Tree')
+  self.boss = self.object.Transform:Find 'Boss'
+  self:Deed('Leave', self.AskToLeave)
+  self.panel:OnToggleValueChange(self.pause, function(_, _, isOn) BattleGuideManager.Inst:PauseBattle(isOn) end)
+  self.panel:OnToggleValueChange(self.auto, function(_, _, isOn)
+    Screens.isAuto = isOn
+    self:SetAuto()
+  end)
+  for name, f in pairs {
+    UI_BATTLE_HERO_INIT_SKILL = self.OnSkill, UI_BATTLE_HERO_ADD_SKILL_EMERGY = self.OnEnergy, UPDATE_UI_OTHER_HP = self.OnLife,
+    UPDATE_UI_CREATE_MONSTER = self.OnMonster, CAST_ALL_HERO_SKILL = self.CastAll, UI_BATTLE_PAUSE = self.OnPause,
+    ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.OnDialog, SHOW_DUNGEON_DIALOG_END = self.OnDialogEnd,
+    MSG_ZGC_MIX_SKILL = self.OnMix,
+  } do self:On(name, f) end
+  self.object:Add(KeyListener).onKeyDown = function(key, isShifted) self:OnKey(key, isShifted) end
+end
+
+function M:OnOpen()
+  UGUITools.ClearAllChildren(self.team)
+  self.heroes, self.order, self.seconds, self.isFighting = {}, {}, 0, false
+  self.bossId = nil
+  self.boss.Object:SetActive(false)
+  self.auto:SetSilently(Screens.isAuto)
+  self.pause:SetSilently(false)
+  self.pause.Interactable = true
+  Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID)
+end
+
+function M:OnUpdate()
+  if not self.isFighting or self.isPaused then return end
+  self.tree:Pass(Time.Delta)
+  self.seconds = self.seconds + Time.Delta
+  local now = math.floor(self.seconds)
+  if now == self.told then return end
+  self.told = now
+  self:Write('Clock', ('%02d:%02d'):format(now // 60, now % 60))
+end
+
+function M:OnStart()
+  self.isFighting = true
+  self:SetAuto()
+end
+
+function M:SetAuto()
+  if (PlayerSkillManager.Inst:GetCurAutoMode() == AllSkills) ~= Screens.isAuto then PlayerSkillManager.Inst:DoAutoSkill() end
+end
+
+function M:OnPause(isPaused)
+  self.isPaused = isPaused
+  self.pause:SetSilently(isPaused)
+  -- Whoever explains something lets go of the battle himself.
+  if not self.isTalking then self.pause.Interactable = not Guide.isPausing end
+end
+function M:OnDialog() self.isTalking, self.pause.Interactable = true, false end
+function M:OnDialogEnd() self.isTalking, self.pause.Interactable = false, true end
+
+function M:AskToLeave()
+  local wasPaused = self.isPaused
+  BattleGuideManager.Inst:PauseBattle(true)
+  Tips.Ask { text = 'Battle.leave', yes = 'Battle.home', no = 'Battle.goOn', done = Screens.Leave, refused = function()
+    if not wasPaused then BattleGuideManager.Inst:PauseBattle(false) end
+  end }
+end
+
+local function infoOf(actorId)
+  local actor = CharacterManager.Inst:GetActorById(actorId)
+  return actor and actor.Info, actor
+end
+
+function M:Hero(id)
+  if not self.heroes[id] then
+    local hero = UI.CreateLuaListItem('Item_Fighter', self.team)
+    self.order[#self.order + 1], self.heroes[id] = hero, hero
+    hero:Show(id, #self.order)
+  end
+  return self.heroes[id]
+end
+
+-- Begins with the hero's own id.
+function M:OnSkill(text)
+  local hero, skill, energy, limit = text:match '(%d+)|(%d+)|(%-?%d+)|(%-?%d+)'
+  self:Hero(math.tointeger(hero)):Charge(math.tointeger(skill), math.tointeger(energy), math.tointeger(limit))
+end
+
+-- Begins with the actor's id.
+function M:OnEnergy(text)
+  local actor, skill, energy = text:match '(%d+)|(%d+)|(%-?%d+)'
+  local info = infoOf(math.tointeger(actor))
+  local hero = info and self.heroes[info.baseId]
+  if hero then hero:Charge(math.tointeger(skill), math.tointeger(energy)) end
+end
+
+function M:OnLife(actorId)
+  local info = infoOf(actorId)
+  if not info then return end
+  local share = math.max(0, info.hp / math.max(1, info.maxHp))
+  if actorId == self.bossId then self:ShowBoss(info, share)
+  elseif info.IsHero and self.heroes[info.baseId] then self.heroes[info.baseId]:SetLife(share) end
+end
+
+function M:OnMonster(actorId)
+  local info, actor = infoOf(actorId)
+  if not info or not info.IsMonster or not actor:IsBoss() then return end
+  self.bossId = actorId
+  self:ShowBoss(info, 1)
+end
+
+function M:ShowBoss(info, share)
+  self.boss.Object:SetActive(share > 0)
+  self:Write('Boss/Names/Name', info.name)
+  self:Write('Boss/Percent', ('%d%%'):format(math.ceil(share * 100)))
+  self:Part('Boss/Life/Fill', Image).FillAmount = share
+end
+
+function M:OnMix(mix)
+  local jobs = self.tree:Show(mix)
+  for _, hero in ipairs(self.order) do hero:Offer(#mix.Tree > 0 and MixTree.signs[hero.job] or '魂', jobs[hero.job]) end
+end
+
+function M:CastAll(actorId)
+  local info = infoOf(actorId)
+  local hero = info and self.heroes[info.baseId]
+  if hero then hero:CastAll() end
+end
+
+function M:OnKey(key, isShifted)
+  local hero = self.order[tonumber(key:match '^Digit(%d)$')]
+  if not hero then return end
+  if isShifted then hero:CastSoul() else hero:CastLowest() end
+end
+
+-- For the guidance: "Hero2" is the second portrait, "Disc2" his lowest disc.
+function M:Element(key)
+  local kind, place = key:match '^(%a+)(%d)$'
+  local hero = self.order[tonumber(place)]
+  if not hero then return nil end
+  return kind == 'Disc' and hero.discs[1].object.Transform or hero.object.Transform
+end
+
+return M

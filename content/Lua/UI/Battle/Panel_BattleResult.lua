@@ -1,0 +1,38 @@
+-- How the battle ended: a seal is stamped, and the place has its name back. From here one goes home, fights again or looks at it.
+local Screens = require 'UI.Battle.Screens'
+local Rewards = require 'Game.Rewards'
+local Motion = require 'Game.Motion'
+local Texts = require 'Game.Texts'
+local M = require 'UI.PanelClass' ()
+
+function M:OnMade()
+  self:Deed('Confirm', Screens.Leave)
+  self:Deed('Again', self.Again)
+  self:Deed('Watch', function() Screens.Watch(VideoManager.Inst:Newest()) end)
+end
+
+-- { isWon =, zone =, rewards =, time = seconds, isReplay = }
+function M:OnOpen(result)
+  result = result or { isWon = true, zone = 9003, rewards = {}, time = 65 }
+  self.result = result
+  self:Write('Window/Seal/Sign', result.isWon and '胜' or '败')
+  self:Part('Window/Seal', Image).Sprite = ResManager.Inst:ResLoad(result.isWon and 'UI/Skin#Seal' or 'UI/Skin#SealInk', Sprite)
+  local words, name = Texts(result.isWon and 'Battle.won' or 'Battle.beaten'), Screens.NameOf(result.zone)
+  self:Write('Window/Title', name ~= '' and name or words)
+  self:Part('Window/Title', Label).Color = Color.Parse((result.isWon or Screens.IsWon(result.zone)) and '2A2421' or '2A242155')
+  if result.time and result.time > 0 then words = words .. ' · ' .. Texts('Battle.time', { time = ('%d:%02d'):format(result.time // 60, result.time % 60) }) end
+  self:Write('Window/Time', words)
+  Rewards.Fill(self.object.Transform:Find 'Window/Things', result.rewards or {})
+  self.buttons.Watch.Object:SetActive(not result.isReplay)
+  self:Write('Window/Button_Again/Text', Texts(result.isReplay and 'Battle.watchAgain' or 'Battle.again'))
+  SoundManager.Inst:PlayCue(result.isWon and 'UI_win' or 'UI_loss')
+  Motion.Stamp(self.object.Transform:Find 'Window/Seal'.Object)
+end
+
+function M:Again()
+  self:Close()
+  if self.result.isReplay then VideoManager.Inst:Replay()
+  else LuaEventManager.Dispatch(Event.REQ_CREATE_BATTLE, self.result.zone) end
+end
+
+return M

@@ -1,0 +1,9 @@
+-- Over a kept battle there is nothing to command: the place's name, and the way home.
+local Screens = require 'UI.Battle.Screens'
+local M = require 'UI.PanelClass' ()
+
+function M:OnMade() self:Deed('Close', Screens.Leave) end
+
+function M:OnOpen() Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID) end
+
+return M

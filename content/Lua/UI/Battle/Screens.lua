@@ -1,0 +1,91 @@
+-- Opens and closes what belongs to a battle or to a kept one.
+local News = require 'Game.News'
+local Tasks = require 'Game.Tasks'
+local Texts = require 'Game.Texts'
+local Tips = require 'Game.Tips'
+local Messages = require 'Net.Messages'
+-- isAuto: the player's choice, which the end of a battle would forget.
+local M = { isAuto = false }
+
+local won = 3 -- DungeonResult.Success
+local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
+
+local function open(name, param) LuaEventManager.Dispatch(Event.OPEN_UI, { name, param }) end
+
+-- Fetched first where it isn't here yet.
+function M.Watch(name)
+  if name == '' then return Tips.Refuse 'Battle.nothingKept' end
+  M.wanted = name
+  CFG.VideoSelectionMode = false
+  VideoManager.Inst:ReadVideoFile(name, 0)
+end
+
+-- Whether the story has given the place its name back.
+function M.IsWon(zone)
+  for id, task in pairs(DataListManager.Inst:GetDataList('Task').AllData) do
+    if task:GetString 'Param' == tostring(zone) then return Tasks.IsDone(id) or Tasks.now ~= nil and Tasks.now.Id == id and Tasks.IsReady() end
+  end
+  return true
+end
+
+function M.NameOf(zone)
+  if Texts.Has('Place.' .. zone) then return Texts('Place.' .. zone) end
+  local row = DataListManager.Inst:GetData('Zone', zone)
+  return row and row:GetString 'mapName' or ''
+end
+
+-- The scroll with the place's name, which is washed out until the place is won.
+function M.WritePlace(scroll, zone)
+  local name = M.NameOf(zone)
+  scroll.Object:SetActive(name ~= '')
+  -- Letters don't stand one below the other.
+  if name:match '%a' then
+    scroll.Object:Get(Image).Sprite = ResManager.Inst:ResLoad('UI/Skin#Scroll', Sprite)
+    scroll.SizeDelta = Vector2(330, 66)
+  end
+  local label = scroll:Find 'Name'.Object:Get(Label)
+  label.Text = name
+  label.Color = Color.Parse(M.IsWon(zone) and '2A2421' or '2A242155')
+end
+
+function M.Begin()
+  M.isReplay = MapManager.Inst:IsPlayVideoMap()
+  open(M.isReplay and 'Panel_Replay' or 'Panel_Battle')
+end
+
+function M.End()
+  for _, name in ipairs(panels) do LuaEventManager.Dispatch(Event.CLOSE_UI, name) end
+end
+
+function M.Leave()
+  LuaEventManager.Dispatch(M.isReplay and Event.STOP_VIDEO_DUNGEON or Event.REQ_SOLO_DUNGEON_STOP)
+  Messages.Send('MSG_CG_LEAVE_DUNGEON', {})
+end
+
+local function onReward(reward)
+  if reward.Result > 0 then return open('Panel_BattleResult', { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = reward.PassTime }) end
+  -- The server could not write it down.
+  Tips.Ask {
+    text = 'Battle.notKept', yes = 'Battle.tellAgain', no = 'Battle.home', refused = M.Leave,
+    done = function() LuaEventManager.Dispatch(Event.REQ_SOLO_DUNGEON_RESULT, M.result) end,
+  }
+end
+
+function M.Bind()
+  News.On('REQ_SOLO_DUNGEON_RESULT', function(result) M.result = result end)
+  News.On('MSG_ZGC_DUNGEON_REWARD', onReward)
+  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) open('Panel_BattleResult', { isWon = record.result == won, zone = MapManager.Inst.ZoneID, isReplay = true }) end)
+  News.On('DOWNLOAD_VIDEO_FINISH', function(name)
+    if name ~= M.wanted then return end
+    M.wanted = nil
+    -- A download that failed is reported, too, and opening the battle would ask for it once more.
+    if VideoManager.Inst:IsHere(name) then VideoManager.Inst:ReadVideoFile(name, 0) else Tips.Refuse 'Battle.lost' end
+  end)
+  News.On('SHOW_DUNGEON_DIALOG', function(id) open('Panel_BattleDialog', id) end)
+  -- Only broadcasts come out of a kept battle, so nobody else says that it starts.
+  News.On('PANEL_LOADING_FINISHED', function()
+    if M.isReplay then LuaEventManager.Dispatch(Event.ON_BATTLE_START, true) end
+  end)
+end
+
+return M

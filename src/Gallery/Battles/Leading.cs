@@ -1,0 +1,52 @@
+using System.Linq;
+using Battle;
+using CustomEventSystem;
+using Platform.Core;
+using Platform.Devices;
+using Platform.Interface;
+
+namespace Gallery.Battles;
+
+/// <summary>A dungeon of the game as its player leads it: charged skills lie above the portraits, a touch or a key casts them.</summary>
+public sealed class Leading : GalleryScene
+{
+    const int Dungeon = 9002;
+    const string Screen = "Panel_Battle", Question = "Panel_Ask";
+
+    int casts;
+
+    public override string Title => "领战 · the battle screen";
+
+    protected override void Build()
+    {
+        Do("into the dungeon", () => ZoneStart.Begin(Dungeon));
+        WaitUntil("five portraits", () => IsOpen(Screen) && Part("Team").ChildCount == 5, 60);
+        WaitUntil("something is charged", () => Disc(1) != null, 30);
+        Do("a key casts it", () =>
+        {
+            LocalServer.Inst.Written += (_, record) =>
+            {
+                if (record is Message.Gate.Protocol.GateC.MSG_ZGC_CAST_HERO_SKILL) casts++;
+            };
+            Hand.Tap(Key.Digit1);
+        });
+        WaitUntil("the server answers", () => casts == 1);
+        WaitUntil("another one is charged", () => Disc(2) != null, 30);
+        Do("touch it", () => Hand.Click(Disc(2)!));
+        WaitUntil("the server answers again", () => casts == 2);
+        Do("pause", () => Hand.Click(Part("Pause")));
+        WaitUntil("all stand still", static () => BattleClientManager.Inst.IsBattlePause());
+        Do("go on", () => Hand.Click(Part("Pause")));
+        WaitUntil("they move again", () => !BattleClientManager.Inst.IsBattlePause());
+        Do("leave?", () => Hand.Click(Part("Button_Leave")));
+        WaitUntil("one is asked, and the battle waits", () => IsOpen(Question) && BattleClientManager.Inst.IsBattlePause());
+        Do("no", () => Hand.Tap(Key.Escape));
+        WaitUntil("it goes on", () => !IsOpen(Question) && !BattleClientManager.Inst.IsBattlePause());
+    }
+
+    static bool IsOpen(string name) => UIManager.Inst.IsShowPanel(name);
+    static Transform Part(string path) => UIManager.Inst.GetPanel(Screen)!.Transform.Find(path)!;
+
+    /// <summary>The lowest one of that hero, if any.</summary>
+    static Transform? Disc(int hero) => Part("Team").Child(hero - 1).Find("Disc1") is { Object.ActiveInHierarchy: true } disc ? disc : null;
+}
