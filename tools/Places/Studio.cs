@@ -24,6 +24,7 @@ static class Studio
         Town.Save(folder);
         BankGround.Save(Path.Combine(folder, "Scene", "Field"));
         Bank.Save(folder);
+        StoneName.Save(folder);
         return 0;
     }
 }

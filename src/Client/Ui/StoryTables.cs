@@ -18,6 +18,6 @@ public sealed class StoryTables : TableRules
         ["Task_Text"] = new() { ["id"] = Id("Task"), ["TitleText"] = Text, ["AboutText"] = Text },
         ["Thing"] = new() { ["picture"] = Text },
         ["Feature"] = new() { ["Panel"] = Text, ["Sign"] = Text, ["Npc"] = Id("NPC") },
-        ["Guide"] = new() { ["Panel"] = Name("UIMapping"), ["Target"] = Text, ["Text"] = key, ["Ends"] = Text, ["Pause"] = Optional(Bool), ["Once"] = Optional(Bool) },
+        ["Guide"] = new() { ["Panel"] = Name("UIMapping"), ["Target"] = Text, ["Text"] = key, ["Ends"] = Text, ["Pause"] = Optional(Bool), ["Once"] = Optional(Bool), ["Until"] = Optional(Id("Task")) },
     };
 }
