@@ -100,8 +100,18 @@ public sealed class Leisure : PanelScene
         Do("go on", () => Hand.Tap(Key.Enter));
         WaitUntil("he falls", () => Runner.Object.Get<SGPlayerController>()!.GetCurHp() == 0, 30);
         WaitUntil("he can be helped up", () => Buttons["Cancel"].Object.ActiveInHierarchy);
+        Do("help him up", () => Hand.Tap(Key.Enter));
+        WaitUntil("he runs again", () => Runner.Object.Get<SGPlayerController>()!.GetCurHp() == 3);
+        var since = 0f;
+        Do("stop him", () =>
+        {
+            Hand.Tap(Key.Escape);
+            since = Time.RealNow;
+        });
+        WaitUntil("he stands", () => Buttons["Cancel"].Object.ActiveInHierarchy);
         Do("leave him there", () => Hand.Click(Buttons["Cancel"]));
         WaitUntil("it can begin anew", () => Buttons["Confirm"].Object.ActiveInHierarchy && !Buttons["Cancel"].Object.ActiveInHierarchy);
+        WaitUntil("a second Escape counts again", () => Time.RealNow > since + 0.3f);
         Do("leave", () => Hand.Tap(Key.Escape));
         WaitUntil("the world is back", () => !Panel(Digging)!.Object.ActiveSelf && Eye.Enabled);
     }

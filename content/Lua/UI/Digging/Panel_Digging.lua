@@ -1,6 +1,5 @@
 -- One map, one run: he runs by himself, whoever presses anywhere or the space bar lets him jump.
 local Ask = require 'Game.Ask'
-local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
 local Rewards = require 'Game.Rewards'
 local Texts = require 'Game.Texts'
@@ -71,7 +70,7 @@ end
 function M:Count() self:Write('Window/Maps', Texts('Digging.maps', { number = Way.Maps() })) end
 
 function M:Begin()
-  if Way.Maps() == 0 then return Tips.Refuse 'Digging.noMap' end
+  if Way.Maps() == 0 and NET.IsConnectedToGate then return Tips.Refuse 'Digging.noMap' end
   self:Set 'run'
   tell('SHOVELGAME_BEGIN', false)
 end
@@ -87,12 +86,14 @@ function M:GoOn()
 end
 
 function M:HelpUp()
-  Ask('MSG_CG_SHOVEL_GAME_REVIVE', {}, 'MSG_ZGC_SHOVEL_GAME_REVIVE', function()
+  local function rise()
     if self.state ~= 'fallen' then return end
     tell 'SHOVELGAME_REVIVE'
     self:Breathe(self.runner:GetCurHp())
     self:GoOn()
-  end)
+  end
+  if not NET.IsConnectedToGate then return rise() end
+  Ask('MSG_CG_SHOVEL_GAME_REVIVE', {}, 'MSG_ZGC_SHOVEL_GAME_REVIVE', rise)
 end
 
 function M:GiveUp()

@@ -17,10 +17,10 @@ local function digger()
   return CharacterManager.Inst:GetNPCActor(row:GetInt 'default')
 end
 
--- Where nobody walks, nobody has to.
+-- Without a server everybody digs where they stand.
 function M.IsThere()
   local he, me = digger(), PLAYER.CurrentActor
-  if not me then return true end
+  if not me or not NET.IsConnectedToGate then return true end
   if not he then return false end
   local to, from = he.Transform.Position, me.Transform.Position
   return (to.X - from.X) ^ 2 + (to.Z - from.Z) ^ 2 < reach ^ 2
