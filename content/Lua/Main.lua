@@ -20,7 +20,9 @@ CShapeInterface = {}
 function CShapeInterface.ReBindProtocol() Messages.Bind() end
 
 TimeManager = { serverTime = 0 }
-function TimeManager:SetServerTime(time) self.serverTime = math.tointeger(time) or 0 end
+function TimeManager:SetServerTime(time) self.serverTime, self.toldAt = math.tointeger(time) or 0, Time.RealNowExact end
+-- Seconds since 1970, as the server counts them.
+function TimeManager:Now() return self.serverTime + (self.toldAt and math.floor(Time.RealNowExact - self.toldAt) or 0) end
 
 -- The modes of the game begin and end: every "Start" with a function of that name hears of it.
 FrameworkManager = {}

@@ -1,4 +1,5 @@
 using System;
+using HotFix;
 using Platform.Devices;
 using Runner;
 
@@ -8,17 +9,19 @@ abstract class ClientCommand : WindowCommand
     public override (string, string)[] FamilyOptions => [.. base.FamilyOptions, ("--data FOLDER", "settings and downloads of a second game on one machine")];
 
     /// <param name="start">Runs once the window is there.</param>
-    protected static int Show(Arguments given, Action start)
+    /// <param name="pack">Where the client plays from bundles.</param>
+    protected static int Show(Arguments given, Action start, PackFolder? pack = null)
     {
-        Prepare(given);
+        Prepare(given, pack);
         return Show(given, start, static () => true);
     }
 
-    protected static void Prepare(Arguments given)
+    protected static void Prepare(Arguments given, PackFolder? pack = null)
     {
         CrashFile.Begin();
         Setup.UseFolder(given["--data"]);
-        Setup.Prepare();
+        Setup.Prepare(pack != null);
+        pack?.Use();
         // A screen that has shown more pictures a second goes on with them.
         if (!StoredSettings.Has(PlayerPrefsConst.DefaultHighFps)) StoredSettings.Set(PlayerPrefsConst.DefaultHighFps, 1);
     }

@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using HotFix;
 using Platform.Core;
 using Runner;
 
@@ -9,18 +10,24 @@ sealed class GameCommand : ClientCommand
     public override string Form => "";
     public override string Help => "the game";
     public override bool IsForPlayers => true;
-    public override (string, string)[] Options => [("--server ADDRESS", "plays on the home server of another machine")];
+    public override (string, string)[] Options =>
+        [("--server ADDRESS", "plays on the home server of another machine"), ("--bundles", "fetches the game in bundles first, as far as they have changed")];
 
     public override int Run(Arguments given)
     {
-        using WayHome home = new(given["--server"]);
+        var pack = given.Has("--bundles") ? new PackFolder(PackFolder.Usual) : null;
+        if (pack is { Exists: false }) throw new FormatException($"There are no bundles in {PackFolder.Usual}. ./play --bundles makes them.");
+        // The home server keeps its accounts there, too.
+        Setup.UseFolder(given["--data"]);
+        using WayHome home = new(given["--server"], pack);
         try
         {
             return Show(given, () =>
             {
+                home.LeadToBundles();
                 Launcher.TablesRead = home.Tell;
                 Scenes.Load("Launch");
-            });
+            }, pack);
         }
         catch (IOException error)
         {

@@ -2,12 +2,33 @@ using System;
 using System.Threading.Tasks;
 using DataProperty;
 using HomeServer;
+using HotFix;
 using Runner;
 
 /// <summary>Finds or starts the home server while the window opens, and tells the client the way.</summary>
-sealed class WayHome(string? address) : IDisposable
+sealed class WayHome : IDisposable
 {
-    readonly Task<HomeVisit> visit = Task.Run(() => HomeVisit.Begin(ServerCommand.Home, address));
+    readonly PackFolder? pack;
+    readonly Task<HomeVisit> visit;
+    WebServer? files;
+
+    /// <param name="pack">What the client fetches at its start, if anything.</param>
+    public WayHome(string? address, PackFolder? pack)
+    {
+        this.pack = pack;
+        // Now: the client will soon look elsewhere for its content.
+        var options = ServerCommand.Home with { PackFolder = pack?.Server };
+        visit = Task.Run(() => HomeVisit.Begin(options, address));
+    }
+
+    /// <summary>Call it before the client's first scene.</summary>
+    public void LeadToBundles()
+    {
+        if (pack == null) return;
+        var home = visit.GetAwaiter().GetResult();
+        if (!home.IsOwn) files = new WebServer(false, 0, new FolderPages(pack.Server).Answer).Start();
+        pack.Tell(files == null ? home.Invitation.Pages : $"http://127.0.0.1:{files.Port}/", home.Invitation.Pages);
+    }
 
     /// <summary>Call it when the client's tables are there, before the first login.</summary>
     public void Tell()
@@ -20,6 +41,7 @@ sealed class WayHome(string? address) : IDisposable
     /// <summary>Ends a server that this game started.</summary>
     public void Dispose()
     {
+        files?.Dispose();
         if (visit.ContinueWith(task => task.IsCompletedSuccessfully).Result) visit.Result.Dispose();
     }
 }

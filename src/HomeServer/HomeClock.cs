@@ -9,4 +9,7 @@ sealed class HomeClock(TimeProvider time)
 
     /// <summary>Seconds since 1970.</summary>
     public int Date => (int)time.GetUtcNow().ToUnixTimeSeconds();
+
+    /// <summary>Days since 1970.</summary>
+    public int Day => Date / 86400;
 }

@@ -11,6 +11,9 @@ public sealed record HomeOptions(string ContentFolder, string DataFolder)
     /// <summary>Of the web pages, which tell the others. Taken by somebody else, or 0: a free one.</summary>
     public int Port { get; init; } = DefaultPort;
 
+    /// <summary>Files that the web pages give out as well.</summary>
+    public string? PackFolder { get; init; }
+
     /// <summary>Other machines may come, too.</summary>
     public bool IsOpen { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;

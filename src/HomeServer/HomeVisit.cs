@@ -10,6 +10,8 @@ public sealed class HomeVisit : IDisposable
     HomeVisit(Invitation invitation, HomeThread? own) => (Invitation, this.own) = (invitation, own);
 
     public Invitation Invitation { get; }
+    /// <summary>The server ends with the game.</summary>
+    public bool IsOwn => own != null;
 
     /// <summary>Joins the server at that address or, without one, whichever runs on this machine; if none does, it starts one.</summary>
     /// <exception cref="IOException">Nobody answers at the address, or the server can't start.</exception>

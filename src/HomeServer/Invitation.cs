@@ -4,8 +4,9 @@ using System.Threading.Tasks;
 namespace HomeServer;
 
 /// <summary>What a client must know of a home server before it logs in: the server's key, and the tables that lead to it.</summary>
+/// <param name="Pages">Address of its web pages, with a slash at its end.</param>
 /// <param name="Tables">Texts for <see cref="DataListManager.Parse"/>, to take the place of the client's own.</param>
-public sealed record Invitation(string PublicKey, IReadOnlyList<string> Tables)
+public sealed record Invitation(string Pages, string PublicKey, IReadOnlyList<string> Tables)
 {
     static readonly string[] tables = ["ServerList", "UrlConfig", "SpaceConfig"];
 
@@ -19,7 +20,7 @@ public sealed record Invitation(string PublicKey, IReadOnlyList<string> Tables)
         {
             if (await web.GetStringAsync(page) != HomePages.Mark) return null;
             var key = await web.GetStringAsync(new Uri(page, "PublicKey"));
-            return new(key, await Task.WhenAll(tables.Select(table => web.GetStringAsync(new Uri(page, table + ".xml")))));
+            return new(page.AbsoluteUri, key, await Task.WhenAll(tables.Select(table => web.GetStringAsync(new Uri(page, table + ".xml")))));
         }
         catch (Exception error) when (error is HttpRequestException or OperationCanceledException)
         {

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Numerics;
 using Platform.Animation;
 using Platform.Core;
-using Platform.Files;
 using Platform.Graphics;
 using Platform.World;
 
@@ -55,11 +54,8 @@ public sealed class FarShape : Script
         }
     }
 
-    /// <param name="path">Of the model; the coarse one beside it is called "path_Far".</param>
-    public static void Add(SceneObject figure, string path) => Add(figure, Resources.Load<SceneObject>(path)!, Resources.Load<SceneObject>(path + "_Far"));
-
     /// <param name="model">What the figure was copied from.</param>
-    /// <param name="coarse">Without it the figure keeps its triangles.</param>
+    /// <param name="coarse">Lies beside the model and is called like it with "_Far"; without it the figure keeps its triangles.</param>
     public static void Add(SceneObject figure, SceneObject model, SceneObject? coarse)
     {
         if (figure.GetInChildren<SkinnedRenderer>(true) is not { } body) return;

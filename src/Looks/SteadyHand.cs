@@ -26,6 +26,8 @@ public sealed class SteadyHand : Script
     /// <returns>True when the last one was painted in full.</returns>
     public bool PaintsInFull()
     {
+        // It came with this very frame.
+        if (!ink) return false;
         if (ink.Finish >= InkCamera.Richest && full == 0) return true;
         ink.Finish = InkCamera.Richest;
         Begin();

@@ -14,5 +14,9 @@ public sealed class ServerCommand : Command
     /// <summary>The same accounts wherever the server runs: alone, or within the game.</summary>
     public static HomeOptions Home => new(App.ContentFolder, Path.Combine(App.DataFolder, "home"));
 
-    public override int Run(Arguments given) => ServerRun.Run(Home with { IsOpen = given.Has("--open") });
+    public override int Run(Arguments given)
+    {
+        Setup.UseFolder(null);
+        return ServerRun.Run(Home with { IsOpen = given.Has("--open") });
+    }
 }

@@ -38,6 +38,7 @@ public sealed class VersionTests : IDisposable
     [InlineData("")]
     [InlineData("<html>Welcome to our hotel</html>")]
     [InlineData("""<idspace id="Res" Version="1"><class name="b" """)]
+    [InlineData("""<idspace id="ServerList"><row id="1" /></idspace>""")]
     public void A_text_that_is_no_whole_list_costs_no_download(string? offered)
     {
         AssetsUtil.WriteFile(Assets + "a", "a1");
@@ -53,6 +54,18 @@ public sealed class VersionTests : IDisposable
             """)!;
         Assert.Equal([("ui/a", "1", 0)], list.Values.Select(static entry => (entry.ID, entry.Md5, entry.Size)));
         Assert.Equal(5, pack.Log.Faults.Count);
+    }
+
+    [Fact]
+    public void A_file_that_was_replaced_but_not_recorded_does_not_pass_for_the_old_one()
+    {
+        var old = AssetsUtil.GetMd5("old"u8.ToArray());
+        foreach (var id in (string[])["a", "b"]) AssetsUtil.WriteFile(Assets + id, "old");
+        Versions.localResVersion = new() { ["a"] = new() { ID = "a", Md5 = old }, ["b"] = new() { ID = "b", Md5 = old }, ["gone"] = new() { ID = "gone", Md5 = old } };
+        Versions.WriteLocalRes();
+        AssetsUtil.WriteFile(Assets + "b", "new");
+        File.SetLastWriteTimeUtc(Assets + "b", File.GetLastWriteTimeUtc(AssetsUtil.GetLocalResPath() + AssetsUtil.LocalResXml));
+        Assert.Equal(["a"], Versions.ParserResVersionList(Versions.ReadLocalRes())!.Keys);
     }
 
     [Fact]

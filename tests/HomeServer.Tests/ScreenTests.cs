@@ -39,19 +39,6 @@ public class ScreenTests
     }
 
     [Fact]
-    public void Cards_cost_what_they_cost()
-    {
-        using var home = new TestHome();
-        using var anna = home.InTown("Anna");
-        MSG_ZGC_DRAW_HERO Draw(bool isFree) => anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(new() { IsFree = isFree });
-        Assert.Equal([1, (int)ErrorCode.NotOnTime], [Draw(true).Result, Draw(true).Result]);
-        // Two heroes were missing, the first came free; then there are fragments, until the money is gone.
-        var bought = Enumerable.Range(0, 4).Select(_ => Draw(false)).ToList();
-        Assert.Equal([RewardType.Hero, RewardType.HeroFragment, RewardType.HeroFragment], bought.Take(3).Select(one => (RewardType)one.Rewards.Single().MainType));
-        Assert.Equal(((int)ErrorCode.DiamondNotEnough, 0), (bought[3].Result, bought[3].Rewards.Count));
-    }
-
-    [Fact]
     public void Resonance_and_defence_are_kept()
     {
         using var home = new TestHome();

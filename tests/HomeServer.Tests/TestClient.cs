@@ -37,6 +37,7 @@ sealed class TestClient : IDisposable
 
     /// <summary>In the town where the character is now.</summary>
     public int Id { get; private set; }
+    public MSG_GC_ENTER_WORLD World { get; private set; } = new();
     public MSG_GC_ENTER_ZONE Zone { get; private set; } = new();
 
     /// <summary>Comes as far as the town, with a new character if there is none.</summary>
@@ -68,10 +69,10 @@ sealed class TestClient : IDisposable
     {
         Uid = uid;
         Ask(new MSG_CG_TO_ZONE { Uid = uid });
-        var world = Wait<MSG_GC_ENTER_WORLD>();
-        Token = world.Token;
+        World = Wait<MSG_GC_ENTER_WORLD>();
+        Token = World.Token;
         Arrive();
-        return world;
+        return World;
     }
 
     /// <summary>Waits for a place.</summary>

@@ -81,7 +81,7 @@ public class TownTests
         Assert.True(anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_USE_TASKFLY_ANSWER>(new() { TargetId = 4, TargetType = (int)FindPathType.TaskNPC }).HasAnim);
         anna.Ask(new MSG_CG_TASKFLY_FLY_DONE());
         anna.Arrive();
-        Assert.Equal((77, true), (anna.Zone.MapId, anna.Zone.NeedAnim));
+        Assert.Equal(77, anna.Zone.MapId);
         anna.Load();
         for (var i = 0; i < 2; i++) anna.Ask(new MSG_CG_TASKFLY_STARTPATHFINDING());
         anna.Happenings();

@@ -46,6 +46,24 @@ public class WebTests
             Assert.Throws<AggregateException>(() => home.Get(path));
     }
 
+    [Theory]
+    [InlineData("Res.xml", "list")]
+    [InlineData("Assets_1/Sound/UI.acb", "cues")]
+    [InlineData("../secret", null)]
+    [InlineData("Assets_1/..%2F..%2Fsecret", null)]
+    [InlineData("%2Fetc%2Fpasswd", null)]
+    [InlineData("x%00", null)]
+    [InlineData("Assets_1", null)]
+    public void A_pack_is_given_out_and_nothing_beside_it(string path, string? text)
+    {
+        var folder = Directory.CreateTempSubdirectory("pack").FullName;
+        Directory.CreateDirectory(folder + "/pack/Assets_1/Sound");
+        foreach (var (file, content) in new[] { ("pack/Res.xml", "list"), ("pack/Assets_1/Sound/UI.acb", "cues"), ("secret", "secret") }) File.WriteAllText(Path.Combine(folder, file), content);
+        var reply = new FolderPages(folder + "/pack").Answer(new("GET", "/" + path, "", new Dictionary<string, string>(), []));
+        Assert.Equal(text, reply.Status == 200 ? Encoding.UTF8.GetString(reply.Body) : null);
+        Directory.Delete(folder, true);
+    }
+
     [Fact]
     public async Task A_game_joins_the_server_that_runs_here_or_starts_its_own()
     {

@@ -10,6 +10,9 @@ end
 
 M.Has = Words.Has
 
+-- A key, or words that are finished already.
+function M.Say(text, values) return M.Has(text) and M.Of(text, values) or text end
+
 -- The name of a zone; none for most of those that only tests enter.
 function M.Place(zone) return M.Has('Place.' .. zone) and M.Of('Place.' .. zone) or '' end
 

@@ -35,9 +35,8 @@ end
 
 -- A key, a row of "String_Floating" or finished words.
 function M.Float(text, values)
-  if Texts.Has(text) then text = Texts(text, values)
-  elseif TEXT.FLOAT(text) ~= '' then text = TEXT.FLOAT(text) end
-  put(text)
+  local old = TEXT.FLOAT(text)
+  put(old ~= '' and old or Texts.Say(text, values))
 end
 
 -- Why something can't be done, or not yet.

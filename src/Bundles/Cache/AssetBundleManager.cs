@@ -54,7 +54,9 @@ public static class AssetBundleManager
         {
             // They may have been closed while this one was on its way.
             LoadDependencies(name);
-            callback(bundle?.LoadAsset(GetResLastPath(path), type));
+            if (bundle == null) callback(null);
+            // The bundle itself can be closed while it unpacks.
+            else bundle.LoadAsset(GetResLastPath(path), type, loaded => callback(loaded.OrNull() ?? (bundle.IsUnloaded() ? ResLoad(path, type) : null)));
         });
     }
 

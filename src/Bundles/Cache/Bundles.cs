@@ -37,6 +37,14 @@ public class Bundles
         return assetBundle.Load(name, type);
     }
 
+    /// <summary>Unpacks beside the game what takes long; calls back at once for all else.</summary>
+    public void LoadAsset(string name, Type type, Action<EngineObject?> callback)
+    {
+        RefreshAccess();
+        if (assetBundle == null) callback(null);
+        else assetBundle.LoadAsync(name, type).Then(callback);
+    }
+
     public EngineObject[]? LoadAllAssets()
     {
         RefreshAccess();

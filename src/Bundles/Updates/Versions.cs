@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Linq;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace HotFix;
 
@@ -89,22 +90,33 @@ public static class Versions
     }
 
     /// <summary>What earlier starts downloaded, as far as it is still there; none before the first download.</summary>
-    public static string? ReadLocalRes() => ParserResVersionList(AssetsUtil.ReadPersistResRes(AssetsUtil.LocalResXml)) is { } list
-        ? Text(list.Values.Where(static entry => File.Exists(GetAssetBundlePath(entry.ID, AssetsUtil.LocalAssetPath)))) : null;
+    public static string? ReadLocalRes()
+    {
+        if (ParserResVersionList(AssetsUtil.ReadPersistResRes(AssetsUtil.LocalResXml)) is not { } list) return null;
+        var recorded = File.GetLastWriteTimeUtc(AssetsUtil.GetLocalResPath() + AssetsUtil.LocalResXml);
+        return Text(list.Values.Where(entry => IsThere(entry, recorded)));
+    }
 
     public static string GetAssetBundlePath(string id, string path) => AssetsUtil.GetLocalResPath() + "/" + path + "/" + id;
 
     /// <summary>The list of what was downloaded stays: it tells where to read a bundle from.</summary>
     public static void Dispose() => mDownloadResList?.Clear();
 
-    /// <summary>Whether the text is a list up to its end.</summary>
-    public static bool IsWhole(string? list) => list != null && list.AsSpan().TrimEnd().EndsWith("</idspace>");
+    /// <summary>Whether the text is a server's list, up to its end.</summary>
+    public static bool IsWhole(string? list) => list != null && list.AsSpan().TrimEnd().EndsWith("</idspace>") && Regex.IsMatch(list, "<idspace [^>]*\\bid=\"Res\"");
 
     static string Text(IEnumerable<VersionAssetData> entries)
     {
         StringBuilder text = new("<idspace id=\"DownloadRes\">\n");
         foreach (var entry in entries) text.Append(CultureInfo.InvariantCulture, $"\t<class name=\"{entry.ID}\" Md5=\"{entry.Md5}\" />\n");
         return text.Append("</idspace>\n").ToString();
+    }
+
+    // A file that is newer than the record may be another version: the program ended before it wrote that down.
+    static bool IsThere(VersionAssetData entry, DateTime recorded)
+    {
+        FileInfo file = new(GetAssetBundlePath(entry.ID, AssetsUtil.LocalAssetPath));
+        return file.Exists && (file.LastWriteTimeUtc < recorded || Digests.Of(File.ReadAllBytes(file.FullName)) == entry.Md5);
     }
 
     static bool IsSame(Dictionary<string, VersionAssetData> list, VersionAssetData entry) => list.TryGetValue(entry.ID, out var other) && other.Md5 == entry.Md5;

@@ -3,7 +3,7 @@ public class ScriptFailure : Script
 {
     public static void Show()
     {
-        var template = Resources.Load<SceneObject>("UI/ScriptFailure");
+        var template = ResManager.Inst.ResLoad<SceneObject>("UI/ScriptFailure");
         if (template != null && Objects.FindComponent<ScriptFailure>() == null) Objects.KeepOverScenes(Objects.Copy(template));
     }
 

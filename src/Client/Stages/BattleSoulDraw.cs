@@ -6,6 +6,9 @@ public class BattleSoulDraw : Script
 {
     const float Speed = 2, SuccessAt = 0.3f;
 
+    /// <summary>Share of the clip that is left out: the player may have drawn the stroke by hand.</summary>
+    public float begin;
+
     ClipPlayer? anim;
     ClipState? animState;
     bool isSuccess;
@@ -32,6 +35,6 @@ public class BattleSoulDraw : Script
         isSuccess = false;
         while ((anim = Object.GetInChildren<ClipPlayer>()) == null) yield return EndOfFrame.Wait;
         animState = anim.Clip.OrNull() is { } clip ? anim[clip.Name] : null;
-        if (animState != null) (animState.Speed, animState.NormalizedTime) = (Speed, 0);
+        if (animState != null) (animState.Speed, animState.NormalizedTime) = (Speed, begin);
     }
 }

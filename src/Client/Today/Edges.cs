@@ -136,7 +136,7 @@ sealed class Edges : Script
 
     Button AddStep()
     {
-        var made = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/SmallButton")!, Transform);
+        var made = Objects.Copy(ResManager.Inst.ResLoad<SceneObject>("UI/Battle/SmallButton")!, Transform);
         Objects.DestroyNow(made.Get<Toggle>());
         made.Transform.Find("On")!.Object.SetActive(false);
         ((RectTransform)made.Transform).Place(Vector2.One, new(-246, -27), new(57, 57));

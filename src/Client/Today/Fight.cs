@@ -25,9 +25,9 @@ sealed class Fight
         Copy("Scene/Arena/Arena").Transform.Position = new(10, 0, 10);
         Stage = new SceneObject("Stage").Add<Stage>();
         var canvas = UGUIRoot.Inst.MainUIContainer;
-        Edges = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Screen")!, canvas).Add<Edges>();
+        Edges = Objects.Copy(ResManager.Inst.ResLoad<SceneObject>("UI/Battle/Screen")!, canvas).Add<Edges>();
         Edges.Stage = Stage;
-        var herald = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Herald")!, canvas).Add<Herald>();
+        var herald = Objects.Copy(ResManager.Inst.ResLoad<SceneObject>("UI/Battle/Herald")!, canvas).Add<Herald>();
         (herald.Stage, herald.Place) = (Stage, Edges.PlaceName);
     }
 
@@ -37,5 +37,5 @@ sealed class Fight
         Stage.Open(Dungeon, 7);
     }
 
-    static SceneObject Copy(string path) => Objects.Copy(Resources.Load<SceneObject>(path)!);
+    static SceneObject Copy(string path) => Objects.Copy(ResManager.Inst.ResLoad<SceneObject>(path)!);
 }

@@ -76,6 +76,7 @@ public sealed class BattleTables : TableRules
             ["HighPrecision"] = Bool, ["BGM"] = Name("Sound"), ["isTown"] = Optional(Int), ["mapName"] = Text,
         },
         ["GameConfig"] = new() { ["default"] = Text, ["time"] = Optional(Float) },
+        ["InitXml"] = new() { ["time_type"] = Int },
         ["DontDestroyPanel"] = [],
         ["ServerList"] = new() { ["ServerId"] = Int, ["ServerName"] = Text, ["IP"] = Text, ["Port"] = Int, ["isTestServer"] = Bool, ["group"] = Int },
         ["UrlConfig"] = new() { ["downGameVideoUrl"] = Text, ["upGameVideoUrl"] = Text, ["downPhotoUrl"] = Text, ["upPhotoUrl"] = Text, ["downFaceUrl"] = Text, ["upFaceUrl"] = Text },

@@ -32,9 +32,12 @@ static class Props
         foreach (var (weapon, hand) in weapons)
             Add($"Character/Weapon/{weapon}/{weapon}", figure.AllInChildren<Transform>(true).First(t => t.Name == "Dummy_Weapon_" + hand).Object);
         figure.Transform.EulerAngles = new(0, -turn, 0);
-        FarShape.Add(figure, model);
+        Coarsen(figure, model);
         return figure;
     }
+
+    /// <param name="path">What the figure was copied from.</param>
+    public static void Coarsen(SceneObject figure, string path) => FarShape.Add(figure, Resources.Load<SceneObject>(path)!, Resources.Load<SceneObject>(path + "_Far"));
 
     /// <summary>Rings of these colours lie round the hero's feet.</summary>
     public static void Standing(SceneObject hero, float radius, params int[] colors)

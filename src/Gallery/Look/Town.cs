@@ -34,7 +34,7 @@ public class Town : GalleryScene
             {
                 var path = $"Character/Hero/{bodies[i % 5]}/{bodies[i % 5]}";
                 var body = Objects.Copy(Resources.Load<SceneObject>(path)!);
-                FarShape.Add(body, path);
+                Props.Coarsen(body, path);
                 body.Transform.Position = place.Transform.Position + new Vector3(i % columns + Noise.Chance(i, 1) * .6f, 0, i / columns + Noise.Chance(i, 2) * .6f) * (11f / columns) - new Vector3(5.8f, 0, 5.5f);
                 body.Transform.EulerAngles = new(0, Noise.Chance(i, 3) * 360, 0);
                 body.Get<AnimController>()!.Play(i % 3 == 0 ? "run" : "std", 0, Noise.Chance(i, 4));

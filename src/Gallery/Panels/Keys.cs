@@ -8,13 +8,15 @@ namespace Gallery.Panels;
 /// <summary>Panels led by keys alone: Tab, Enter and Escape.</summary>
 public sealed class Keys : PanelScene
 {
+    const string Glossary = "Panel_Glossary";
+
     public override string Title => "按键 · panels led by keys";
 
     protected override void Build()
     {
         base.Build();
-        Do("open the collection", () => Open(PANEL_COLLECTION));
-        WaitUntil("it has popped in", () => Panel(PANEL_COLLECTION)!.Transform.LocalScale.X == 1);
+        Do("open the collection", () => Open(Glossary));
+        WaitUntil("it has popped in", () => Panel(Glossary)!.Transform.LocalScale.X == 1);
         Do("Tab", () => Hand.Tap(Key.Tab));
         Check("a ring shows what is chosen", () => Ring != null && Ring.Transform.Parent == InterfaceKeys.Chosen!.Transform);
         Do("on to a row", () =>
@@ -25,14 +27,14 @@ public sealed class Keys : PanelScene
         Do("Enter", () => Hand.Tap(Key.Enter));
         WaitUntil("it tells more", () => UIManager.Inst.IsShowPanel(PANEL_SKILLTIP));
         Do("Escape", () => Hand.Tap(Key.Escape));
-        WaitUntil("only the tip closes", () => !UIManager.Inst.IsShowPanel(PANEL_SKILLTIP) && UIManager.Inst.IsShowPanel(PANEL_COLLECTION));
+        WaitUntil("only the tip closes", () => !UIManager.Inst.IsShowPanel(PANEL_SKILLTIP) && UIManager.Inst.IsShowPanel(Glossary));
 
         Do("wait for a server that is silent", () => UI.Wait(1));
         Do("Escape while waiting", () => Hand.Tap(Key.Escape));
-        Check("nothing closes", () => UIManager.Inst.IsShowPanel(PANEL_COLLECTION));
+        Check("nothing closes", () => UIManager.Inst.IsShowPanel(Glossary));
         WaitUntil("the wait is over", () => !UIManager.Inst.IsShowPanel(PANEL_WAIT));
         Do("Escape again", () => Hand.Tap(Key.Escape));
-        WaitUntil("the collection closes", () => !UIManager.Inst.IsShowPanel(PANEL_COLLECTION));
+        WaitUntil("the collection closes", () => !UIManager.Inst.IsShowPanel(Glossary));
     }
 
     static SceneObject? Ring => Objects.FindComponents<Image>().Find(static image => image.Name == "KeyRing")?.Object;

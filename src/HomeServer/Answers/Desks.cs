@@ -14,21 +14,22 @@ static class Desks
     public static (Desk Login, Desk Game) Make(Workshop with)
     {
         var (tables, places, roster, keepers, keys, clock, log, gatePort) = with;
-        var (database, characters, heroes, goods, files) = (keepers.Database, keepers.Characters, keepers.Heroes, keepers.Goods, keepers.Files);
+        var (database, characters, heroes, rings, goods, files) = (keepers.Database, keepers.Characters, keepers.Heroes, keepers.Rings, keepers.Goods, keepers.Files);
 
         var login = new Desk(false, log) { Beat = link => link.Send(new MSG_BC_HEARTBEAT()) };
         var version = tables.Config("Version") is { Length: > 0 } text ? text : DefaultVersion;
         login.Add(new UserLogin(keepers.Accounts, roster, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
 
-        var lineUps = new LineUps(tables, heroes);
+        var lineUps = new LineUps(tables, heroes, rings);
         var tasks = new Tasks(database, tables);
         var travel = new Travel(tables, places, lineUps, tasks, clock);
-        var purse = new Purse(goods, heroes, lineUps);
+        var purse = new Purse(goods, heroes, rings, lineUps);
+        var cards = new Cards(tables, heroes, goods, rings);
         var ways = new AutoPathFinding(tables, travel);
         var digging = new Digging(tables);
         var maps = new TreasureMaps(database, characters, purse, tables, clock);
         var resonance = new Resonance(heroes);
-        var arrival = new Arrival(tables, heroes, goods, purse, lineUps, places, digging, maps, characters, files);
+        var arrival = new Arrival(tables, heroes, rings, goods, purse, lineUps, places, digging, maps, characters, files);
         var isEnciphered = tables.Row("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
         var game = new Desk(isEnciphered, log) { Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
         game.Add(
@@ -46,16 +47,20 @@ static class Desks
             new TaskFlyDone(tables, travel),
             new TaskFlyStart(ways),
             new NearbyEmoji(),
+            new ShowHeroSoulRing(rings),
             new SaveGuideId(database, characters),
             new SaveMainLineId(database, characters),
             new CreateDungeon(travel),
-            new DungeonOutcome(database, purse, new(database, tables, heroes, purse), tasks, tables, clock),
+            new DungeonOutcome(database, purse, cards, new(database, tables, heroes, purse), tasks, tables, clock),
             new LeaveDungeon(travel));
         game.Add(
             new EquipHero(database, heroes, lineUps),
             new UpdateHeroPos(database, heroes, lineUps),
             new MainHeroChange(database, heroes, characters),
-            new DrawHero(database, characters, heroes, goods, purse, tasks, tables, clock),
+            new DrawHero(database, characters, heroes, goods, rings, cards, purse, tasks, clock),
+            new ItemCompose(database, heroes, goods, cards, purse),
+            new AbsorbSoulRing(database, heroes, rings),
+            new AbsorbFinish(database, rings, tasks),
             new AddResonance(database, resonance),
             new SubResonance(database, resonance),
             new SaveDefensive(database, heroes, lineUps),

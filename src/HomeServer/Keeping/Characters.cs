@@ -41,6 +41,12 @@ sealed class Characters(Database database)
     /// <returns>False when that day's was taken already.</returns>
     public bool TakeFreeDraw(int uid, int day) => database.Run("UPDATE characters SET drawn = $2 WHERE uid = $1 AND drawn < $2", uid, day) == 1;
 
+    /// <summary>How many of that day's were taken.</summary>
+    public MSG_ZGC_COUNTER_INFO FreeDraws(int uid, int day) => new()
+    {
+        Counters = { new ZGC_COUNTER { CounterType = (int)CounterType.RareDrawFreeCount, CounterCount = (int)database.Number("SELECT drawn >= $2 FROM characters WHERE uid = $1", uid, day) } },
+    };
+
     /// <inheritdoc cref="TakeFreeDraw"/>
     public bool TakeDailyMap(int uid, int day) => database.Run("UPDATE characters SET mapped = $2 WHERE uid = $1 AND mapped < $2", uid, day) == 1;
 

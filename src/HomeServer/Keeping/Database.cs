@@ -33,6 +33,11 @@ sealed class Database : IDisposable
         ALTER TABLE characters ADD COLUMN mapped INTEGER NOT NULL DEFAULT 0;
         ALTER TABLE characters ADD COLUMN birthday TEXT NOT NULL DEFAULT '';
         """,
+        """
+        CREATE TABLE rings(id INTEGER PRIMARY KEY AUTOINCREMENT, uid INTEGER NOT NULL REFERENCES characters, kind INTEGER NOT NULL, year INTEGER NOT NULL,
+            hero INTEGER NOT NULL DEFAULT 0, place INTEGER NOT NULL DEFAULT 0, worn INTEGER NOT NULL DEFAULT 0);
+        CREATE INDEX rings_of ON rings(uid);
+        """,
     ];
 
     readonly SqliteConnection connection;

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
-/// <summary>What somebody owns: currencies, things, fragments. Heroes have a keeper of their own.</summary>
-sealed class Goods(Database database, Heroes heroes)
+/// <summary>What somebody owns: currencies, things, fragments. Heroes and rings have keepers of their own.</summary>
+sealed class Goods(Database database, Heroes heroes, Rings rings)
 {
     public List<Reward> Of(int uid) => database.Read("SELECT type, id, number FROM goods WHERE uid = $1 AND number > 0 ORDER BY type, id",
         row => new Reward((RewardType)row.GetInt32(0), row.GetInt32(1), row.GetInt32(2)), uid);
@@ -10,6 +10,7 @@ sealed class Goods(Database database, Heroes heroes)
     {
         foreach (var reward in rewards)
             if (reward.Type == RewardType.Hero) heroes.Add(uid, new(reward.Id, 1, 0, 0, 0));
+            else if (reward.Type == RewardType.SoulRing) rings.Add(uid, reward.Id, reward.Number);
             else
                 database.Run("""
                     INSERT INTO goods(uid, type, id, number) VALUES($1, $2, $3, $4)

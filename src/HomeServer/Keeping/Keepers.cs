@@ -9,7 +9,8 @@ sealed class Keepers
         Accounts = new(database);
         Characters = new(database);
         Heroes = new(database);
-        Goods = new(database, Heroes);
+        Rings = new(database);
+        Goods = new(database, Heroes, Rings);
         Files = new(database, fileFolder);
     }
 
@@ -17,6 +18,7 @@ sealed class Keepers
     public Accounts Accounts { get; }
     public Characters Characters { get; }
     public Heroes Heroes { get; }
+    public Rings Rings { get; }
     public Goods Goods { get; }
     public FileStore Files { get; }
 }

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Gives rewards and shows them in the player's bag, among the heroes and currencies.</summary>
-sealed class Purse(Goods goods, Heroes heroes, LineUps lineUps)
+sealed class Purse(Goods goods, Heroes heroes, Rings rings, LineUps lineUps)
 {
     /// <summary>Within a change. <see cref="Tell"/> must follow.</summary>
     public void Give(int uid, IEnumerable<Reward> rewards) => goods.Give(uid, rewards);
@@ -21,6 +21,8 @@ sealed class Purse(Goods goods, Heroes heroes, LineUps lineUps)
                 Items = { now[RewardType.NormalItem].Select(ToItem) }, HeroFragments = { now[RewardType.HeroFragment].Select(ToItem) },
                 UsedBagSpace = present.Count(one => one.Type == RewardType.NormalItem),
             });
+        var ringsNow = rings.Of(player.Uid).Where(ring => kinds.Contains((RewardType.SoulRing, ring.Kind))).ToList();
+        if (ringsNow.Count > 0) player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { ringsNow.Select(ring => ring.ToRecord()) }, UsedBagSpace = present.Count(one => one.Type == RewardType.NormalItem) });
         var come = heroes.Of(player.Uid).Where(hero => kinds.Contains((RewardType.Hero, hero.Id))).ToList();
         if (come.Count > 0) player.Send(new MSG_ZGC_HERO_CHANGE { AddList = { come.Select(hero => Describe(hero, 0)) } });
     }

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>How strong heroes are, and who goes into battle.</summary>
-sealed class LineUps(HomeTables tables, Heroes heroes)
+sealed class LineUps(HomeTables tables, Heroes heroes, Rings rings)
 {
     /// <summary>Speeds in the tables are in ten-thousandths.</summary>
     const float SpeedUnit = 0.0001f;
@@ -18,9 +18,13 @@ sealed class LineUps(HomeTables tables, Heroes heroes)
             {
                 HeroId = hero.Id, HeroNature = NatureOf(hero.Id, hero.Level), Pos = hero.Place, SoulSkillLevel = hero.Level,
                 IsPlayer = hero.Id == player.Character.HeroId,
+                SoulRings = { rings.WornBy(player.Uid, hero.Id).Select(ForBattle) },
             }),
         },
     };
+
+    // The lower half is its kind.
+    static MSG_ZGC_EQUIP_HERO_SOULRING ForBattle(Ring ring) => new() { Id = (long)ring.Id << 32 | (uint)ring.Kind, Level = 1, Position = ring.Place, Year = ring.Year };
 
     public Equip_Hero_Nature NatureOf(int hero, int level)
     {

@@ -11,25 +11,22 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tas
     const int IdInReplay = 1_000_000;
 
     /// <summary>Back to where they stood in town. After the first victory the newcomers' town lies behind them.</summary>
-    /// <param name="flies">They land from above.</param>
-    public void ToTown(Player player, bool flies = false)
+    public void ToTown(Player player)
     {
         player.Town.Remove(player);
         player.Visit = null;
         if (player.Town == places.Newcomers && places.Newcomers != places.First && tasks.Of(player.Uid) is not { Id: 1, CurNum: 0 }) Settle(player, places.First);
         var (town, position) = (player.Town, player.Walker.Position);
-        var entry = Zone(town.Zone, position, player.Walker.Id, true);
-        entry.NeedAnim = flies;
-        player.Send(entry);
+        player.Send(Zone(town.Zone, position, player.Walker.Id, true));
     }
 
     /// <summary>Through a door. The others see them once the client has loaded the place.</summary>
-    public bool Through(Player player, int zone, bool flies = false)
+    public bool Through(Player player, int zone)
     {
         if (places.Find(zone) is not { } town) return false;
         player.Town.Remove(player);
         Settle(player, town);
-        ToTown(player, flies);
+        ToTown(player);
         return true;
     }
 

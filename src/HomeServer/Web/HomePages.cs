@@ -7,7 +7,7 @@ using System.Threading;
 namespace HomeServer;
 
 /// <summary>What the server gives out and takes over the web: the way to the game, pictures, kept battles.</summary>
-sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore files, string pictureToken, Func<(int Web, int Login)> ports)
+sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack)
 {
     /// <summary>By it others know a home server.</summary>
     public const string Mark = "home server 1";
@@ -31,7 +31,7 @@ sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore
             ("POST", "/battles") => Take(FileKind.Battle, request),
             ("POST", "/pictures") => Take(FileKind.Picture, request),
             ("POST", "/faces") => Take(FileKind.Face, request),
-            _ => WebReply.NotFound,
+            _ => pack?.Answer(request) ?? WebReply.NotFound,
         };
     }
 

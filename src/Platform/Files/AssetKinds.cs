@@ -40,10 +40,12 @@ public static class AssetKinds
         return AssetPath.Extension(path).Length > 0 && source.Has(path) ? path : null;
     }
 
+    internal static bool HasTwoSteps(string path, Type type) => KindOf(path, type)?.Prepare is not null;
+
     /// <summary>On any thread: what <see cref="Read"/> then needs not do. None for kinds with one step and for broken files.</summary>
     internal static object? Prepare(AssetFile file, Type type)
     {
-        try { return KindOf(file, type)?.Prepare?.Invoke(file); }
+        try { return KindOf(file.Path, type)?.Prepare?.Invoke(file); }
         // Read meets the same fault and reports it.
         catch (Exception) { return null; }
     }
@@ -51,7 +53,7 @@ public static class AssetKinds
     /// <summary>None, after one line in the log, when the file cannot become such an asset.</summary>
     internal static EngineObject? Read(AssetFile file, Type type, object? prepared = null)
     {
-        var kind = KindOf(file, type);
+        var kind = KindOf(file.Path, type);
         // Any file can be had as bytes.
         if (kind is null && type.IsAssignableFrom(typeof(TextAsset))) return new TextAsset(file.Bytes) { Name = file.Name };
         if (kind is null) return null;
@@ -72,9 +74,9 @@ public static class AssetKinds
         return asset;
     }
 
-    static Kind? KindOf(AssetFile file, Type type)
+    static Kind? KindOf(string path, Type type)
     {
-        var extension = AssetPath.Extension(file.Path);
+        var extension = AssetPath.Extension(path);
         return kinds.Find(k => type.IsAssignableFrom(k.Type) && Array.IndexOf(k.Extensions, extension) >= 0);
     }
 }

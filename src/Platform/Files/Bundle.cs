@@ -61,13 +61,24 @@ public sealed class Bundle : EngineObject, IAssetSource
     public T? Load<T>(string name) where T : EngineObject => (T?)Load(name, typeof(T));
 
     /// <summary>One name can hold several kinds, such as a picture and a sheet; the type decides.</summary>
-    public EngineObject? Load(string name, Type type)
+    public EngineObject? Load(string name, Type type) => Find(name, type) is { } entry ? Load(entry, type) : null;
+
+    /// <summary>Reads and unpacks beside the game what takes long, and finishes in a later frame; at once for all else.</summary>
+    public AssetRequest<EngineObject> LoadAsync(string name, Type type)
     {
-        if (IsDestroyed) return null;
-        foreach (var path in homes[name])
-            if (AssetKinds.FindFile(this, path, type) is { } found) return Load(paths[found], type);
-        if (!names.TryGetValue(name, out var entry) && !names.TryGetValue(AssetPath.WithoutExtension(name), out entry)) return null;
-        return Load(entry, type);
+        AssetRequest<EngineObject> request = new();
+        if (Find(name, type) is not { } entry) request.Finish(null);
+        else if (Known(entry, type) is null && AssetKinds.HasTwoSteps(entry.Path, type)) Task.Run(() =>
+        {
+            AssetFile? read = null;
+            object? prepared = null;
+            try { prepared = AssetKinds.Prepare(read = new(entry.Path, Read(entry), this), type); }
+            // Who closes the bundle meanwhile has no more use for it.
+            catch (Exception e) when (e is IOException or ObjectDisposedException) { }
+            FrameLoop.Post(() => request.Finish(read is null ? null : Known(entry, type) ?? Keep(entry, type, read, prepared)));
+        });
+        else request.Finish(Load(entry, type));
+        return request;
     }
 
     /// <summary>By its whole path without extension.</summary>
@@ -94,10 +105,21 @@ public sealed class Bundle : EngineObject, IAssetSource
         file.Dispose();
     }
 
-    EngineObject? Load(BundleEntry entry, Type type)
+    BundleEntry? Find(string name, Type type)
     {
-        if (loaded.GetValueOrDefault((entry.Path, type)) is { } known && known) return known;
-        var asset = AssetKinds.Read(new(entry.Path, Read(entry), this), type);
+        if (IsDestroyed) return null;
+        foreach (var path in homes[name])
+            if (AssetKinds.FindFile(this, path, type) is { } found) return paths[found];
+        return names.TryGetValue(name, out var entry) || names.TryGetValue(AssetPath.WithoutExtension(name), out entry) ? entry : null;
+    }
+
+    EngineObject? Load(BundleEntry entry, Type type) => Known(entry, type) ?? Keep(entry, type, new(entry.Path, Read(entry), this));
+
+    EngineObject? Known(BundleEntry entry, Type type) => loaded.GetValueOrDefault((entry.Path, type)) is { } known && known ? known : null;
+
+    EngineObject? Keep(BundleEntry entry, Type type, AssetFile file, object? prepared = null)
+    {
+        var asset = AssetKinds.Read(file, type, prepared);
         if (asset is not null) loaded[(entry.Path, type)] = asset;
         return asset;
     }

@@ -12,7 +12,13 @@ public static class BundleWriter
     /// <param name="lead">Written before the bundle; its length is the offset to open it at.</param>
     public static void Write(string file, IReadOnlyList<(string Path, byte[] Bytes)> content, byte[]? lead = null)
     {
-        using BinaryWriter writer = new(File.Create(file), Encoding.UTF8);
+        using var stream = File.Create(file);
+        Write(stream, content, lead);
+    }
+
+    public static void Write(Stream stream, IReadOnlyList<(string Path, byte[] Bytes)> content, byte[]? lead = null)
+    {
+        using BinaryWriter writer = new(stream, Encoding.UTF8, leaveOpen: true);
         writer.Write(lead ?? []);
         writer.Write(Mark);
         writer.Write(content.Count);

@@ -18,20 +18,26 @@ public sealed class ClientRunTests : IDisposable
             using Logged log = new();
             Screen.Window = new NullWindow();
             using ClientRun run = new(EmptyWorld.Content, System.IO.Path.Combine(data.Path, round.ToString()));
-            Reach(run, EventConst.OPEN_UI, UIPanelName.PANEL_LOGIN, manager => manager.IsLoginFramework());
-            PLAYER.InitPlayer(new ActorInfo { uid = 5, id = 8 });
-            EventManager.Dispatch(EventConst.CHANGE_SELECT_CHARACTER);
-            Reach(run, EventConst.UI_ENTER_ZONE_PLAY_ANIM, null, manager => manager.IsSelectedFramework());
-            Enter(run, 1001, manager => manager.IsZoneFramework() && PLAYER.CurrentActor);
-            Enter(run, 9002, manager => manager.IsBattleFramework());
-            Enter(run, 1301, manager => manager.IsBattleFramework());
-            Enter(run, 2801, manager => manager.IsBattleVideoFramework());
-            EventManager.Dispatch(EventConst.RESTART_LOGIN);
-            Reach(run, EventConst.OPEN_UI, UIPanelName.PANEL_LOGIN, manager => manager.IsLoginFramework());
+            Lead(run);
             Assert.DoesNotContain(log.Faults, line => line.Contains("Exception"));
             if (round == 0) first = log.Faults;
             else Assert.Equal(first, log.Faults);
         }
+    }
+
+    /// <summary>From before the login through everything and back.</summary>
+    internal static void Lead(ClientRun run)
+    {
+        Reach(run, EventConst.OPEN_UI, UIPanelName.PANEL_LOGIN, manager => manager.IsLoginFramework());
+        PLAYER.InitPlayer(new ActorInfo { uid = 5, id = 8 });
+        EventManager.Dispatch(EventConst.CHANGE_SELECT_CHARACTER);
+        Reach(run, EventConst.UI_ENTER_ZONE_PLAY_ANIM, null, manager => manager.IsSelectedFramework());
+        Enter(run, 1001, manager => manager.IsZoneFramework() && PLAYER.CurrentActor);
+        Enter(run, 9002, manager => manager.IsBattleFramework());
+        Enter(run, 1301, manager => manager.IsBattleFramework());
+        Enter(run, 2801, manager => manager.IsBattleVideoFramework());
+        EventManager.Dispatch(EventConst.RESTART_LOGIN);
+        Reach(run, EventConst.OPEN_UI, UIPanelName.PANEL_LOGIN, manager => manager.IsLoginFramework());
     }
 
     static void Enter(ClientRun run, int zone, Predicate<FrameworkManager> isThere)

@@ -21,12 +21,14 @@ sealed class HeadlessGame : IDisposable
     MSG_GC_ENTER_ZONE? arriving;
     readonly LoginRoad road;
 
-    public HeadlessGame(string name = "Anna")
+    /// <param name="prepare">Makes what must be there before the game's managers.</param>
+    public HeadlessGame(string name = "Anna", Action? prepare = null)
     {
         App.DataFolder = data;
         new ContentFolder(EmptyWorld.Content).ServeTables();
         PLAYER.accountName = name;
         Invite();
+        prepare?.Invoke();
         // As in the game, it starts the session. Born later, it would take the link from under it.
         _ = GameManager.Inst;
         NET.Protocol!.Received += Read;

@@ -41,8 +41,13 @@ sealed class PictureServer : IDisposable
             Asked.Enqueue(c.Request.RawUrl![1..] + await body.ReadToEndAsync());
             if (!Files.TryGetValue(c.Request.Url!.AbsolutePath.Trim('/'), out var bytes)) (bytes, c.Response.StatusCode) = ([], 404);
             c.Response.ContentLength64 = bytes.Length;
-            await c.Response.OutputStream.WriteAsync(bytes);
-            c.Response.Close();
+            try
+            {
+                await c.Response.OutputStream.WriteAsync(bytes);
+                c.Response.Close();
+            }
+            // Who asked had enough of it.
+            catch (HttpListenerException) { }
         }
     }
 }

@@ -43,22 +43,22 @@ public sealed class TownTests : ScriptTest
     }
 
     [Fact]
-    public void Who_waits_for_a_task_takes_it_and_pays_and_speaks_of_the_next_one()
+    public void Who_waits_for_a_task_has_heard_of_the_deed_takes_it_and_pays()
     {
         EnterWorld(1, 1);
         using var peer = new Peer();
         Run($"People.Talk({Scribe})");
         Frames(delta: 0.05f);
-        for (var i = 0; i < 4; i++) Press(Key.Enter);
+        Press(Key.Enter);
+        Assert.StartsWith("你看，船靠岸了", UIManager.Inst.GetPanel("Panel_Talk")!.Transform.Find("Sheet/Text")!.Object.Get<Label>()!.Text);
+        for (var i = 0; i < 3; i++) Press(Key.Enter);
         Assert.Equal(["{ \"TaskId\": 1, \"ZoneNpcId\": 101 }"], peer.Read(MSG_CG_TASK_COMPLETE.Parser));
         Deliver(new MSG_ZGC_TASK_COMPLETE { TaskId = 1, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 200 } } });
         Deliver(new MSG_ZGC_TASK_CHANGE { RemoveList = { 1 }, AddList = { new MSG_ZGC_TASK_INFO { Id = 2, ParamNum = 1 } } });
         Assert.True(UIManager.Inst.IsShowPanel("Panel_Reward"));
         Frames(8, 0.05f);
         Press(Key.Enter);
-        Assert.Equal((false, true), (UIManager.Inst.IsShowPanel("Panel_Reward"), UIManager.Inst.IsShowPanel("Panel_Talk")));
-        Press(Key.Enter);
-        Assert.StartsWith("你看，船靠岸了", UIManager.Inst.GetPanel("Panel_Talk")!.Transform.Find("Sheet/Text")!.Object.Get<Label>()!.Text);
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Reward"));
     }
 
     [Fact]

@@ -37,6 +37,7 @@ public sealed class WindowTests : IDisposable
         UI.InitScene();
         UIManager.Inst.Init();
         CameraController.Inst.UsePVECamera();
+        Engine.AnimDic.Init();
     }
 
     public static IEnumerable<object[]> Panels =>

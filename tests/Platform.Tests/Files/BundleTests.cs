@@ -135,5 +135,13 @@ public sealed class BundleTests : IDisposable
         var (a, b) = ((Slow)request.Result!, Resources.Load<Slow>("B")!);
         Assert.Equal((b.MadeOn, b.MadeOn), (a.MadeOn, b.PreparedOn));
         Assert.NotEqual(a.MadeOn, a.PreparedOn);
+
+        BundleWriter.Write(folder.Path + "/x.ab", [("C.slow", []), ("D.txt", [])]);
+        var bundle = Bundle.Open(folder.Path + "/x.ab")!;
+        Assert.True(bundle.LoadAsync("D", typeof(TextAsset)).Done);
+        request = bundle.LoadAsync("C", typeof(Slow));
+        Frames.Until(() => request.Done);
+        Assert.NotEqual(b.MadeOn, ((Slow)request.Result!).PreparedOn);
+        Assert.Same(request.Result, bundle.LoadAsync("C", typeof(Slow)).Result);
     }
 }

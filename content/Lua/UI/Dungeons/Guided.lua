@@ -40,16 +40,17 @@ local function look(actorId)
   if name then name.Transform:Find 'Written'.Object:SetActive(true) end
 end
 
+-- Whoever hears of it first.
 local function lead(id)
-  if Guide.id == id and beats[id] then beats[id]() end
+  if not beats[id] then return end
+  Guide.Start(id)
+  if Guide.id == id then beats[id]() end
 end
 
 function M.Bind()
   News.On('START_GUIDE', lead)
   News.On('SHOW_DUNGEON_DIALOG_END', function(id)
-    if id ~= atTheStone then return end
-    Guide.Start(choice)
-    lead(choice)
+    if id == atTheStone then lead(choice) end
   end)
   News.On('UPDATE_UI_OTHER_HP', look)
 end

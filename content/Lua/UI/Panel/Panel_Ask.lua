@@ -7,14 +7,12 @@ function M:OnMade()
   self:Deed('Cancel', function() self:Answer 'refused' end)
 end
 
-local function say(text, values) return Texts.Has(text) and Texts(text, values) or text end
-
 function M:OnOpen(question)
   question = question or { text = 'Common.quit' }
   self.question = question
-  self:Write('Window/Question', say(question.text, question.values))
-  self:Write('Window/Button_Confirm/Text', say(question.yes or 'Common.confirm'))
-  self:Write('Window/Button_Cancel/Text', say(question.no or 'Common.cancel'))
+  self:Write('Window/Question', Texts.Say(question.text, question.values))
+  self:Write('Window/Button_Confirm/Text', Texts.Say(question.yes or 'Common.confirm'))
+  self:Write('Window/Button_Cancel/Text', Texts.Say(question.no or 'Common.cancel'))
   local canRefuse = question.no ~= nil or question.refused ~= nil or question.done ~= nil
   self.buttons.Cancel.Object:SetActive(canRefuse)
   local confirm = self.buttons.Confirm.Object.Transform

@@ -8,7 +8,7 @@ function M:OnMade() self:Deed('Confirm', self.Close) end
 function M:OnOpen(given)
   given = given or { rewards = '1:502:100|1:503:5' }
   self.done = given.done
-  self:Write('Window/Title', Texts(given.title or 'Common.received'))
+  self:Write('Window/Title', Texts.Say(given.title or 'Common.received'))
   Rewards.Fill(self.object.Transform:Find 'Window/Things', given.rewards)
   SoundManager.Inst:PlayCue 'UI_win'
 end

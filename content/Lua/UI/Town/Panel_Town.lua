@@ -17,7 +17,8 @@ end
 function M:OnOpen() self:Show() end
 
 function M:Show()
-  self:Write('Place/Name', Texts.Place(MapManager.Inst.ZoneID))
+  -- Written from above, it stays as it stands on the town's own signs.
+  self:Write('Place/Name', MapManager.Inst:GetCurZoneName() or '')
   self.line:SetActive(Tasks.now ~= nil)
   if Tasks.now then
     self:Write('Button_Confirm/Title', Tasks.Title())

@@ -34,9 +34,7 @@ local function enter(dungeon) Messages.Send('MSG_CG_CREATE_DUNGEON', { DungeonId
 
 local function complete(id)
   local title = Tasks.Title()
-  Tasks.Complete(id, function(answer)
-    Rewards.Show(answer.Rewards, title, function() M.Talk(id) end)
-  end)
+  Tasks.Complete(id, function(answer) Rewards.Show(answer.Rewards, title) end)
 end
 
 -- What somebody offers beside words: a key of "Text_Town" and a function.
@@ -56,11 +54,12 @@ end
 
 function M.HasPanel(feature) return DataListManager.Inst:GetData('UIMapping', feature:GetString 'Panel') ~= nil end
 
+-- As soon as a deed is done, everybody has heard of it.
 function M.Talk(id)
-  local who = M.Describe(id)
+  local who, step = M.Describe(id), Tasks.now and Tasks.now.Id + (Tasks.IsReady() and 1 or 0) or afterAll
   local offer, deed = offerOf(id, who.person)
   LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Talk', {
-    who = who, lines = linesOf(who.person, Tasks.now and Tasks.now.Id or afterAll), offer = offer, deed = deed,
+    who = who, lines = linesOf(who.person, step), offer = offer, deed = deed,
   } })
 end
 

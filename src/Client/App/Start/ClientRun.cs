@@ -5,11 +5,17 @@ using ZoneServerLib;
 /// <summary>The whole client on a folder of content, from the first scene on. Who runs it without a window decides how long each frame is.</summary>
 public sealed class ClientRun : IDisposable
 {
-    public ClientRun(string contentFolder, string dataFolder)
+    public ClientRun(string contentFolder, string dataFolder) : this(dataFolder, false, () => App.ContentFolder = contentFolder) { }
+
+    /// <summary>The small program, which fetches the rest.</summary>
+    public ClientRun(HotFix.PackFolder pack, string dataFolder) : this(dataFolder, true, pack.Use) { }
+
+    ClientRun(string dataFolder, bool fromBundles, Action useContent)
     {
         Reset();
-        (App.ContentFolder, App.DataFolder) = (contentFolder, dataFolder);
-        Setup.Prepare();
+        useContent();
+        App.DataFolder = System.IO.Path.GetFullPath(dataFolder);
+        Setup.Prepare(fromBundles);
         Scenes.Load("Launch");
     }
 

@@ -26,7 +26,7 @@ public static class Setup
     public static void UseFolder(string? folder)
     {
         App.PackageId = CFG.appName;
-        App.DataFolder = folder ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), CFG.appName);
+        App.DataFolder = Path.GetFullPath(folder ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), CFG.appName));
         App.CacheFolder = Path.Combine(App.DataFolder, "cache");
     }
 
@@ -36,13 +36,14 @@ public static class Setup
         for (var i = 0; i < layers.Length; i++) Layers.Set(8 + i, layers[i]);
     }
 
-    public static void Prepare()
+    /// <param name="fromBundles">Else all comes from the content folder.</param>
+    public static void Prepare(bool fromBundles = false)
     {
         NameLayers();
         Scenes.BuiltIn.Clear();
         Scenes.BuiltIn.AddRange(scenes);
         Scenes.BuiltIn.AddRange(OtherPlaces().Except(scenes));
-        CFG.assetBundleMode = false;
+        CFG.assetBundleMode = fromBundles;
         FilmPlayer.Locate = SoundMiddleware.GetCustomMoviePath;
         (PlatformLog.Sink, PlatformLog.WarnSink, PlatformLog.ErrorSink) = (EngineLog.Info, EngineLog.Warning, EngineLog.Error);
     }

@@ -43,7 +43,7 @@ public class AndroidTools
     static Image? MakeShade()
     {
         if (UGUIOverlayRoot.Inst == null) return null;
-        var o = Objects.Copy(Platform.Files.Resources.Load<SceneObject>("UI/Layer")!, UGUIOverlayRoot.Inst.Root);
+        var o = Objects.Copy(ResManager.Inst.ResLoad<SceneObject>("UI/Layer")!, UGUIOverlayRoot.Inst.Root);
         o.Name = "Brightness";
         var canvas = o.Add<Canvas>();
         (canvas.OverrideSorting, canvas.SortingOrder) = (true, int.MaxValue);

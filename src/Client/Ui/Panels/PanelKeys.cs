@@ -66,7 +66,7 @@ static class PanelKeys
         if (ring != null && chosen != null && ring.Transform.Parent == chosen.Transform) return;
         if (ring != null) Objects.DestroyNow(ring);
         if (chosen == null) return;
-        var template = Resources.Load<SceneObject>(RingTemplate);
+        var template = ResManager.Inst.ResLoad<SceneObject>(RingTemplate);
         if (template == null) return;
         ring = Objects.Copy(template, chosen.Transform);
         var view = chosen.GetInParents<ScrollRectDrag>();

@@ -3,7 +3,6 @@ namespace HomeServer;
 /// <summary>The maps for the digging game: one comes each day, one is spent on each run. They lead to the digger.</summary>
 sealed class TreasureMaps(Database database, Characters characters, Purse purse, HomeTables tables, HomeClock clock)
 {
-    const int SecondsADay = 86400;
     /// <summary>Units that one keeps from the digger.</summary>
     const float Distance = 1.5f, Reach = 3;
 
@@ -15,7 +14,7 @@ sealed class TreasureMaps(Database database, Characters characters, Purse purse,
     /// <summary>Before the client hears what it has.</summary>
     public void Greet(Player player) => database.Change(() =>
     {
-        if (characters.TakeDailyMap(player.Uid, clock.Date / SecondsADay)) purse.Give(player.Uid, [One]);
+        if (characters.TakeDailyMap(player.Uid, clock.Day)) purse.Give(player.Uid, [One]);
     });
 
     public bool IsThere(Player player) => IsInTown(player) && Vector2.Distance(player.Walker.Position, Goal) < Reach;

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Pays for a dungeon that was entered and won, once.</summary>
-sealed class DungeonOutcome(Database database, Purse purse, Growth growth, Tasks tasks, HomeTables tables, HomeClock clock) : PlayerAnswer<MSG_CG_DUNGEON_RESULT>
+sealed class DungeonOutcome(Database database, Purse purse, Cards cards, Growth growth, Tasks tasks, HomeTables tables, HomeClock clock) : PlayerAnswer<MSG_CG_DUNGEON_RESULT>
 {
     protected override void Take(Player player, MSG_CG_DUNGEON_RESULT ask)
     {
@@ -15,7 +15,7 @@ sealed class DungeonOutcome(Database database, Purse purse, Growth growth, Tasks
     /// <returns>None when nothing could be kept; then the client may ask again.</returns>
     MSG_ZGC_DUNGEON_REWARD? Pay(Player player, Visit visit, int result)
     {
-        var rewards = result == (int)DungeonResult.Success ? Reward.Read(tables.Row("DungeonReward", visit.Zone)?.GetString("Rewards")) : [];
+        var rewards = result == (int)DungeonResult.Success ? cards.Choose(player, Reward.Read(tables.Row("DungeonReward", visit.Zone)?.GetString("Rewards"))) : [];
         var isKept = database.Change(() =>
         {
             purse.Give(player.Uid, rewards);

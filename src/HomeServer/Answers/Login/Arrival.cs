@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>What a client learns about its character when it enters the world.</summary>
-sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, Purse purse, LineUps lineUps, Places places, Digging digging, TreasureMaps maps, Characters characters, FileStore files)
+sealed class Arrival(HomeTables tables, Heroes heroes, Rings rings, Goods goods, Purse purse, LineUps lineUps, Places places, Digging digging, TreasureMaps maps, Characters characters, FileStore files)
 {
     /// <summary>Bytes of entries in one record; the rest of the frame is for its other fields.</summary>
     const int MostEntries = FrameReader.MostBody - 100;
@@ -64,6 +64,8 @@ sealed class Arrival(HomeTables tables, Heroes heroes, Goods goods, Purse purse,
         foreach (var part in parts.Skip(1)) player.Send(new MSG_ZGC_BAG_UPDATE { Items = { part }, UsedBagSpace = used });
         foreach (var part in Cut(things[RewardType.HeroFragment]))
             if (part.Count > 0) player.Send(new MSG_ZGC_BAG_UPDATE { HeroFragments = { part }, UsedBagSpace = used });
+        foreach (var part in Cut(rings.Of(player.Uid).Select(ring => ring.ToRecord())))
+            if (part.Count > 0) player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { part }, UsedBagSpace = used });
     }
 
     /// <summary>At least one part, each short enough for a frame.</summary>

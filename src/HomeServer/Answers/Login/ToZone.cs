@@ -16,7 +16,11 @@ sealed class ToZone(Database database, Roster roster, Characters characters, Arr
         var town = places.Find(character.Zone) ?? places.First;
         var player = new Player(account, character, town, arrival.NewWalker(character, town)) { Token = Roster.NewToken() };
         roster.Add(player, link);
-        var world = new MSG_GC_ENTER_WORLD { Token = player.Token, MyselfInfo = arrival.Describe(player), Currencies = arrival.Currencies(player), ServerOpenDays = 1 };
+        var world = new MSG_GC_ENTER_WORLD
+        {
+            Token = player.Token, MyselfInfo = arrival.Describe(player), Currencies = arrival.Currencies(player), ServerOpenDays = 1,
+            Counter = characters.FreeDraws(player.Uid, clock.Day),
+        };
         if (tasks.Of(player.Uid) is { } task) world.TaskList.Add(task);
         link.Send(world);
         link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });

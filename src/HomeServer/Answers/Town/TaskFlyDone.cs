@@ -5,9 +5,9 @@ sealed class TaskFlyDone(HomeTables tables, Travel travel) : PlayerAnswer<MSG_CG
 {
     protected override void Take(Player player, MSG_CG_TASKFLY_FLY_DONE ask)
     {
-        if (player.Flight is not { } goal || !player.Town.Has(player) || travel.Through(player, AutoPathFinding.ZoneOf(tables, goal), true)) return;
+        if (player.Flight is not { } goal || !player.Town.Has(player) || travel.Through(player, AutoPathFinding.ZoneOf(tables, goal))) return;
         // Whoever has risen must land.
         player.Flight = null;
-        travel.ToTown(player, true);
+        travel.ToTown(player);
     }
 }

@@ -1,0 +1,37 @@
+-- A hero on the shelf of the book. Whoever makes it sets "touched".
+local Cards = require 'UI.Heroes.Cards'
+local Me = require 'Game.Me'
+local Motion = require 'Game.Motion'
+local Rewards = require 'Game.Rewards'
+local Rings = require 'UI.Heroes.Rings'
+local M = {}
+M.__index = M
+
+function M.New(class) return setmetatable({}, class) end
+
+function M:OnAwake(object)
+  self.object = object
+  UIEventListener.Get(object).onClick = function()
+    SoundManager.Inst:PlayCue 'UI_general_pitchonbox'
+    Motion.Press(object)
+    self.touched(self.hero)
+  end
+end
+
+function M:Show(hero, isChosen)
+  self.hero = hero
+  local root = self.object.Transform
+  local thing = Rewards.Describe { kind = Me.kinds.hero, id = hero, number = 1 }
+  local picture = root:Find 'Picture'.Object:Get(Image)
+  Rewards.SetPicture(picture, thing.picture)
+  picture.Color = Color(1, 1, 1, Me.heroes[hero] and 1 or 0.4)
+  UGUITools.SetImageGray(picture, not Me.heroes[hero])
+  root:Find 'Name'.Object:Get(Label).Text = thing.name
+  root:Find 'Chosen'.Object:SetActive(isChosen)
+  local fragments = Me.Count(Me.kinds.fragment, hero)
+  root:Find 'Fragments'.Object:Get(Label).Text = not Me.heroes[hero] and fragments > 0 and fragments .. '/' .. Cards.Needed(hero) or ''
+  local ring = Me.heroes[hero] and Rings.NextFor(hero)
+  root:Find 'New'.Object:SetActive(Me.IsNew('hero', hero) or ring ~= nil and ring ~= false and Me.IsNew('ring', Me.KeyOf(ring)))
+end
+
+return M

@@ -1,0 +1,182 @@
+-- A stroke across the seal opens a card. Opened with a hero, it composes him at once.
+local Cards = require 'UI.Heroes.Cards'
+local Me = require 'Game.Me'
+local Motion = require 'Game.Motion'
+local Texts = require 'Game.Texts'
+local Tips = require 'Game.Tips'
+local M = require 'UI.PanelClass' ()
+
+-- Units: the way that a finger must go, and how near to the seal's middle. Of a stroke that draws itself: seconds, and where it goes.
+local leastWay, reach = 300, 150
+local strokeTime, from, length, angle = 0.3, { x = -397, y = -98 }, 860, 14
+local jade = 503
+
+function M:OnMade()
+  local root = self.object.Transform
+  self.stage = self.object:Get(CardActorPreviewTool)
+  self.stage:UseActorRotate()
+  self.seal, self.cut, self.result = root:Find 'Seal'.Object, root:Find 'Cut'.Object, root:Find 'Result'.Object
+  self.stroke = root:Find 'Seal/Stroke'.Object
+  local listener = UIEventListener.Get(self.areas.Stroke.Object)
+  listener.onDownWithData = function(_, event) self.from = self:PlaceOf(event) end
+  listener.onDragWithData = function(_, event) self:Draw(self:PlaceOf(event)) end
+  listener.onUpWithData = function() self:Lift() end
+  self:Deed('Confirm', self.Go)
+  self:Deed('Compose', function() self:Compose(Cards.Composable()) end)
+  for _, news in ipairs { 'Money', 'Bag', 'Cards' } do self:On(news, self.Refresh) end
+  self:On('BATTLESOUL_DRAW_SUCCESS', self.Show)
+  self:On('REFRESH_CARD_FINISHED', self.Tell)
+end
+
+function M:OnOpen(hero)
+  Me.Look('button', 'cards')
+  self:Wait()
+  hero = math.tointeger(tonumber(hero))
+  if hero then self:Compose(hero) end
+end
+
+function M:OnClose() self:Clear() end
+
+function M:Clear()
+  self.stage:CloseSeq()
+  self.stage:ResetActor()
+  self.cut:SetActive(false)
+  self.from = nil
+end
+
+-- "seal": it waits for a stroke; "asked": for the server; "show": the hero comes; "done": he is there.
+function M:Set(state)
+  self.state = state
+  self.seal:SetActive(state == 'seal' or state == 'asked')
+  self.areas.Stroke.Object:SetActive(state == 'seal')
+  self.result:SetActive(state == 'done')
+  -- Below what is said about the hero, not before his feet.
+  local x = state == 'done' and self.object.Transform.Rect.Width / 2 - 390 or 0
+  for _, key in ipairs { 'Confirm', 'Compose' } do
+    local rect = self.buttons[key].Transform
+    rect.AnchoredPosition = Vector2(x, rect.AnchoredPosition.Y)
+  end
+  self:Refresh()
+end
+
+function M:Wait()
+  self:Clear()
+  self.isDrawing = false
+  self.stroke:SetActive(false)
+  self:Set 'seal'
+  Motion.Stamp(self.seal)
+end
+
+function M:Refresh()
+  if not self.state then return end
+  self:Write('Jade/Number', tostring(Me.Count(Me.kinds.money, jade)))
+  self.buttons.Confirm.Object:SetActive(self.state == 'seal' or self.state == 'done')
+  self:Write('Button_Confirm/Text', self.state == 'done' and Texts 'Heroes.again' or Cards.IsFree() and Texts 'Heroes.free' or Texts('Heroes.price', { price = Cards.price }))
+  local hero = self.state ~= 'asked' and self.state ~= 'show' and Cards.Composable()
+  self.buttons.Compose.Object:SetActive(hero and true or false)
+  if hero then self:Write('Button_Compose/Text', Texts('Heroes.compose', { name = Texts('Thing.7:' .. hero) })) end
+end
+
+-- Seen from the middle of the seal.
+function M:PlaceOf(event)
+  local scale, room = self.object:GetInParents(Canvas).ScaleFactor, self.object.Transform.Rect
+  local seal = self.seal.Transform.AnchoredPosition
+  return { x = event.Position.X / scale - room.Width / 2 - seal.X, y = event.Position.Y / scale - room.Height / 2 - seal.Y }
+end
+
+-- A brush that is pressed down on its way.
+function M:Lay(at, turn, way)
+  self.stroke:SetActive(way > 0)
+  local rect = self.stroke.Transform
+  rect.AnchoredPosition, rect.LocalEulerAngles = Vector2(at.x, at.y), Vector3(0, 0, turn)
+  rect.SizeDelta = Vector2(way, 150 * math.min(1, 0.3 + way / 600))
+end
+
+-- The ink follows the finger.
+function M:Draw(to)
+  local start = self.from
+  if not start or self.state ~= 'seal' or self.isDrawing then return end
+  local x, y = to.x - start.x, to.y - start.y
+  local way = math.sqrt(x * x + y * y)
+  self:Lay(start, math.deg(math.atan(y, x)), way)
+  if way < leastWay then return end
+  -- Where the line comes nearest to the middle.
+  local at = math.max(0, math.min(1, -(start.x * x + start.y * y) / (way * way)))
+  local nearX, nearY = start.x + x * at, start.y + y * at
+  if nearX * nearX + nearY * nearY < reach * reach then self:Cut() end
+end
+
+-- Too short: it dries.
+function M:Lift()
+  self.from = nil
+  if self.state == 'seal' and not self.isDrawing then self.stroke:SetActive(false) end
+end
+
+function M:Go()
+  if self.state == 'done' then return self:Wait() end
+  if self.state ~= 'seal' or self.isDrawing then return end
+  if not Cards.CanPay() then return self:Refuse() end
+  self.isDrawing, self.drawn = true, 0
+end
+
+function M:OnUpdate()
+  if not self.isDrawing then return end
+  self.drawn = math.min(1, self.drawn + Time.UnscaledDelta / strokeTime)
+  self:Lay(from, angle, self.drawn * length)
+  if self.drawn == 1 then self:Cut() end
+end
+
+function M:Refuse()
+  self.from = nil
+  self.stroke:SetActive(false)
+  Tips.Refuse 'Heroes.noJade'
+end
+
+function M:Cut()
+  self.isDrawing = false
+  if self.state ~= 'seal' then return end
+  if not Cards.CanPay() then return self:Refuse() end
+  self:Set 'asked'
+  Cards.Draw(function(hero, reward)
+    self.hero, self.reward = hero, reward
+    if self.state ~= 'asked' or not self.object.ActiveInHierarchy then return end
+    self.stage:FetchCardActors(tostring(hero))
+    self:Set 'show'
+    self.cut:SetActive(true)
+  end, function(code)
+    if code then Tips.Explain(code) else Tips.Refuse 'Common.late' end
+    self:Wait()
+  end)
+end
+
+function M:Show()
+  if self.state == 'show' then self.stage:ShowCardActors(tostring(self.hero)) end
+end
+
+function M:Tell()
+  if self.state ~= 'show' then return end
+  self.cut:SetActive(false)
+  self:Set 'done'
+  local name = Texts('Thing.7:' .. self.hero)
+  self:Write('Result/Scroll/Name', name)
+  local isNew = self.reward.MainType == Me.kinds.hero
+  self.object.Transform:Find 'Result/Scroll/New'.Object:SetActive(isNew)
+  self:Write('Result/Note/Text', isNew and Texts('Heroes.come', { name = name }) or
+    Texts('Heroes.brings', { name = name, ring = Texts('Thing.3:' .. self.reward.TypeId), years = self.reward.Param[1] }))
+  SoundManager.Inst:PlayCue 'UI_win'
+  Motion.Stamp(self.object.Transform:Find 'Result/Scroll'.Object)
+end
+
+function M:Compose(hero)
+  if not hero then return end
+  Cards.Compose(hero, function(answer)
+    if not self.object.ActiveInHierarchy then return end
+    self:Clear()
+    self.hero, self.reward = hero, answer.Rewards[1]
+    self:Set 'show'
+    self.stage:ShowComposeCard(hero)
+    self:Tell()
+  end)
+end
+
+return M

@@ -1,0 +1,176 @@
+-- The book of heroes: one stands there to be turned, with what he can, and with the rings that he wears.
+local Cards = require 'UI.Heroes.Cards'
+local Me = require 'Game.Me'
+local Motion = require 'Game.Motion'
+local Rings = require 'UI.Heroes.Rings'
+local Texts = require 'Game.Texts'
+local Tips = require 'Game.Tips'
+local Ask = require 'Game.Ask'
+local M = require 'UI.PanelClass' ()
+
+-- Seconds until an absorbed ring has risen.
+local showTime = 1.6
+
+local function tell(event, value) LuaEventManager.Dispatch(Event[event], value) end
+
+local function all()
+  local ids = {}
+  for id in pairs(DataListManager.Inst:GetDataList('HeroCard').AllData) do ids[#ids + 1] = id end
+  table.sort(ids, function(a, b)
+    local hasA, hasB = Me.heroes[a] ~= nil, Me.heroes[b] ~= nil
+    if hasA ~= hasB then return hasA end
+    return a < b
+  end)
+  return ids
+end
+
+function M:OnMade()
+  self.stage = self.object:Get(ActorPreviewTool)
+  self.stage:UseActorRotate()
+  self.timer = self.object:Add(LuaUIDelayComponent)
+  self.shelf, self.skills = self.object.Transform:Find 'Shelf', self.object.Transform:Find 'Window/Skills'
+  self:Deed('Confirm', self.Absorb)
+  self:Deed('Walk', self.Walk)
+  for _, news in ipairs { 'Heroes', 'Bag', 'Me', 'New' } do self:On(news, self.Refresh) end
+  self:On('UI_PREVIEW_GET_HERO_SOULRING', function() tell('UI_PREVIEW_SHOW_HERO_SOULRING', Rings.Write(Rings.WornBy(self.hero))) end)
+end
+
+function M:OnOpen(hero)
+  Me.Look('button', 'heroes')
+  self.isBusy, self.hasChanged = false, false
+  self.order = all()
+  self.hero = nil
+  self:Choose(math.tointeger(tonumber(hero)) or Me.info and Me.info.HeroId or self.order[1])
+end
+
+function M:OnClose()
+  if self.hasChanged then Rings.Show() end
+end
+
+function M:Choose(hero)
+  if self.isBusy or hero == self.hero then return end
+  if next(Me.heroes) and not Me.heroes[hero] then
+    if Cards.Composable() == hero then return LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Cards', hero }) end
+    return Tips.Refuse('Heroes.stranger', { name = Texts('Thing.7:' .. hero) })
+  end
+  self.hero = hero
+  self.stage:CreateHeroActor(hero, 0)
+  self:Pose()
+  self:Refresh()
+  Me.Look('hero', hero)
+end
+
+-- Armed, with his soul and his rings.
+function M:Pose(isNew)
+  self.stage:PlayCultivationAnimASTD(isNew == true)
+  if #Rings.WornBy(self.hero) > 0 then self.stage:SetSoulRingAnim(true, isNew == true) end
+end
+
+function M:Refresh()
+  if not self.hero or self.isBusy or not self.object.ActiveInHierarchy then return end
+  self:ShowShelf()
+  self:ShowSkills()
+  local hero = Me.heroes[self.hero]
+  self:Write('Window/Title', Texts('Thing.7:' .. self.hero))
+  self:Write('Window/Level', hero and Texts('Heroes.level', { level = hero.Level, power = hero.Power }) or '')
+  local ring = Rings.NextFor(self.hero)
+  self:Write('Window/Ring', ring and Texts('Heroes.waits', { ring = Texts('Thing.3:' .. ring.Id), years = ring.Year }) or Texts 'Heroes.noRing')
+  self.object.Transform:Find 'Window/Button_Confirm/New'.Object:SetActive(ring ~= nil)
+  self:Write('Window/Button_Walk/Text', Texts(self:IsSelf() and 'Heroes.isSelf' or 'Heroes.walk'))
+end
+
+function M:IsSelf() return Me.info ~= nil and Me.info.HeroId == self.hero end
+
+function M:ShowShelf()
+  self.items = self.items or {}
+  for i, hero in ipairs(self.order) do
+    local item = self.items[i] or UI.CreateLuaListItem('Item_Hero', self.shelf)
+    self.items[i] = item
+    item.touched = function(one) self:Choose(one) end
+    item:Show(hero, hero == self.hero)
+  end
+end
+
+-- The first sign of the name that no other disc has, as in battle.
+local function signOf(name, taken)
+  for _, code in utf8.codes(name) do
+    local sign = utf8.char(code)
+    if not taken:find(sign, 1, true) then return sign end
+  end
+  return ''
+end
+
+function M:ShowSkills()
+  self.rows = self.rows or {}
+  local worn, signs, count = Rings.WornBy(self.hero), '', 0
+  for id in DataListManager.Inst:GetData('HeroCard', self.hero):GetString 'Skills':gmatch '%d+' do
+    if Texts.Has('Heroes.skill ' .. id) then
+      count = count + 1
+      local row = DataListManager.Inst:GetData('Skill', math.tointeger(tonumber(id)))
+      local sign = signOf(row.Name, signs)
+      signs = signs .. sign
+      self.rows[count] = self.rows[count] or UI.CreateLuaListItem('Item_Skill', self.skills)
+      self.rows[count]:Show(row, sign, worn)
+    end
+  end
+end
+
+-- The show begins at once; should the server refuse, he stands there as before.
+function M:Absorb()
+  if self.isBusy then return end
+  local ring, place = Rings.NextFor(self.hero)
+  if not ring then return Tips.Refuse 'Heroes.noRing' end
+  self.isBusy = true
+  tell 'UI_PREVIEW_SOULRING_CLEAR_EVENT'
+  self.stage:PlayAbsorbAnim(true, place .. '|' .. Rings.ColorOf(ring))
+  SoundManager.Inst:PlayCue 'UI_HH_1th'
+  local isKept, isShown
+  local function finish()
+    if not isKept or not isShown or not self.isBusy then return end
+    self:Absorbed(place)
+  end
+  self.timer:AddDelayAction(showTime, function()
+    isShown = true
+    finish()
+  end)
+  Rings.Absorb(self.hero, ring, place, function()
+    isKept, self.hasChanged = true, true
+    Me.Look('ring', Me.KeyOf(ring))
+    finish()
+  end, function(code)
+    self.isBusy = false
+    self:Pose(true)
+    self:Refresh()
+    if code then Tips.Explain(code) else Tips.Refuse 'Common.late' end
+  end)
+end
+
+function M:Absorbed(place)
+  self.isBusy = false
+  self:Pose(true)
+  self:Refresh()
+  for _, row in ipairs(self.rows) do
+    if row.place == place then
+      Motion.Stamp(row.object)
+      self:Write('Window/Ring', Texts('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text }))
+    end
+  end
+end
+
+function M:Walk()
+  if self:IsSelf() then return Tips.Refuse 'Heroes.isSelf' end
+  Ask('MSG_CG_MAIN_HERO_CHANGE', { HeroId = self.hero }, 'MSG_ZGC_MAIN_HERO_CHANGE', function()
+    self.hasChanged = true
+    Tips.Float('Heroes.walks', { name = Texts('Thing.7:' .. self.hero) })
+  end)
+end
+
+-- For guidance: "Hero1004" is his portrait.
+function M:Element(key)
+  local hero = math.tointeger(tonumber(key:match '^Hero(%d+)$'))
+  for _, item in ipairs(hero and self.items or {}) do
+    if item.hero == hero then return item.object.Transform end
+  end
+end
+
+return M

@@ -1,0 +1,67 @@
+-- Who wears which ring, and which of them wait for somebody.
+local Ask = require 'Game.Ask'
+local Me = require 'Game.Me'
+local News = require 'Game.News'
+local Messages = require 'Net.Messages'
+local M = {}
+
+-- Each opens a skill.
+M.places = 3
+local absorbing = 2 -- SoulRingAbsorbState
+
+-- The rings of a hero, place by place.
+function M.WornBy(hero)
+  local worn = {}
+  for _, ring in pairs(Me.rings) do
+    if ring.EquipedHeroId == hero and ring.Position > 0 and ring.AbsorbState ~= absorbing then worn[ring.Position] = ring end
+  end
+  return worn
+end
+
+-- Where it would go: the next free place, else that of a younger one.
+local function placeFor(ring, worn)
+  if #worn < M.places then return #worn + 1 end
+  local place
+  for i, one in ipairs(worn) do
+    if one.Year < ring.Year and (not place or one.Year < worn[place].Year) then place = i end
+  end
+  return place
+end
+
+-- The ring that the hero should absorb next, and its place: what was begun, what he brought himself, then the oldest.
+function M.NextFor(hero)
+  local worn, best, bestRank = M.WornBy(hero), nil, nil
+  for _, ring in pairs(Me.rings) do
+    local isBegun, isOwn = ring.AbsorbState == absorbing, ring.EquipedHeroId == hero
+    if (isOwn or ring.EquipedHeroId == 0) and (isBegun or ring.Position == 0 and placeFor(ring, worn)) then
+      local rank = ring.Year + (isOwn and 1e8 or 0) + (isBegun and 1e9 or 0)
+      if not best or rank > bestRank then best, bestRank = ring, rank end
+    end
+  end
+  return best, best and (best.AbsorbState == absorbing and best.Position or placeFor(best, worn))
+end
+
+function M.ColorOf(ring) return SoulRingTool.GetSoulRingColorByYear(ring.Year) end
+
+-- As stages want them: slot and colour of each.
+function M.Write(worn)
+  local parts = {}
+  for place, ring in ipairs(worn) do parts[place] = place .. ',' .. M.ColorOf(ring) .. '|' end
+  return table.concat(parts)
+end
+
+-- refused(code) follows when it can't be begun. What was begun is ended at once: only its show takes time.
+function M.Absorb(hero, ring, place, done, refused)
+  local function finish() return Ask('MSG_CG_ABSORB_FINISH', { HeroId = hero }, 'MSG_ZGC_ABSORB_FINISH', done, refused) end
+  if ring.AbsorbState == absorbing then return finish() end
+  return Ask('MSG_CG_ABSORB_SOULRING', { HeroId = hero, SoulRingUidHigh = ring.UidHigh, SoulRingUidLow = ring.UidLow, Slot = place }, 'MSG_ZGC_ABSORB_SOULRING', finish, refused)
+end
+
+-- They lie round the player's feet for a moment, and all in town see them.
+function M.Show()
+  if Me.info and #M.WornBy(Me.info.HeroId) > 0 then Messages.Send('MSG_CG_SHOW_HERO_SOULRING', {}) end
+end
+
+function M.Bind() News.On('ON_ENTER_ZONE', M.Show) end
+
+return M

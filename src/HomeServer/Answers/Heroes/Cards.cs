@@ -1,0 +1,43 @@
+namespace HomeServer;
+
+/// <summary>Who may still come, and what a known hero brings along.</summary>
+sealed class Cards(HomeTables tables, Heroes heroes, Goods goods, Rings rings)
+{
+    /// <summary>Each opens a skill.</summary>
+    public const int RingPlaces = 3;
+
+    const int Older = 3;
+
+    /// <summary>How many fragments make a hero.</summary>
+    public int FragmentsOf(int hero) => tables.Row("HeroCard", hero)?.GetInt("HeroFragment") ?? 0;
+
+    /// <summary>Heroes whom a card can still bring.</summary>
+    public List<int> ToDraw(Player player) => [.. Strangers(player).SkipLast(1).Except(heroes.Of(player.Uid).Select(hero => hero.Id))];
+
+    /// <summary>Tables name hero 0 for fragments of the one whom the player is to compose. Once there are enough, no more come.</summary>
+    public List<Reward> Choose(Player player, List<Reward> rewards)
+    {
+        var composed = Strangers(player).LastOrDefault();
+        var isDone = composed == 0 || heroes.Find(player.Uid, composed) != null
+            || goods.Of(player.Uid).Exists(one => (one.Type, one.Id) == (RewardType.HeroFragment, composed) && one.Number >= FragmentsOf(composed));
+        return [.. rewards.Where(one => !isDone || !IsOpen(one)).Select(one => IsOpen(one) ? one with { Id = composed } : one)];
+    }
+
+    /// <summary>His next ring; when all places are taken, an older one for the youngest.</summary>
+    public Reward RingFor(int uid, int hero)
+    {
+        var own = rings.Of(uid).Where(ring => ring.Hero == hero).OrderByDescending(ring => ring.Year).Take(RingPlaces).ToList();
+        if (own.Count < RingPlaces) return Reward.Read(tables.Row("HeroRing", hero)?.GetString("Rings"))[own.Count];
+        var most = tables.Row("SoulRing", own[^1].Kind)?.GetInt("MaxYear") ?? own[^1].Year;
+        return new(RewardType.SoulRing, own[^1].Kind, (int)Math.Min((long)own[^1].Year * Older, most));
+    }
+
+    static bool IsOpen(Reward one) => one is { Type: RewardType.HeroFragment, Id: 0 };
+
+    /// <summary>Those who weren't there from the beginning. The last one is composed.</summary>
+    List<int> Strangers(Player player)
+    {
+        var first = Reward.Read(tables.Row("Newcomer", player.Character.Job)?.GetString("Rewards")).Where(one => one.Type == RewardType.Hero).Select(one => one.Id);
+        return [.. tables.Rows("HeroNature").Select(row => row.ID).Except(first)];
+    }
+}

@@ -1,0 +1,126 @@
+using System.IO;
+
+namespace HomeServer.Tests;
+
+/// <summary>Heroes who come, and the rings that they wear.</summary>
+public class CardTests
+{
+    [Fact]
+    public void The_first_card_brings_somebody_new_and_later_ones_a_ring_for_somebody_known()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        Assert.Equal(0, anna.World.Counter.Counters.Single().CounterCount);
+        var first = Draw(anna, true);
+        Assert.Equal((1004, RewardType.Hero), (first.HeroIds.Single(), (RewardType)first.Rewards.Single().MainType));
+        Assert.Equal(1004, anna.Wait<MSG_ZGC_HERO_CHANGE>().AddList.Single().Id);
+        Assert.Equal((int)ErrorCode.NotOnTime, Draw(anna, true).Result);
+
+        // 300 jade.
+        var bought = Enumerable.Range(0, 4).Select(_ => Draw(anna, false)).ToList();
+        Assert.Equal(((int)ErrorCode.DiamondNotEnough, 0), (bought[3].Result, bought[3].Rewards.Count));
+        Assert.All(bought.Take(3), one => Assert.Equal((int)RewardType.SoulRing, one.Rewards.Single().MainType));
+        home.PassDay();
+        using var again = Return(home, "Anna");
+        Assert.Equal(0, again.World.Counter.Counters.Single().CounterCount);
+        Assert.Equal(bought.Take(3).Select(one => one.HeroIds.Single()), RingsOf(again).Select(ring => ring.EquipedHeroId));
+        Assert.Equal(1, Draw(again, true).Result);
+    }
+
+    [Fact]
+    public void Fragments_of_whoever_is_missing_make_a_hero_once()
+    {
+        var content = TestHome.ContentWith("Unused", "");
+        File.WriteAllText(Path.Combine(content, "XML/Server/DungeonReward.xml"), "<idspace id='DungeonReward'><row id='9001' Rewards='9:0:10|3:320:400'/></idspace>");
+        using var home = new TestHome(content: content);
+        using var anna = home.InTown("Anna");
+        Assert.Equal((int)ErrorCode.ItemNotEnough, Compose(1005).Result);
+        Assert.Equal([(9, 1005, 10), (3, 320, 1)], Win());
+        Assert.Equal([(3, 320, 1)], Win());
+        var made = Compose(1005);
+        Assert.Equal((1, 1005), (made.Result, made.Rewards.Single().TypeId));
+        Assert.Equal(0, anna.All<MSG_ZGC_BAG_UPDATE>().Last(one => one.HeroFragments.Count > 0).HeroFragments.Single().PileNum);
+        Assert.Equal([(int)ErrorCode.Already, (int)ErrorCode.NoSuchItem], [Compose(1005).Result, Compose(7).Result]);
+        Assert.Equal([(3, 320, 1)], Win());
+        Assert.Equal(1004, Draw(anna, true).HeroIds.Single());
+
+        MSG_ZGC_ITEM_COMPOSE Compose(int hero) => anna.Wait<MSG_CG_ITEM_COMPOSE, MSG_ZGC_ITEM_COMPOSE>(new() { MainType = (int)RewardType.HeroFragment, Id = hero, Num = 1 });
+
+        List<(int, int, int)> Win()
+        {
+            anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9001 });
+            anna.Arrive();
+            var reward = anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success });
+            anna.Ask(new MSG_CG_LEAVE_DUNGEON());
+            anna.Arrive();
+            anna.Load();
+            return [.. reward.Rewards.Select(one => (one.MainType, one.TypeId, one.Num))];
+        }
+    }
+
+    [Fact]
+    public void A_ring_is_absorbed_once_stays_and_goes_into_battle()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
+        Draw(anna, true);
+        for (var i = 0; i < 3; i++) Draw(anna, false);
+        var rings = anna.All<MSG_ZGC_BAG_UPDATE>().SelectMany(one => one.SoulRings).DistinctBy(ring => ring.UidHigh).ToList();
+        var (ring, hero) = (rings[0], rings[0].EquipedHeroId);
+        var other = hero == 1001 ? 1002 : 1001;
+        Assert.Equal([ErrorCode.HeroNotExist, ErrorCode.NotAllowed, ErrorCode.NotAllowed, ErrorCode.SoulRingNotExist],
+            [Begin(1005, ring, 1), Begin(other, ring, 1), Begin(hero, ring, 2), Begin(hero, new() { UidHigh = 99 }, 1)]);
+        Assert.Equal((int)ErrorCode.SoulRingNotExist, Finish(hero).Result);
+        Assert.Equal([ErrorCode.Success, ErrorCode.Already], [Begin(hero, ring, 1), Begin(hero, ring, 1)]);
+
+        home.Restart();
+        using var again = home.InTown("Anna");
+        Assert.Equal(SoulRingAbsorbState.OnAbsort, (SoulRingAbsorbState)RingsOf(again).Single(one => one.UidHigh == ring.UidHigh).AbsorbState);
+        Assert.Equal(1, again.Wait<MSG_CG_ABSORB_FINISH, MSG_ZGC_ABSORB_FINISH>(new() { HeroId = hero }).Result);
+        Assert.Equal(1, again.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = hero }).Result);
+        using var ben2 = home.InTown("Ben");
+        again.Ask(new MSG_CG_SHOW_HERO_SOULRING());
+        again.All<MSG_ZGC_SHOW_HERO_SOULRING>();
+        var shown = ben2.All<MSG_ZGC_SHOW_HERO_SOULRING>().Single();
+        Assert.Equal((again.Id, 1, ring.Year), (shown.InstanceId, shown.SoulRings.Single().Position, shown.SoulRings.Single().Year));
+        again.Ask(new MSG_CG_EQUIP_HERO { HeroId = hero, Equip = true });
+        again.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9001 });
+        var worn = again.Wait<MSG_ZGC_DUNGEON_EQUIPED_HERO>().HeroNature.Single(one => one.HeroId == hero).SoulRings.Single();
+        Assert.Equal((ring.Id, 1, ring.Year), ((int)worn.Id, worn.Position, worn.Year));
+
+        ErrorCode Begin(int to, MSG_ZGC_ITEM_SOULRING one, int slot) => (ErrorCode)anna.Wait<MSG_CG_ABSORB_SOULRING, MSG_ZGC_ABSORB_SOULRING>(
+            new() { HeroId = to, SoulRingUidHigh = one.UidHigh, SoulRingUidLow = one.UidLow, Slot = slot }).Result;
+        MSG_ZGC_ABSORB_FINISH Finish(int of) => anna.Wait<MSG_CG_ABSORB_FINISH, MSG_ZGC_ABSORB_FINISH>(new() { HeroId = of });
+    }
+
+    [Fact]
+    public void An_older_ring_takes_the_place_of_a_younger_one()
+    {
+        var content = TestHome.ContentWith("Unused", "");
+        File.WriteAllText(Path.Combine(content, "XML/Server/Newcomer.xml"), "<idspace id='Newcomer'><row id='2' HeroId='1001' Rewards='7:1001:1|3:320:500|3:320:400|3:320:900'/></idspace>");
+        using var home = new TestHome(content: content);
+        using var anna = home.InTown("Anna");
+        var rings = RingsOf(anna);
+        Assert.Equal([1, (int)ErrorCode.SoulRingYearNotEnough, 1], [Absorb(0), Absorb(1), Absorb(2)]);
+        anna.Wait<MSG_CG_ABSORB_FINISH, MSG_ZGC_ABSORB_FINISH>(new() { HeroId = 1001 });
+        Assert.Equal([(rings[0].UidHigh, true), (rings[2].UidHigh, false)], anna.All<MSG_ZGC_BAG_UPDATE>()[^1].SoulRings.Select(ring => (ring.UidHigh, ring.Delete)));
+
+        int Absorb(int index)
+        {
+            var result = anna.Wait<MSG_CG_ABSORB_SOULRING, MSG_ZGC_ABSORB_SOULRING>(new() { HeroId = 1001, SoulRingUidHigh = rings[index].UidHigh, SoulRingUidLow = rings[index].UidLow, Slot = 1 }).Result;
+            if (index == 0) anna.Wait<MSG_CG_ABSORB_FINISH, MSG_ZGC_ABSORB_FINISH>(new() { HeroId = 1001 });
+            return result;
+        }
+    }
+
+    static MSG_ZGC_DRAW_HERO Draw(TestClient client, bool isFree) => client.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(new() { IsFree = isFree });
+
+    static List<MSG_ZGC_ITEM_SOULRING> RingsOf(TestClient client) => [.. client.All<MSG_ZGC_BAG_UPDATE>().SelectMany(one => one.SoulRings)];
+
+    static TestClient Return(TestHome home, string name)
+    {
+        home.Restart();
+        return home.InTown(name);
+    }
+}
