@@ -54,13 +54,14 @@ public class LoginTests
         using var client = home.Client("Ben");
         client.ToGate();
         client.Ask(new MSG_CG_LOGIN { AccountId = "Ben", Token = client.Ticket.Token });
-        (string Name, int Job, ErrorCode Result)[] cases =
+        (string Name, int Job, int Sex, ErrorCode Result)[] cases =
         [
-            ("a", 2, ErrorCode.NameLength), ("", 2, ErrorCode.NameLength), ("一二三四五六七八", 2, ErrorCode.NameLength),
-            ("a b", 2, ErrorCode.SpecWord), ("x'; DROP", 2, ErrorCode.SpecWord), ("ANNA", 2, ErrorCode.NameExisted), ("Ben", 77, ErrorCode.JobNotPermission),
-            ("沈磐", 2, ErrorCode.Success), ("b2", 1, ErrorCode.Success), ("b3", 4, ErrorCode.Success), ("b4", 5, ErrorCode.Success), ("b5", 5, ErrorCode.MaxCount),
+            ("a", 2, 1, ErrorCode.NameLength), ("", 2, 1, ErrorCode.NameLength), ("一二三四五六七八", 2, 1, ErrorCode.NameLength),
+            ("a b", 2, 1, ErrorCode.SpecWord), ("x'; DROP", 2, 1, ErrorCode.SpecWord), ("ANNA", 2, 1, ErrorCode.NameExisted),
+            ("Ben", 77, 1, ErrorCode.JobNotPermission), ("Ben", 2, 2, ErrorCode.JobNotPermission),
+            ("沈磐", 2, 1, ErrorCode.Success), ("b2", 1, 2, ErrorCode.Success), ("b3", 1, 1, ErrorCode.Success), ("b4", 5, 1, ErrorCode.Success), ("b5", 5, 1, ErrorCode.MaxCount),
         ];
-        foreach (var (name, job, result) in cases) Assert.Equal((name, result), (name, (ErrorCode)client.Create(name, job).Result));
+        foreach (var (name, job, sex, result) in cases) Assert.Equal((name, result), (name, (ErrorCode)client.Create(name, job, sex).Result));
         var all = client.Wait<MSG_CG_CHARACTER_LIST, MSG_GC_CHARACTER_LIST>(new()).List;
         Assert.Equal([("b4", 1003), ("b3", 1005), ("b2", 1002), ("沈磐", 1001)], all.Select(one => (one.Name, one.HeroId)));
     }
@@ -94,7 +95,7 @@ public class LoginTests
         var info = again.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = again.Ticket.Token }).Info;
         var myself = again.Enter(info.Uid).MyselfInfo;
         Assert.Equal((anna.Uid, 7, 8), (info.Uid, myself.GuidedId, myself.MainLineId));
-        Assert.Equal([1001, 1002], again.Wait<MSG_ZGC_INIT_HERO_POS>().HeroPos.Select(hero => hero.HeroId));
+        Assert.Equal([1001, 1004], again.Wait<MSG_ZGC_INIT_HERO_POS>().HeroPos.Select(hero => hero.HeroId));
     }
 
     [Fact]

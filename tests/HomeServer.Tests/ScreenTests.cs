@@ -11,14 +11,14 @@ public class ScreenTests
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
         ErrorCode Equip(int hero, bool isIn) => (ErrorCode)anna.Wait<MSG_CG_EQUIP_HERO, MSG_ZGC_EQUIP_HERO_RESULT>(new() { HeroId = hero, Equip = isIn }).Result;
-        Assert.Equal([ErrorCode.Success, ErrorCode.HeroNotExist, ErrorCode.Success], [Equip(1002, false), Equip(1005, true), Equip(1002, true)]);
+        Assert.Equal([ErrorCode.Success, ErrorCode.HeroNotExist, ErrorCode.Success], [Equip(1004, false), Equip(1005, true), Equip(1004, true)]);
 
         MSG_ZGC_UPDATE_HERO_POS_RESULT Move(params MSG_CG_HERO_POS[] changes) =>
             anna.Wait<MSG_CG_UPDATE_HERO_POS, MSG_ZGC_UPDATE_HERO_POS_RESULT>(new() { HeroPos = { changes } });
         Assert.Equal((int)ErrorCode.NotAllowed, Move(new MSG_CG_HERO_POS { HeroId = 1001, PosId = 2 }).Result);
         Assert.Equal((int)ErrorCode.NotAllowed, Move(new MSG_CG_HERO_POS { HeroId = 1001, PosId = 99 }).Result);
-        var swapped = Move(new() { HeroId = 1001, PosId = 2 }, new() { HeroId = 1002, PosId = 1 }, new() { HeroId = 1003, Delete = true });
-        Assert.Equal([(1001, 2), (1002, 1)], swapped.HeroPos.Select(one => (one.HeroId, one.PosId)).Order());
+        var swapped = Move(new() { HeroId = 1001, PosId = 2 }, new() { HeroId = 1004, PosId = 1 }, new() { HeroId = 1003, Delete = true });
+        Assert.Equal([(1001, 2), (1004, 1)], swapped.HeroPos.Select(one => (one.HeroId, one.PosId)).Order());
     }
 
     [Fact]
@@ -28,14 +28,14 @@ public class ScreenTests
         using var anna = home.InTown("Anna");
         using var ben = home.InTown("Ben");
         Assert.Equal((int)ErrorCode.HeroNotExist, anna.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = 1005 }).Result);
-        Assert.Equal((int)ErrorCode.Success, anna.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = 1002 }).Result);
+        Assert.Equal((int)ErrorCode.Success, anna.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = 1004 }).Result);
         home.Pass(0.1);
-        Assert.Contains(ben.Happenings(), one => one.CharSimpleInfo is { Name: "Anna", HeroId: 1002 });
+        Assert.Contains(ben.Happenings(), one => one.CharSimpleInfo is { Name: "Anna", HeroId: 1004 });
         home.Restart();
         using var client = home.InTown("Anna");
         using var again = home.Client("Anna");
         again.ToGate();
-        Assert.Equal(1002, again.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = again.Ticket.Token }).Info.HeroId);
+        Assert.Equal(1004, again.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = again.Ticket.Token }).Info.HeroId);
     }
 
     [Fact]
@@ -49,9 +49,9 @@ public class ScreenTests
         Assert.Equal((1, 1), anna.Wait<MSG_CG_SUB_RESONANCE, MSG_ZGC_SUB_RESONANCE>(new() { HeroId = 1001 }) is var sub ? (sub.Result, sub.ResonanceGridInfo.GridIndex) : default);
 
         int Defend(int[] heroes, int[] places) => anna.Wait<MSG_CG_SAVE_DEFEMSIVE, MSG_ZGC_SAVE_DEFEMSIVE>(new() { HeroIds = { heroes }, HeroPoses = { places } }).Result;
-        Assert.NotEqual(1, Defend([1001, 1002], [3]));
-        Assert.NotEqual(1, Defend([1001, 1002], [3, 3]));
-        Assert.Equal(1, Defend([1001, 1002], [3, 4]));
+        Assert.NotEqual(1, Defend([1001, 1004], [3]));
+        Assert.NotEqual(1, Defend([1001, 1004], [3, 3]));
+        Assert.Equal(1, Defend([1001, 1004], [3, 4]));
         var offered = ben.Wait<MSG_CG_GET_ARENA_CHALLENGERS, MSG_ZGC_GET_ARENA_CHALLENGERS>(new()).List;
         Assert.Equal(("Anna", false), (offered[0].BaseInfo.Name, offered[0].IsRobot));
         Assert.Equal([3, 4], offered[0].DefPoses);

@@ -59,9 +59,9 @@ sealed class TestClient : IDisposable
         cipher = new(RSAHelper.DecryptString(Wait<MSG_GC_BLOWFISHKEY>().BlowfishKey, invitation.PublicKey));
     }
 
-    public MSG_GC_CREATE_CHARACTER Create(string name, int job = 2)
+    public MSG_GC_CREATE_CHARACTER Create(string name, int job = 2, int sex = 1)
     {
-        Ask(new MSG_CG_CREATE_CHARACTER { Name = name, Job = job, Sex = 1 });
+        Ask(new MSG_CG_CREATE_CHARACTER { Name = name, Job = job, Sex = sex });
         return Wait<MSG_GC_CREATE_CHARACTER>();
     }
 

@@ -51,7 +51,7 @@ function M.Explain(code)
   M.Refuse(Texts.Has(key) and key or 'Error.other', { code = code })
 end
 
--- { text =, values =, yes =, no =, done =, refused = }: texts are keys or finished words. Without "no" there is nothing to choose.
+-- { text =, values =, title =, yes =, no =, done =, refused = }: texts are keys or finished words. Without "no" there is nothing to choose.
 function M.Ask(question) LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Ask', question }) end
 
 function M.Bind() News.On('FLOATING_TIPS', function(text) M.Float(text) end) end

@@ -10,7 +10,7 @@ public sealed class DeviceTables : TableRules
     {
         ["Channel"] = new() { ["channel"] = Text, ["VideoURL"] = Text, ["isCanLogin"] = Bool, ["isCanRecharge"] = Bool, ["isShowAccountCenter"] = Bool },
         ["Push"] = new() { ["isOpen"] = Int, ["push_type"] = Text, ["title"] = Text, ["msg"] = Text, ["time"] = Text },
-        ["VideoData"] = new() { ["path"] = File("{0}"), ["PassTime"] = Float },
+        ["VideoData"] = new() { ["path"] = File("{0}"), ["PassTime"] = Float, ["Length"] = Float },
         ["NotchAdapter"] = new() { ["size"] = Float },
         ["AndroidDevices"] = value, ["CPUModel"] = value,
     };

@@ -37,7 +37,8 @@ sealed class ScriptList(ScriptHooks hook)
                         continue;
                     }
                     items[kept++] = script;
-                    Step(script);
+                    // Switched off and on before its start, it is here already.
+                    if ((script.Listed & ScriptHooks.Start) == 0) Step(script);
                 }
             }
             catch (Exception e) { items[kept - 1].Report(e); }

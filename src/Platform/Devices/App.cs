@@ -30,6 +30,9 @@ public static class App
     /// <summary>Someone asked to end the program; it does so after the frame.</summary>
     public static bool IsQuitting { get; private set; }
 
+    /// <summary>The exit code of a program that is to be started again at once.</summary>
+    public const int Restart = 75;
+
     /// <summary>What the program tells whoever started it; not 0 after a failure.</summary>
     public static int ExitCode { get; private set; }
 

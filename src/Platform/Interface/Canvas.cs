@@ -75,12 +75,16 @@ public sealed class Canvas : Component
     /// <summary>Fits the uppermost canvas to the picture that it fills; costs nothing while that keeps its size.</summary>
     internal void Fit(bool places = true)
     {
-        if (!IsRoot) return;
+        var rect = (RectTransform)Transform;
+        if (!IsRoot)
+        {
+            rect.EndFilling();
+            return;
+        }
         var depth = EventCamera?.Depth ?? float.MaxValue;
         if (depth != Depth) Canvases.MarkSorting();
         Depth = depth;
         if (Mode == CanvasMode.World) return;
-        var rect = (RectTransform)Transform;
         var pixels = Mode == CanvasMode.Camera ? new Vector2(Camera!.PixelWidth, Camera.PixelHeight) : new Vector2(Screen.Width, Screen.Height);
         if (pixels.X < 1 || pixels.Y < 1) return;
         var scale = Object.Get<CanvasScaler>() is { Enabled: true } scaler ? scaler.ScaleFor(pixels) : 1;

@@ -127,6 +127,14 @@ public sealed class RectTransform : Transform
         Refresh(shape is not null);
     }
 
+    /// <summary>Another canvas came to lie above, perhaps by way of a parent.</summary>
+    internal void EndFilling()
+    {
+        if (own is not { } shape) return;
+        TakeOwnShape(shape);
+        Refresh(true);
+    }
+
     private protected override void MarkReordered() => Canvases.MarkSorting();
 
     // What someone has set since then stays.

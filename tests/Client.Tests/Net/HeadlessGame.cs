@@ -1,6 +1,7 @@
 using System.IO;
 using System.Threading;
 using CustomEventSystem;
+using Gallery.Net;
 using HomeServer;
 using HomeServer.Tests;
 using Message.Client.Protocol.CGate;

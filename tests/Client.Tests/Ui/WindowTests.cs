@@ -80,7 +80,7 @@ public sealed class WindowTests : IDisposable
         List<(TextGraphic Text, Rect Place)> seen = [];
         foreach (var text in panel.Object.AllInChildren<TextGraphic>())
         {
-            if (text.Text.Length == 0 || text.Lines.Lines.Count == 0) continue;
+            if (!text.Enabled || text.Text.Length == 0 || text.Lines.Lines.Count == 0) continue;
             var label = $"{text.Object.Path} \"{text.Text}\"";
             if (text.FontSize < SmallestFont) yield return $"{label} is too small";
             Rect words = WordsOf(text), own = text.RectTransform.Rect;

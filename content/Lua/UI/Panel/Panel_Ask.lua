@@ -10,6 +10,7 @@ end
 function M:OnOpen(question)
   question = question or { text = 'Common.quit' }
   self.question = question
+  self:Write('Window/Title', Texts.Say(question.title or 'Common.ask'))
   self:Write('Window/Question', Texts.Say(question.text, question.values))
   self:Write('Window/Button_Confirm/Text', Texts.Say(question.yes or 'Common.confirm'))
   self:Write('Window/Button_Cancel/Text', Texts.Say(question.no or 'Common.cancel'))

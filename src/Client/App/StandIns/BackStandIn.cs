@@ -10,7 +10,7 @@ public class BackStandIn : Script
 
     protected override void OnUpdate()
     {
-        var isNeeded = !FrameworkManager.Inst.IsLoginFramework() && !UIManager.Inst.IsShowPanel("Panel_Town") && !UIManager.Inst.IsShowPanel(UIPanelName.PANEL_LOADING);
+        var isNeeded = FrameworkManager.Inst.IsInMap && !UIManager.Inst.IsShowPanel("Panel_Town") && !UIManager.Inst.IsShowPanel(UIPanelName.PANEL_LOADING);
         if (Way.ActiveSelf != isNeeded) Way.SetActive(isNeeded);
     }
 }

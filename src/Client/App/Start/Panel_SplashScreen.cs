@@ -22,6 +22,8 @@ public class Panel_SplashScreen : Script
     protected override void OnStart()
     {
         videoMat.OrNull()?.Play();
+        // Without a film a stroke grows there.
+        if (videoImage is Image { Kind: ImageKind.Filled } stroke) TransformTweens.Number(stroke, 0, 1, 3, part => stroke.FillAmount = part).Eased(Ease.OutQuad);
         logoGroup.FadeTo(1, 1).After(2).OnComplete(PlayMusic);
     }
 

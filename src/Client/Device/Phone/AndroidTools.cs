@@ -16,6 +16,7 @@ public class AndroidTools
     /// <summary>Whether it is being charged.</summary>
     public virtual bool getBatteryState() => true;
     public virtual void exitGame() => App.Quit();
+    public virtual void restartGame() => App.Quit(App.Restart);
 
     /// <summary>The screen's own light is out of reach: a sheet over the picture darkens it.</summary>
     /// <param name="brightness">0 to 1.</param>

@@ -74,6 +74,7 @@ public static class GameUtil
     public static int GetDeviceOrientation() => PhoneNativeUtil.GetDeviceOrientation();
     public static void RequestPermission() => PhoneActivity.Current.requestPermission();
     public static void ApplicationQuit() => AndroidTools.Current.exitGame();
+    public static void Restart() => AndroidTools.Current.restartGame();
     public static void SetScreenBrightness(float value) => AndroidTools.Current.setLight(value);
     public static void RecoveryBrightness() => AndroidTools.Current.recoveryLight();
     public static bool IsOpenNotification() => AndroidTools.Current.isNotificationEnabled();

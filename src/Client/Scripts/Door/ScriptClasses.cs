@@ -46,6 +46,7 @@ static class ScriptClasses
         typeof(BaseImage), typeof(UIAnimationController), typeof(UIAnimationMode), typeof(ScrollRectDrag), typeof(UIScroller), typeof(UIScrollIndex),
         typeof(UIMultiScroller), typeof(UIMultiScrollIndex), typeof(ScrollSnapY), typeof(UIShake), typeof(GestureScaleTool), typeof(UITouchInArea),
         typeof(LimitEmojiInputField), typeof(TMPUTextLinkSelector), typeof(CustomDropdown), typeof(CustomDropdownItem), typeof(GuideMask),
+        typeof(Stillness), typeof(CaricaturePlotAniController), typeof(CaricaturePlotClipAniController),
         typeof(KeyListener), typeof(GuideHelper), typeof(TowerAnim), typeof(CircleImage), typeof(UIEffectMask), typeof(UIImageCustomMask), typeof(UIRichTextCustomMask),
     ];
 

@@ -1,10 +1,14 @@
+using System;
 using CustomEventSystem;
+using EnumerateUtility;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
 using NetWork;
+using Platform.Devices;
 
-/// <summary>Does what the screens of the login will do: asks for the gate, makes a character where there is none, and enters the world with it.</summary>
-[Unbuilt]
+namespace Gallery.Net;
+
+/// <summary>Does what the screens of the login do, where there are none: asks for the gate, makes a character where there is none, and enters the world with it.</summary>
 public sealed class LoginRoad : IDisposable
 {
     readonly NetProtocol protocol;

@@ -1,0 +1,132 @@
+-- The way from a name to a character: the account, the login server, the gate, and one of the player's characters.
+-- It tells 'Login' at each step, and says in words what goes wrong.
+local Messages = require 'Net.Messages'
+local News = require 'Game.News'
+local Tips = require 'Game.Tips'
+local Trouble = require 'UI.Entry.Trouble'
+local M = {}
+
+-- Seconds without any server until the player hears of it.
+local patience = 5
+local success, foreignName = 1, 149
+
+M.characters = {} -- MSG_GC_ENTER_CHARACTER_INFO; the one who was played last comes first.
+M.step = nil -- 'account', 'server', 'gate', 'choose' or 'enter'
+
+local waited, isAsked, isAway, isAtGate, wantsChoice, returns = 0, false, false, false, false, false
+
+local function go(step)
+  M.step = step
+  News.Tell('Login', step)
+end
+
+local function closeAway()
+  if isAway then LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Ask') end
+  isAway = false
+end
+
+function M.Stop()
+  closeAway()
+  if M.step then go(nil) end
+end
+
+function M.ToTitle() LuaEventManager.Dispatch(Event.RESTART_LOGIN) end
+
+-- Back to the title and on from there, without another touch.
+function M.Return()
+  returns = true
+  M.ToTitle()
+end
+
+-- choose: not at once into the world with the character who was played last.
+function M.Begin(name, choose)
+  if M.step then return end
+  CFG.lastLoginedID, wantsChoice = name, choose
+  waited, isAsked = 0, false
+  if isAtGate then
+    isAtGate = false
+    PLAYER.Clear()
+    NET.StartConnectBarrack()
+  end
+  go 'account'
+  SDKUtil.Inst:SdkLogin()
+end
+
+function M.Enter(uid)
+  go 'enter'
+  LuaEventManager.Dispatch(Event.REQ_CONNECT_TO_ZONE, uid)
+end
+
+local function choose(characters)
+  M.characters = characters
+  go 'choose'
+  LuaEventManager.Dispatch(Event.CHANGE_SELECT_CHARACTER)
+end
+
+-- A link that broke before the answer has to be asked again.
+local function watch()
+  if M.step ~= 'server' then return end
+  if ServerManager.Instance:GetServerState() then
+    waited = 0
+    closeAway()
+    if not isAsked then LuaEventManager.Dispatch(Event.REQ_LOGIN) end
+    isAsked = true
+    return
+  end
+  isAsked, waited = false, waited + Time.UnscaledDelta
+  if isAway or waited < patience then return end
+  isAway = true
+  Trouble('away', function() waited, isAway = 0, false end, function()
+    isAway = false
+    M.Stop()
+  end)
+end
+
+local function takeLogin(record)
+  -- Else the link was only taken up again.
+  if M.step ~= 'gate' then return end
+  if record.Result == success then
+    if wantsChoice then Messages.Send('MSG_CG_CHARACTER_LIST', { accountId = PLAYER.accountName }) else M.Enter(record.Info.Uid) end
+    return
+  end
+  M.Stop()
+  if record.Result == foreignName then Trouble('foreign', function() News.Tell 'OtherName' end) else Tips.Explain(record.Result) end
+end
+
+function M.BeginScene()
+  isAtGate = false
+  M.Stop()
+  if returns then M.Begin(CFG.lastLoginedID) end
+  returns = false
+end
+
+function M.Bind()
+  FrameEvent:Add(watch)
+  News.On('ON_SDK_LOGIN_SUCCESS', function() if M.step == 'account' then go 'server' end end)
+  News.On('FLOATING_TIPS', function(text)
+    if text ~= 'sdk_login_failed' or M.step ~= 'account' then return end
+    local name = CFG.lastLoginedID
+    M.Stop()
+    Trouble('unwritten', function() M.Begin(name, wantsChoice) end)
+  end)
+  News.On('ON_BAD_VERSION', function()
+    M.Stop()
+    Trouble('version', GameUtil.Restart, GameUtil.ApplicationQuit)
+  end)
+  News.On('CHECK_UPDATE_RES', function() Trouble('update', GameUtil.Restart, function() end) end)
+  News.On('ON_WAIT_ENTER_GAME', function()
+    isAtGate = true
+    if M.step == 'server' then go 'gate' end
+  end)
+  News.On('MSG_GC_LOGIN_WAIT_QUEUE', function(record) Tips.Float('Entry.queue', { place = record.index }) end)
+  News.On('MSG_GC_LOGIN_RESULT', takeLogin)
+  News.On('MSG_GC_NEED_CREATECHAR', function() if M.step == 'gate' then choose {} end end)
+  News.On('MSG_GC_CHARACTER_LIST', function(record) if M.step == 'gate' then choose(record.list) end end)
+  News.On('ON_ENTER_WORLD', M.Stop)
+  News.On('DISCONNECT_TIPS', function(isElsewhere)
+    M.Stop()
+    Trouble(isElsewhere == true and 'elsewhere' or 'lost', M.Return, M.ToTitle)
+  end)
+end
+
+return M

@@ -1,0 +1,96 @@
+-- Makes a character, or chooses one of those that there are. A newcomer sees the film and the story first.
+local Ask = require 'Game.Ask'
+local Film = require 'UI.Film'
+local Login = require 'UI.Entry.Login'
+local Motion = require 'Game.Motion'
+local Rewards = require 'Game.Rewards'
+local Texts = require 'Game.Texts'
+local Tips = require 'Game.Tips'
+local Trouble = require 'UI.Entry.Trouble'
+local M = require 'UI.PanelClass' ()
+
+local places = 4
+local figures = {
+  { HeroId = 1003, Job = 5, Sex = 1 }, { HeroId = 1002, Job = 1, Sex = 2 }, { HeroId = 1005, Job = 1, Sex = 1 }, { HeroId = 1001, Job = 2, Sex = 1 },
+}
+-- What the server says of a name that can't be had.
+local nameFaults = { [62] = true, [75] = true, [87] = true, [117] = true }
+
+function M:OnMade()
+  self.name = self:Part('Name', InputField)
+  for i = 1, places do self:Deed('Figure' .. i, function() self:Touch(i) end) end
+  self:Deed('Confirm', self.Go)
+end
+
+function M:OnOpen()
+  self.characters = Login.characters
+  self.name.Text = PLAYER.accountName
+  self:Show(#self.characters == 0)
+  if #self.characters == 0 then self:Tell() end
+end
+
+-- Whoever skips the film has seen enough: the end comes too early then.
+function M:Tell()
+  local begin, length = Time.RealNow, DataListManager.Inst:GetData('VideoData', 'Opening'):GetFloat 'Length'
+  Film('Opening', function()
+    if self.object.IsDestroyed then return end
+    SoundManager.Inst:PlayBGM 'BGM_create'
+    local function write() if not self.object.IsDestroyed then self.name:Focus() end end
+    if Time.RealNow - begin < length then write() else LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write }) end
+  end)
+end
+
+function M:Show(isNew)
+  self.isNew, self.shown = isNew, isNew and figures or self.characters
+  for i = 1, places do
+    local place, one = self.buttons['Figure' .. i].Object.Transform, self.shown[i]
+    local hero = one and Rewards.Describe { kind = 7, id = one.HeroId, number = 1 }
+    place.Object:SetActive(one ~= nil or i == #self.shown + 1)
+    place:Find 'Face'.Object:SetActive(one ~= nil)
+    if one then place:Find 'Face'.Object:Get(Image).Sprite = ResManager.Inst:ResLoad(hero.picture, Sprite) end
+    place:Find 'Text'.Object:Get(Label).Text = not one and Texts 'Entry.another' or isNew and hero.name or Texts('Entry.known', { name = one.Name, level = one.Level })
+  end
+  self.name.Object:SetActive(isNew)
+  self:Write('Button_Confirm/Text', Texts(isNew and 'Entry.write' or 'Entry.go'))
+  self:Choose(1)
+end
+
+function M:Touch(i)
+  if not self.shown[i] then self:Show(true) elseif i == self.index then LuaEventManager.Dispatch(Event.CLICK_SOUL_BALL) else self:Choose(i) end
+end
+
+function M:Choose(i)
+  self.index = i
+  local one = self.shown[i]
+  for k = 1, places do self.buttons['Figure' .. k].Object.Transform:Find 'Chosen'.Object:SetActive(k == i) end
+  self:Write('About/Text', Texts('Entry.about' .. one.HeroId))
+  -- Without an id: a link that breaks here leads to the login, not back into a world.
+  LuaEventManager.Dispatch(Event.ON_BARRACK_SELECT_ROLE, { uid = 0, heroId = one.HeroId, sex = one.Sex, awrakenLevel = one.HeroAwrakenLevel or 0 })
+end
+
+function M:Go()
+  local one = self.shown[self.index]
+  if not self.isNew then return Login.Enter(one.Uid) end
+  local name = self.name.Text:match '^%s*(.-)%s*$'
+  if name == '' then
+    Tips.Refuse 'Entry.noName'
+    return self.name:Focus()
+  end
+  Ask('MSG_CG_CREATE_CHARACTER', { Name = name, Job = one.Job, Sex = one.Sex, SystemFashionId = 1 }, 'MSG_GC_CREATE_CHARACTER',
+    function(made) Login.Enter(made.character.Uid) end, function(code) self:Refuse(code) end)
+end
+
+function M:Refuse(code)
+  if nameFaults[code] then
+    Trouble('name' .. code, function() self.name:Focus() end)
+  elseif code == 2 then Trouble('unkept', function() self:Go() end)
+  elseif code then Tips.Explain(code)
+  else Trouble('late', function() self:Go() end) end
+end
+
+-- From a new character back to those that there are, from there to the title.
+function M:Close()
+  if self.isNew and #self.characters > 0 then self:Show(false) else Login.ToTitle() end
+end
+
+return M

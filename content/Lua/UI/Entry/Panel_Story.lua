@@ -1,0 +1,36 @@
+-- The three pages of the comic strip. Each tells when its time is over; one touch leaves them all. Opened with what follows.
+local M = require 'UI.PanelClass' ()
+
+local pages = 3
+
+function M:OnMade()
+  self:Deed('Confirm', self.Close)
+  self:On('NEXT_CARICATURE_PLOT', self.Turn)
+end
+
+function M:OnOpen(done)
+  self.done = done
+  self:Turn(0)
+end
+
+-- Each page serves once.
+function M:Turn(last)
+  if self.page then Objects.Destroy(self.page) end
+  self.page = nil
+  if last == pages then return self:Close() end
+  self.page = OBJ.CreateUIObject('UI/Entry/Page_' .. last + 1, self.object.Transform:Find 'Pages', false)
+  self.page.Name = 'Page_' .. last + 1
+  for name, clip in pairs { First = 0, Second = 1 } do
+    local words = self.page.Transform:Find('FrameNode/' .. name).Object:Get(CanvasGroup)
+    words.Alpha = 0
+    InterfaceTweens.FadeTo(words, 1, 0.8):After(self.page:Get(CaricaturePlotAniController).clips[clip].moveDelay + 0.4)
+  end
+end
+
+function M:OnClose()
+  local done = self.done
+  self.done = nil
+  if done then done() end
+end
+
+return M

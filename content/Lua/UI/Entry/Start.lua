@@ -1,0 +1,3 @@
+local Login = require 'UI.Entry.Login'
+
+return { Main = Login.Bind, BeginLogin = Login.BeginScene }

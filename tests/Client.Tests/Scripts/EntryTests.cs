@@ -1,0 +1,83 @@
+using System.Collections.Generic;
+using CustomEventSystem;
+using Message.Gate.Protocol.GateC;
+
+namespace Client.Tests.Scripts;
+
+/// <summary>From a name to a character, and what is said when the way is barred.</summary>
+public sealed class EntryTests : ScriptTest
+{
+    readonly List<string> raised = [];
+
+    public EntryTests()
+    {
+        GateCIdGenerator.GenerateId();
+        _ = Lua;
+        Connect();
+        Run("""
+            Login = require 'UI.Entry.Login'
+            require 'Game.Tips'.Ask = function(question) asked = question end
+            """);
+        foreach (var name in (string[])[EventConst.REQ_CONNECT_TO_ZONE, EventConst.CHANGE_SELECT_CHARACTER, EventConst.RESTART_LOGIN])
+            EventManager.AddListener(name, param => raised.Add(name + param));
+    }
+
+    public override void Dispose()
+    {
+        NET.mProtocol = null;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Who_returns_is_led_on_and_a_newcomer_makes_a_character()
+    {
+        ToGate();
+        Deliver(new MSG_GC_LOGIN_RESULT { Result = 1, Info = new() { Uid = 7 } });
+        // The link was taken up again: that leads nowhere anew.
+        Deliver(new MSG_GC_LOGIN_RESULT { Result = 1, Info = new() { Uid = 7 } });
+        Assert.Equal([EventConst.REQ_CONNECT_TO_ZONE + 7], raised);
+        Run("Login.BeginScene()");
+        ToGate();
+        Deliver(new MSG_GC_NEED_CREATECHAR());
+        Assert.Equal((EventConst.CHANGE_SELECT_CHARACTER, 0), (raised[1], Run("return #Login.characters")));
+        Assert.Equal("Anna", CFG.lastLoginedID);
+    }
+
+    [Theory]
+    [InlineData("lost", "News.Tell 'DISCONNECT_TIPS'")]
+    [InlineData("elsewhere", "News.Tell('DISCONNECT_TIPS', true)")]
+    [InlineData("version", "News.Tell 'ON_BAD_VERSION'")]
+    [InlineData("update", "News.Tell 'CHECK_UPDATE_RES'")]
+    [InlineData("unwritten", "Login.Begin 'Anna' News.Tell('FLOATING_TIPS', 'sdk_login_failed')")]
+    [InlineData("foreign", "Login.Begin 'Anna' News.Tell 'ON_SDK_LOGIN_SUCCESS' News.Tell 'ON_WAIT_ENTER_GAME' News.Tell('MSG_GC_LOGIN_RESULT', { Result = 149 })")]
+    public void What_goes_wrong_is_said_with_a_button_that_helps(string trouble, string happening)
+    {
+        Run("News = require 'Game.News' " + happening);
+        Assert.Equal("Entry." + trouble, Run("return asked.text"));
+        Assert.Equal("true true true", Run("local Texts = require 'Game.Texts' return ('%s %s %s'):format(Texts.Has(asked.text), Texts.Has(asked.yes), not asked.no or Texts.Has(asked.no))"));
+        Assert.Equal(true, Run("return Login.step == nil and asked.done ~= nil"));
+    }
+
+    [Fact]
+    public void A_server_that_is_away_is_waited_for_and_a_lost_one_is_joined_anew()
+    {
+        Run("Login.Begin 'Anna' News = require 'Game.News' News.Tell 'ON_SDK_LOGIN_SUCCESS'");
+        Frames(30);
+        Assert.Equal("Entry.away", Run("return asked.text"));
+        Run("asked.done() asked = nil");
+        Frames(30);
+        Run("asked.refused()");
+        Assert.Equal(true, Run("return Login.step == nil"));
+
+        Run("News.Tell 'DISCONNECT_TIPS' asked.done() Login.BeginScene()");
+        Assert.Equal([EventConst.RESTART_LOGIN], raised);
+        Assert.Equal("account", Run("return Login.step"));
+    }
+
+    void ToGate()
+    {
+        Run("Login.Begin 'Anna'");
+        EventManager.Dispatch(EventConst.ON_SDK_LOGIN_SUCCESS, "Anna");
+        EventManager.Dispatch(EventConst.ON_WAIT_ENTER_GAME);
+    }
+}
