@@ -3,7 +3,12 @@ local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
 
 -- What happens on the stage meanwhile, by dialog.
-local scenes = { [1] = function(guide) guide:SetHeroMovePos(1002, 11, 8) end }
+local scenes = {
+  [1] = function(guide) guide:SetHeroMovePos(1002, 11, 8) end,
+  [12] = function(guide) guide:SetHeroMovePos(1004, 12.6, 9.4) end,
+}
+-- These words wait until the shot of somebody's birth has ended: at least and at most so many seconds.
+local afterShot, least, most = { [13] = true }, 0.5, 6
 
 function M:OnMade() self:Deed('Confirm', self.Next) end
 
@@ -11,7 +16,22 @@ function M:OnOpen(id)
   id = id or 1
   self.id = id
   self:Write('Note/Text', Texts('Battle.dialog' .. id))
+  self.waited = afterShot[id] and 0 or nil
+  self:ShowWords(not self.waited)
   if scenes[id] then scenes[id](BattleGuideManager.Inst) end
+end
+
+function M:OnUpdate()
+  if not self.waited then return end
+  self.waited = self.waited + Time.UnscaledDelta
+  if self.waited < least or self.waited < most and CameraController.Inst.BattleCamera:IsPlayingCameraAnim() then return end
+  self.waited = nil
+  self:ShowWords(true)
+end
+
+function M:ShowWords(isOn)
+  self.object.Transform:Find 'Note'.Object:SetActive(isOn)
+  self.areas.Confirm.Object:SetActive(isOn)
 end
 
 function M:Next()
