@@ -16,6 +16,8 @@ public sealed class Ferry : GalleryScene
     protected override void Build()
     {
         Do("into the dungeon", () => ZoneStart.Begin(Dungeon));
+        WaitUntil("the battle is there", () => IsOpen(Screen), 60);
+        Do("be at the beginning of the story", () => LuaManager.GetMainState()!.DoText("require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }", "gallery"));
         Listen("the scribe asks for help", 60);
         Strike("a hand points at a charged skill");
         Listen("she walks to the stone", 60);
@@ -46,14 +48,12 @@ public sealed class Ferry : GalleryScene
     static bool IsOpen(string name) => UIManager.Inst.IsShowPanel(name);
     static Transform Part(string path) => UIManager.Inst.GetPanel(Screen)!.Transform.Find(path)!;
 
-    /// <summary>The topmost one of the own figure, or of anybody if he has none.</summary>
+    /// <summary>The topmost one of the own figure, who stands first.</summary>
     static Transform? Disc()
     {
         Transform? found = null;
-        var team = Part("Team");
-        for (var hero = 0; hero < team.ChildCount; hero++)
-            for (var i = 1; i <= 4; i++)
-                if (team.Child(hero).Find("Disc" + i) is { Object.ActiveInHierarchy: true } disc) found = disc;
+        for (var i = 1; i <= 4; i++)
+            if (Part("Team").Child(0).Find("Disc" + i) is { Object.ActiveInHierarchy: true } disc) found = disc;
         return found;
     }
 }
