@@ -26,7 +26,10 @@ abstract class WindowCommand : Command
     /// <param name="start">Runs once the window is there.</param>
     /// <param name="frame">After each picture; false ends the program.</param>
     /// <param name="frameTime">Seconds that each frame lasts for the game; none for real time.</param>
-    protected static int Show(Arguments given, Action start, Func<bool> frame, float? frameTime = null)
+    protected static int Show(Arguments given, Action start, Func<bool> frame, float? frameTime = null) => Show(given, start, _ => frame(), frameTime);
+
+    /// <inheritdoc cref="Show(Arguments, Action, Func{bool}, float?)"/>
+    protected static int Show(Arguments given, Action start, Func<RaylibWindow, bool> frame, float? frameTime)
     {
         var (width, height) = Size(given["--size"] ?? "1280x720");
         var seconds = given.Number("--seconds", float.PositiveInfinity);
@@ -45,7 +48,7 @@ abstract class WindowCommand : Command
             // Painted places come later; before the first picture it would only take the time of others.
             if (!watch.IsRunning) Grain.Prepare();
             watch.Start();
-            var goesOn = frame() && !(watch.Elapsed.TotalSeconds >= seconds);
+            var goesOn = frame(window) && !(watch.Elapsed.TotalSeconds >= seconds);
             if (!goesOn && given["--screenshot"] is { } file)
             {
                 if (Objects.FindComponents<SteadyHand>().Exists(hand => !hand.PaintsInFull())) return true;

@@ -28,6 +28,9 @@ public sealed class ClientBattle : IDisposable
 
     public DungeonResult? Result => rules.Result;
 
+    /// <summary>Shows slow motion, which gives the simulation other steps and so another battle.</summary>
+    public bool HasSlowMotion { get; init; }
+
     public void Step()
     {
         Tick();
@@ -35,11 +38,11 @@ public sealed class ClientBattle : IDisposable
     }
 
     /// <summary>Where somebody else takes the steps: before each.</summary>
-    public void Tick()
+    /// <param name="frame">Seconds that each step lasts.</param>
+    public void Tick(float frame = Frame)
     {
-        // Slow motion would give the simulation other steps.
-        Time.Scale = 1;
-        FixedBattle.Tick(Frame);
+        if (!HasSlowMotion) Time.Scale = 1;
+        FixedBattle.Tick(frame);
     }
 
     public void Dispose()

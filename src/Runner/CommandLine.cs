@@ -17,7 +17,10 @@ public sealed class CommandLine
     public CommandLine(params Command[] commands)
     {
         this.commands = [.. commands.OrderBy(c => !c.IsForPlayers).ThenBy(c => Name(c), StringComparer.Ordinal)];
-        foreach (var (form, _) in commands.SelectMany(All)) takesValue[Name(form)] = form.Contains(' ');
+        foreach (var (form, _) in commands.SelectMany(All))
+            // Options are read before the command is known.
+            if (!takesValue.TryAdd(Name(form), form.Contains(' ')) && takesValue[Name(form)] != form.Contains(' '))
+                throw new ArgumentException($"{Name(form)} takes a value in one command and none in another");
     }
 
     /// <summary>Every command of these assemblies.</summary>

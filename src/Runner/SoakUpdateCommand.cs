@@ -8,7 +8,7 @@ namespace Runner;
 
 public sealed class SoakUpdateCommand : Command
 {
-    const string Client = "--client";
+    const string Client = "--as-client";
 
     public override string Form => "soak update [N]";
     public override string Help => "starts N clients, 200 without it, and kills them while they fetch bundles; the last one must find all";

@@ -12,8 +12,8 @@ public class CardTests
         using var anna = home.InTown("Anna");
         Assert.Equal(0, anna.World.Counter.Counters.Single().CounterCount);
         var first = Draw(anna, true);
-        Assert.Equal((1004, RewardType.Hero), (first.HeroIds.Single(), (RewardType)first.Rewards.Single().MainType));
-        Assert.Equal(1004, anna.Wait<MSG_ZGC_HERO_CHANGE>().AddList.Single().Id);
+        Assert.Equal((1002, RewardType.Hero), (first.HeroIds.Single(), (RewardType)first.Rewards.Single().MainType));
+        Assert.Equal(1002, anna.Wait<MSG_ZGC_HERO_CHANGE>().AddList.Single().Id);
         Assert.Equal((int)ErrorCode.NotOnTime, Draw(anna, true).Result);
 
         // 300 jade.
@@ -42,7 +42,7 @@ public class CardTests
         Assert.Equal(0, anna.All<MSG_ZGC_BAG_UPDATE>().Last(one => one.HeroFragments.Count > 0).HeroFragments.Single().PileNum);
         Assert.Equal([(int)ErrorCode.Already, (int)ErrorCode.NoSuchItem], [Compose(1005).Result, Compose(7).Result]);
         Assert.Equal([(3, 320, 1)], Win());
-        Assert.Equal(1004, Draw(anna, true).HeroIds.Single());
+        Assert.Equal(1002, Draw(anna, true).HeroIds.Single());
 
         MSG_ZGC_ITEM_COMPOSE Compose(int hero) => anna.Wait<MSG_CG_ITEM_COMPOSE, MSG_ZGC_ITEM_COMPOSE>(new() { MainType = (int)RewardType.HeroFragment, Id = hero, Num = 1 });
 
@@ -98,7 +98,7 @@ public class CardTests
     public void An_older_ring_takes_the_place_of_a_younger_one()
     {
         var content = TestHome.ContentWith("Unused", "");
-        File.WriteAllText(Path.Combine(content, "XML/Server/Newcomer.xml"), "<idspace id='Newcomer'><row id='2' HeroId='1001' Rewards='7:1001:1|3:320:500|3:320:400|3:320:900'/></idspace>");
+        File.WriteAllText(Path.Combine(content, "XML/Server/Newcomer.xml"), "<idspace id='Newcomer'><row id='2' Job='2' Sex='1' HeroId='1001' Rewards='7:1001:1|3:320:500|3:320:400|3:320:900'/></idspace>");
         using var home = new TestHome(content: content);
         using var anna = home.InTown("Anna");
         var rings = RingsOf(anna);

@@ -18,14 +18,12 @@ var shot = Path.Combine(App.CacheFolder, "shot.png");
 List<SKBitmap> pictures = [];
 GalleryRun? run = null;
 // Larger than the film, so that its edges are smooth.
-RaylibWindow.Run(new() { Width = width * 2, Height = width * 9 / 8, FixedDelta = 1f / rate, VerticalSync = false },
-    () => run = new GalleryRun(new Journey()),
-    window =>
-    {
-        window.SaveScreenshot(shot);
-        pictures.Add(SKBitmap.Decode(shot));
-        return pictures.Count < Journey.Length * rate;
-    });
+Film film = new(1f / rate, Journey.Length, 1f / rate, (window, _) =>
+{
+    window.SaveScreenshot(shot);
+    pictures.Add(SKBitmap.Decode(shot));
+});
+RaylibWindow.Run(new() { Width = width * 2, Height = width * 9 / 8, FixedDelta = film.Step, VerticalSync = false }, () => run = new GalleryRun(new Journey()), film.Advance);
 run?.Dispose();
 
 var (wind, music) = (Tracks.Wind(Journey.Length), Tracks.Music(App.ContentFolder, Journey.Length));

@@ -3,11 +3,12 @@
 local Texts = require 'Game.Texts'
 local M = {}
 
-local fragment = 9
+local ring, fragment = 3, 9
 
 local function read(one)
   if one.MainType then return one.MainType, one.TypeId, one.Num end
-  return one.kind, one.id, one.number
+  -- In tables the number of a ring is its years.
+  return one.kind, one.id, one.kind == ring and 1 or one.number
 end
 
 -- { kind =, id =, number =, name =, about =, picture = }

@@ -1,26 +1,26 @@
--- Plays a film over everything; done follows in any case, also when there is no film.
+-- Plays a film over everything; done(seconds) follows in any case, with how long it was seen: nil when there was no film.
 local patience = 3
 
 return function(name, done)
   local player = VideoPlayerManager.Inst
   if not player then return done() end
-  local hasBegun, isOver, passed = false, false, 0
+  local begun, isOver, passed = nil, false, 0
 
   local function Finish()
     if isOver then return end
     isOver = true
-    done()
+    done(begun and Time.RealNow - begun)
   end
 
   local function Watch()
     passed = passed + Time.UnscaledDelta
-    if not hasBegun and not isOver and passed < patience then return end
+    if not begun and not isOver and passed < patience then return end
     FrameEvent:Remove(Watch)
-    if hasBegun or isOver then return end
+    if begun or isOver then return end
     player:OnEndPlay(player.VP)
     Finish()
   end
 
   FrameEvent:Add(Watch)
-  player:PlayeVideo(name, 1, function() hasBegun = true end, Finish)
+  player:PlayeVideo(name, 1, function() begun = Time.RealNow end, Finish)
 end

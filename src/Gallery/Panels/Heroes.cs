@@ -66,9 +66,9 @@ public sealed class Heroes : PanelScene
         Do("Enter absorbs the ring that waits", () => Hand.Tap(Key.Enter));
         WaitUntil("it rises, and both lie there", () => Rings == 2);
         Do("touch another hero", () => Hand.Click(Panel(Book)!.Transform.Find("Shelf")!.Child(2)));
-        WaitUntil("he has come", () => Shown == 1003 && Text(Book, "Window/Title") == "顾长川");
+        WaitUntil("he has come", () => Shown == 1003 && Text(Book, "Window/Title") == Words.Of("Thing.7:1003"));
         Do("walk as he", () => Hand.Click(Button(Book, "Walk")));
-        WaitUntil("it is so", () => Text(Book, "Window/Button_Walk/Text") == "正是此身");
+        WaitUntil("it is so", () => Text(Book, "Window/Button_Walk/Text") == Words.Of("Heroes.isSelf"));
         Do("Escape", () => Hand.Tap(Key.Escape));
         WaitUntil("the world is back", () => !Panel(Book)!.Object.ActiveSelf && Eye.Enabled);
     }
@@ -80,9 +80,9 @@ public sealed class Heroes : PanelScene
         Do("draw half a stroke", () => Hand.Drag(Area, new(40, 0)));
         Check("it dries", () => !Panel(Cards)!.Transform.Find("Seal/Stroke")!.Object.ActiveSelf && Button(Cards, "Confirm").Object.ActiveInHierarchy);
         Do("draw a stroke across it", () => Hand.Drag(Area, new(Hand.Width / 3f, 20)));
-        WaitUntil("she comes with a ring", () => Text(Cards, "Result/Scroll/Name") == "云笺" && Result.ActiveInHierarchy, 12);
+        WaitUntil("she comes with a ring", () => Text(Cards, "Result/Scroll/Name") == Words.Of("Thing.7:1004") && Result.ActiveInHierarchy, 12);
         Do("compose somebody", () => Hand.Click(Button(Cards, "Compose")));
-        WaitUntil("she is there", () => Text(Cards, "Result/Scroll/Name") == "燕疏" && Result.ActiveInHierarchy);
+        WaitUntil("she is there", () => Text(Cards, "Result/Scroll/Name") == Words.Of("Thing.7:1005") && Result.ActiveInHierarchy);
         Do("once more", () => Hand.Tap(Key.Enter));
         WaitUntil("the seal is back", () => !Result.ActiveInHierarchy);
         // A second click at once would not count.

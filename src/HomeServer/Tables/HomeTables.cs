@@ -23,5 +23,8 @@ sealed class HomeTables
 
     public Data? Row(string table, int id) => tables.IsParse(table) ? tables.GetData(table, id) : null;
 
+    /// <summary>What a character begins with; none when nobody looks like that.</summary>
+    public Data? Newcomer(int job, int sex) => Rows("Newcomer").FirstOrDefault(row => (row.GetInt("Job"), row.GetInt("Sex")) == (job, sex));
+
     public string Config(string name) => tables.IsParse("GameConfig") ? tables.GetData("GameConfig", name)?.GetString("default") ?? "" : "";
 }

@@ -33,8 +33,8 @@ public sealed class HeroTests : IDisposable
     {
         Ui.Desk.Show("Panel_Cards");
         Draw();
-        Assert.Equal("云笺", Text("Panel_Cards", "Result/Scroll/Name"));
-        Assert.Equal(true, Run("return require 'Game.Me'.heroes[1004] ~= nil and not require 'UI.Heroes.Cards'.IsFree()"));
+        Assert.Equal("裴惊鸿", Text("Panel_Cards", "Result/Scroll/Name"));
+        Assert.Equal(true, Run("return require 'Game.Me'.heroes[1002] ~= nil and not require 'UI.Heroes.Cards'.IsFree()"));
         Press("Panel_Cards", "Confirm");
         Draw();
         var hero = Convert.ToInt32(Run("local _, ring = next(require 'Game.Me'.rings) return ring.EquipedHeroId"));

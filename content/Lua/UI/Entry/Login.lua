@@ -8,12 +8,15 @@ local M = {}
 
 -- Seconds without any server until the player hears of it.
 local patience = 5
+-- The wait panel shows itself half a second after it was opened.
+local unseen = 0.3
 local success, foreignName = 1, 149
 
 M.characters = {} -- MSG_GC_ENTER_CHARACTER_INFO; the one who was played last comes first.
 M.step = nil -- 'account', 'server', 'gate', 'choose' or 'enter'
 
 local waited, isAsked, isAway, isAtGate, wantsChoice, returns = 0, false, false, false, false, false
+local isAtTitle, missing = false, 0
 
 local function go(step)
   M.step = step
@@ -63,8 +66,20 @@ local function choose(characters)
   LuaEventManager.Dispatch(Event.CHANGE_SELECT_CHARACTER)
 end
 
+-- A link that breaks at the title is no reason to hold the player back: it is looked for anew meanwhile.
+local function letGo()
+  if not isAtTitle or ServerManager.Instance:GetServerState() then
+    missing = 0
+    return
+  end
+  local before = missing
+  missing = missing + Time.UnscaledDelta
+  if before < unseen and missing >= unseen then UI.CloseWait() end
+end
+
 -- A link that broke before the answer has to be asked again.
 local function watch()
+  if M.step ~= 'gate' then letGo() end
   if M.step ~= 'server' then return end
   if ServerManager.Instance:GetServerState() then
     waited = 0
@@ -94,11 +109,13 @@ local function takeLogin(record)
 end
 
 function M.BeginScene()
-  isAtGate = false
+  isAtGate, isAtTitle = false, true
   M.Stop()
   if returns then M.Begin(CFG.lastLoginedID) end
   returns = false
 end
+
+function M.EndScene() isAtTitle = false end
 
 function M.Bind()
   FrameEvent:Add(watch)

@@ -29,14 +29,14 @@ function M:OnOpen()
   if #self.characters == 0 then self:Tell() end
 end
 
--- Whoever skips the film has seen enough: the end comes too early then.
+-- Whoever skips the film has seen enough: its end comes too early then.
 function M:Tell()
-  local begin, length = Time.RealNow, DataListManager.Inst:GetData('VideoData', 'Opening'):GetFloat 'Length'
-  Film('Opening', function()
+  local length = DataListManager.Inst:GetData('VideoData', 'Opening'):GetFloat 'Length'
+  Film('Opening', function(seen)
     if self.object.IsDestroyed then return end
     SoundManager.Inst:PlayBGM 'BGM_create'
     local function write() if not self.object.IsDestroyed then self.name:Focus() end end
-    if Time.RealNow - begin < length then write() else LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write }) end
+    if seen and seen < length - 0.5 then write() else LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write }) end
   end)
 end
 
@@ -51,6 +51,7 @@ function M:Show(isNew)
     place:Find 'Text'.Object:Get(Label).Text = not one and Texts 'Entry.another' or isNew and hero.name or Texts('Entry.known', { name = one.Name, level = one.Level })
   end
   self.name.Object:SetActive(isNew)
+  self.buttons.Confirm.Object.Transform.AnchoredPosition = Vector2(isNew and 255 or 0, 76)
   self:Write('Button_Confirm/Text', Texts(isNew and 'Entry.write' or 'Entry.go'))
   self:Choose(1)
 end

@@ -1,3 +1,3 @@
 local Login = require 'UI.Entry.Login'
 
-return { Main = Login.Bind, BeginLogin = Login.BeginScene }
+return { Main = Login.Bind, BeginLogin = Login.BeginScene, EndLogin = Login.EndScene }

@@ -8,6 +8,8 @@ local M = {}
 -- Each opens a skill.
 M.places = 3
 local absorbing = 2 -- SoulRingAbsorbState
+-- Seconds.
+local settling = 0.8
 
 -- The rings of a hero, place by place.
 function M.WornBy(hero)
@@ -57,11 +59,22 @@ function M.Absorb(hero, ring, place, done, refused)
   return Ask('MSG_CG_ABSORB_SOULRING', { HeroId = hero, SoulRingUidHigh = ring.UidHigh, SoulRingUidLow = ring.UidLow, Slot = place }, 'MSG_ZGC_ABSORB_SOULRING', finish, refused)
 end
 
--- They lie round the player's feet for a moment, and all in town see them.
-function M.Show()
-  if Me.info and #M.WornBy(Me.info.HeroId) > 0 then Messages.Send('MSG_CG_SHOW_HERO_SOULRING', {}) end
+local left
+
+local function watch()
+  left = left - Time.UnscaledDelta
+  if left > 0 then return end
+  FrameEvent:Remove(watch)
+  left = nil
+  if Me.info and #M.WornBy(Me.info.HeroId) > 0 and not MapManager.Inst:IsDungeonMap() then Messages.Send('MSG_CG_SHOW_HERO_SOULRING', {}) end
 end
 
-function M.Bind() News.On('ON_ENTER_ZONE', M.Show) end
+-- In town they lie round the player's feet for a moment, and all see them. A new figure must have come first.
+function M.Show()
+  if not left then FrameEvent:Add(watch) end
+  left = settling
+end
+
+function M.Bind() News.On('PANEL_LOADING_CLOSE', M.Show) end
 
 return M

@@ -37,7 +37,7 @@ sealed class Cards(HomeTables tables, Heroes heroes, Goods goods, Rings rings)
     /// <summary>Those who weren't there from the beginning. The last one is composed.</summary>
     List<int> Strangers(Player player)
     {
-        var first = Reward.Read(tables.Row("Newcomer", player.Character.Job)?.GetString("Rewards")).Where(one => one.Type == RewardType.Hero).Select(one => one.Id);
+        var first = Reward.Read(tables.Newcomer(player.Character.Job, player.Character.Sex)?.GetString("Rewards")).Where(one => one.Type == RewardType.Hero).Select(one => one.Id);
         return [.. tables.Rows("HeroNature").Select(row => row.ID).Except(first)];
     }
 }

@@ -16,7 +16,7 @@ sealed class CreateCharacter(Database database, Characters characters, Heroes he
 
     ErrorCode Check(Account account, MSG_CG_CREATE_CHARACTER ask)
     {
-        if (Start(ask) == null) return ErrorCode.JobNotPermission;
+        if (tables.Newcomer(ask.Job, ask.Sex) == null) return ErrorCode.JobNotPermission;
         if (characters.Of(account).Count >= MostCharacters) return ErrorCode.MaxCount;
         var code = names.Check(ask.Name);
         return code == ErrorCode.Success && characters.IsTaken(ask.Name) ? ErrorCode.NameExisted : code;
@@ -24,7 +24,7 @@ sealed class CreateCharacter(Database database, Characters characters, Heroes he
 
     Character Create(Account account, MSG_CG_CREATE_CHARACTER ask)
     {
-        var start = Start(ask)!;
+        var start = tables.Newcomer(ask.Job, ask.Sex)!;
         var character = characters.Add(account, new(0, ask.Name, ask.Job, ask.Sex, 1, start.GetInt("HeroId"))
         {
             Zone = places.Newcomers.Zone, Position = places.Newcomers.Start, Created = clock.Date,
@@ -34,6 +34,4 @@ sealed class CreateCharacter(Database database, Characters characters, Heroes he
         foreach (var hero in heroes.Of(character.Uid)) heroes.Save(character.Uid, hero with { Place = ++place });
         return character;
     }
-
-    Data? Start(MSG_CG_CREATE_CHARACTER ask) => tables.Rows("Newcomer").FirstOrDefault(row => (row.GetInt("Job"), row.GetInt("Sex")) == (ask.Job, ask.Sex));
 }
