@@ -1,10 +1,7 @@
-using System;
 using System.Collections.Generic;
-using System.Diagnostics;
 using System.IO;
 using Gallery.Playing;
 using Helpers;
-using Platform.Core;
 using Platform.Devices;
 
 namespace Gallery.Tests;
@@ -19,12 +16,11 @@ public sealed class FirstEveningTests
         var sink = EngineLog.Sink;
         EngineLog.Sink = (level, text) => { if (level == LogLevel.Error) faults.Add(text); };
         Screen.Window = new NullWindow();
-        var watch = Stopwatch.StartNew();
         try
         {
             using OwnGame game = new(Repository.Content, folder);
             App.IsDrawn = false;
-            FirstEvening evening = new(game);
+            FirstEvening evening = new(new(game.Hand));
             Journey journey = new(game, evening.Run());
             while (!journey.IsOver)
             {
@@ -33,8 +29,7 @@ public sealed class FirstEveningTests
             }
             Assert.Null(journey.Failure);
             Assert.Empty(faults);
-            Assert.True(evening.ClicksToTown.Length <= 3, string.Join(", ", evening.ClicksToTown));
-            Console.Error.WriteLine($"town {evening.TownAfter} s, won {evening.WonAfter} s, real {watch.Elapsed}");
+            Assert.True(evening.ClicksToTown.Count <= 3, string.Join(", ", evening.ClicksToTown));
         }
         finally
         {

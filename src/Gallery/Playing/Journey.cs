@@ -4,8 +4,9 @@ using Platform.Core;
 namespace Gallery.Playing;
 
 /// <summary>Goes through a game from one thing waited for to the next. Call Advance after each frame.</summary>
-public sealed class Journey(OwnGame game, IEnumerator<Wait> steps)
+public sealed class Journey(OwnGame game, IEnumerable<Wait> way)
 {
+    readonly IEnumerator<Wait> steps = way.GetEnumerator();
     Wait? now;
     float since;
 

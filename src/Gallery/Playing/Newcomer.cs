@@ -20,8 +20,15 @@ public sealed class Newcomer(Hand hand)
     /// <summary>What lay uppermost at each click.</summary>
     public List<string> Clicks { get; } = [];
 
-    /// <summary>Call it in each frame.</summary>
-    public void Look()
+    /// <summary>Plays on until something holds.</summary>
+    public Wait Until(string what, Func<bool> holds, float seconds) => new(what, () =>
+    {
+        if (holds()) return true;
+        Look();
+        return false;
+    }, seconds);
+
+    void Look()
     {
         if (hand.IsBusy || Time.RealNow < next) return;
         next = Time.RealNow + Pause;

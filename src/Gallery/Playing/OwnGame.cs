@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using System.Threading;
+using Battle;
 using DataProperty;
 using HomeServer;
 using Platform.Core;
@@ -55,7 +56,7 @@ public sealed class OwnGame : IDisposable
     {
         FrameLoop.Step(seconds);
         // Else hours would pass until the network answers. Battles need none.
-        if (!FrameworkManager.Inst.IsBattleFramework()) Thread.Sleep(2);
+        if (BattleClientManager.CurDungeonMap == null) Thread.Sleep(2);
     }
 
     /// <summary>After each frame.</summary>
