@@ -19,8 +19,7 @@ public sealed class FirstEveningTests
         try
         {
             using OwnGame game = new(Repository.Content, folder);
-            App.IsDrawn = false;
-            FirstEvening evening = new(new(game.Hand));
+            FirstEvening evening = new(new(game));
             Journey journey = new(game, evening.Run());
             while (!journey.IsOver)
             {

@@ -9,7 +9,7 @@ using Platform.Devices;
 
 namespace Gallery.Playing;
 
-/// <summary>The whole client beside a home server of its own, as a player meets them.</summary>
+/// <summary>The whole client beside a home server of its own, as a player meets them. It isn't drawn unless somebody asks for it.</summary>
 public sealed class OwnGame : IDisposable
 {
     readonly string content, folder;
@@ -19,10 +19,12 @@ public sealed class OwnGame : IDisposable
     ClientRun? client;
     int port;
 
+    readonly LocalizationType language;
+
     /// <param name="folder">For accounts, settings and downloads: an empty one is that of a newcomer.</param>
-    public OwnGame(string content, string folder)
+    public OwnGame(string content, string folder, LocalizationType language = LocalizationType.CN)
     {
-        (this.content, this.folder) = (content, folder);
+        (this.content, this.folder, this.language) = (content, folder, language);
         StartServer();
         StartClient();
     }
@@ -49,7 +51,12 @@ public sealed class OwnGame : IDisposable
         Screen.Window = Hand = new(window);
         client = new(content, Path.Combine(folder, "data"));
         Launcher.TablesRead = Invite;
+        LocalizationUtil.SetLocalizationType(language);
+        App.IsDrawn = false;
     }
+
+    /// <inheritdoc cref="Home.TurnTo"/>
+    public bool TurnTo(int uid, int task) => home!.TurnTo(uid, task);
 
     /// <summary>A frame without a window.</summary>
     public void Step(float seconds)
