@@ -9,7 +9,7 @@ namespace Gallery.Battles;
 public sealed class Ferry : GalleryScene
 {
     const int Dungeon = 9101;
-    const string Screen = "Panel_Battle", Words = "Panel_BattleDialog", Guidance = "Panel_Guide";
+    const string Screen = "Panel_Battle", Words = "Panel_BattleDialog", Guidance = "Panel_Guide", Outcome = "Panel_BattleResult";
 
     public override string Title => "忘渡 · the guided fight";
 
@@ -26,7 +26,7 @@ public sealed class Ferry : GalleryScene
         Do("fight on alone", () => Hand.Click(Part("Auto")));
         WaitUntil("the name shines", () => Objects.Find("Ferry/Name/Written") != null, 90);
         Listen("the dragon has a look", 30);
-        WaitUntil("that was a victory", () => BattleClientManager.CurDungeonMap is not { } map || map.DungeonResult == CommonUtility.DungeonResult.Success);
+        WaitUntil("that was a victory", () => IsOpen(Outcome), 20);
     }
 
     void Listen(string what, float seconds)

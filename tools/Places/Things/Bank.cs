@@ -23,7 +23,7 @@ static class Bank
         // To fight in: the way leads along z, the middle of the place lies at 10, 14.
         foreach (var name in (string[])["ferry", "reeds", "trail"]) Files.SaveGrid(folder, name, 20, 28, static (x, y) => Abs(x - 10) < Way && IsFree(new(10 - x, y - 14), .5f));
         // To walk in: turned by an eighth around 22, 15. There x grows to the left of the picture.
-        Files.SaveGrid(folder, "field", 40, 30, static (x, y) => IsFree(new Vector2(22 - x - (y - 15), y - 15 - (x - 22)) * Sqrt(.5f), .3f));
+        Files.SaveGrid(folder, "bank", 40, 30, static (x, y) => IsFree(new Vector2(22 - x - (y - 15), y - 15 - (x - 22)) * Sqrt(.5f), .3f));
     }
 
     /// <summary>How far the water is, in units; below 0 within it.</summary>

@@ -7,8 +7,8 @@ local scenes = {
   [1] = function(guide) guide:SetHeroMovePos(1002, 11, 8) end,
   [12] = function(guide) guide:SetHeroMovePos(1004, 12.6, 9.4) end,
 }
--- These words wait until the shot of somebody's birth has ended: at least and at most so many seconds.
-local afterShot, least, most = { [13] = true }, 0.5, 6
+-- Seconds that words wait for the shot of somebody's birth.
+local waits = { [13] = 3.3 }
 
 function M:OnMade() self:Deed('Confirm', self.Next) end
 
@@ -16,16 +16,16 @@ function M:OnOpen(id)
   id = id or 1
   self.id = id
   self:Write('Note/Text', Texts('Battle.dialog' .. id))
-  self.waited = afterShot[id] and 0 or nil
-  self:ShowWords(not self.waited)
+  self.left = waits[id]
+  self:ShowWords(not self.left)
   if scenes[id] then scenes[id](BattleGuideManager.Inst) end
 end
 
 function M:OnUpdate()
-  if not self.waited then return end
-  self.waited = self.waited + Time.UnscaledDelta
-  if self.waited < least or self.waited < most and CameraController.Inst.BattleCamera:IsPlayingCameraAnim() then return end
-  self.waited = nil
+  if not self.left then return end
+  self.left = self.left - Time.UnscaledDelta
+  if self.left > 0 then return end
+  self.left = nil
   self:ShowWords(true)
 end
 

@@ -8,8 +8,8 @@ local skill, soul = 101, 301 -- SkillType
 local boar = 1104
 -- Seconds of the slow fall.
 local slowMotion = 1
--- The dialog in which 云笺 walks to the stone, and the guide that follows it.
-local atTheStone, choice = 12, 462
+-- Guides that follow a dialog: 云笺 has asked for help, or walks to the stone.
+local after = { [11] = 461, [12] = 462 }
 local isOver = false
 
 local function own() return PLAYER.CurrentActor.Info.baseId end
@@ -50,7 +50,7 @@ end
 function M.Bind()
   News.On('START_GUIDE', lead)
   News.On('SHOW_DUNGEON_DIALOG_END', function(id)
-    if id == atTheStone then lead(choice) end
+    if after[id] then lead(after[id]) end
   end)
   News.On('UPDATE_UI_OTHER_HP', look)
 end
