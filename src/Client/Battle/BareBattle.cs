@@ -42,6 +42,8 @@ public sealed class BareBattle(int dungeonId, int seed) : IDisposable
         FixedBattle.Tick(dt);
         LocalServer.Inst.OnProcessProtocol();
         LocalServer.Inst.DropMessages();
+        // A plot waits for somebody who listens, and nobody does.
+        if (BattleClientManager.Inst.IsBattlePause()) BattleClientManager.Inst.BattlePause(false);
         BattleClientManager.Inst.Process(dt);
         Time += dt;
     }
