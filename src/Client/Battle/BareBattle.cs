@@ -35,6 +35,8 @@ public sealed class BareBattle(int dungeonId, int seed) : IDisposable
         LocalServer.Inst.Send(Id<MSG_CG_MAP_LOADING_DONE>.Value, new MSG_CG_MAP_LOADING_DONE { MapId = dungeonId });
         LocalServer.Inst.OnProcessProtocol();
         if (Dungeon == null) throw new InvalidDataException($"the tables describe no battle in dungeon {dungeonId}");
+        // A plot would wait for somebody who listens.
+        BattleGuideManager.Inst.OnLeaveBattle();
     }
 
     public void Step(float dt)
@@ -42,8 +44,6 @@ public sealed class BareBattle(int dungeonId, int seed) : IDisposable
         FixedBattle.Tick(dt);
         LocalServer.Inst.OnProcessProtocol();
         LocalServer.Inst.DropMessages();
-        // A plot waits for somebody who listens, and nobody does.
-        if (BattleClientManager.Inst.IsBattlePause()) BattleClientManager.Inst.BattlePause(false);
         BattleClientManager.Inst.Process(dt);
         Time += dt;
     }
