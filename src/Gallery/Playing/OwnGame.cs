@@ -2,6 +2,7 @@ using System;
 using System.IO;
 using System.Threading;
 using Battle;
+using CommonUtility;
 using DataProperty;
 using HomeServer;
 using Platform.Core;
@@ -58,12 +59,15 @@ public sealed class OwnGame : IDisposable
     /// <inheritdoc cref="Home.TurnTo"/>
     public bool TurnTo(int uid, int task) => home!.TurnTo(uid, task);
 
+    /// <summary>The server's clock goes on to the same hour of tomorrow.</summary>
+    public void PassDay() => clock.Pass(86400);
+
     /// <summary>A frame without a window.</summary>
     public void Step(float seconds)
     {
         FrameLoop.Step(seconds);
-        // Else hours would pass until the network answers. Battles need none.
-        if (BattleClientManager.CurDungeonMap == null) Thread.Sleep(2);
+        // Else hours would pass until the network answers. Battles need none before their end.
+        if (BattleClientManager.CurDungeonMap is not { State: DungeonState.Open or DungeonState.Started }) Thread.Sleep(2);
     }
 
     /// <summary>After each frame.</summary>
