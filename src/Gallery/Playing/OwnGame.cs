@@ -2,7 +2,6 @@ using System;
 using System.IO;
 using System.Threading;
 using Battle;
-using CommonUtility;
 using DataProperty;
 using HomeServer;
 using Platform.Core;
@@ -67,7 +66,7 @@ public sealed class OwnGame : IDisposable
     {
         FrameLoop.Step(seconds);
         // Else hours would pass until the network answers. Battles need none before their end.
-        if (BattleClientManager.CurDungeonMap is not { State: DungeonState.Open or DungeonState.Started }) Thread.Sleep(2);
+        if (BattleClientManager.CurDungeonMap is not { Reported: false }) Thread.Sleep(2);
     }
 
     /// <summary>After each frame.</summary>

@@ -94,9 +94,9 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
             game.Hand.Click(portrait);
             yield return Pause(.6f);
             if (!book.Transform.Find("Window/Button_Confirm/New")!.Object.ActiveInHierarchy) Faults.Add("a ring waits, but its button doesn't say so");
-            var before = Worn;
+            var before = Rings;
             game.Hand.Click(book.Transform.Find("Window/Button_Confirm")!);
-            yield return new("an absorbed ring", () => Worn != before, 10);
+            yield return new("an absorbed ring", () => Rings != before, 10);
             yield return Pause(2);
         }
         game.Hand.Tap(Key.Escape);
@@ -114,7 +114,6 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
         end
         return best and require 'UI.Panels'.Find('Panel_Collection', 'Hero' .. best)
         """, "story")[0] as Transform;
-    static int Worn => Ask("local n = 0 for _, ring in pairs(require 'Game.Me'.rings) do if ring.Position > 0 and ring.AbsorbState ~= 2 then n = n + 1 end end return n");
     static string Rings => Say("""
         local M, R, list = require 'Game.Me', require 'UI.Heroes.Rings', {}
         for id in pairs(M.heroes) do
