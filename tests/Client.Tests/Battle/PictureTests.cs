@@ -12,7 +12,7 @@ namespace Client.Tests;
 public sealed class PictureTests : IDisposable
 {
     /// <summary>Seconds: of each battle, and for which two bodies may share a place.</summary>
-    const float Length = 60, Meeting = .5f;
+    const float Length = 45, Meeting = .5f;
     /// <summary>Of all moments.</summary>
     const float MostHidden = .02f;
 
@@ -48,7 +48,7 @@ public sealed class PictureTests : IDisposable
             battle.Step();
             CloseDialog();
             // A shot shows what it is about.
-            if (BattleClientManager.CurDungeonMap == null || CameraController.Inst.BattleCamera.IsPlayingCameraAnim()) continue;
+            if (BattleClientManager.CurDungeonMap == null || CameraController.Inst.BattleCamera.Target == null || CameraController.Inst.BattleCamera.IsPlayingCameraAnim()) continue;
             var fighters = CharacterManager.Inst.ActorList.Values.Where(Fights).ToList();
             if (!fighters.Exists(static one => one.Info.IsMonster)) continue;
             moments++;

@@ -22,7 +22,7 @@ function M:OnMade()
     UI_BATTLE_HERO_INIT_SKILL = self.OnSkill, UI_BATTLE_HERO_ADD_SKILL_EMERGY = self.OnEnergy, UPDATE_UI_OTHER_HP = self.OnLife,
     UPDATE_UI_CREATE_MONSTER = self.OnMonster, CAST_ALL_HERO_SKILL = self.CastAll, UI_BATTLE_PAUSE = self.OnPause,
     ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.OnDialog, SHOW_DUNGEON_DIALOG_END = self.OnDialogEnd,
-    MSG_ZGC_MIX_SKILL = self.OnMix,
+    MSG_ZGC_MIX_SKILL = self.OnMix, REQ_SOLO_DUNGEON_RESULT = self.OnResult,
   } do self:On(name, f) end
   self.object:Add(KeyListener).onKeyDown = function(key, isShifted) self:OnKey(key, isShifted) end
 end
@@ -39,6 +39,7 @@ function M:OnOpen()
 end
 
 function M:OnUpdate()
+  Screens.Pass(Time.UnscaledDelta)
   if not self.isFighting or self.isPaused then return end
   self.tree:Pass(Time.Delta)
   self.seconds = self.seconds + Time.Delta
@@ -56,6 +57,8 @@ end
 function M:SetAuto()
   if (PlayerSkillManager.Inst:GetCurAutoMode() == AllSkills) ~= Screens.isAuto then PlayerSkillManager.Inst:DoAutoSkill() end
 end
+
+function M:OnResult() self.isFighting = false end
 
 function M:OnPause(isPaused)
   self.isPaused = isPaused
