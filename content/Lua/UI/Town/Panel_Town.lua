@@ -33,7 +33,7 @@ function M:OnUpdate()
   self.sinceCall = self.sinceCall + Time.UnscaledDelta
   if self.sinceCall < patience then return end
   self.sinceCall = 0
-  Motion.Stamp(self.go)
+  Motion.Press(self.go)
 end
 
 function M:Show()
