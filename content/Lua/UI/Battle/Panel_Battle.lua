@@ -3,6 +3,7 @@ local Screens = require 'UI.Battle.Screens'
 local MixTree = require 'UI.Battle.MixTree'
 local Cry = require 'UI.Battle.Cry'
 local Guide = require 'Game.Guide'
+local Motion = require 'Game.Motion'
 local Tips = require 'Game.Tips'
 local M = require 'UI.PanelClass' ()
 
@@ -23,7 +24,7 @@ function M:OnMade()
     UI_BATTLE_HERO_INIT_SKILL = self.OnSkill, UI_BATTLE_HERO_ADD_SKILL_EMERGY = self.OnEnergy, UPDATE_UI_OTHER_HP = self.OnLife,
     UPDATE_UI_CREATE_MONSTER = self.OnMonster, CAST_ALL_HERO_SKILL = self.CastAll, UI_BATTLE_PAUSE = self.OnPause,
     ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.OnDialog, SHOW_DUNGEON_DIALOG_END = self.OnDialogEnd,
-    MSG_ZGC_MIX_SKILL = self.OnMix, UI_HERO_START_SKILL = self.OnSoul, Tasks = self.WritePlace,
+    MSG_ZGC_MIX_SKILL = self.OnMix, REQ_SOLO_DUNGEON_RESULT = self.OnEnd, UI_HERO_START_SKILL = self.OnSoul, Tasks = self.WritePlace,
   } do self:On(name, f) end
   self.object:Add(KeyListener).onKeyDown = function(key, isShifted) self:OnKey(key, isShifted) end
 end
@@ -56,6 +57,18 @@ end
 function M:OnStart()
   self.isFighting = true
   self:SetAuto()
+end
+
+function M:OnEnd()
+  self.isFighting = false
+  Screens.fought = math.floor(self.seconds)
+end
+
+-- A victory writes it back in full ink.
+function M:WriteName()
+  local scroll = self.object.Transform:Find 'Place'
+  scroll:Find 'Name'.Object:Get(Label).Color = Color.Parse '2A2421'
+  Motion.Stamp(scroll:Find 'Name'.Object)
 end
 
 function M:SetAuto()

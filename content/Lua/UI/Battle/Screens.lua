@@ -4,7 +4,8 @@ local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local Messages = require 'Net.Messages'
--- isAuto: the player's choice, which the end of a battle would forget.
+local Panels = require 'UI.Panels'
+-- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
 local M = { isAuto = false }
 
 local won = 3 -- DungeonResult.Success
@@ -63,7 +64,10 @@ function M.Leave()
 end
 
 local function onReward(reward)
-  if reward.Result > 0 then return open('Panel_BattleResult', { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = reward.PassTime }) end
+  if reward.Result > 0 then
+    if reward.Result == won then Panels.Call('Panel_Battle', 'WriteName') end
+    return open('Panel_BattleResult', { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought })
+  end
   -- The server could not write it down.
   Tips.Ask {
     text = 'Battle.notKept', yes = 'Battle.tellAgain', no = 'Battle.home', refused = M.Leave,
