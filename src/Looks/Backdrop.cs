@@ -1,6 +1,7 @@
 using System.Numerics;
 using Platform.Core;
 using Platform.Graphics;
+using Platform.Maths;
 
 namespace Looks;
 
@@ -10,13 +11,15 @@ sealed class Backdrop
     Material? sky, copy;
     RenderTexture? picture;
     Vector4 shown;
+    Color washed;
 
     /// <param name="view">What the sky depends on.</param>
+    /// <param name="wash">The light of the hour.</param>
     /// <returns>Brings the painted picture to the camera.</returns>
-    public Material Show(Material painted, Vector4 view, int width, int height)
+    public Material Show(Material painted, Color wash, Vector4 view, int width, int height)
     {
         var isOther = sky == null || sky!.Name != painted.Name;
-        if (!isOther && view == shown && picture.Exists() && picture.Width == width && picture.Height == height) return copy!;
+        if (!isOther && view == shown && wash == washed && picture.Exists() && picture.Width == width && picture.Height == height) return copy!;
         if (isOther)
         {
             Objects.DestroyNow(sky);
@@ -30,6 +33,7 @@ sealed class Backdrop
             copy!.MainTexture = picture;
         }
         sky!.Set("_Turn", shown = view);
+        sky.Color = washed = wash;
         new PictureBrush(Gpu.Painter).Draw(null, picture, sky);
         return copy!;
     }

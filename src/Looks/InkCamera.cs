@@ -98,7 +98,7 @@ public sealed class InkCamera : Script
             ShowStage();
             return;
         }
-        if (Landscape.Current.OrNull()?.Sky.OrNull() is not { } painted)
+        if (Landscape.Current.OrNull() is not { } place || place.Sky.OrNull() is not { } painted)
         {
             camera.Clear = ClearMode.Color;
             return;
@@ -107,7 +107,7 @@ public sealed class InkCamera : Script
         float turn = MathF.Atan2(forward.X, forward.Z) * 180 / MathF.PI - 180, down = MathF.Asin(Math.Clamp(-forward.Y, -1, 1)) * 180 / MathF.PI;
         // A camera that looks up shows the ridges lower on the picture.
         Vector4 view = new(MathF.IEEERemainder(turn, 360) * RidgeTurns, Math.Min(0, down - 22) / 60, present == Finish.Plain ? 1 : 0, 0);
-        (camera.Clear, camera.Sky) = (ClearMode.Sky, backdrop.Show(painted, view, camera.PixelWidth, camera.PixelHeight));
+        (camera.Clear, camera.Sky) = (ClearMode.Sky, backdrop.Show(painted, place.Wash, view, camera.PixelWidth, camera.PixelHeight));
     }
 
     void ShowStage()

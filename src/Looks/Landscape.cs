@@ -22,6 +22,8 @@ public sealed class Landscape : Script
     /// <summary>Distance from the camera where the mist begins, where it is full, and its share there.</summary>
     public Vector3 MistReach = new(13.2f, 27, .8f);
     public Material? Sky;
+    /// <summary>The light of the hour over all that belongs to the place, but over nobody who walks there.</summary>
+    public Color Wash = Color.White;
     /// <summary>Half the side of the square that takes shadows.</summary>
     public float ShadowReach = 11;
     public int ShadowPixels = 512;
@@ -45,7 +47,15 @@ public sealed class Landscape : Script
         (seen.OnlyPass, seen.Target, seen.Clear, seen.Background, seen.Depth) = ("Shadow", shadows, ClearMode.Color, Color.Clear, -100);
         (seen.Orthographic, seen.OrthographicSize, seen.Far, seen.CullingMask) = (true, ShadowReach * 1.3f, Above * 2, ShadowLayers);
         seen.Transform.EulerAngles = new(90, 0, 0);
+        if (Wash != Color.White) Light();
         Spread();
+    }
+
+    void Light()
+    {
+        foreach (var renderer in Object.AllInChildren<Renderer>(true))
+            foreach (var material in renderer.Materials)
+                if (material != null) material.Color *= Wash;
     }
 
     protected override void OnDisable()

@@ -17,7 +17,7 @@ public sealed record BattleHand(string Name, float Every, bool SavesSouls = fals
     /// <summary>Seconds until a soul that was called has lit its sign.</summary>
     const float SoulTime = 3;
 
-    public static BattleHand[] All { get; } = [new("at once", 0), new("every 2 s", 2), new("every 5 s", 5), new("never", float.MaxValue), new("saves souls", 2, true)];
+    public static BattleHand[] All { get; } = [new("at once", 0), new("every 2 s", 2), new("every 5 s", 5), new("never", float.MaxValue), new("saves souls", 0, true)];
 
     /// <returns>How many battles with different dice are won, and what they come to on average.</returns>
     public string Try(int dungeonId, int seed, int battles)

@@ -42,6 +42,26 @@ public class DungeonTests
         Assert.Equal(1000 + reward.Rewards.Single(one => one.TypeId == (int)CurrenciesType.gold).Num, gold);
     }
 
+    [Fact]
+    public void Dungeons_of_the_story_open_one_after_another_and_lead_all_heroes_to_their_level()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9102 });
+        Assert.Equal((int)ErrorCode.DungeonNotOpen, anna.Wait<MSG_ZGC_CREATE_DUGEON>().Result);
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9101 });
+        anna.Arrive();
+        anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success });
+        Assert.Equal((1, 3), anna.Wait<MSG_ZGC_PLAYER_LEVEL>() is var grown ? (grown.OldLevel, grown.Level) : default);
+        Assert.All(anna.Wait<MSG_ZGC_HERO_CHANGE>().UpdateList, hero => Assert.Equal(3, hero.Level));
+
+        home.Restart();
+        using var again = home.InTown("Anna");
+        again.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9101 });
+        again.Arrive();
+        Assert.All(again.Wait<MSG_ZGC_DUNGEON_EQUIPED_HERO>().HeroNature, hero => Assert.Equal(3, hero.SoulSkillLevel));
+    }
+
     [Theory]
     [InlineData(DungeonResult.Failed)]
     [InlineData(DungeonResult.TimeOut)]

@@ -22,6 +22,9 @@ static class Studio
         TownGround.Save(Path.Combine(folder, "Scene", "Town"));
         Arena.Save(folder);
         Town.Save(folder);
+        BankGround.Save(Path.Combine(folder, "Scene", "Field"));
+        Bank.Save(folder);
+        StoneName.Save(folder);
         return 0;
     }
 }

@@ -4,6 +4,7 @@ local News = require 'Game.News'
 local Me = require 'Game.Me'
 local Panels = require 'UI.Panels'
 local Texts = require 'Game.Texts'
+local Tasks = require 'Game.Tasks'
 local M = {}
 
 -- Seconds: until the first sight of a target, without it later, and between two looks.
@@ -100,6 +101,8 @@ function M.Start(id)
   -- Battles for tests start some that nobody wrote. An error here would reach the fighter who has just appeared.
   if not row then return print('there is no guide ' .. id) end
   if M.id or row:GetBoolean 'Once' and Me.info and Me.info.GuidedId >= id then return end
+  local task = row:GetInt 'Until'
+  if task > 0 and (Tasks.IsDone(task) or Tasks.now and Tasks.now.Id == task and Tasks.IsReady()) then return end
   M.id, M.isPausing = id, false
   FrameEvent:Add(M.Watch)
   take(1)

@@ -1,6 +1,7 @@
 @shader Ink/Sky
 @property _Sun 0.565 0.805 0.15 0
 @property _Turn 0 0 0 0
+@property _Color 1 1 1 1
 @include Ink/Air
 @pass Main cull=none depth=off
 @vertex
@@ -9,7 +10,7 @@ void main() { texUv = uv; gl_Position = vec4(position, 1.0); }
 @fragment
 // Strength of ink on four ridges, far to near: three in the colours of the upper half, one in the lower half. The least
 // value above 0 says "here is mountain".
-uniform sampler2D _Ridges; uniform vec4 _Sun, _Turn;
+uniform sampler2D _Ridges; uniform vec4 _Sun, _Turn, _Color;
 in vec2 texUv;
 const vec3 inks[4] = vec3[](vec3(0.42, 0.48, 0.52), vec3(0.28, 0.34, 0.375), vec3(0.17, 0.205, 0.225), vec3(0.09, 0.10, 0.11));
 void main()
@@ -17,7 +18,7 @@ void main()
     vec2 q = vec2(texUv.x, 1.0 - texUv.y + _Turn.y), sun = vec2(_Sun.x - _Turn.x * 1.8, 1.0 - _Sun.y);
     float aspect = _Screen.x * _Screen.w;
     vec3 high = vec3(0.955, 0.930, 0.868), low = vec3(0.925, 0.893, 0.820), c = mix(high, low, smoothstep(0.0, 0.3, q.y));
-    if (q.y > 0.62) { result = vec4(low, 0.0); return; }
+    if (q.y > 0.62) { result = vec4(low * _Color.rgb, 0.0); return; }
 
     // The sun is bare paper; ink is washed around it.
     float n = grainAt(q * vec2(1.4, 0.8)).r, soft = grainAt(q * vec2(0.7, 0.5) + 0.3).r;
@@ -40,5 +41,5 @@ void main()
         float m = grainAt(vec2(q.x * 0.8 + float(i) * 0.31 + _Turn.x, q.y * 2.6 + float(i) * 0.17)).r;
         c = mix(c, low * 1.03, 0.34 * smoothstep(0.46, 0.78, m) * smoothstep(0.06 + 0.03 * float(i), 0.26, q.y));
     }
-    result = vec4(c, 0.0);
+    result = vec4(c * _Color.rgb, 0.0);
 }

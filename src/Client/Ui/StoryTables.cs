@@ -14,9 +14,10 @@ public sealed class StoryTables : TableRules
             ["Type"] = Enum<TaskType>(), ["Param"] = List(Int), ["Number"] = Int, ["Npc"] = Id("ZoneNPC"), ["Opens"] = Text, ["Made"] = Optional(Bool),
             ["Rewards"] = Optional(List(Parts(Enum<RewardType>(), Int, Int))),
         },
+        ["DungeonReward"] = new() { ["id"] = Id("Dungeon"), ["Rewards"] = List(Parts(Enum<RewardType>(), Int, Int)), ["Level"] = Optional(Int) },
         ["Task_Text"] = new() { ["id"] = Id("Task"), ["TitleText"] = Text, ["AboutText"] = Text },
         ["Thing"] = new() { ["picture"] = Text },
         ["Feature"] = new() { ["Panel"] = Text, ["Sign"] = Text, ["Npc"] = Id("NPC") },
-        ["Guide"] = new() { ["Panel"] = Name("UIMapping"), ["Target"] = Text, ["Text"] = key, ["Ends"] = Text, ["Pause"] = Optional(Bool), ["Once"] = Optional(Bool) },
+        ["Guide"] = new() { ["Panel"] = Name("UIMapping"), ["Target"] = Text, ["Text"] = key, ["Ends"] = Text, ["Pause"] = Optional(Bool), ["Once"] = Optional(Bool), ["Until"] = Optional(Id("Task")) },
     };
 }

@@ -51,7 +51,7 @@ static class Desks
             new SaveGuideId(database, characters),
             new SaveMainLineId(database, characters),
             new CreateDungeon(travel),
-            new DungeonOutcome(database, purse, cards, tasks, tables, clock),
+            new DungeonOutcome(database, purse, cards, new(database, tables, heroes, purse), tasks, tables, clock),
             new LeaveDungeon(travel));
         game.Add(
             new EquipHero(database, heroes, lineUps),

@@ -15,6 +15,11 @@ sealed class Tasks(Database database, HomeTables tables)
         };
     }
 
+    /// <summary>Dungeons of the story open with the task that sends one there.</summary>
+    public bool Reaches(int uid, int dungeon) =>
+        tables.Rows("Task").FirstOrDefault(row => row.GetInt("Type") == (int)TaskType.CompleteOneDungeon && Params(row).Contains(dungeon)) is not { } task
+        || Of(uid) is not { } now || now.Id >= task.ID;
+
     public Data? Row(int id) => tables.Row("Task", id);
 
     /// <summary>Counts for whoever has such a task, within the change that does the deed. <see cref="Tell"/> must follow.</summary>

@@ -3,7 +3,8 @@ namespace HomeServer;
 /// <summary>The tables that the server reads, in a manager of its own: the one that everybody shares is the client's.</summary>
 sealed class HomeTables
 {
-    static readonly string[] shared = ["ConstConfig", "Dungeon", "GameConfig", "GuideConfig", "HeroCard", "HeroConfig", "ShovelDungeon_Diff", "SoulRing", "Task", "Zone", "ZoneGoods", "ZoneNPC"];
+    static readonly string[] shared =
+        ["ConstConfig", "Dungeon", "DungeonReward", "GameConfig", "GuideConfig", "HeroCard", "HeroConfig", "ShovelDungeon_Diff", "SoulRing", "Task", "Zone", "ZoneGoods", "ZoneNPC"];
 
     readonly DataListManager tables = new();
 

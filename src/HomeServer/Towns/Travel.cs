@@ -37,6 +37,7 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tas
         if (!isReplay)
         {
             if (tables.Row("Dungeon", id) is not { } dungeon) return ErrorCode.DungeonNotOpen;
+            if (!tasks.Reaches(player.Uid, id)) return ErrorCode.DungeonNotOpen;
             if (player.Character.Level < dungeon.GetInt("MinLevel")) return ErrorCode.LevelLimit;
         }
         player.Town.Remove(player);

@@ -38,6 +38,19 @@ static class Nature
         }
     }
 
+    /// <summary>A few tall stalks with drooping heads.</summary>
+    public static void Reed(this Shape s, Vector3 at, float size, int seed)
+    {
+        for (var i = 0; i < 3 + seed % 3; i++)
+        {
+            s.Flat().Pressure = .3f;
+            float angle = Chance(i, seed, 2) * Circle, tall = size * (.7f + .5f * Chance(i, seed, 3));
+            Vector3 lean = V(.28f + .2f * Cos(angle), 0, .2f * Sin(angle)) * tall, foot = at + V(Chance(i, seed, 4) - .5f, 0, Chance(i, seed, 5) - .5f) * .5f, head = foot + V(0, tall * .86f, 0) + lean * .6f;
+            s.Tube([foot, foot + V(0, tall * .5f, 0) + lean * .15f, head], [.018f, .014f, .008f], Mix(Rgb("565A45"), Rgb("8F8A66"), Chance(i, seed, 6)), [0], sides: 3, rings: 5, round: false);
+            s.Tube([head, head + V(.05f, .12f, 0) * size + lean * .12f, head + lean * .3f + V(0, .1f, 0)], [.01f, .045f * size, .004f], Mix(Rgb("A08A63"), Rgb("CDBE9C"), Chance(i, seed, 7)), [0], sides: 4, rings: 5, round: false);
+        }
+    }
+
     /// <summary>Flat clouds of needles on far-reaching branches.</summary>
     public static void Pine(this Shape s, Vector3 at, float size, float lean, int seed)
     {

@@ -2,6 +2,7 @@
 local Rewards = require 'Game.Rewards'
 local Motion = require 'Game.Motion'
 local Messages = require 'Net.Messages'
+local News = require 'Game.News'
 local M = {}
 M.__index = M
 
@@ -119,6 +120,7 @@ end
 function M:Cast(skill)
   if not skill or not skill.isReady or self.isDead then return end
   SoundManager.Inst:PlayCue 'UI_button'
+  News.Tell('Cast', skill.id)
   Messages.Send('MSG_CG_CAST_HERO_SKILL', { HeroId = self.id, SkillId = skill.id })
 end
 
@@ -131,6 +133,12 @@ function M:CastSoul()
   local ready = self:Ready()
   local top = ready[#ready]
   if top and top.isSoul then self:Cast(top) else Motion.Press(self.object) end
+end
+
+-- What lies on top of his discs; none while nothing is charged.
+function M:Top()
+  local disc = self.discs[#self:Ready()]
+  return disc and disc.object.Transform
 end
 
 function M:CastAll()

@@ -141,8 +141,13 @@ function M:OnKey(key, isShifted)
   if isShifted then hero:CastSoul() else hero:CastLowest() end
 end
 
--- For the guidance: "Hero2" is the second portrait, "Disc2" his lowest disc.
+-- For the guidance: "Hero2" is the second portrait, "Disc2" his lowest disc; "Own" is that of the own figure, "Discs" all of them.
 function M:Element(key)
+  if key == 'Discs' then return self.object.Transform:Find 'Reach' end
+  if key == 'Own' then
+    local own = PLAYER.CurrentActor and self.heroes[PLAYER.CurrentActor.Info.baseId]
+    return own and own:Top()
+  end
   local kind, place = key:match '^(%a+)(%d)$'
   local hero = self.order[tonumber(place)]
   if not hero then return nil end

@@ -4,15 +4,35 @@ local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
 
 -- What happens on the stage meanwhile, by dialog.
-local scenes = { [1] = function(guide) guide:SetHeroMovePos(1002, 11, 8) end }
+local scenes = {
+  [1] = function(guide) guide:SetHeroMovePos(1002, 11, 8) end,
+  [12] = function(guide) guide:SetHeroMovePos(1004, 12.6, 9.4) end,
+}
+-- Seconds that words wait for the shot of somebody's birth.
+local waits = { [13] = 3.3 }
 
 function M:OnMade() self:Deed('Confirm', Screens.EndDialog) end
 
 function M:OnOpen(id)
   id = id or 1
   self:Write('Note/Text', Texts('Battle.dialog' .. id))
+  self.left = waits[id]
+  self:ShowWords(not self.left)
   if scenes[id] then scenes[id](BattleGuideManager.Inst) end
   Screens.isDialogShown = true
+end
+
+function M:OnUpdate()
+  if not self.left then return end
+  self.left = self.left - Time.UnscaledDelta
+  if self.left > 0 then return end
+  self.left = nil
+  self:ShowWords(true)
+end
+
+function M:ShowWords(isOn)
+  self.object.Transform:Find 'Note'.Object:SetActive(isOn)
+  self.areas.Confirm.Object:SetActive(isOn)
 end
 
 return M

@@ -71,6 +71,7 @@ end
 function M.EndDialog()
   LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_BattleDialog')
   local id = table.remove(dialogs, 1)
+  if not id then return end
   BattleGuideManager.Inst:PauseBattle(false)
   LuaEventManager.Dispatch(Event.SHOW_DUNGEON_DIALOG_END, id)
   talk()

@@ -1,4 +1,5 @@
 using System.IO;
+using System.Linq;
 using Logger;
 
 /// <summary>What must hold before the first template is read.</summary>
@@ -7,12 +8,18 @@ public static class Setup
     static readonly string[] layers =
         ["Character", "Tok", "CharacterEffect", "Map_NoBloom", "PlayerActor", "HitBounds", "SceneEffect", "FormationGrid"];
 
-    // Scripts know a scene by its place in this list: add new ones at the end.
+    // Scripts know a scene by its place in this list: add new ones at the end. The other places of the table "Zone" follow by themselves.
     static readonly string[] scenes =
     [
         "Scene/Launch", "Scene/Title", "Scene/Login", "Scene/SelectCharacter", "Scene/Scene_Formation", "Scene/Scene_Resonance",
         "Zone/town", "Zone/arena",
     ];
+
+    static IEnumerable<string> OtherPlaces()
+    {
+        var folder = Path.Combine(App.ContentFolder, "Zone");
+        return Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.scene").Select(static file => "Zone/" + Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal) : [];
+    }
 
     /// <summary>For settings and downloads; two games on one machine need two.</summary>
     /// <param name="folder">None: the user's own.</param>
@@ -35,6 +42,7 @@ public static class Setup
         NameLayers();
         Scenes.BuiltIn.Clear();
         Scenes.BuiltIn.AddRange(scenes);
+        Scenes.BuiltIn.AddRange(OtherPlaces().Except(scenes));
         CFG.assetBundleMode = fromBundles;
         FilmPlayer.Locate = SoundMiddleware.GetCustomMoviePath;
         (PlatformLog.Sink, PlatformLog.WarnSink, PlatformLog.ErrorSink) = (EngineLog.Info, EngineLog.Warning, EngineLog.Error);

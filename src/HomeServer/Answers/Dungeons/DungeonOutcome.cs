@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Pays for a dungeon that was entered and won, once.</summary>
-sealed class DungeonOutcome(Database database, Purse purse, Cards cards, Tasks tasks, HomeTables tables, HomeClock clock) : PlayerAnswer<MSG_CG_DUNGEON_RESULT>
+sealed class DungeonOutcome(Database database, Purse purse, Cards cards, Growth growth, Tasks tasks, HomeTables tables, HomeClock clock) : PlayerAnswer<MSG_CG_DUNGEON_RESULT>
 {
     protected override void Take(Player player, MSG_CG_DUNGEON_RESULT ask)
     {
@@ -19,9 +19,12 @@ sealed class DungeonOutcome(Database database, Purse purse, Cards cards, Tasks t
         var isKept = database.Change(() =>
         {
             purse.Give(player.Uid, rewards);
-            if (result == (int)DungeonResult.Success) Count(player.Uid, visit);
+            if (result != (int)DungeonResult.Success) return;
+            growth.Raise(player.Uid, visit.Zone);
+            Count(player.Uid, visit);
         });
         if (!isKept) return null;
+        growth.Tell(player);
         tasks.Tell(player);
         purse.Tell(player, rewards);
         return new()

@@ -1,0 +1,47 @@
+-- A place on the board: a scroll with its name, washed out until it is won.
+local Me = require 'Game.Me'
+local Motion = require 'Game.Motion'
+local Texts = require 'Game.Texts'
+local Places = require 'UI.Dungeons.Places'
+local M = {}
+M.__index = M
+
+local ink, washed, hidden = '2A2421', '2A242166', '2A242130'
+
+function M.New(class) return setmetatable({}, class) end
+
+function M:OnAwake(object)
+  self.object = object
+  local function part(path, kind) return object.Transform:Find(path).Object:Get(kind) end
+  self.name, self.chosen, self.won, self.new = part('Name', Label), object.Transform:Find 'Chosen'.Object, object.Transform:Find 'Won'.Object, object.Transform:Find 'New'.Object
+end
+
+function M:Show(place, choose)
+  self.place = place
+  local name, isWon = Texts.Place(place.zone), Places.IsWon(place)
+  -- Signs stand one below the other, words as well; letters don't.
+  self.name.Text = name:match '%a' and name:gsub(' ', '\n') or name:gsub(utf8.charpattern, '%0\n'):sub(1, -2)
+  self.name.FontSize = name:match '%a' and 33 or 54
+  self.name.Color = Color.Parse(isWon and ink or Places.IsOpen(place) and washed or hidden)
+  self.won:SetActive(isWon)
+  self.new:SetActive(Me.IsNew('place', place.zone))
+  if Me.IsNew('name', place.zone) then
+    Motion.Stamp(self.name.Object)
+    Motion.Stamp(self.won)
+    Me.Look('name', place.zone)
+  end
+  UIEventListener.GetButton(self.object).onClick = function()
+    SoundManager.Inst:PlayCue 'UI_button'
+    Motion.Press(self.object)
+    choose()
+  end
+end
+
+function M:Choose(isChosen)
+  self.chosen:SetActive(isChosen)
+  if not isChosen then return end
+  Me.Look('place', self.place.zone)
+  self.new:SetActive(false)
+end
+
+return M

@@ -1,0 +1,57 @@
+-- The board of places: one is chosen, shows who waits there and what a victory brings, and is entered.
+local Rewards = require 'Game.Rewards'
+local Tasks = require 'Game.Tasks'
+local Texts = require 'Game.Texts'
+local Tips = require 'Game.Tips'
+local Places = require 'UI.Dungeons.Places'
+local M = require 'UI.PanelClass' ()
+
+function M:OnMade()
+  self.row = self.object.Transform:Find 'Window/Places'
+  self:Deed('Confirm', self.Enter)
+  self:On('Tasks', self.Show)
+end
+
+function M:OnOpen()
+  self.chosen = nil
+  self:Show()
+end
+
+-- First the one to which the story leads, else the last that is open.
+function M:Show()
+  UGUITools.ClearAllChildren(self.row)
+  self.items = {}
+  local last
+  for _, place in ipairs(Places.All()) do
+    local item = UI.CreateLuaListItem('Item_Dungeon', self.row)
+    item:Show(place, function() self:Choose(place) end)
+    self.items[place.zone] = item
+    if Places.IsOpen(place) then last = place end
+  end
+  self:Choose(self.chosen or last)
+end
+
+function M:Choose(place)
+  self.chosen = place
+  for zone, item in pairs(self.items) do item:Choose(zone == place.zone) end
+  local foes = {}
+  for _, foe in ipairs(Places.Foes(place.zone)) do foes[#foes + 1] = foe.number > 1 and Texts('Dungeons.several', foe) or foe.name end
+  self:Write('Window/About', Texts('Dungeons.about' .. place.zone))
+  self:Write('Window/Foes', table.concat(foes, '\n'))
+  Rewards.Fill(self.object.Transform:Find 'Window/Things', DataListManager.Inst:GetData('DungeonReward', place.zone):GetString 'Rewards')
+end
+
+function M:Enter()
+  local place = self.chosen
+  if not Places.IsOpen(place) then return Tips.Refuse('Common.notYet', { task = Tasks.Title(place.task - 1) }) end
+  -- The place itself is the answer; only a refusal comes as one.
+  require 'Net.Messages'.Send('MSG_CG_CREATE_DUNGEON', { DungeonId = place.zone })
+end
+
+-- For the guidance: places go by their numbers.
+function M:Element(key)
+  local item = self.items[tonumber(key)]
+  return item and item.object.Transform
+end
+
+return M

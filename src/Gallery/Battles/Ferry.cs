@@ -1,0 +1,59 @@
+using Battle;
+using Platform.Core;
+using Platform.Devices;
+using Platform.Interface;
+
+namespace Gallery.Battles;
+
+/// <summary>The first dungeon: somebody is led by the hand until the dragon has spoken.</summary>
+public sealed class Ferry : GalleryScene
+{
+    const int Dungeon = 9101;
+    const string Screen = "Panel_Battle", Words = "Panel_BattleDialog", Guidance = "Panel_Guide", Outcome = "Panel_BattleResult";
+
+    public override string Title => "忘渡 · the guided fight";
+
+    protected override void Build()
+    {
+        Do("into the dungeon", () => ZoneStart.Begin(Dungeon));
+        WaitUntil("the battle is there", () => IsOpen(Screen), 60);
+        Do("be at the beginning of the story", () => LuaManager.GetMainState()!.DoText("require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }", "gallery"));
+        Listen("the scribe asks for help", 60);
+        Strike("a hand points at a charged skill");
+        Listen("she walks to the stone", 60);
+        Strike("several skills are charged");
+        Strike("the boar wakes a soul");
+        Do("fight on alone", () => Hand.Click(Part("Auto")));
+        WaitUntil("the name shines", () => Objects.Find("Ferry/Name/Written") != null, 90);
+        Listen("the dragon has a look", 30);
+        WaitUntil("that was a victory", () => IsOpen(Outcome), 20);
+    }
+
+    void Listen(string what, float seconds)
+    {
+        WaitUntil(what, () => IsOpen(Words) && UIManager.Inst.GetPanel(Words)!.Transform.Find("Note")!.Object.ActiveInHierarchy, seconds);
+        Check("the battle waits", () => BattleClientManager.Inst.IsBattlePause());
+        Do("go on", () => Hand.Tap(Key.Enter));
+        WaitUntil("the words are gone", () => !IsOpen(Words));
+    }
+
+    void Strike(string what)
+    {
+        WaitUntil(what, () => IsOpen(Guidance) && UIManager.Inst.GetPanel(Guidance)!.Object.Get<CanvasGroup>()!.Alpha == 1 && Disc() != null, 60);
+        Check("the battle waits", () => BattleClientManager.Inst.IsBattlePause());
+        Do("touch it", () => Hand.Click(Disc()!));
+        WaitUntil("the battle goes on", () => !IsOpen(Guidance) && !BattleClientManager.Inst.IsBattlePause());
+    }
+
+    static bool IsOpen(string name) => UIManager.Inst.IsShowPanel(name);
+    static Transform Part(string path) => UIManager.Inst.GetPanel(Screen)!.Transform.Find(path)!;
+
+    /// <summary>The topmost one of the own figure, who stands first.</summary>
+    static Transform? Disc()
+    {
+        Transform? found = null;
+        for (var i = 1; i <= 4; i++)
+            if (Part("Team").Child(0).Find("Disc" + i) is { Object.ActiveInHierarchy: true } disc) found = disc;
+        return found;
+    }
+}
