@@ -49,4 +49,4 @@ need() {
     "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" </dev/null >/dev/null
 }
 
-on_virtual_screen() { xvfb-run -a -s "-screen 0 1280x720x24" "$@"; }
+on_virtual_screen() { xvfb-run -a -s "-screen 0 ${screen:-1280x720}x24" "$@"; }

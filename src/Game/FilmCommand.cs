@@ -32,7 +32,7 @@ sealed class FilmCommand : ClientCommand
         {
             var file = Path.Combine(folder, FormattableString.Invariant($"{second:000.00}.png"));
             window.SaveScreenshot(file);
-            sheet.Add(file, second);
+            sheet.Add(file, FormattableString.Invariant($"{second:0.##}"));
         });
         var result = int.TryParse(given[0], CultureInfo.InvariantCulture, out var dungeon) ? TakeBattle(given, dungeon, film) : TakeScene(given, film);
         sheet.Write(Path.Combine(folder, "sheet.png"));

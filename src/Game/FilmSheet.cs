@@ -3,18 +3,18 @@ using System.Collections.Generic;
 using System.IO;
 using SkiaSharp;
 
-/// <summary>All pictures of a film, small on one sheet, each with its second.</summary>
+/// <summary>All pictures of a film, small on one sheet, each with its caption.</summary>
 sealed class FilmSheet
 {
     const int Widest = 3840, WidestPicture = 640;
 
-    readonly List<(SKBitmap Picture, float Second)> pictures = [];
+    readonly List<(SKBitmap Picture, string Caption)> pictures = [];
 
-    public void Add(string file, float second)
+    public void Add(string file, string caption)
     {
         using var full = SKBitmap.Decode(file);
         var width = Math.Min(WidestPicture, full.Width);
-        pictures.Add((full.Resize(new SKImageInfo(width, full.Height * width / full.Width), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)), second));
+        pictures.Add((full.Resize(new SKImageInfo(width, full.Height * width / full.Width), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)), caption));
     }
 
     public void Write(string file)
@@ -33,7 +33,7 @@ sealed class FilmSheet
             var (left, top) = (i % columns * width, i / columns * height);
             using var image = SKImage.FromBitmap(pictures[i].Picture);
             canvas.DrawImage(image, new SKRect(left, top, left + width, top + height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-            canvas.DrawText(FormattableString.Invariant($"{pictures[i].Second:0.##}"), left + 4, top + height - 4, font, ink);
+            canvas.DrawText(pictures[i].Caption, left + 4, top + height - 4, font, ink);
         }
         using var stream = File.Create(file);
         sheet.Encode(stream, SKEncodedImageFormat.Png, 0);

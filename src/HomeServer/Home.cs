@@ -17,6 +17,7 @@ public sealed class Home : IDisposable
     readonly List<Link> links = [];
     readonly Door loginDoor, gateDoor;
     readonly WebServer web;
+    readonly StoryMark story;
     double steppedAt;
     bool isClosed;
 
@@ -34,6 +35,7 @@ public sealed class Home : IDisposable
         places = new(tables, clock);
         database = new(Own("home.db"), options.Log);
         var keepers = new Keepers(database, Own("files"));
+        story = new(keepers, tables);
         roster = new(clock, database, keepers.Characters);
 
         var keys = new KeyRing(Own("gate-key.pem"));
@@ -53,6 +55,13 @@ public sealed class Home : IDisposable
     public bool IsLinked(int uid)
     {
         lock (gate) return roster.Find(uid) is { Link: not null };
+    }
+
+    /// <summary>As if somebody had come as far as that task; it shows at the next login.</summary>
+    /// <returns>False when it couldn't be written.</returns>
+    public bool TurnTo(int uid, int task)
+    {
+        lock (gate) return story.Set(uid, task);
     }
 
     /// <summary>Lets time pass: people walk, links are looked after, positions are kept.</summary>

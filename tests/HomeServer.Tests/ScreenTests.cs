@@ -18,6 +18,8 @@ public class ScreenTests
         Assert.Equal((int)ErrorCode.NotAllowed, Move(new MSG_CG_HERO_POS { HeroId = 1001, PosId = 2 }).Result);
         Assert.Equal((int)ErrorCode.NotAllowed, Move(new MSG_CG_HERO_POS { HeroId = 1001, PosId = 99 }).Result);
         var swapped = Move(new() { HeroId = 1001, PosId = 2 }, new() { HeroId = 1004, PosId = 1 }, new() { HeroId = 1003, Delete = true });
+        Assert.Equal((int)ErrorCode.NotAllowed, Move(new() { HeroId = 1001, Delete = true }, new() { HeroId = 1004, Delete = true }).Result);
+        Assert.Equal([ErrorCode.Success, ErrorCode.NotAllowed, ErrorCode.Success], [Equip(1004, false), Equip(1001, false), Equip(1004, true)]);
         Assert.Equal([(1001, 2), (1004, 1)], swapped.HeroPos.Select(one => (one.HeroId, one.PosId)).Order());
     }
 
@@ -39,23 +41,17 @@ public class ScreenTests
     }
 
     [Fact]
-    public void Resonance_and_defence_are_kept()
+    public void Who_resonates_is_a_level_ahead()
     {
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
-        using var ben = home.InTown("Ben");
         int Add(int hero) => anna.Wait<MSG_CG_ADD_RESONANCE, MSG_ZGC_ADD_RESONANCE>(new() { HeroId = hero }).Result;
+        var before = anna.Wait<MSG_ZGC_HERO_LIST>().List.Single(hero => hero.Id == 1001).Power;
         Assert.Equal([1, (int)ErrorCode.Already, (int)ErrorCode.HeroNotExist], [Add(1001), Add(1001), Add(1005)]);
+        var changed = anna.Wait<MSG_ZGC_HERO_CHANGE>().UpdateList.Single();
+        Assert.Equal((1001, 1, true), (changed.Id, changed.ResonanceIndex, changed.Power > before));
         Assert.Equal((1, 1), anna.Wait<MSG_CG_SUB_RESONANCE, MSG_ZGC_SUB_RESONANCE>(new() { HeroId = 1001 }) is var sub ? (sub.Result, sub.ResonanceGridInfo.GridIndex) : default);
-
-        int Defend(int[] heroes, int[] places) => anna.Wait<MSG_CG_SAVE_DEFEMSIVE, MSG_ZGC_SAVE_DEFEMSIVE>(new() { HeroIds = { heroes }, HeroPoses = { places } }).Result;
-        Assert.NotEqual(1, Defend([1001, 1004], [3]));
-        Assert.NotEqual(1, Defend([1001, 1004], [3, 3]));
-        Assert.Equal(1, Defend([1001, 1004], [3, 4]));
-        var offered = ben.Wait<MSG_CG_GET_ARENA_CHALLENGERS, MSG_ZGC_GET_ARENA_CHALLENGERS>(new()).List;
-        Assert.Equal(("Anna", false), (offered[0].BaseInfo.Name, offered[0].IsRobot));
-        Assert.Equal([3, 4], offered[0].DefPoses);
-        Assert.Equal(4, offered.Count);
+        Assert.Equal(before, anna.Wait<MSG_ZGC_HERO_CHANGE>().UpdateList.Single().Power);
     }
 
     [Fact]

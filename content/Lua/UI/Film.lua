@@ -17,7 +17,9 @@ return function(name, done)
     if not begun and not isOver and passed < patience then return end
     FrameEvent:Remove(Watch)
     if begun or isOver then return end
-    player:OnEndPlay(player.VP)
+    -- It may have gone with everything else.
+    player = VideoPlayerManager.Inst
+    if player then player:OnEndPlay(player.VP) end
     Finish()
   end
 

@@ -98,7 +98,7 @@ public sealed class BattleTables : TableRules
             ["FirstPoint"] = Point, ["DefaultForwardPos"] = Point, ["BeginPos"] = List(Point),
             ["DesAngle"] = Optional(Float), ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = List(Id("TriggerInMap")),
             ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = List(Id("TriggerInMap")),
-            ["SceneCameraConfig"] = Optional(Parts(Id("SceneCameraConfig"), Int)),
+            ["SceneCameraConfig"] = Optional(Parts(Id("SceneCameraConfig"), Int)), ["PartyOf"] = Optional(Id("Dungeon")),
         },
         ["Skill"] = new()
         {

@@ -7,7 +7,7 @@ abstract class Deed<TAsk, TReply>(Database database) : PlayerAnswer<TAsk>
     where TAsk : class, IMessage<TAsk>, new()
     where TReply : class, IMessage<TReply>, new()
 {
-    readonly FieldDescriptor result = new TReply().Descriptor.Fields.InDeclarationOrder().First(field => field.Name is "Result" or "result");
+    readonly FieldDescriptor result = new TReply().Descriptor.Fields.InDeclarationOrder().First(field => field.Name is "Result" or "result" or "ErrorCode");
 
     /// <summary>An answer with what it repeats of the request.</summary>
     protected abstract TReply Echo(TAsk ask);

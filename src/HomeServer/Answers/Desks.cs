@@ -28,8 +28,11 @@ static class Desks
         var ways = new AutoPathFinding(tables, travel);
         var digging = new Digging(tables);
         var maps = new TreasureMaps(database, characters, purse, tables, clock);
-        var resonance = new Resonance(heroes);
-        var arrival = new Arrival(tables, heroes, rings, goods, purse, lineUps, places, digging, maps, characters, files);
+        var resonance = new Resonance(heroes, purse);
+        var ladder = new Ladder(database, tables);
+        var arena = new Arena(ladder, characters, heroes, lineUps, tables);
+        var worship = new Worship(database, ladder, purse, clock);
+        var arrival = new Arrival(heroes, rings, goods, purse, lineUps, places, digging, maps, characters, arena, ladder, worship, files);
         var isEnciphered = tables.Row("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
         var game = new Desk(isEnciphered, log) { Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
         game.Add(
@@ -39,7 +42,7 @@ static class Desks
             new ReconnectLogin(roster, travel),
             new CharacterList(characters),
             new CreateCharacter(database, characters, heroes, goods, tables, new(tables.ContentFolder), places, clock),
-            new ToZone(database, roster, characters, arrival, places, travel, tasks, clock));
+            new ToZone(database, roster, characters, arrival, places, travel, tasks, ladder, arena, clock));
         game.Add(
             new MapLoadingDone(),
             new CharacterMove(),
@@ -51,7 +54,7 @@ static class Desks
             new SaveGuideId(database, characters),
             new SaveMainLineId(database, characters),
             new CreateDungeon(travel),
-            new DungeonOutcome(database, purse, cards, new(database, tables, heroes, purse), tasks, tables, clock),
+            new DungeonOutcome(database, purse, cards, new(database, tables, heroes, purse), tasks, arena, roster, tables, clock),
             new LeaveDungeon(travel));
         game.Add(
             new EquipHero(database, heroes, lineUps),
@@ -62,9 +65,13 @@ static class Desks
             new AbsorbSoulRing(database, heroes, rings),
             new AbsorbFinish(database, rings, tasks),
             new AddResonance(database, resonance),
-            new SubResonance(database, resonance),
+            new SubResonance(database, resonance));
+        game.Add(
             new SaveDefensive(database, heroes, lineUps),
-            new GetArenaChallengers(characters, heroes, lineUps, tables));
+            new GetArenaChallengers(database, ladder, arena),
+            new ShowArenaChallenger(arena),
+            new EnterArenaMap(arena, travel),
+            worship);
         game.Add(
             new TaskCollect(database, tasks, tables),
             new TaskComplete(database, tasks, purse),

@@ -38,6 +38,10 @@ sealed class Database : IDisposable
             hero INTEGER NOT NULL DEFAULT 0, place INTEGER NOT NULL DEFAULT 0, worn INTEGER NOT NULL DEFAULT 0);
         CREATE INDEX rings_of ON rings(uid);
         """,
+        """
+        CREATE TABLE ladder(uid INTEGER PRIMARY KEY, place INTEGER NOT NULL);
+        CREATE TABLE bows(uid INTEGER NOT NULL REFERENCES characters, rank INTEGER NOT NULL, day INTEGER NOT NULL, PRIMARY KEY(uid, rank)) WITHOUT ROWID;
+        """,
     ];
 
     readonly SqliteConnection connection;

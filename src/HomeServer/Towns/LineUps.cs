@@ -16,12 +16,15 @@ sealed class LineUps(HomeTables tables, Heroes heroes, Rings rings)
         {
             heroes.Of(player.Uid).Where(hero => hero.Place > 0).Select(hero => new MSG_ZGC_EQUIP_HERO_INFO
             {
-                HeroId = hero.Id, HeroNature = NatureOf(hero.Id, hero.Level), Pos = hero.Place, SoulSkillLevel = hero.Level,
+                HeroId = hero.Id, HeroNature = NatureOf(hero.Id, LevelOf(hero)), Pos = hero.Place, SoulSkillLevel = hero.Level,
                 IsPlayer = hero.Id == player.Character.HeroId,
                 SoulRings = { rings.WornBy(player.Uid, hero.Id).Select(ForBattle) },
             }),
         },
     };
+
+    /// <summary>Whoever resonates is one level ahead.</summary>
+    public static int LevelOf(Hero hero) => hero.Resonance > 0 ? hero.Level + 1 : hero.Level;
 
     // The lower half is its kind.
     static MSG_ZGC_EQUIP_HERO_SOULRING ForBattle(Ring ring) => new() { Id = (long)ring.Id << 32 | (uint)ring.Kind, Level = 1, Position = ring.Place, Year = ring.Year };

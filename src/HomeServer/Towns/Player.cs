@@ -28,6 +28,9 @@ sealed class Player(Account account, Character character, Town town, Walker walk
     public DigRun? NextDig { get; set; }
     public bool IsFlyingToTreasure { get; set; }
 
+    /// <summary>Whom the arena offered last, by uid.</summary>
+    public List<int> Challengers { get; set; } = [];
+
     /// <summary>Whom a flight leads to.</summary>
     public MSG_CG_AUTOPATHFINDING? Flight { get; set; }
 

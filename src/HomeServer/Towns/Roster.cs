@@ -26,6 +26,7 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
     public Account? Check(int token, string name) =>
         tickets.TryGetValue(token, out var ticket) && ticket.Name == name && ticket.Ends >= clock.Now ? ticket.Account : null;
 
+    public IEnumerable<Player> Players => players.Values;
     public Player? Find(int uid) => players.GetValueOrDefault(uid);
 
     /// <summary>Takes over from whoever played that character without a link; their token is void.</summary>

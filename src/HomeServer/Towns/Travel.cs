@@ -30,7 +30,8 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tas
         return true;
     }
 
-    public ErrorCode ToDungeon(Player player, int id)
+    /// <param name="foe">Whose place in the arena is fought for.</param>
+    public ErrorCode ToDungeon(Player player, int id, int foe = 0)
     {
         if (tables.Row("Zone", id) is not { } zone || zone.GetInt("MapType") == (int)MapType.Map) return ErrorCode.DungeonNotOpen;
         var isReplay = zone.GetInt("MapType") == (int)MapType.VideoPlay;
@@ -41,7 +42,7 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tas
             if (player.Character.Level < dungeon.GetInt("MinLevel")) return ErrorCode.LevelLimit;
         }
         player.Town.Remove(player);
-        player.Visit = new(id, clock.Now);
+        player.Visit = new(id, clock.Now) { Foe = foe };
         player.Send(Zone(id, new(zone.GetFloat("BeginPosX"), zone.GetFloat("BeginPosY")), isReplay ? IdInReplay : IdInBattle, false));
         // In the same write: the battle must have begun before the client reports the loaded map.
         if (!isReplay) player.Send(lineUps.ForBattle(player));

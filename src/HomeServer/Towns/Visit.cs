@@ -13,6 +13,9 @@ sealed class Visit(int zone, double begun)
     /// <summary>The client has reported what a task asks for and the server cannot see.</summary>
     public bool IsMade { get; set; }
 
+    /// <summary>Whose place in the arena is fought for, by uid; 0 elsewhere.</summary>
+    public int Foe { get; init; }
+
     /// <summary>The answer to its result, once that came. Nothing is paid twice.</summary>
     public MSG_ZGC_DUNGEON_REWARD? Reward { get; set; }
 

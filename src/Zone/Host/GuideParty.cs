@@ -31,6 +31,7 @@ public static class GuideParty
     public static List<HeroInfo> Heroes(int dungeonId, int playerHero, int most, double strength = 1)
     {
         List<HeroInfo> heroes = [];
+        if (DataListManager.Inst.GetData("Dungeon", dungeonId)?.GetInt("PartyOf") is > 0 and var other) dungeonId = other;
         foreach (var row in (IEnumerable<Data>?)DataListManager.Inst.GetDataList("GuideBattleHero")?.AllData.Values ?? [])
             if (row.GetInt("DungeonId") == dungeonId && heroes.Count < most) heroes.Add(Hero(row, playerHero, heroes.Count + 1, strength));
         return heroes;

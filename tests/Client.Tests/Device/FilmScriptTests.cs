@@ -25,4 +25,18 @@ public sealed class FilmScriptTests : ScriptTest
         Frames(20, .2f);
         Assert.Equal(2, Run("return ended"));
     }
+
+    [Fact]
+    public void It_also_goes_on_when_all_is_gone_before_the_film_begins()
+    {
+        Table("VideoData", "name=\"lost\" path=\"Movie/none.usm\" PassTime=\"0\"");
+        Objects.Copy(Resources.Load<SceneObject>("UI/Root")!);
+        var manager = Objects.Copy(Resources.Load<SceneObject>("Video/VideoPlayerManager")!);
+        Run("ended = 0 require 'UI.Film' ('lost', function() ended = ended + 1 end)");
+        Objects.DestroyNow(manager);
+        using Logged log = new();
+        Frames(20, .2f);
+        Assert.Equal(1, Run("return ended"));
+        Assert.Empty(log.Faults);
+    }
 }

@@ -1,33 +1,10 @@
 using CustomEventSystem;
-using Platform.Core;
-using Platform.Devices;
-using Platform.Files;
-using Platform.Interface;
-using Platform.Text;
 
 namespace Client.Tests.Scripts;
 
 /// <summary>The book of heroes and the cards before a real home server.</summary>
-public sealed class HeroTests : IDisposable
+public sealed class HeroTests : ScreenTest
 {
-    readonly HeadlessGame game = new(prepare: MakeRoots);
-    readonly List<string> log = [];
-    readonly Action<LogLevel, string> sink = EngineLog.Sink;
-
-    public HeroTests()
-    {
-        EngineLog.Sink = (level, text) => { if (level == LogLevel.Error) log.Add(text); };
-        Engine.AnimDic.Init();
-        _ = LuaManager.Inst;
-        game.ToTown();
-    }
-
-    public void Dispose()
-    {
-        EngineLog.Sink = sink;
-        game.Dispose();
-    }
-
     [Fact]
     public void Cards_bring_a_hero_and_then_a_ring_which_is_absorbed()
     {
@@ -51,27 +28,9 @@ public sealed class HeroTests : IDisposable
         Assert.True(log.Count == 0, string.Join("\n", log));
     }
 
-    static void MakeRoots()
-    {
-        Screen.Window = new NullWindow();
-        foreach (var path in (string[])["UI/Root", "UI/RootOverlay", "Scene/Common/Cameras"]) Objects.Copy(Resources.Load<SceneObject>(path)!);
-    }
-
     void Draw()
     {
         Press("Panel_Cards", "Confirm");
         Until(() => Ui.Desk.Panel("Panel_Cards").Transform.Find("Result")!.Object.ActiveSelf);
     }
-
-    void Until(Func<bool> condition) => game.Until(() =>
-    {
-        Frame(0.1f);
-        return condition();
-    });
-
-    static void Frame(float seconds) => FrameLoop.Step(seconds);
-    static string Text(string panel, string path) => Ui.Desk.Panel(panel).Transform.Find(path)!.Object.Get<Label>()!.Text;
-    static object? Run(string text) => LuaManager.GetMainState()!.DoText(text, "test") is [var first, ..] ? first : null;
-
-    static void Press(string panel, string button) => UIEventListener.Get(UI.GetButtonElement(Ui.Desk.Panel(panel).Transform)[button].Object).onClick!(null!);
 }

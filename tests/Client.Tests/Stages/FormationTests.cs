@@ -86,6 +86,24 @@ public sealed class FormationTests : IDisposable
     }
 
     [Fact]
+    public void A_press_on_a_button_before_a_hero_leaves_him_alone()
+    {
+        Open("0,1001,0|3,1002,0");
+        var canvas = SceneObject.Create<RectTransform>("Canvas").Add<Canvas>();
+        canvas.Object.Add<CanvasHits>();
+        var button = SceneObject.Create<RectTransform>("Save", canvas.Transform);
+        ((RectTransform)button.Transform).Size = new(5000, 5000);
+        button.Add<Image>();
+        FrameLoop.Step(Frame);
+        Tap(0);
+        Assert.Equal(2, Stage.GetLineUpHeroCount());
+        button.SetActive(false);
+        FrameLoop.Step(Frame);
+        Tap(0);
+        Assert.Equal(1, Stage.GetLineUpHeroCount());
+    }
+
+    [Fact]
     public void A_hero_is_dropped_where_the_light_is()
     {
         Open(Team);

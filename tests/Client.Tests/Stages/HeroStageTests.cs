@@ -1,6 +1,7 @@
 using System.Linq;
 using CustomEventSystem;
 using Engine;
+using Scripting;
 
 namespace Client.Tests;
 
@@ -111,6 +112,19 @@ public sealed class HeroStageTests : IDisposable
         Assert.Equal(0, Rings);
     }
 
+    [Theory]
+    [InlineData("1,2|2,3|", 2)]
+    [InlineData("3,1|", 1)]
+    public void Rings_that_are_told_again_replace_the_old_ones(string next, int shown)
+    {
+        rings = "1,2|2,3|";
+        tool.CreateHeroActor(Scribe, 0);
+        Release();
+        tool.SetSoulRingAnim(true, false);
+        EventManager.Dispatch(EventConst.UI_PREVIEW_SHOW_HERO_SOULRING, next);
+        Assert.Equal(shown, Rings);
+    }
+
     [Fact]
     public void Rings_wait_for_the_soul_and_go_with_the_next_pose()
     {
@@ -153,6 +167,23 @@ public sealed class HeroStageTests : IDisposable
         Hero.SetIsUseSoulActor(true);
         tool.PlayCultivationAnimASTD(false);
         Assert.Equal("preview_release", Hero.GetCurAnimId());
+    }
+
+    [Fact]
+    public void Statues_come_from_a_list_and_the_next_one_replaces_them()
+    {
+        using LuaState lua = new(null!);
+        Assert.Equal(["1003 1003 0 1", "1002 1002 2 2", "0 0 0 3"], Statues(1003, 0, "1002", "2", "x", 0, 1001));
+        Assert.Equal(["1004 1004 0 1"], Statues(1004.0, 0));
+
+        string[] Statues(params object[] ids)
+        {
+            var list = lua.NewTable();
+            foreach (var (i, id) in ids.Index()) list.Set(i + 1, id);
+            tool.CreateCampActor(list);
+            return [.. panel.AllInChildren<ActorPreview>().Where(static statue => statue.Name != "Actor")
+                .Select(statue => $"{statue.Name} {statue.GetHeroId()} {statue.GetHeroGodId()} {statue.Transform.LocalPosition.X switch { 0 => 1, < 0 => 2, _ => 3 }}")];
+        }
     }
 
     static PointerEvent Finger(int id, float x) => new() { PointerId = id, Position = new(x, 0) };

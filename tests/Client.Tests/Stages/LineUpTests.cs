@@ -72,6 +72,24 @@ public sealed class LineUpTests : IDisposable
     }
 
     [Fact]
+    public void A_line_up_that_was_closed_halfway_is_complete_when_it_opens_again()
+    {
+        tool.ShowArenaActors("1,1001,0|2,1002,0|3,1003,0");
+        Frames.Run(0.04f);
+        tool.Object.SetActive(false);
+        Frames.Run(0.3f);
+        tool.Object.SetActive(true);
+        Frames.Run(0.3f);
+        Assert.Equal(["1 Pos1 1001 0", "1 Pos2 1002 0", "2 Pos3 1003 0"], Shown);
+        tool.Object.SetActive(false);
+        tool.ShowArenaActors("4,1004,0");
+        tool.Object.SetActive(true);
+        Frames.Run(0.3f);
+        Assert.Equal(["1 Pos1 1004 0"], Shown);
+        Assert.Empty(log.Faults);
+    }
+
+    [Fact]
     public void Only_the_chosen_layout_paints()
     {
         foreach (var state in (string[])["Rank", "Team", "Rank"])

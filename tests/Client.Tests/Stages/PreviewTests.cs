@@ -84,6 +84,21 @@ public sealed class PreviewTests : IDisposable
         Assert.Equal("std", hero.mAnimator!.Current!.Name);
     }
 
+    [Fact]
+    public void A_beast_without_a_model_takes_nobodys_place()
+    {
+        DataListManager.Inst.Parse("", $"<idspace id='HeroCardClient'><row id='{Scribe}' SoulModel='9999' PreivewSoulType_1='1' SoulModelScale_1='1'/></idspace>");
+        using Logged log = new();
+        hero.InitHeroActor(Scribe, 0, null, true);
+        hero.PlayCultivationAnimASTD(false);
+        Frames.Run(5);
+        Assert.Equal(("astd", 1, hero.mObject), (hero.GetCurAnimId(), released, hero.GetModelRoot()));
+        hero.PlayCultivationAnimSTD(false);
+        Frames.Run(5);
+        Assert.Equal(("std", true), (hero.GetCurAnimId(), hero.mObject!.ActiveSelf));
+        Assert.Single(log.Faults);
+    }
+
     // Of the god forms: without moves of its own, with a variant of its rest, plain, at rest.
     [Theory]
     [InlineData(Guardian, 1, null)]

@@ -1,6 +1,7 @@
 -- The player leads the heroes: what is charged rises above them, and one touch or key casts it.
 local Screens = require 'UI.Battle.Screens'
 local MixTree = require 'UI.Battle.MixTree'
+local Cry = require 'UI.Battle.Cry'
 local Guide = require 'Game.Guide'
 local Tips = require 'Game.Tips'
 local M = require 'UI.PanelClass' ()
@@ -11,7 +12,7 @@ function M:OnMade()
   self.heroes, self.order = {}, {}
   self.pause, self.auto = self:Part('Pause', Toggle), self:Part('Auto', Toggle)
   self.team, self.tree = self.object.Transform:Find 'Team', MixTree.New(self.object.Transform:Find 'Tree')
-  self.boss = self.object.Transform:Find 'Boss'
+  self.boss, self.cry = self.object.Transform:Find 'Boss', self.object.Transform:Find 'Cry'
   self:Deed('Leave', self.AskToLeave)
   self.panel:OnToggleValueChange(self.pause, function(_, _, isOn) BattleGuideManager.Inst:PauseBattle(isOn) end)
   self.panel:OnToggleValueChange(self.auto, function(_, _, isOn)
@@ -22,7 +23,7 @@ function M:OnMade()
     UI_BATTLE_HERO_INIT_SKILL = self.OnSkill, UI_BATTLE_HERO_ADD_SKILL_EMERGY = self.OnEnergy, UPDATE_UI_OTHER_HP = self.OnLife,
     UPDATE_UI_CREATE_MONSTER = self.OnMonster, CAST_ALL_HERO_SKILL = self.CastAll, UI_BATTLE_PAUSE = self.OnPause,
     ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.GuardPause, SHOW_DUNGEON_DIALOG_END = self.GuardPause,
-    MSG_ZGC_MIX_SKILL = self.OnMix,
+    MSG_ZGC_MIX_SKILL = self.OnMix, UI_HERO_START_SKILL = self.OnSoul,
   } do self:On(name, f) end
   self.object:Add(KeyListener).onKeyDown = function(key, isShifted) self:OnKey(key, isShifted) end
 end
@@ -32,6 +33,7 @@ function M:OnOpen()
   self.heroes, self.order, self.seconds, self.isFighting = {}, {}, 0, false
   self.bossId = nil
   self.boss.Object:SetActive(false)
+  self.cry.Object:SetActive(false)
   self.auto:SetSilently(Screens.isAuto)
   self.pause:SetSilently(false)
   self.pause.Interactable = true
@@ -122,6 +124,11 @@ function M:ShowBoss(info, share)
   self:Write('Boss/Names/Name', info.name)
   self:Write('Boss/Percent', ('%d%%'):format(math.ceil(share * 100)))
   self:Part('Boss/Life/Fill', Image).FillAmount = share
+end
+
+-- { hero, 1 where it is but a skill of the player's own }
+function M:OnSoul(whose)
+  if whose[1] == 0 then Cry(self.cry, whose[0]) end
 end
 
 function M:OnMix(mix)

@@ -12,7 +12,7 @@ public class ActorShaderManager : Script
     readonly PropertyBlock materialBlock = new();
     readonly List<Renderer> renderers = [], found = [];
     SceneObject? rootObject, mShadow;
-    float hitglow = 1;
+    float hitglow = 1, hitShare = 1;
     Color hitcolor = COLOR.HIT_COLOR;
 
     /// <summary>None until a shadow is bound.</summary>
@@ -104,9 +104,12 @@ public class ActorShaderManager : Script
     public void SetHitGlowColor(Color c) => hitcolor = c;
 
     /// <summary>Does nothing while a glow runs.</summary>
-    public void StartHitGlow()
+    /// <param name="isLoud">Turns paper white; otherwise, and on a body that fills the picture, only its edge lights up.</param>
+    public void StartHitGlow(bool isLoud = true)
     {
         if (hitglow != 1 || !IsRunning) return;
+        var actor = Object.Get<Actor>();
+        hitShare = isLoud && (actor == null || actor.GetMonsterSizeType() <= 0) ? 1 : 0;
         Object.AllInChildren(found, true);
         Remember();
         Run(HitGlow());
@@ -142,6 +145,7 @@ public class ActorShaderManager : Script
             renderer.GetBlock(materialBlock);
             materialBlock.Set("_HitGlow", strength);
             materialBlock.Set("_HitColor", color);
+            materialBlock.Set("_HitShare", hitShare);
             renderer.SetBlock(materialBlock);
         }
     }

@@ -14,6 +14,9 @@ public class ArenaActorPreviewTool : Script
     Camera? actorCamera1, actorCamera2;
     SceneObject? actorOriginalObj;
     Routine? lineUp;
+    // The heroes asked for last, and how many of them have come. Closing interrupts them, opening lets them go on.
+    string[] entries = [];
+    int next;
     string curShowState = Rank;
     int node1ActorCount = 2;
     bool isUseDetailPos, isFresh, isSecondsTurn;
@@ -41,7 +44,8 @@ public class ArenaActorPreviewTool : Script
             if (actor != null) Objects.Destroy(actor.Object);
         curActorPreview.Clear();
         Stop(lineUp);
-        lineUp = Run(CreateActors(param.Split('|')));
+        (entries, next) = (param.Split('|'), 0);
+        if (IsRunning) lineUp = Run(CreateActors());
     }
 
     /// <summary>For the heroes shown from now on.</summary>
@@ -53,7 +57,12 @@ public class ArenaActorPreviewTool : Script
         (rankStateNode, teamStateNode) = (Transform.Find("ActorNode/RankState"), Transform.Find("ActorNode/TeamState"));
     }
 
-    protected override void OnEnable() => ShowPictures();
+    protected override void OnEnable()
+    {
+        ShowPictures();
+        Stop(lineUp);
+        if (next < entries.Length) lineUp = Run(CreateActors());
+    }
 
     // They only idle, so it is enough to paint one picture in each frame. What a new one held before must not be seen.
     protected override void OnUpdate()
@@ -85,15 +94,17 @@ public class ArenaActorPreviewTool : Script
         if (actorCamera2 != null) actorCamera2.Enabled = second;
     }
 
-    IEnumerator CreateActors(string[] entries)
+    IEnumerator CreateActors()
     {
         yield return EndOfFrame.Wait;
-        for (var i = 0; i < entries.Length; i++)
+        while (next < entries.Length)
         {
+            var i = next++;
             if (entries[i].Split(',') is not [var uid, var hero, var god] || !long.TryParse(uid, CultureInfo.InvariantCulture, out _)
                 || !int.TryParse(hero, CultureInfo.InvariantCulture, out var heroId) || !int.TryParse(god, CultureInfo.InvariantCulture, out var godId))
             {
                 EngineLog.Error($"The line-up ends at entry {i + 1}, \"{entries[i]}\": it is no uid, hero and god id");
+                next = entries.Length;
                 yield break;
             }
             CreateHeroActor(i, heroId, godId);

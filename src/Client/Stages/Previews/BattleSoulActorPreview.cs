@@ -24,7 +24,9 @@ public class BattleSoulActorPreview : BaseActor
 
     bool IsFirst => soulIndex == 0;
     bool IsWare => soulType is BattleSoulPreviewType.WARE_SOUL or BattleSoulPreviewType.WARE_SOUL_REPLACE_ANIM or BattleSoulPreviewType.WARE_SOUL_PREVIEW_STD;
-    bool IsBehind => soulType is BattleSoulPreviewType.BEHIND_BEAST_SOUL_ALPHA or BattleSoulPreviewType.BEHIND_BEAST_SOUL;
+    // Without a model it can't take the hero's place: the stage would be empty.
+    bool IsReplacing => soulType == BattleSoulPreviewType.REPLACE_BEAST_SOUL && mObject != null;
+    bool IsBehind => !IsReplacing && soulType is >= BattleSoulPreviewType.REPLACE_BEAST_SOUL and <= BattleSoulPreviewType.BEHIND_BEAST_SOUL;
 
     /// <param name="index">0 or 1.</param>
     public void Init(ActorPreview owner, int index)
@@ -78,10 +80,10 @@ public class BattleSoulActorPreview : BaseActor
             Later(length, () =>
             {
                 if (soulType != BattleSoulPreviewType.WARE_SOUL_PREVIEW_STD) UseBattleSoulPreviewReleaseEnd();
-                PlayAnimDelay(soulType == BattleSoulPreviewType.WARE_SOUL_PREVIEW_STD ? Stand : Armed, 0, null, null, null);
+                Perform(soulType == BattleSoulPreviewType.WARE_SOUL_PREVIEW_STD ? Stand : Armed);
             });
             ShowSoulModel();
-            PlayAnimDelay(ReleaseAnim, 0, null, null, null);
+            Perform(ReleaseAnim);
         }
         else if (soulType == BattleSoulPreviewType.WARE_SOUL_NO_ANIM)
         {
@@ -89,7 +91,7 @@ public class BattleSoulActorPreview : BaseActor
             if (delayShowSoul > 0) Later(delayShowSoul, ShowSoulModel);
             else ShowSoulModel();
         }
-        else if (soulType == BattleSoulPreviewType.REPLACE_BEAST_SOUL)
+        else if (IsReplacing)
         {
             if (IsFirst)
             {
@@ -120,7 +122,7 @@ public class BattleSoulActorPreview : BaseActor
         if (IsWare)
         {
             RecallOwner();
-            PlayAnimDelay(RecallAnim, 0, null, HideSoulModel, null);
+            Perform(RecallAnim, null, HideSoulModel);
         }
         else if (soulType == BattleSoulPreviewType.WARE_SOUL_NO_ANIM)
         {
@@ -129,19 +131,19 @@ public class BattleSoulActorPreview : BaseActor
             if (delayHideSoul > 0) Later(delayHideSoul, HideSoulModel);
             else HideSoulModel();
         }
-        else if (soulType == BattleSoulPreviewType.REPLACE_BEAST_SOUL)
+        else if (IsReplacing)
         {
             ReplaceOwner();
-            if (mObject != null && !mObject.ActiveInHierarchy)
+            if (!mObject!.ActiveInHierarchy)
             {
                 ShowSoulModel();
                 PlayAnim(Stand, false, false);
             }
-            PlayAnimDelay(RecallAnim, 0, null, HideBeastSoul, null);
+            Perform(RecallAnim, null, HideBeastSoul);
         }
         else if (IsBehind)
         {
-            PlayAnimDelay(RecallAnim, 0, null, null, null);
+            Perform(RecallAnim);
             HideBeastSoul();
         }
     }
@@ -157,7 +159,7 @@ public class BattleSoulActorPreview : BaseActor
         owner.BreakEffect(BreakType.All);
         owner.StopAllEngineAnim();
         // It may have stood in his place.
-        if (soulType == BattleSoulPreviewType.REPLACE_BEAST_SOUL) owner.SetModelRootVisible(true);
+        if (IsReplacing) owner.SetModelRootVisible(true);
         owner.PlayIdleAnim();
         mCurrentAnimID = None;
     }
@@ -225,10 +227,16 @@ public class BattleSoulActorPreview : BaseActor
         mCurrentAnimID = None;
     }
 
+    // At once. A soul without a model has nothing to play.
+    void Perform(string anim, AnimStart? start = null, AnimDone? done = null)
+    {
+        if (mObject != null) PlayAnimDelay(anim, 0, start, done, null);
+    }
+
     void ShowBeastSoul()
     {
-        PlayAnimDelay(ReleaseAnim, 0, ShowSoulModel, () => PlayAnim(Stand, false, false), null);
-        if (soulType == BattleSoulPreviewType.REPLACE_BEAST_SOUL) ReplaceOwner();
+        Perform(ReleaseAnim, ShowSoulModel, () => PlayAnim(Stand, false, false));
+        if (IsReplacing) ReplaceOwner();
     }
 
     void HideBeastSoul()
@@ -238,7 +246,7 @@ public class BattleSoulActorPreview : BaseActor
             RecallOwner();
             Later(owner!.GetAnimLen(RecallAnim), HideSoulModel);
         }
-        else if (soulType == BattleSoulPreviewType.REPLACE_BEAST_SOUL)
+        else if (IsReplacing)
         {
             owner!.SetModelRootVisible(true);
             owner.PlayAnimDelay(RecallAnim, 0, null, owner.PlayIdleAnim, null);

@@ -70,15 +70,7 @@ public class SoulRingActorPreview : Script
     public void ClearData()
     {
         (mHeroId, mBaseActor) = (0, null);
-        foreach (var ring in effList)
-        {
-            // Whoever gets the object next would go on growing.
-            if (ring.Prefab != null) Tween.KillAll(ring.Prefab.Transform);
-            ring.DestroyEffect();
-        }
-        effList.Clear();
-        mountPoint?.DestroyEffect();
-        mountPoint = null;
+        ClearEffects();
         EventManager.RemoveListener(EventConst.UI_PREVIEW_RELEASE_END_OPEN_BATTLESOULE_TITLE, OnPlayAnim);
         EventManager.RemoveListener(EventConst.UI_PREVIEW_SHOW_HERO_SOULRING, OnShowSoulRing);
         EventManager.RemoveListener(EventConst.UI_PREVIEW_SOULRING_CLEAR_EVENT, ClearEvent);
@@ -111,6 +103,19 @@ public class SoulRingActorPreview : Script
 
     void ClearEvent(object? evt) => ClearData();
 
+    void ClearEffects()
+    {
+        foreach (var ring in effList)
+        {
+            // Whoever gets the object next would go on growing.
+            if (ring.Prefab != null) Tween.KillAll(ring.Prefab.Transform);
+            ring.DestroyEffect();
+        }
+        effList.Clear();
+        mountPoint?.DestroyEffect();
+        mountPoint = null;
+    }
+
     void OnShowSoulRing(object? evt)
     {
         if (!isPlay || evt is not string { Length: > 0 } text) return;
@@ -123,7 +128,8 @@ public class SoulRingActorPreview : Script
     {
         var count = Math.Max(1, entries.Length - 1);
         if (mBaseActor == null) return;
-        mountPoint?.DestroyEffect();
+        // Rings that are shown again take the place of the old ones.
+        ClearEffects();
         mountPoint = EffectFactory.GetEffect(MountName + count, mBaseActor);
         if (mountPoint.Prefab == null) return;
         foreach (var entry in entries)

@@ -23,8 +23,11 @@ public class SGTriggerCollider : Script, ITriggerListener
             EngineLog.Error($"SGTriggerCollider: table ShovelRewards has no row {id}");
             return;
         }
-        var image = Object.Get<Image>()!;
-        image.Enabled = collider2D.Enabled = true;
+        collider2D.Enabled = true;
+        // A template may have touch areas below its picture.
+        var image = Object.Get<Image>();
+        if (image == null) return;
+        image.Enabled = true;
         UI.UpdateSpriteImage(image, row.GetString("Atlas"), row.GetString("Icon"));
     }
 
@@ -35,7 +38,8 @@ public class SGTriggerCollider : Script, ITriggerListener
         if (triggerType == TriggerType.End) Answer("Eff_Map_fireworks", "Eff_UI_Baozang_yanhua");
         else if (triggerType == TriggerType.Reward)
         {
-            Object.Get<Image>()!.Enabled = false;
+            var image = Object.Get<Image>();
+            if (image != null) image.Enabled = false;
             Answer("PK_get", "Eff_UI_Baozang_Jiangli");
         }
         collider2D.Enabled = false;

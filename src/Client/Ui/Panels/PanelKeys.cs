@@ -1,6 +1,6 @@
 /// <summary>Leads the keys to the topmost panel: Tab through its controls, Enter to "Confirm", Escape to "Close" or "Cancel".</summary>
 /// <remarks>A key clicks what a pointer there would hit, so masks, guidance and the wait panel hold against keys, too.</remarks>
-static class PanelKeys
+public static class PanelKeys
 {
     const string RingTemplate = "UI/Control/KeyRing";
 
@@ -34,7 +34,8 @@ static class PanelKeys
         if (input.WentDown(Key.Escape)) IsEscapeUsed = InterfaceKeys.IsUsed(Key.Escape) || CustomDropdown.CloseOpen() || Click("Close", "Cancel");
     }
 
-    static IPanel? Topmost()
+    /// <summary>The one that the player has to do with.</summary>
+    public static IPanel? Topmost()
     {
         IPanel? top = null;
         foreach (var panel in UIManager.Inst.Panels)

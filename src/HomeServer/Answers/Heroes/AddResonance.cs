@@ -6,4 +6,6 @@ sealed class AddResonance(Database database, Resonance resonance) : Deed<MSG_CG_
 
     protected override ErrorCode Do(Player player, MSG_CG_ADD_RESONANCE ask, MSG_ZGC_ADD_RESONANCE reply) =>
         resonance.Set(player.Uid, ask.HeroId, true, out _);
+
+    protected override void Done(Player player, MSG_CG_ADD_RESONANCE ask) => resonance.Tell(player, ask.HeroId);
 }

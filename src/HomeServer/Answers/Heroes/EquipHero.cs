@@ -8,6 +8,7 @@ sealed class EquipHero(Database database, Heroes heroes, LineUps lineUps) : Deed
     {
         var all = heroes.Of(player.Uid);
         if (all.Find(hero => hero.Id == ask.HeroId) is not { } chosen) return ErrorCode.HeroNotExist;
+        if (!ask.Equip && all.TrueForAll(hero => hero.Place == 0 || hero == chosen)) return ErrorCode.NotAllowed;
         var place = 0;
         if (ask.Equip)
         {

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>The grids in which heroes stand to grow with the others.</summary>
-sealed class Resonance(Heroes heroes)
+sealed class Resonance(Heroes heroes, Purse purse)
 {
     const int Grids = 5;
 
@@ -16,5 +16,12 @@ sealed class Resonance(Heroes heroes)
         if (grid == 0) return ErrorCode.MaxCount;
         heroes.Save(uid, chosen with { Resonance = isIn ? grid : 0 });
         return ErrorCode.Success;
+    }
+
+    public void Tell(Player player, int id)
+    {
+        var all = heroes.Of(player.Uid);
+        var number = all.FindIndex(hero => hero.Id == id);
+        player.Send(new MSG_ZGC_HERO_CHANGE { UpdateList = { purse.Describe(all[number], number + 1) } });
     }
 }

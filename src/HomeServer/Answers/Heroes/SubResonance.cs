@@ -10,4 +10,6 @@ sealed class SubResonance(Database database, Resonance resonance) : Deed<MSG_CG_
         reply.ResonanceGridInfo = new() { GridIndex = grid };
         return result;
     }
+
+    protected override void Done(Player player, MSG_CG_SUB_RESONANCE ask) => resonance.Tell(player, ask.HeroId);
 }

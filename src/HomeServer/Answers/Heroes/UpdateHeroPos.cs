@@ -14,7 +14,7 @@ sealed class UpdateHeroPos(Database database, Heroes heroes, LineUps lineUps) : 
             places[hero.Id] = hero with { Place = change.Delete ? 0 : change.PosId };
         }
         var lineUp = places.Values.Where(hero => hero.Place > 0).ToList();
-        if (lineUp.DistinctBy(hero => hero.Place).Count() < lineUp.Count) return ErrorCode.NotAllowed;
+        if (lineUp.Count == 0 || lineUp.DistinctBy(hero => hero.Place).Count() < lineUp.Count) return ErrorCode.NotAllowed;
         foreach (var hero in places.Values) heroes.Save(player.Uid, hero);
         reply.HeroPos.Add(lineUp.Select(hero => new MSG_ZGC_HERO_POS { HeroId = hero.Id, PosId = hero.Place }));
         return ErrorCode.Success;

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>What a client learns about its character when it enters the world.</summary>
-sealed class Arrival(HomeTables tables, Heroes heroes, Rings rings, Goods goods, Purse purse, LineUps lineUps, Places places, Digging digging, TreasureMaps maps, Characters characters, FileStore files)
+sealed class Arrival(Heroes heroes, Rings rings, Goods goods, Purse purse, LineUps lineUps, Places places, Digging digging, TreasureMaps maps, Characters characters, Arena arena, Ladder ladder, Worship worship, FileStore files)
 {
     /// <summary>Bytes of entries in one record; the rest of the frame is for its other fields.</summary>
     const int MostEntries = FrameReader.MostBody - 100;
@@ -25,7 +25,7 @@ sealed class Arrival(HomeTables tables, Heroes heroes, Rings rings, Goods goods,
         return new()
         {
             Uid = character.Uid, Name = character.Name, Sex = character.Sex, Level = character.Level, Job = character.Job, HeroId = character.HeroId,
-            MainId = 1, MapId = player.Town.Zone, Channel = 1, PosX = walker.Position.X, PosY = walker.Position.Y, InstanceId = walker.Id, Speed = walker.Speed,
+            MainId = 1, Camp = ladder.CampOf(character.Uid), MapId = player.Town.Zone, Channel = 1, PosX = walker.Position.X, PosY = walker.Position.Y, InstanceId = walker.Id, Speed = walker.Speed,
             HP = Split(walker.Looks.Hp), MaxHP = Split(walker.Looks.MaxHp), BattlePower = lineUps.PowerOf(character.HeroId, character.Level),
             TimeCreated = character.Created, BagSpace = BagSpace, GuidedId = character.GuideId, MainLineId = character.MainLineId,
             ShowFaceJpg = files.Face(character.Uid) != "",
@@ -48,7 +48,8 @@ sealed class Arrival(HomeTables tables, Heroes heroes, Rings rings, Goods goods,
         for (var i = 0; i < parts.Count; i++) player.Send(new MSG_ZGC_HERO_LIST { List = { parts[i] }, IsEnd = i == parts.Count - 1 });
         player.Send(new MSG_ZGC_INIT_HERO_POS { HeroPos = { all.Where(hero => hero.Place > 0).Select(hero => new MSG_ZGC_HERO_POS { HeroId = hero.Id, PosId = hero.Place }) } });
         SendBag(player);
-        player.Send(new MSG_ZGC_CAMP_WORSHIP_SHOW { Worships = { tables.Rows("CampLeader").Select(Leader) } });
+        player.Send(new MSG_ZGC_CAMP_WORSHIP_SHOW { Worships = { arena.Statues(1), arena.Statues(2) } });
+        player.Send(worship.Describe(player.Uid));
         player.Send(new SHOW_SPACEINFO { Sex = player.Character.Sex, Birthday = characters.BirthdayOf(player.Uid) });
         // The digging game lays out the list that it has when a run begins.
         player.NextDig = digging.Draw();
@@ -85,12 +86,6 @@ sealed class Arrival(HomeTables tables, Heroes heroes, Rings rings, Goods goods,
         }
         return parts;
     }
-
-    static WORSHIP_SHOW_MODEL Leader(Data row) => new()
-    {
-        PcUid = -row.ID, Name = row.Name, Camp = row.GetInt("Camp"), Rank = row.GetInt("Rank"), HeroId = row.GetInt("HeroId"), Level = row.GetInt("Level"),
-        BattlePower = row.GetInt("BattlePower"), Icon = row.GetInt("Icon"),
-    };
 
     static Int64Type Split(long value) => new() { High = (int)(value >> 32), Low = (int)value };
 }

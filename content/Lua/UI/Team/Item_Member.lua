@@ -1,0 +1,28 @@
+-- A hero with the button that takes him in or out.
+local Me = require 'Game.Me'
+local Motion = require 'Game.Motion'
+local Rewards = require 'Game.Rewards'
+local Texts = require 'Game.Texts'
+local M = require 'UI.ItemClass' ()
+
+function M:OnMade()
+  self:Touch(self.object.Transform:Find 'Button_Take'.Object, function() self.take(not self.isIn) end, 'UI_button')
+end
+
+function M:Show(hero, isIn, feature, take)
+  local root, thing = self.object.Transform, Rewards.Describe { kind = Me.kinds.hero, id = hero, number = 1 }
+  local picture = self:Part('Picture', Image)
+  Rewards.SetPicture(picture, thing.picture)
+  picture.Color = Color(1, 1, 1, isIn and 1 or 0.45)
+  local name = self:Part('Name', Label)
+  -- Letters take more room, and a second line.
+  name.Text, name.FontSize = thing.name, thing.name:match '%a' and 24 or 27
+  self:Part('Power', Label).Text = tostring(Me.heroes[hero].Power)
+  self:Part('Button_Take/Text', Label).Text = Texts('Team.' .. feature .. (isIn and 'Out' or 'In'))
+  root:Find 'Chosen'.Object:SetActive(isIn)
+  root:Find 'New'.Object:SetActive(Me.IsNew('hero', hero))
+  if self.isIn ~= nil and self.isIn ~= isIn then Motion.Press(self.object) end
+  self.isIn, self.take = isIn, take
+end
+
+return M

@@ -1,0 +1,134 @@
+-- Two line-ups face to face: the own one, and that of somebody whose place one may fight for.
+local Ask = require 'Game.Ask'
+local Ladder = require 'UI.Team.Ladder'
+local Me = require 'Game.Me'
+local Messages = require 'Net.Messages'
+local Motion = require 'Game.Motion'
+local Texts = require 'Game.Texts'
+local Tips = require 'Game.Tips'
+local M = require 'UI.PanelClass' ()
+
+-- Heroes on each picture.
+local shown = 3
+
+function M:OnMade()
+  self.stage = self.object:Get(ArenaActorPreviewTool)
+  self.stage:SetShowState 'Team'
+  self.row, self.items = self.object.Transform:Find 'Challengers', {}
+  self:Deed('Confirm', self.Fight)
+  self:Deed('Defend', self.Defend)
+  self:On('MSG_ZGC_ARENA_CHALLENGER_HERO_INFO', self.Tell)
+  self:On('MSG_ZGC_CREATE_DUGEON', function(_, answer) if self.object.ActiveInHierarchy then Tips.Explain(answer.Result) end end)
+  self:On('Heroes', self.ShowOwn)
+end
+
+function M:OnOpen()
+  Me.Look('button', 'arena')
+  self.chosen, self.line = nil, nil
+  self.change, Ladder.change = Ladder.change, nil
+  self:Show()
+  Ask('MSG_CG_GET_ARENA_CHALLENGERS', {}, 'MSG_ZGC_GET_ARENA_CHALLENGERS', function(answer)
+    Ladder.rank, Ladder.offered = answer.Rank, answer.List
+    if self.object.ActiveInHierarchy then self:Show() end
+  end)
+end
+
+-- By place; who rests comes last.
+local function team()
+  local heroes = {}
+  for id in pairs(Me.heroes) do heroes[#heroes + 1] = id end
+  table.sort(heroes, function(a, b) return (Me.team[a] or 100 + a) < (Me.team[b] or 100 + b) end)
+  return heroes
+end
+
+function M:Show()
+  self:ShowOwn()
+  self:ShowRank()
+  for i, one in ipairs(Ladder.offered) do
+    self.items[i] = self.items[i] or UI.CreateLuaListItem('Item_Challenger', self.row)
+    self.items[i]:Show(one, function() self:Choose(one) end)
+  end
+  -- The next one above is the easiest.
+  self:Choose(Ladder.offered[#Ladder.offered])
+end
+
+function M:ShowRank()
+  self:Write('Rank', Ladder.rank and Texts('Team.rank', { rank = Ladder.rank }) or '')
+  local change = self.change
+  self:Write('News', change and Texts(change.NewRank < change.OldRank and 'Team.climbed' or 'Team.passed', { old = change.OldRank }) or '')
+  if change then Motion.Stamp(self.object.Transform:Find 'Rank'.Object) end
+end
+
+function M:IsDefending()
+  local hasAny = false
+  for id, hero in pairs(Me.heroes) do
+    if (hero.DefensivePositionNum or 0) ~= (Me.team[id] or 0) then return false end
+    hasAny = hasAny or Me.team[id] ~= nil
+  end
+  return hasAny
+end
+
+function M:ShowOwn()
+  if not self.object.ActiveInHierarchy then return end
+  local power = 0
+  for id in pairs(Me.team) do power = power + (Me.heroes[id] and Me.heroes[id].Power or 0) end
+  self:Write('Own', Texts('Team.side', { name = Me.info and Me.info.Name or '', power = power }))
+  self:Write('Button_Defend/Text', Texts(self:IsDefending() and 'Team.defending' or 'Team.defend'))
+end
+
+function M:Choose(foe)
+  self.chosen = foe
+  for _, item in ipairs(self.items) do item:Choose(item.foe == foe) end
+  self:Write('Foe', foe and Texts('Team.side', { name = foe.BaseInfo.Name, power = foe.DefensivePower }) or '')
+  self:Write('FoeTeam', '')
+  self:Write('OwnTeam', self:Names(Me.team))
+  self:Face(foe and foe.Defensive or {})
+  if foe then Messages.Send('MSG_CG_SHOW_ARENA_CHALLENGER', { Index = foe.Index }) end
+end
+
+function M:Names(places)
+  local names = {}
+  for _, id in ipairs(team()) do
+    if places[id] then names[#names + 1] = Texts('Thing.7:' .. id) end
+  end
+  return table.concat(names, ' · ')
+end
+
+-- The first three of each side.
+function M:Face(theirs)
+  local entries, own = {}, team()
+  if #own < shown then return end
+  for i = 1, shown do entries[i] = i .. ',' .. own[i] .. ',0' end
+  for i = 1, math.min(shown, #theirs) do entries[#entries + 1] = #entries + 1 .. ',' .. theirs[i] .. ',0' end
+  local line = table.concat(entries, '|')
+  if line == self.line then return end
+  self.line = line
+  self.stage:ShowArenaActors(line)
+end
+
+function M:Tell(answer)
+  if answer.Result ~= 1 or not self.chosen or answer.Info.Index ~= self.chosen.Index then return end
+  local names = {}
+  for _, hero in ipairs(answer.HeroList) do names[#names + 1] = Texts('Thing.7:' .. hero.Id) end
+  self:Write('FoeTeam', table.concat(names, ' · '))
+end
+
+-- The battle itself is the answer; only a refusal comes as one.
+function M:Fight()
+  if not self.chosen then return Tips.Refuse 'Common.late' end
+  Messages.Send('MSG_CG_ENTER_ARENA_MAP', { Index = self.chosen.Index })
+end
+
+-- Whoever comes for the own place meets the present team.
+function M:Defend()
+  if self:IsDefending() then return Tips.Refuse 'Team.defending' end
+  local heroes, places = {}, {}
+  for id, place in pairs(Me.team) do heroes[#heroes + 1], places[#places + 1] = id, place end
+  Ask('MSG_CG_SAVE_DEFEMSIVE', { HeroIds = heroes, HeroPoses = places }, 'MSG_ZGC_SAVE_DEFEMSIVE', function()
+    for id, hero in pairs(Me.heroes) do hero.DefensivePositionNum = Me.team[id] or 0 end
+    self:ShowOwn()
+    Tips.Float 'Team.defended'
+  end)
+end
+
+return M

@@ -1,0 +1,41 @@
+-- The leaders of both camps. Opened with one of them, or for all.
+local Leaders = require 'UI.Team.Leaders'
+local Me = require 'Game.Me'
+local M = require 'UI.PanelClass' ()
+
+function M:OnMade()
+  self.items = {}
+  self:Deed('Confirm', function()
+    if self.chosen and Leaders.Bow(self.chosen) then self:Close() end
+  end)
+end
+
+function M:OnOpen(leader)
+  Me.Look('button', 'leaders')
+  for _, item in ipairs(self.items) do Objects.Destroy(item.object) end
+  self.items = {}
+  for row, camp in pairs { Own = Leaders.own, Other = 3 - Leaders.own } do
+    for _, one in ipairs(Leaders.camps[camp]) do
+      local item = UI.CreateLuaListItem('Item_Leader', self.object.Transform:Find('Window/' .. row))
+      item:Show(one, camp == Leaders.own and Leaders.bowed[one.Rank], function() self:Choose(one) end)
+      self.items[#self.items + 1] = item
+    end
+  end
+  self:Choose(leader or self:Next())
+end
+
+-- The first of the own camp to whom one hasn't bowed today.
+function M:Next()
+  local own = Leaders.camps[Leaders.own]
+  for _, one in ipairs(own) do
+    if not Leaders.bowed[one.Rank] then return one end
+  end
+  return own[1]
+end
+
+function M:Choose(leader)
+  self.chosen = leader
+  for _, item in ipairs(self.items) do item:Choose(leader ~= nil and item.leader.PcUid == leader.PcUid) end
+end
+
+return M

@@ -1,0 +1,71 @@
+-- The team as it goes into battle. Heroes are dragged to their places; what one sees is kept at once.
+local Ask = require 'Game.Ask'
+local Me = require 'Game.Me'
+local Tips = require 'Game.Tips'
+local M = require 'UI.Team.StagePanel' ()
+
+local places = 5
+
+M.feature = 'team'
+function M.Find() return FormationController.Inst end
+function M:IsIn(hero) return Me.team[hero] ~= nil end
+function M:Open(isOpen) if isOpen then self.stage:OpenFormationScene() else self.stage:CloseFormationScene() end end
+function M:Finish() self:Close() end
+
+function M:OnReady() self:On('UI_CANCLE_FORMATION_HERO', function(_, hero) self:Take(hero, false) end) end
+
+local function at(place)
+  for hero, taken in pairs(Me.team) do
+    if taken == place then return hero end
+  end
+end
+
+function M:Arrange()
+  if self.stage:IsReplacingHero() then return end
+  local now, wanted = {}, {}
+  for place = 1, places do
+    local hero = at(place)
+    if hero then
+      now[#now + 1] = place - 1 .. ',' .. hero
+      wanted[#wanted + 1] = now[#now] .. ',' .. (Me.heroes[hero] and Me.heroes[hero].GodType or 0)
+    end
+  end
+  if self.stage:GetFormationHeroStr() ~= table.concat(now, '|') then self.stage:InitLineupHero(table.concat(wanted, '|')) end
+end
+
+function M:Watch()
+  local isHeld = self.stage:IsReplacingHero()
+  if self.isHeld and not isHeld then self:Keep() end
+  self.isHeld = isHeld
+end
+
+-- Who was dragged elsewhere stands there from now on.
+function M:Keep()
+  local changes = {}
+  for place, hero in self.stage:GetFormationHeroStr():gmatch '(%d+),(%d+)' do
+    place, hero = math.tointeger(tonumber(place)) + 1, math.tointeger(tonumber(hero))
+    if Me.team[hero] and Me.team[hero] ~= place then changes[#changes + 1] = { HeroId = hero, PosId = place } end
+  end
+  if #changes == 0 then return end
+  SoundManager.Inst:PlayCue 'UI_general_pitchonbox'
+  Ask('MSG_CG_UPDATE_HERO_POS', { HeroPos = changes }, 'MSG_ZGC_UPDATE_HERO_POS_RESULT', nil, function(code) self:Refuse(code) end)
+end
+
+function M:Refuse(code)
+  if code then Tips.Explain(code) else Tips.Refuse 'Common.late' end
+  if self.stage then self:Arrange() end
+end
+
+function M:Take(hero, isIn)
+  if not isIn and not next(Me.team, next(Me.team)) then return Tips.Refuse 'Team.last' end
+  if self.stage then
+    local place = 1
+    while at(place) do place = place + 1 end
+    if not isIn then self.stage:RemoveHero(hero)
+    elseif place <= places then self.stage:CreateHero(place - 1, hero, Me.heroes[hero].GodType or 0) end
+  end
+  if isIn then Me.Look('hero', hero) end
+  Ask('MSG_CG_EQUIP_HERO', { HeroId = hero, Equip = isIn }, 'MSG_ZGC_EQUIP_HERO_RESULT', nil, function(code) self:Refuse(code) end)
+end
+
+return M

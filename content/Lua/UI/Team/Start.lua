@@ -1,0 +1,6 @@
+return {
+  Main = function()
+    require 'UI.Team.Ladder'.Bind()
+    require 'UI.Team.Leaders'.Bind()
+  end,
+}

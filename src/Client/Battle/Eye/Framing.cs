@@ -1,0 +1,151 @@
+namespace Battle;
+
+/// <summary>The last step of the battle camera: it shifts and widens the view, never more than it must, until all who fight stand in what the interface leaves free.</summary>
+[RunOrder(Order)]
+public class Framing : Script
+{
+    // After those who lead and shake the camera, before names over heads.
+    internal const int Order = 500;
+    /// <summary>Seconds between two looks at the interface.</summary>
+    const float Look = .25f;
+    /// <summary>Degrees.</summary>
+    const float Widest = 85;
+    // How fast the view follows, as shares a second; faster by Hurry for each unit that it lags behind.
+    const float Shifting = 4, Hurry = 5, Widening = 9, Narrowing = 1.2f;
+    /// <summary>Nobody stands nearer before the camera, in units.</summary>
+    const float Nearest = 6;
+    /// <summary>Units over a head, for the name, and beside a body.</summary>
+    const float Over = .75f, Beside = .6f;
+    /// <summary>Of the free area, kept for those who move on.</summary>
+    const float Margin = .05f;
+    /// <summary>Units from the hero whom the camera follows; others fight a battle of their own.</summary>
+    const float Reach = 14;
+
+    readonly List<Vector3> seen = [];
+    Camera eye = null!;
+    // None for the copies that camera animations carry.
+    BattleCameraController? rig;
+    Vector2 shift, low = new(-1), high = new(1);
+    float back;
+    Vector3 ledPosition, shownPosition;
+    float ledView, shownView, slope, sinceLook = Look;
+    bool isShown, isNew = true;
+
+    protected override void OnCreate()
+    {
+        (eye, rig) = (Object.Get<Camera>()!, Object.GetInParents<BattleCameraController>());
+        Object.GetOrAdd<FramingRest>();
+    }
+
+    // After a shot the picture begins anew.
+    protected override void OnEnable() => isNew = true;
+
+    protected override void OnDisable() => Rest();
+
+    /// <summary>Gives the camera back to those who lead it.</summary>
+    internal void Rest()
+    {
+        if (!isShown) return;
+        isShown = false;
+        if (Transform.Position == shownPosition) Transform.Position = ledPosition;
+        if (eye.FieldOfView == shownView) eye.FieldOfView = ledView;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (rig == null) return;
+        Gather();
+        if (seen.Count == 0)
+        {
+            isNew = true;
+            return;
+        }
+        LookAtInterface();
+        Follow();
+        var t = Transform;
+        (ledPosition, ledView) = (t.Position, eye.FieldOfView);
+        t.Position += t.Right * shift.X + t.Up * shift.Y - t.Forward * back;
+        eye.FieldOfView = MathF.Atan(slope) * 360 / MathF.PI;
+        (shownPosition, shownView, isShown) = (t.Position, eye.FieldOfView, true);
+    }
+
+    // Points from the camera: to the right, up, ahead.
+    void Gather()
+    {
+        seen.Clear();
+        var followed = rig!.Target;
+        if (followed == null) return;
+        var toCamera = eye.WorldToCamera;
+        foreach (var actor in CharacterManager.Inst.ActorList.Values)
+        {
+            if (!Fights(actor) || Vector3.DistanceSquared(actor.Place.viewPosition with { Y = 0 }, followed.Position with { Y = 0 }) > Reach * Reach) continue;
+            var foot = Vector3.Transform(actor.Transform.Position, toCamera);
+            var head = Vector3.Transform(actor.GetDummyByName("Dummy_Head").Position + new Vector3(0, Over, 0), toCamera);
+            seen.Add(foot);
+            seen.Add(head);
+        }
+    }
+
+    // The fallen foe is seen until he is gone.
+    static bool Fights(Actor actor) =>
+        actor != null && actor.Info.isBattleMode && actor.IsCreatedModel() && actor.Object.ActiveInHierarchy && actor.Info.isVisable
+        && (actor.Info.IsMonster || !actor.Info.IsDead) && actor.Transform.Position.Y < 100;
+
+    void LookAtInterface()
+    {
+        sinceLook += Time.UnscaledDelta;
+        if (sinceLook < Look) return;
+        sinceLook = 0;
+        var panel = UIManager.Inst.GetPanel("Panel_Battle");
+        (low, high) = panel != null && panel.IsVisible() ? FreeArea.Of((RectTransform)panel.Transform) : (new(-1), new(1));
+    }
+
+    void Follow()
+    {
+        StepBack();
+        var (from, to) = (low + new Vector2(Margin), high - new Vector2(Margin));
+        var aspect = eye.Aspect;
+        var led = MathF.Tan(eye.FieldOfView * MathF.PI / 360);
+        var needed = Math.Clamp(Math.Max(Needed(0, from.X * aspect, to.X * aspect), Needed(1, from.Y, to.Y)), led, MathF.Tan(Widest * MathF.PI / 360));
+        slope = isNew ? needed : slope + (needed - slope) * Share(needed > slope ? Widening : Narrowing);
+        slope = Math.Max(slope, led);
+        Vector2 goal = new(Shift(0, from.X * aspect, to.X * aspect), Shift(1, from.Y, to.Y));
+        shift = isNew ? goal : shift + (goal - shift) * Share(Shifting + Hurry * (goal - shift).Length());
+        isNew = false;
+    }
+
+    /// <returns>Half the height of the picture, one unit from the camera, in which any two find room.</returns>
+    float Needed(int axis, float from, float to)
+    {
+        var most = 0f;
+        foreach (var one in seen)
+            foreach (var other in seen)
+                most = Math.Max(most, (one[axis] - other[axis] + Side(axis) * 2) / (to * one.Z - from * other.Z));
+        return most;
+    }
+
+    /// <returns>The least change of the present shift with which all are inside.</returns>
+    float Shift(int axis, float from, float to)
+    {
+        float least = float.MinValue, most = float.MaxValue;
+        foreach (var one in seen)
+        {
+            least = Math.Max(least, one[axis] + Side(axis) - to * one.Z * slope);
+            most = Math.Min(most, one[axis] - Side(axis) - from * one.Z * slope);
+        }
+        return least > most ? (least + most) / 2 : Math.Clamp(isNew ? 0 : shift[axis], least, most);
+    }
+
+    void StepBack()
+    {
+        var nearest = float.MaxValue;
+        foreach (var one in seen) nearest = Math.Min(nearest, one.Z);
+        var goal = Math.Max(0, Nearest - nearest);
+        back = isNew ? goal : back + (goal - back) * Share(Shifting + Hurry * MathF.Abs(goal - back));
+        for (var i = 0; i < seen.Count; i++) seen[i] = seen[i] with { Z = Math.Max(1, seen[i].Z + back) };
+    }
+
+    static float Share(float haste) => 1 - MathF.Exp(-haste * Time.Delta);
+
+    static float Side(int axis) => axis == 0 ? Beside : 0;
+}

@@ -1,0 +1,125 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using CustomEventSystem;
+using DataProperty;
+using Platform.Core;
+using Platform.Devices;
+
+namespace Gallery.Playing;
+
+/// <summary>Through every screen and state: first as a newcomer, then touching whatever can be touched. It knows no screen by name.</summary>
+public sealed class Tour(OwnGame game, Album album)
+{
+    /// <summary>Seconds until a screen has come to rest.</summary>
+    const float Rest = .8f;
+    const int Deepest = 4;
+    /// <summary>So many rows of a list stand for all.</summary>
+    const int MostAlike = 2;
+    const string Town = "Panel_Town";
+
+    readonly Newcomer player = new(game) { MayTouch = album.KnowsThis };
+    readonly HashSet<string> explored = [];
+    readonly List<(string Panel, string Part)> route = [];
+
+    /// <summary>Where it got stuck.</summary>
+    public List<string> Faults { get; } = [];
+
+    WayHome Home => field ??= new(game, player);
+
+    public IEnumerable<Wait> Run()
+    {
+        foreach (var wait in new FirstEvening(player).Run()) yield return wait;
+        yield return Home.Go();
+        // All is open from now on.
+        game.TurnTo(PLAYER.uid, DataListManager.Inst.GetDataList("Task")!.AllData.Keys.Max() + 1);
+        game.StartClient();
+        yield return Home.Go();
+        foreach (var wait in Explore(Town)) yield return wait;
+        foreach (var wait in OpenOthers()) yield return wait;
+        foreach (var wait in SayInWords()) yield return wait;
+    }
+
+    IEnumerable<Wait> Explore(string panel)
+    {
+        if (!explored.Add(panel)) yield break;
+        yield return Pause();
+        yield return album.Picture(panel);
+        if (route.Count >= Deepest || PanelKeys.Topmost() is not { } first) yield break;
+        List<string> parts = [.. Sight.Touchable(first).Select(part => PathOf(part, first)).GroupBy(Kind).SelectMany(alike => alike.Take(MostAlike))];
+        foreach (var part in parts)
+        {
+            foreach (var wait in Return(panel)) yield return wait;
+            if (Sight.Top != panel || PanelKeys.Topmost() is not { } now || now.Transform.Find(part) is not { } target || !Sight.CanTouch(target)) continue;
+            if (Sight.KeyOf(target) is "Close" or "Cancel") continue;
+            var words = Sight.Words(now);
+            game.Hand.Click(target);
+            yield return Pause();
+            yield return new("the end of loading", () => Sight.Top is not ("" or UIPanelName.PANEL_LOADING or UIPanelName.PANEL_WAIT), 60);
+            if (Sight.Top != panel)
+            {
+                route.Add((panel, part));
+                foreach (var wait in Explore(Sight.Top)) yield return wait;
+                route.RemoveAt(route.Count - 1);
+            }
+            else if (Sight.Words(now) != words) yield return album.Picture($"{panel} {part.Replace('/', '.')}");
+        }
+        foreach (var wait in Return(panel)) yield return wait;
+    }
+
+    /// <summary>Back to a panel by Escape, or from the town by the way that led there.</summary>
+    IEnumerable<Wait> Return(string panel)
+    {
+        for (var i = 0; i < Deepest && Sight.Top != panel && Sight.Top != Town && FrameworkManager.Inst.IsZoneFramework(); i++)
+        {
+            game.Hand.Tap(Key.Escape);
+            yield return Pause();
+        }
+        if (Sight.Top == panel && (panel != Town || WayHome.IsThere)) yield break;
+        yield return Home.Go();
+        foreach (var (from, part) in route)
+        {
+            if (PanelKeys.Topmost() is not { } top || top.panelKey != from || top.Transform.Find(part) is not { } target) break;
+            game.Hand.Click(target);
+            yield return Pause();
+        }
+        if (Sight.Top != panel) Faults.Add($"no way back to {panel}, but {Sight.Top}");
+    }
+
+    /// <summary>Panels to which no touch has led.</summary>
+    IEnumerable<Wait> OpenOthers()
+    {
+        foreach (var row in DataListManager.Inst.GetDataList("UIMapping")!.AllData.Values.ToList())
+        {
+            if (!row.Name.StartsWith("Panel_", StringComparison.Ordinal) || album.Has(row.Name)) continue;
+            yield return Home.Go();
+            EventManager.Dispatch(EventConst.OPEN_UI, row.Name);
+            yield return Pause();
+            yield return album.Picture(row.Name);
+            EventManager.Dispatch(EventConst.CLOSE_UI, row.Name);
+        }
+    }
+
+    /// <summary>All that can go wrong on the way into the game: each has a text, and a button that helps.</summary>
+    IEnumerable<Wait> SayInWords()
+    {
+        var texts = DataListManager.Inst.GetDataList("Text_Entry")!.AllData.Values.Select(row => row.Name).ToHashSet();
+        foreach (var trouble in texts.Where(name => texts.Contains(name + "Help")).ToList())
+        {
+            var other = texts.Contains(trouble + "Other") ? "function() end" : "nil";
+            LuaManager.GetMainState()!.DoText($"require 'UI.Entry.Trouble'('{trouble}', function() end, {other})", "tour");
+            yield return Pause();
+            yield return album.Picture("in words, " + trouble);
+            EventManager.Dispatch(EventConst.CLOSE_UI, "Panel_Ask");
+        }
+    }
+
+    static Wait Pause()
+    {
+        var end = Time.RealNow + Rest;
+        return new("a moment", () => Time.RealNow >= end);
+    }
+
+    static string PathOf(Transform part, IPanel panel) => part.Parent == panel.Transform ? part.Name : $"{PathOf(part.Parent!, panel)}/{part.Name}";
+    static string Kind(string path) => string.Concat(path.Where(c => !char.IsDigit(c)));
+}

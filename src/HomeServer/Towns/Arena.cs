@@ -1,0 +1,87 @@
+using MapType = ServerModels.Map.MapType;
+
+namespace HomeServer;
+
+/// <summary>Those on the ladder as others see them, and the battles for their places.</summary>
+/// <remarks>A battle is fought by the client, from tables. So a foe comes with the heroes of the fight that suits the own strength.</remarks>
+sealed class Arena(Ladder ladder, Characters characters, Heroes heroes, LineUps lineUps, HomeTables tables)
+{
+    const int Offered = 4;
+
+    /// <summary>The next ones above, the strongest first; for those at the top also the next ones below.</summary>
+    public List<int> Offer(int uid)
+    {
+        var all = ladder.All();
+        var own = all.IndexOf(uid);
+        all.RemoveAt(own);
+        return all.GetRange(Math.Clamp(own - Offered, 0, Math.Max(0, all.Count - Offered)), Math.Min(Offered, all.Count));
+    }
+
+    public int RankOf(int uid) => ladder.All().IndexOf(uid) + 1;
+
+    /// <summary>The dungeon in which that foe is fought.</summary>
+    public Data FightOf(int uid)
+    {
+        var level = ladder.Person(uid)?.GetInt("Level") ?? characters.Find(uid)?.Level ?? 0;
+        var fights = tables.Rows("ArenaFight");
+        return fights.LastOrDefault(row => row.GetInt(uid < 0 ? "From" : "HeroLevel") <= level) ?? fights.First();
+    }
+
+    public CHALLENGER_INFO Describe(int uid)
+    {
+        var team = TeamOf(uid);
+        var reply = new CHALLENGER_INFO
+        {
+            BaseInfo = Base(uid), Rank = RankOf(uid), IsRobot = uid < 0, Defensive = { team.Select(hero => hero.Id) }, DefPoses = { team.Select(hero => hero.Defence) },
+            DefensivePower = team.Sum(hero => lineUps.PowerOf(hero.Id, hero.Level)),
+        };
+        reply.BaseInfo.BattlePower = reply.DefensivePower;
+        return reply;
+    }
+
+    /// <summary>Who defends that place.</summary>
+    public List<Hero> TeamOf(int uid)
+    {
+        var own = uid > 0 ? heroes.Of(uid).Where(hero => hero.Defence > 0).OrderBy(hero => hero.Defence).ToList() : [];
+        if (own.Count > 0) return own;
+        var fight = FightOf(uid);
+        return [.. StringSplit.GetArray("|", fight.GetString("Heroes")).Select((hero, i) => new Hero(Parse.ToInt(hero), fight.GetInt("HeroLevel"), 0, i + 1, 0))];
+    }
+
+    public WORSHIP_SHOW_MODEL[] Statues(int camp) => [.. ladder.Leaders(camp).Select((uid, i) => Statue(uid, camp, i + 1))];
+
+    /// <summary>Who stands in stone now. Clients set up statues with their next loading.</summary>
+    public void Tell(Roster roster)
+    {
+        foreach (var camp in (int[])[1, 2])
+        {
+            var record = new MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE { Camp = camp, Worships = { Statues(camp) } };
+            foreach (var player in roster.Players) player.Send(record);
+        }
+    }
+
+    /// <summary>Within the change that pays for the battle.</summary>
+    public MSG_ZGC_CHALLENGE_RESULT Settle(int uid, int foe, bool isWon)
+    {
+        var old = RankOf(uid);
+        var isChanged = isWon && ladder.Overtake(uid, foe);
+        return new() { PcUid = uid, OldRank = old, NewRank = RankOf(uid), IsChange = isChanged };
+    }
+
+    /// <summary>What tasks call a battle.</summary>
+    public static int TypeOf(Visit visit, Data? zone) => visit.Foe != 0 ? (int)MapType.Arena : zone?.GetInt("MapType") ?? 0;
+
+    WORSHIP_SHOW_MODEL Statue(int uid, int camp, int rank)
+    {
+        var who = Base(uid);
+        return new() { PcUid = uid, Name = who.Name, Camp = camp, Rank = rank, HeroId = who.HeroId, Level = who.Level, BattlePower = Describe(uid).DefensivePower, Icon = rank };
+    }
+
+    PLAYER_BASE_INFO Base(int uid)
+    {
+        if (ladder.Person(uid) is { } row)
+            return new() { Uid = uid, Name = row.Name, Sex = row.GetInt("Sex"), Level = row.GetInt("Level"), HeroId = row.GetInt("HeroId"), MainId = 1, Camp = ladder.CampOf(uid) };
+        var one = characters.Find(uid)!;
+        return new() { Uid = uid, Name = one.Name, Sex = one.Sex, Level = one.Level, HeroId = one.HeroId, MainId = 1, Camp = ladder.CampOf(uid) };
+    }
+}

@@ -1,0 +1,94 @@
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using Battle;
+using Platform.Devices;
+using Runner;
+
+namespace Client.Tests;
+
+/// <summary>What a battle looks like, measured without a window.</summary>
+public sealed class PictureTests : IDisposable
+{
+    /// <summary>Seconds: of each battle, and for which two bodies may share a place.</summary>
+    const float Length = 60, Meeting = .5f;
+    /// <summary>Of all moments.</summary>
+    const float MostHidden = .02f;
+
+    readonly string folder = Directory.CreateTempSubdirectory().FullName, before = App.DataFolder;
+    readonly IWindow windowBefore = Screen.Window;
+
+    public PictureTests() => (App.ContentFolder, App.DataFolder) = (EmptyWorld.Content, folder);
+
+    public void Dispose()
+    {
+        ClientRun.Reset();
+        (App.DataFolder, Screen.Window) = (before, windowBefore);
+        Directory.Delete(folder, true);
+    }
+
+    [Theory]
+    [InlineData(9002, 1280, 720)]
+    [InlineData(9002, 720, 720)]
+    [InlineData(9002, 1680, 720)]
+    [InlineData(9003, 1280, 720)]
+    [InlineData(9003, 720, 720)]
+    [InlineData(9003, 1680, 720)]
+    public void Heroes_and_foes_are_seen_and_stand_apart(int dungeon, int width, int height)
+    {
+        NullWindow window = new();
+        window.Resize(width, height, false);
+        Screen.Window = window;
+        using ClientBattle battle = new(dungeon, 7, static (_, _) => { });
+        var (moments, hidden) = (0, 0);
+        Dictionary<(int, int), float> together = [];
+        for (var left = Length / ClientBattle.Frame; battle.Result == null && left > 0; left--)
+        {
+            battle.Step();
+            CloseDialog();
+            // A shot shows what it is about.
+            if (BattleClientManager.CurDungeonMap == null || CameraController.Inst.BattleCamera.IsPlayingCameraAnim()) continue;
+            var fighters = CharacterManager.Inst.ActorList.Values.Where(Fights).ToList();
+            if (!fighters.Exists(static one => one.Info.IsMonster)) continue;
+            moments++;
+            if (!fighters.TrueForAll(IsSeen)) hidden++;
+            Meet(fighters, together);
+        }
+        Assert.True(moments > 300);
+        Assert.True(hidden <= moments * MostHidden, $"somebody was hidden in {hidden} of {moments} moments");
+    }
+
+    static void Meet(List<Actor> fighters, Dictionary<(int, int), float> together)
+    {
+        for (var i = 0; i < fighters.Count; i++)
+            for (var j = 0; j < i; j++)
+            {
+                Actor one = fighters[i], other = fighters[j];
+                var pair = (one.GetId(), other.GetId());
+                var isNear = ((one.Transform.Position - other.Transform.Position) with { Y = 0 }).Length() < one.Radius + other.Radius - .01f;
+                together[pair] = isNear ? together.GetValueOrDefault(pair) + ClientBattle.Frame : 0;
+                Assert.False(together[pair] > Meeting, $"{one.Info.name} and {other.Info.name} stand in each other");
+            }
+    }
+
+    static bool Fights(Actor one) =>
+        one != null && one.Info is { isBattleMode: true, isVisable: true, IsDead: false } && one.Object.ActiveInHierarchy && one.Transform.Position.Y < 100;
+
+    static bool IsSeen(Actor actor)
+    {
+        var (low, high) = FreeArea.Of((RectTransform)UIManager.Inst.GetPanel("Panel_Battle")!.Transform);
+        var head = CameraController.Inst.BattleCamera.mainCamera.WorldToViewport(actor.GetDummyByName("Dummy_Head").Position);
+        var at = new Vector2(head.X, head.Y) * 2 - Vector2.One;
+        return head.Z > 0 && at.X >= low.X && at.X <= high.X && at.Y >= low.Y && at.Y <= high.Y;
+    }
+
+    // A guided battle waits for it.
+    static void CloseDialog()
+    {
+        var dialog = UIManager.Inst.GetPanel("Panel_BattleDialog");
+        if (dialog == null || !dialog.IsVisible()) return;
+        var area = dialog.Transform.Find("Area_Confirm")!.Object;
+        area.Get<UIEventListener>().OrNull()?.onClick?.Invoke(area);
+    }
+}

@@ -1,0 +1,48 @@
+using CustomEventSystem;
+using Platform.Core;
+using Platform.Devices;
+using Platform.Files;
+using Platform.Interface;
+using Platform.Text;
+
+namespace Client.Tests.Scripts;
+
+/// <summary>The game's screens before a real home server, with a newcomer in town.</summary>
+public abstract class ScreenTest : IDisposable
+{
+    private protected readonly HeadlessGame game = new(prepare: MakeRoots);
+    protected readonly List<string> log = [];
+    readonly Action<LogLevel, string> sink = EngineLog.Sink;
+
+    protected ScreenTest()
+    {
+        EngineLog.Sink = (level, text) => { if (level == LogLevel.Error) log.Add(text); };
+        Engine.AnimDic.Init();
+        _ = LuaManager.Inst;
+        game.ToTown();
+    }
+
+    public void Dispose()
+    {
+        EngineLog.Sink = sink;
+        game.Dispose();
+    }
+
+    static void MakeRoots()
+    {
+        Screen.Window = new NullWindow();
+        foreach (var path in (string[])["UI/Root", "UI/RootOverlay", "Scene/Common/Cameras"]) Objects.Copy(Resources.Load<SceneObject>(path)!);
+    }
+
+    protected void Until(Func<bool> condition) => game.Until(() =>
+    {
+        Frame(0.1f);
+        return condition();
+    });
+
+    protected static void Frame(float seconds) => FrameLoop.Step(seconds);
+    protected static string Text(string panel, string path) => Ui.Desk.Panel(panel).Transform.Find(path)!.Object.Get<Label>()!.Text;
+    protected static object? Run(string text) => LuaManager.GetMainState()!.DoText(text, "test") is [var first, ..] ? first : null;
+
+    protected static void Press(string panel, string button) => UIEventListener.Get(UI.GetButtonElement(Ui.Desk.Panel(panel).Transform)[button].Object).onClick!(null!);
+}

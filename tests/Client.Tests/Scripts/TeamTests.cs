@@ -1,0 +1,55 @@
+using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+
+namespace Client.Tests.Scripts;
+
+/// <summary>Team, resonance, arena and leaders before a real home server.</summary>
+public sealed class TeamTests : ScreenTest
+{
+    [Fact]
+    public void Heroes_go_out_come_back_and_resonate()
+    {
+        Ui.Desk.Show("Panel_Team");
+        Press("Panel_Team", "Take");
+        Until(() => Number("local n = 0 for _ in pairs(require 'Game.Me'.team) do n = n + 1 end return n") == 2);
+        Assert.StartsWith("带上", Text("Panel_Team", "Button_Confirm/Text"));
+        Press("Panel_Team", "Confirm");
+        Until(() => Text("Panel_Team", "Button_Confirm/Text") == "就此列队");
+        Ui.Desk.Close("Panel_Team");
+
+        var before = Number("return require 'Game.Me'.heroes[1001].Power");
+        Ui.Desk.Show("Panel_Resonance");
+        Press("Panel_Resonance", "Confirm");
+        Until(() => Number("return require 'Game.Me'.heroes[1001].Power") > before);
+        Assert.True(log.Count == 0, string.Join("\n", log));
+    }
+
+    [Fact]
+    public void A_challenge_leads_into_a_fight()
+    {
+        var map = 0;
+        NET.Protocol!.Received += (id, body) =>
+        {
+            if (id == Id<MSG_GC_ENTER_ZONE>.Value) map = body.Read<MSG_GC_ENTER_ZONE>().MapId;
+        };
+        Ui.Desk.Show("Panel_Arena");
+        Until(() => Text("Panel_Arena", "Rank") == "第 19 名");
+        Press("Panel_Arena", "Defend");
+        Until(() => Text("Panel_Arena", "Button_Defend/Text") == "此队正在守擂");
+        Assert.True(log.Count == 0, string.Join("\n", log));
+        Press("Panel_Arena", "Confirm");
+        Until(() => map == 9201);
+    }
+
+    [Fact]
+    public void A_leader_bows_back()
+    {
+        var gold = Number("return require 'Game.Me'.money[502]");
+        Ui.Desk.Show("Panel_Leaders");
+        Press("Panel_Leaders", "Confirm");
+        Until(() => Number("return require 'Game.Me'.money[502]") == gold + 50);
+        Assert.True(log.Count == 0, string.Join("\n", log));
+    }
+
+    static int Number(string script) => Convert.ToInt32(Run(script));
+}

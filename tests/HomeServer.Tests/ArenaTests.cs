@@ -1,0 +1,94 @@
+namespace HomeServer.Tests;
+
+/// <summary>The ladder of the arena, and the leaders who stand in stone.</summary>
+public class ArenaTests
+{
+    [Fact]
+    public void A_win_swaps_the_ranks_counts_for_the_story_and_stays()
+    {
+        var content = TestHome.ContentWith("Task", "<row id='1' Type='34' Param='13' Number='1' Npc='101' Opens=''/>");
+        using var home = new TestHome(content: content);
+        using var anna = home.InTown("Anna");
+        var offered = Offer(anna);
+        Assert.Equal((19, 4), (offered.Rank, offered.List.Count));
+        Assert.Equal([15, 16, 17, 18], offered.List.Select(one => one.Rank));
+        Assert.All(offered.List, one => Assert.True(one is { IsRobot: true, Defensive.Count: >= 3, DefensivePower: > 0 }));
+        var shown = anna.Wait<MSG_CG_SHOW_ARENA_CHALLENGER, MSG_ZGC_ARENA_CHALLENGER_HERO_INFO>(new() { Index = 2 });
+        Assert.Equal((1, offered.List[1].BaseInfo.Name), (shown.Result, shown.Info.BaseInfo.Name));
+        Assert.Equal(offered.List[1].Defensive, shown.HeroList.Select(hero => hero.Id));
+        Assert.NotEqual(1, anna.Wait<MSG_CG_SHOW_ARENA_CHALLENGER, MSG_ZGC_ARENA_CHALLENGER_HERO_INFO>(new() { Index = 5 }).Result);
+
+        Assert.Equal((19, 19, false), Fight(anna, 1, DungeonResult.Failed));
+        Assert.Equal((19, 15, true), Fight(anna, 1, DungeonResult.Success));
+        Assert.Equal(1, anna.All<MSG_ZGC_TASK_CHANGE>().Single().UpdateList.Single().CurNum);
+        home.Restart();
+        using var again = home.InTown("Anna");
+        var after = Offer(again);
+        Assert.Equal((15, 11), (after.Rank, after.List[0].Rank));
+        // Whoever is offered no more can't be fought.
+        Assert.NotEqual(1, again.Wait<MSG_CG_ENTER_ARENA_MAP, MSG_ZGC_CREATE_DUGEON>(new() { Index = 0 }).Result);
+    }
+
+    [Fact]
+    public void The_first_three_of_a_camp_are_its_statues_until_others_climb_past_them_overnight()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        var camp = anna.World.MyselfInfo.Camp;
+        while (Offer(anna).Rank > 1) Fight(anna, 1, DungeonResult.Success);
+        var statues = anna.All<MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE>().Last(one => one.Camp == camp).Worships;
+        Assert.Equal(("Anna", 1, 3), (statues[0].Name, statues[0].Rank, statues.Count));
+        home.PassDay();
+        home.Restart();
+        using var again = home.InTown("Anna");
+        Assert.Equal((1, 3), again.Wait<MSG_ZGC_CHALLENGER_RANK_CHANGE>() is var change ? (change.OldRank, change.NewRank) : default);
+        Assert.Contains(again.Wait<MSG_ZGC_CAMP_WORSHIP_SHOW>().Worships, one => one.Name == "Anna" && one.Camp == camp);
+    }
+
+    [Fact]
+    public void Other_players_are_met_with_the_heroes_that_they_left()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
+        Offer(anna);
+        int Defend(int[] heroes, int[] places) => anna.Wait<MSG_CG_SAVE_DEFEMSIVE, MSG_ZGC_SAVE_DEFEMSIVE>(new() { HeroIds = { heroes }, HeroPoses = { places } }).Result;
+        Assert.NotEqual(1, Defend([1001, 1004], [3]));
+        Assert.NotEqual(1, Defend([1001, 1004], [3, 3]));
+        Assert.Equal(1, Defend([1001, 1004], [3, 4]));
+        var above = Offer(ben).List[^1];
+        Assert.Equal(("Anna", false), (above.BaseInfo.Name, above.IsRobot));
+        Assert.Equal([3, 4], above.DefPoses);
+        Assert.Equal((20, 19, true), Fight(ben, 4, DungeonResult.Success));
+        Assert.Equal(20, Offer(anna).Rank);
+    }
+
+    [Fact]
+    public void Each_leader_of_the_own_camp_thanks_for_a_bow_once_a_day()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        Assert.Equal([false, false, false], anna.Wait<MSG_ZGC_CAMP_BASE>().Worships.Select(one => one.Worshiped));
+        ErrorCode Bow(TestClient client, int rank) => (ErrorCode)client.Wait<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(new() { ToRank = rank }).ErrorCode;
+        Assert.Equal([ErrorCode.Success, ErrorCode.NotOnTime, ErrorCode.Success, ErrorCode.NotExist], [Bow(anna, 2), Bow(anna, 2), Bow(anna, 3), Bow(anna, 4)]);
+        Assert.Equal(1100, anna.All<MSG_ZGC_SYNC_CURRENCIES>()[^1].Currencies.Single().CurrencyCount);
+        home.Restart();
+        using var again = home.InTown("Anna");
+        Assert.Equal([false, true, true], again.Wait<MSG_ZGC_CAMP_BASE>().Worships.Select(one => one.Worshiped));
+        home.PassDay();
+        Assert.Equal(ErrorCode.Success, Bow(again, 2));
+    }
+
+    static MSG_ZGC_GET_ARENA_CHALLENGERS Offer(TestClient client) => client.Wait<MSG_CG_GET_ARENA_CHALLENGERS, MSG_ZGC_GET_ARENA_CHALLENGERS>(new());
+
+    static (int Old, int New, bool IsChange) Fight(TestClient client, int index, DungeonResult result)
+    {
+        client.Ask(new MSG_CG_ENTER_ARENA_MAP { Index = index });
+        client.Arrive();
+        var info = client.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)result }).ArenaInfo;
+        client.Ask(new MSG_CG_LEAVE_DUNGEON());
+        client.Arrive();
+        client.Load();
+        return (info.OldRank, info.NewRank, info.IsChange);
+    }
+}
