@@ -5,12 +5,13 @@
 @property _OutLineColor 0.125 0.115 0.115 1
 @property _HitGlow 1
 @property _HitColor 1 1 1 1
+@property _HitShare 1
 @property _DissolveThreshold 0
 @property _Alpha 1
 @include Ink/Air
 @common
 // uv: number of the part; 0 cloth, 1 glowing, 2 hide and rock, 3 skin. uv2: place at rest, so that grain travels along.
-uniform float _HitGlow, _DissolveThreshold, _Alpha;
+uniform float _HitGlow, _HitShare, _DissolveThreshold, _Alpha;   // share 1: all of the body glows, 0: its edge
 
 float hit() { return clamp((_HitGlow - 1.0) / 1.5, 0.0, 1.0); }
 
@@ -61,7 +62,8 @@ void main()
 
     float mist = mistAt(worldPosition);
     c = mix(c, _MistColor.rgb, mist);
-    c = mix(c, mix(vec3(1.0, 0.985, 0.94), _HitColor.rgb * vec3(0.97, 0.93, 0.86), (1.0 - lit) * 0.75), hit());
+    float glow = hit() * mix(smoothstep(0.55, 0.95, 1.0 - abs(dot(n, view))) * 0.8, 1.0, _HitShare);
+    c = mix(c, mix(vec3(1.0, 0.985, 0.94), _HitColor.rgb * vec3(0.97, 0.93, 0.86), (1.0 - lit) * 0.75), glow);
     if (_DissolveThreshold > 0.0) c = mix(c, ink, 0.7 * smoothstep(0.1, 0.0, texture(_Grain, place * 0.6).r - _DissolveThreshold * 0.9 - 0.08));
     // The last pass parts neighbours with different numbers by a line.
     result = vec4(c, mist > 0.6 || stuff == 1.0 ? 0.0 : part.x / 255.0);
@@ -78,10 +80,11 @@ void main()
     vec3 stone = vec3(0.55 + 0.45 * dot(color.rgb, vec3(0.3, 0.59, 0.11)));
     vec3 base = mix(stone, color.rgb, _Pigment) * _Color.rgb;
     float stuff = floor(uv.y + 0.5), mist = mistAt(p);
+    float glow = hit() * mix(0.25, 1.0, _HitShare);
     light = stuff == 1.0 ? 1.0 : dot(n, _LightDirection);
     dark = base * (stuff == 3.0 ? vec3(0.81, 0.69, 0.64) : vec3(0.55, 0.565, 0.64));
-    bright = mix(mix(base, vec3(1.0, 0.985, 0.94), hit()), _MistColor.rgb, mist);
-    dark = mix(mix(dark, _HitColor.rgb * vec3(0.97, 0.93, 0.86), hit()), _MistColor.rgb, mist);
+    bright = mix(mix(base, vec3(1.0, 0.985, 0.94), glow), _MistColor.rgb, mist);
+    dark = mix(mix(dark, _HitColor.rgb * vec3(0.97, 0.93, 0.86), glow), _MistColor.rgb, mist);
     bool isLost = _DissolveThreshold > 0.0 && textureLod(_Grain, uv2 * 0.6, 0.0).r < _DissolveThreshold * 0.9 + 0.08 || _Alpha < 0.5;
     gl_Position = isLost ? vec4(2.0, 2.0, 2.0, 1.0) : _ViewProjection * vec4(p, 1.0);
 }
@@ -109,7 +112,7 @@ void main()
     float away = 0.5 - 0.5 * dot(way, normalize(light + 1e-6)), noise = textureLod(_Grain, uv2 * 0.55, 0.0).r;
     pressure = abs(tangent.w) * (0.40 + 1.15 * away * away) * (0.35 + 1.25 * noise);
     // In pixels of a picture 720 high, a little thicker near by.
-    float width = 2.9 * _OutLineWidth * (1.0 + 0.2 * hit()) * clamp(12.0 / p.w, 0.55, 1.6) * pressure;
+    float width = 2.9 * _OutLineWidth * (1.0 + 0.2 * hit() * _HitShare) * clamp(12.0 / p.w, 0.55, 1.6) * pressure;
     p.xy += way * vec2(_Screen.y * _Screen.z, 1.0) * width / 360.0 * p.w;
     p.z += 0.0006 * p.w;
     gl_Position = p;
@@ -122,7 +125,7 @@ void main()
     if (pressure < 0.02 || isGone(place, gl_FragCoord.xy)) discard;
     // A light touch leaves gaps.
     if (pressure < 0.55 && texture(_Grain, gl_FragCoord.xy * _Screen.w * 2.3).b > 0.35 + pressure * 1.3) discard;
-    vec3 c = mix(mix(_OutLineColor.rgb, vertexColor.rgb * 0.35, 0.35), vec3(0.27, 0.16, 0.08), hit());
+    vec3 c = mix(mix(_OutLineColor.rgb, vertexColor.rgb * 0.35, 0.35), vec3(0.27, 0.16, 0.08), hit() * _HitShare);
     result = vec4(mix(c, _MistColor.rgb, mistAt(worldPosition)), 0.0);
 }
 

@@ -56,7 +56,7 @@ void main()
     float rim = 1.0 - abs(dot(n, normalize(_CameraPosition - worldPosition)));
     float d = dot(n, _LightDirection) + (texture(_Grain, place * 0.3).r - 0.5) * 0.5;
     vec3 c = vertexColor.rgb;
-    c = mix(c * mix(vec3(1.0), tint * 1.25 + 0.1, 0.52), c * 1.03, smoothstep(-0.05, 0.2, d));
+    c *= mix(vec3(1.03), tint * 1.25 + 0.1, mix(0.55, 0.24, smoothstep(-0.05, 0.2, d)));
     c = mix(c, tint, smoothstep(0.5, 0.95, rim) * 0.75) + 0.05;
     c = mix(c, _HitColor.rgb, clamp((_HitGlow - 1.0) / 3.0, 0.0, 1.0));
     float a = mix(0.8, 0.97, smoothstep(0.2, 0.8, rim)) * shown(worldPosition, place);

@@ -10,6 +10,9 @@ namespace Battle;
 /// <summary>A dungeon without server, actors and screens, as fast as it goes. The heroes come from the tables.</summary>
 public sealed class BareBattle(int dungeonId, int seed) : IDisposable
 {
+    /// <summary>Seconds beyond the dungeon's own limit.</summary>
+    const float Grace = 15;
+
     readonly FixedBattle rules = new(seed);
 
     /// <summary>Gets each record with its id. It may be filled anew afterwards: copy what is kept.</summary>
@@ -21,6 +24,9 @@ public sealed class BareBattle(int dungeonId, int seed) : IDisposable
 
     /// <summary>Casts every skill as soon as it is offered.</summary>
     public bool Auto { get => rules.Auto; set => rules.Auto = value; }
+
+    /// <summary>Its dialogs wait until somebody ends them.</summary>
+    public bool HasPlot { get; init; } = true;
 
     /// <summary>Seconds since the start.</summary>
     public float Time { get; private set; }
@@ -35,10 +41,13 @@ public sealed class BareBattle(int dungeonId, int seed) : IDisposable
         LocalServer.Inst.Send(Id<MSG_CG_MAP_LOADING_DONE>.Value, new MSG_CG_MAP_LOADING_DONE { MapId = dungeonId });
         LocalServer.Inst.OnProcessProtocol();
         if (Dungeon == null) throw new InvalidDataException($"the tables describe no battle in dungeon {dungeonId}");
+        if (!HasPlot) BattleGuideManager.Inst.OnLeaveBattle();
     }
 
+    /// <exception cref="InvalidDataException">The battle goes on for ever, as one does that only a dialog ends.</exception>
     public void Step(float dt)
     {
+        if (Time > Dungeon!.DungeonModel.StopTime + Grace) throw new InvalidDataException($"dungeon {dungeonId} has no end without its screens");
         FixedBattle.Tick(dt);
         LocalServer.Inst.OnProcessProtocol();
         LocalServer.Inst.DropMessages();

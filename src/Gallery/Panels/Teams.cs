@@ -47,6 +47,11 @@ public sealed class Teams : PanelScene
         WaitUntil("she has gone", static () => Stand("2,1003|3,1004|4,1001"));
         Do("Escape", () => Hand.Tap(Key.Escape));
         WaitUntil("the stage is closed", static () => !FormationController.Inst.Object.ActiveSelf && Eye.Enabled);
+        Do("open it again", () => Open(Team));
+        WaitUntil("it is there", static () => FormationController.Inst.Object.ActiveSelf);
+        Do("leave the place", static () => UI.OnEndScene(false));
+        WaitUntil("the stage is closed as well", static () => !FormationController.Inst.Object.ActiveSelf);
+        Do("enter the next one", UI.OnStartScene);
     }
 
     void Resonate()

@@ -39,6 +39,17 @@ public sealed class LookTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_states_the_stronger_shows_in_full_until_it_goes()
+    {
+        var fire = Objects.Copy(Resources.Load<SceneObject>("Effect/burn")!, actor.Transform);
+        var strength = Objects.Copy(Resources.Load<SceneObject>("Effect/strong")!, actor.Transform).GetInChildren<ParticleSystem>()!;
+        var dimmed = strength.Rate;
+        Assert.Equal(fire.GetInChildren<ParticleSystem>()!.Rate, Resources.Load<SceneObject>("Effect/burn")!.GetInChildren<ParticleSystem>(true)!.Rate);
+        fire.SetActive(false);
+        Assert.Equal(5 * dimmed, strength.Rate, 3);
+    }
+
+    [Fact]
     public void A_shadow_is_as_large_as_the_model_and_gives_its_bounds_back()
     {
         actor.mObject = new("Wolf", actor.Transform);

@@ -39,6 +39,19 @@ public sealed class NumberTests : IDisposable
     }
 
     [Fact]
+    public void One_hit_of_a_moment_is_loud()
+    {
+        Assert.Equal([true, false, true], new long[] { 500, 400, 900 }.Select(Loudness.Leads));
+        Frames.Run(2, 0.25f);
+        Assert.True(Loudness.Leads(400));
+        numbers.AddDamaageEffect(target, 500, DamageEffectType.ENEMY_CRI);
+        numbers.AddDamaageEffect(target, 900, DamageEffectType.ENEMY_CRI);
+        numbers.AddDamaageEffect(target, 40, DamageEffectType.ENEMY_HURT, isLoud: false);
+        numbers.Process(0);
+        Assert.Equal(["-900"], Shown.Where(tips => tips.Transform.LocalScale.X == 1).Select(tips => tips.damageText!.Text));
+    }
+
+    [Fact]
     public void A_number_that_a_slow_frame_cut_short_leaves_nothing_to_the_next()
     {
         numbers.AddDamaageEffect(target, 5, DamageEffectType.PLAYER_CRI);

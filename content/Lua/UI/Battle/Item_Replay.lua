@@ -2,19 +2,11 @@
 local Kept = require 'UI.Battle.Kept'
 local Screens = require 'UI.Battle.Screens'
 local Texts = require 'Game.Texts'
-local M = {}
-M.__index = M
+local M = require 'UI.ItemClass' ()
 
-function M.New(class) return setmetatable({}, class) end
-
-function M:OnAwake(object)
-  local function part(path, kind) return object.Transform:Find(path).Object:Get(kind) end
-  self.name, self.time, self.seal, self.sign = part('Text', Label), part('Value', Label), part('Seal', Image), part('Seal/Sign', Label)
-  object:Get(UIScrollIndex).onFocusOn = function(index) self:Show(index + 1) end
-  local listener = UIEventListener.Get(object)
-  listener.onClick = function() Kept.Watch(self.place) end
-  -- Else the row would keep the drags for itself.
-  listener:SetScrollRectDrag(object:GetInParents(ScrollRectDrag).Object)
+function M:OnMade()
+  self.name, self.time, self.seal, self.sign = self:Part('Text', Label), self:Part('Value', Label), self:Part('Seal', Image), self:Part('Seal/Sign', Label)
+  self:Listen(self.Show, function() Kept.Watch(self.place) end)
 end
 
 function M:Show(place)

@@ -1,7 +1,9 @@
 -- The player leads the heroes: what is charged rises above them, and one touch or key casts it.
 local Screens = require 'UI.Battle.Screens'
 local MixTree = require 'UI.Battle.MixTree'
+local Cry = require 'UI.Battle.Cry'
 local Guide = require 'Game.Guide'
+local Motion = require 'Game.Motion'
 local Tips = require 'Game.Tips'
 local M = require 'UI.PanelClass' ()
 
@@ -11,7 +13,7 @@ function M:OnMade()
   self.heroes, self.order = {}, {}
   self.pause, self.auto = self:Part('Pause', Toggle), self:Part('Auto', Toggle)
   self.team, self.tree = self.object.Transform:Find 'Team', MixTree.New(self.object.Transform:Find 'Tree')
-  self.boss = self.object.Transform:Find 'Boss'
+  self.boss, self.cry = self.object.Transform:Find 'Boss', self.object.Transform:Find 'Cry'
   self:Deed('Leave', self.AskToLeave)
   self.panel:OnToggleValueChange(self.pause, function(_, _, isOn) BattleGuideManager.Inst:PauseBattle(isOn) end)
   self.panel:OnToggleValueChange(self.auto, function(_, _, isOn)
@@ -21,8 +23,8 @@ function M:OnMade()
   for name, f in pairs {
     UI_BATTLE_HERO_INIT_SKILL = self.OnSkill, UI_BATTLE_HERO_ADD_SKILL_EMERGY = self.OnEnergy, UPDATE_UI_OTHER_HP = self.OnLife,
     UPDATE_UI_CREATE_MONSTER = self.OnMonster, CAST_ALL_HERO_SKILL = self.CastAll, UI_BATTLE_PAUSE = self.OnPause,
-    ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.OnDialog, SHOW_DUNGEON_DIALOG_END = self.OnDialogEnd,
-    MSG_ZGC_MIX_SKILL = self.OnMix, REQ_SOLO_DUNGEON_RESULT = self.OnResult,
+    ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.GuardPause, SHOW_DUNGEON_DIALOG_END = self.GuardPause,
+    MSG_ZGC_MIX_SKILL = self.OnMix, REQ_SOLO_DUNGEON_RESULT = self.OnEnd, UI_HERO_START_SKILL = self.OnSoul,
   } do self:On(name, f) end
   self.object:Add(KeyListener).onKeyDown = function(key, isShifted) self:OnKey(key, isShifted) end
 end
@@ -32,6 +34,7 @@ function M:OnOpen()
   self.heroes, self.order, self.seconds, self.isFighting = {}, {}, 0, false
   self.bossId = nil
   self.boss.Object:SetActive(false)
+  self.cry.Object:SetActive(false)
   self.auto:SetSilently(Screens.isAuto)
   self.pause:SetSilently(false)
   self.pause.Interactable = true
@@ -54,20 +57,30 @@ function M:OnStart()
   self:SetAuto()
 end
 
+function M:OnEnd()
+  self.isFighting = false
+  Screens.fought = math.floor(self.seconds)
+end
+
+-- A victory writes it back in full ink.
+function M:WriteName()
+  local scroll = self.object.Transform:Find 'Place'
+  scroll:Find 'Name'.Object:Get(Label).Color = Color.Parse '2A2421'
+  Motion.Stamp(scroll:Find 'Name'.Object)
+end
+
 function M:SetAuto()
   if (PlayerSkillManager.Inst:GetCurAutoMode() == AllSkills) ~= Screens.isAuto then PlayerSkillManager.Inst:DoAutoSkill() end
 end
 
-function M:OnResult() self.isFighting = false end
-
 function M:OnPause(isPaused)
   self.isPaused = isPaused
   self.pause:SetSilently(isPaused)
-  -- Whoever explains something lets go of the battle himself.
-  if not self.isTalking then self.pause.Interactable = not Guide.isPausing end
+  self:GuardPause()
 end
-function M:OnDialog() self.isTalking, self.pause.Interactable = true, false end
-function M:OnDialogEnd() self.isTalking, self.pause.Interactable = false, true end
+
+-- Whoever explains something lets go of the battle himself.
+function M:GuardPause() self.pause.Interactable = not Screens.IsTalking() and not Guide.isPausing end
 
 function M:AskToLeave()
   local wasPaused = self.isPaused
@@ -125,6 +138,11 @@ function M:ShowBoss(info, share)
   self:Write('Boss/Names/Name', info.name)
   self:Write('Boss/Percent', ('%d%%'):format(math.ceil(share * 100)))
   self:Part('Boss/Life/Fill', Image).FillAmount = share
+end
+
+-- { hero, 1 where it is but a skill of the player's own }
+function M:OnSoul(whose)
+  if whose[1] == 0 then Cry(self.cry, whose[0]) end
 end
 
 function M:OnMix(mix)

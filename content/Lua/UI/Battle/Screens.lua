@@ -1,10 +1,12 @@
 -- Opens and closes what belongs to a battle or to a kept one.
+local Shots = require 'UI.Battle.Shots'
 local News = require 'Game.News'
 local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local Messages = require 'Net.Messages'
--- isAuto: the player's choice, which the end of a battle would forget.
+local Panels = require 'UI.Panels'
+-- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
 local M = { isAuto = false }
 
 local won = 3 -- DungeonResult.Success
@@ -54,8 +56,33 @@ function M.Begin()
   open(M.isReplay and 'Panel_Replay' or 'Panel_Battle')
 end
 
+-- Who speaks, and who waits to speak: a single strike may call for two dialogs.
+local dialogs = {}
+
+function M.IsTalking() return dialogs[1] ~= nil end
+
+-- The battle waits for each dialog's end, so one that fails must not stay.
+local function talk()
+  if not dialogs[1] then return end
+  BattleGuideManager.Inst:PauseBattle(true)
+  M.isDialogShown = false
+  open('Panel_BattleDialog', dialogs[1])
+  if not M.isDialogShown then M.EndDialog() end
+end
+
+function M.EndDialog()
+  LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_BattleDialog')
+  local id = table.remove(dialogs, 1)
+  if not id then return end
+  BattleGuideManager.Inst:PauseBattle(false)
+  LuaEventManager.Dispatch(Event.SHOW_DUNGEON_DIALOG_END, id)
+  talk()
+end
+
 function M.End()
   M.ending = nil
+  dialogs = {}
+  Shots.End()
   for _, name in ipairs(panels) do LuaEventManager.Dispatch(Event.CLOSE_UI, name) end
 end
 
@@ -84,7 +111,8 @@ end
 
 local function onReward(reward)
   if reward.Result > 0 then
-    M.ending = { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = reward.PassTime, fallen = countFallen() }
+    if reward.Result == won then Panels.Call('Panel_Battle', 'WriteName') end
+    M.ending = { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
     M.wait = M.ending.isWon and lastLook or 0
     return
   end
@@ -105,7 +133,11 @@ function M.Bind()
     -- A download that failed is reported, too, and opening the battle would ask for it once more.
     if VideoManager.Inst:IsHere(name) then VideoManager.Inst:ReadVideoFile(name, 0) else Tips.Refuse 'Battle.lost' end
   end)
-  News.On('SHOW_DUNGEON_DIALOG', function(id) open('Panel_BattleDialog', id) end)
+  News.On('SHOW_DUNGEON_DIALOG', function(id)
+    dialogs[#dialogs + 1] = id
+    if #dialogs == 1 then talk() end
+  end)
+  News.On('START_GUIDE', Shots.Play)
   -- Only broadcasts come out of a kept battle, so nobody else says that it starts.
   News.On('PANEL_LOADING_FINISHED', function()
     if M.isReplay then LuaEventManager.Dispatch(Event.ON_BATTLE_START, true) end

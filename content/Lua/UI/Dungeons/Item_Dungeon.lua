@@ -3,17 +3,13 @@ local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
 local Texts = require 'Game.Texts'
 local Places = require 'UI.Dungeons.Places'
-local M = {}
-M.__index = M
+local M = require 'UI.ItemClass' ()
 
 local ink, washed, hidden = '2A2421', '2A242166', '2A242130'
 
-function M.New(class) return setmetatable({}, class) end
-
-function M:OnAwake(object)
-  self.object = object
-  local function part(path, kind) return object.Transform:Find(path).Object:Get(kind) end
-  self.name, self.chosen, self.won, self.new = part('Name', Label), object.Transform:Find 'Chosen'.Object, object.Transform:Find 'Won'.Object, object.Transform:Find 'New'.Object
+function M:OnMade()
+  local object = self.object
+  self.name, self.chosen, self.won, self.new = self:Part('Name', Label), object.Transform:Find 'Chosen'.Object, object.Transform:Find 'Won'.Object, object.Transform:Find 'New'.Object
 end
 
 function M:Show(place, choose)
@@ -30,11 +26,7 @@ function M:Show(place, choose)
     Motion.Stamp(self.won)
     Me.Look('name', place.zone)
   end
-  UIEventListener.GetButton(self.object).onClick = function()
-    SoundManager.Inst:PlayCue 'UI_button'
-    Motion.Press(self.object)
-    choose()
-  end
+  self:Touch(self.object, choose, 'UI_button')
 end
 
 function M:Choose(isChosen)

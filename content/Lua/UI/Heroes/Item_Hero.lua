@@ -1,21 +1,12 @@
 -- A hero on the shelf of the book. Whoever makes it sets "touched".
 local Cards = require 'UI.Heroes.Cards'
 local Me = require 'Game.Me'
-local Motion = require 'Game.Motion'
 local Rewards = require 'Game.Rewards'
 local Rings = require 'UI.Heroes.Rings'
-local M = {}
-M.__index = M
+local M = require 'UI.ItemClass' ()
 
-function M.New(class) return setmetatable({}, class) end
-
-function M:OnAwake(object)
-  self.object = object
-  UIEventListener.Get(object).onClick = function()
-    SoundManager.Inst:PlayCue 'UI_general_pitchonbox'
-    Motion.Press(object)
-    self.touched(self.hero)
-  end
+function M:OnMade()
+  self:Touch(self.object, function() self.touched(self.hero) end)
 end
 
 function M:Show(hero, isChosen)

@@ -1,14 +1,10 @@
 -- One thing given. A touch tells what it is.
 local Rewards = require 'Game.Rewards'
-local M = {}
-M.__index = M
+local M = require 'UI.ItemClass' ()
 
-function M.New(class) return setmetatable({}, class) end
-
-function M:OnAwake(object)
-  local function part(path, kind) return object.Transform:Find(path).Object:Get(kind) end
-  self.icon, self.count, self.name = part('Slot/Icon', Image), part('Slot/Count', Label), part('Name', Label)
-  UIEventListener.Get(object.Transform:Find 'Slot'.Object).onClick = function() LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_ItemTips', self.thing }) end
+function M:OnMade()
+  self.icon, self.count, self.name = self:Part('Slot/Icon', Image), self:Part('Slot/Count', Label), self:Part('Name', Label)
+  UIEventListener.Get(self.object.Transform:Find 'Slot'.Object).onClick = function() LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_ItemTips', self.thing }) end
 end
 
 -- As Rewards.Describe makes it.

@@ -1,16 +1,9 @@
 -- A touch shows it large.
 local Person = require 'UI.Self.Person'
-local M = {}
-M.__index = M
+local M = require 'UI.ItemClass' ()
 
-function M.New(class) return setmetatable({}, class) end
-
-function M:OnAwake(object)
-  self.object = object
-  UIEventListener.Get(object).onClick = function()
-    SoundManager.Inst:PlayCue 'UI_button'
-    LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Picture', self.name })
-  end
+function M:OnMade()
+  self:Touch(self.object, function() LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Picture', self.name }) end, 'UI_button')
 end
 
 function M:Show(name)

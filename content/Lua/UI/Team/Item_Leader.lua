@@ -1,28 +1,19 @@
 local Me = require 'Game.Me'
-local Motion = require 'Game.Motion'
 local Rewards = require 'Game.Rewards'
 local Texts = require 'Game.Texts'
-local M = {}
-M.__index = M
+local M = require 'UI.ItemClass' ()
 
-function M.New(class) return setmetatable({}, class) end
-
-function M:OnAwake(object)
-  self.object = object
-  UIEventListener.GetButton(object).onClick = function()
-    SoundManager.Inst:PlayCue 'UI_general_pitchonbox'
-    Motion.Press(object)
-    self.choose()
-  end
+function M:OnMade()
+  self:Touch(self.object, function() self.choose() end)
 end
 
 function M:Show(leader, isBowed, choose)
   self.leader, self.choose = leader, choose
   local root = self.object.Transform
-  Rewards.SetPicture(root:Find 'Picture'.Object:Get(Image), Rewards.Describe { kind = Me.kinds.hero, id = leader.HeroId, number = 1 }.picture)
-  root:Find 'Name'.Object:Get(Label).Text = leader.Name
-  root:Find 'Rank'.Object:Get(Label).Text = Texts('Team.place' .. leader.Rank)
-  root:Find 'Power'.Object:Get(Label).Text = Texts('Team.power', { power = leader.ShowValue })
+  Rewards.SetPicture(self:Part('Picture', Image), Rewards.Describe { kind = Me.kinds.hero, id = leader.HeroId, number = 1 }.picture)
+  self:Part('Name', Label).Text = leader.Name
+  self:Part('Rank', Label).Text = Texts('Team.place' .. leader.Rank)
+  self:Part('Power', Label).Text = Texts('Team.power', { power = leader.ShowValue })
   root:Find 'Bowed'.Object:SetActive(isBowed == true)
 end
 

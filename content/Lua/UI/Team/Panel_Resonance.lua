@@ -12,6 +12,7 @@ function M:IsIn(hero) return (Me.heroes[hero].ResonanceIndex or 0) > 0 end
 function M:Open(isOpen) if isOpen then self.stage:OpenResonanceScene() else self.stage:CloseResonanceScene() end end
 
 function M:Arrange()
+  if not self.shown then self.stage:InitLineupHero '' end
   self.shown = self.shown or {}
   local wanted = {}
   for id, hero in pairs(Me.heroes) do wanted[hero.ResonanceIndex or 0] = id end

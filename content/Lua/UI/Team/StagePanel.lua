@@ -27,7 +27,13 @@ return function()
 
   function class:OnClose()
     Panels.Call('Panel_Town', 'Retire', false)
-    if self.stage then self:Open(false) end
+    self:Leave()
+  end
+
+  -- A stage outlives the scene in which it was opened.
+  function class:OnDestroy() self:Leave() end
+  function class:Leave()
+    if self.stage and not self.stage.IsDestroyed then self:Open(false) end
     self.stage = nil
   end
 

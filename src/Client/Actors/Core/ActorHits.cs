@@ -7,10 +7,12 @@ sealed class ActorHits(Actor actor) : ActorSide(actor)
     public void OnHit(long damage, bool isCritical, bool isDodge, bool isImmune, int casterId, int skillId, int damageType, long extraDamage)
     {
         var kind = KindOf(damage, isCritical, isDodge, isImmune, (DamageType)damageType);
-        if (!isDodge && !isImmune) PlayHitEffects(casterId, skillId);
-        if (kind is DamageEffectType.ENEMY_CRI or DamageEffectType.ENEMY_HURT && actor.sm != null) actor.sm.StartHitGlow();
-        ShowNumber(kind, damage);
-        if (extraDamage > 0 && kind is not (DamageEffectType.PLAYER_ADD_HP or DamageEffectType.ENEMY_ADD_HP)) ShowNumber(kind, extraDamage);
+        var isBlow = kind is DamageEffectType.ENEMY_CRI or DamageEffectType.ENEMY_HURT or DamageEffectType.PLAYER_CRI or DamageEffectType.PLAYER_HURT;
+        var isLoud = isBlow && Loudness.Leads(damage);
+        if (!isDodge && !isImmune) PlayHitEffects(casterId, skillId, isLoud);
+        if (kind is DamageEffectType.ENEMY_CRI or DamageEffectType.ENEMY_HURT && actor.sm != null) actor.sm.StartHitGlow(isLoud);
+        ShowNumber(kind, damage, isLoud);
+        if (extraDamage > 0 && kind is not (DamageEffectType.PLAYER_ADD_HP or DamageEffectType.ENEMY_ADD_HP)) ShowNumber(kind, extraDamage, false);
     }
 
     // The first that holds.
@@ -38,7 +40,7 @@ sealed class ActorHits(Actor actor) : ActorSide(actor)
                 _ => DamageEffectType.PLAYER_HURT,
             };
 
-    void PlayHitEffects(int casterId, int skillId)
+    void PlayHitEffects(int casterId, int skillId, bool isLoud)
     {
         if (SettingConfig.IsDarken && SettingConfig.DarkenEffectHiden || skillId == 0) return;
         var caster = CharacterManager.Inst.GetActorById(casterId);
@@ -48,11 +50,13 @@ sealed class ActorHits(Actor actor) : ActorSide(actor)
             if (name == "") continue;
             var effect = EffectFactory.GetEffect(name, caster);
             effect.SetTarget(actor);
+            if (isLoud) Loudness.Keep(effect);
+            else effect.SetEffDefaultScale(new(Loudness.Spark));
             effect.Start();
         }
     }
 
-    void ShowNumber(DamageEffectType kind, long damage)
+    void ShowNumber(DamageEffectType kind, long damage, bool isLoud)
     {
         var numbers = actor.DamageEffect;
         switch (kind)
@@ -65,7 +69,7 @@ sealed class ActorHits(Actor actor) : ActorSide(actor)
                 numbers.AddHpEffect(actor, damage, kind);
                 break;
             default:
-                numbers.AddDamaageEffect(actor, damage, kind);
+                numbers.AddDamaageEffect(actor, damage, kind, isLoud: isLoud);
                 break;
         }
     }

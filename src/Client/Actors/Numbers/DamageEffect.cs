@@ -15,8 +15,8 @@ public class DamageEffect : Script
     // The first heal comes a little sooner than the next ones.
     float mTimeline, time, addHpTime = 0.1f, buffHurtTimer;
 
-    public void AddDamaageEffect(Actor target, long damage, DamageEffectType damageEffectType, float delay = 0, int damageType = 0) =>
-        damageList.Add(Hit(target, damage, damageEffectType, delay, damageType));
+    public void AddDamaageEffect(Actor target, long damage, DamageEffectType damageEffectType, float delay = 0, int damageType = 0, bool isLoud = true) =>
+        damageList.Add(Hit(target, damage, damageEffectType, delay, damageType, isLoud));
 
     /// <summary>Damage over time.</summary>
     public void AddDamaageBuffHurtEffect(Actor target, long damage, DamageEffectType damageEffectType, float delay = 0, int damageType = 0) =>
@@ -112,14 +112,15 @@ public class DamageEffect : Script
         return true;
     }
 
-    DamageEffectInfo Hit(Actor target, long damage, DamageEffectType kind, float delay, int damageType) =>
-        new() { target = target, damage = damage, damageEffectType = kind, StartTime = mTimeline + delay, damageType = damageType };
+    DamageEffectInfo Hit(Actor target, long damage, DamageEffectType kind, float delay, int damageType, bool isLoud = false) =>
+        new() { target = target, damage = damage, damageEffectType = kind, StartTime = mTimeline + delay, damageType = damageType, IsLoud = isLoud };
 
     void Show(DamageEffectInfo info, bool isOverTime)
     {
         var kind = info.damageEffectType;
         var tips = Take(info.target, kind);
         if (tips == null) return;
+        tips.SetLoud(info.IsLoud);
         if (isOverTime) tips.SetBuffHurt(kind, info.damage);
         else if (!IsMiss(kind)) tips.SetDamage(info.damage);
         Play(tips, kind, true);

@@ -10,6 +10,8 @@ public class DamageEffectInfo
     /// <summary>Queue time at which a hit is due.</summary>
     public float StartTime;
     public DamageEffectType damageEffectType;
+    /// <summary>The strongest of its moment: large, and sealed when it is critical.</summary>
+    internal bool IsLoud;
 }
 
 public class BuffEffectInfo

@@ -22,9 +22,11 @@ public class DamageTips : Script
     const string Signed = "+#;-#;0";
     // The room of a number, and how often it is lifted out of another's.
     const float Wide = 130, High = 52;
-    const int MostLifts = 4;
+    const int MostLifts = 2;
+    const float Quiet = 0.62f;
 
     static readonly List<DamageTips> shown = [];
+    static DamageTips? loudest;
 
     public DamageTipsMode damageTipsMode;
 
@@ -40,18 +42,34 @@ public class DamageTips : Script
     Actor? target;
     RecycleObjectComponent? poolObj;
     float? lift;
+    float size = 1;
 
     /// <summary>The one of these that the template has.</summary>
     internal Label? damageText { get; private set; }
     internal Image? damageImage { get; private set; }
     internal Transform? regionBuff { get; private set; }
 
+    Transform? seal;
+
     // The part that moves.
     Vector2 PartPlace => (damageText.OrNull()?.Transform ?? damageImage.OrNull()?.Transform ?? regionBuff.OrNull())?.LocalPosition is { } p ? new(p.X, p.Y) : default;
 
     static DamageTips() => Statics.Reset(typeof(DamageTips));
 
-    public void Init(Actor actor, float offsetX, float offsetY, RecycleObjectComponent obj) => (target, poolObj, lift) = (actor, obj, null);
+    public void Init(Actor actor, float offsetX, float offsetY, RecycleObjectComponent obj) => (target, poolObj, lift, size) = (actor, obj, null, 1);
+
+    /// <summary>One at a time: all others are small and bear no seal.</summary>
+    internal void SetLoud(bool isLoud)
+    {
+        if (isLoud)
+        {
+            if (loudest != null && loudest != this) loudest.SetLoud(false);
+            loudest = this;
+        }
+        size = isLoud ? 1 : Quiet;
+        Transform.LocalScale = new(size);
+        if (seal != null) seal.Object.SetActive(isLoud);
+    }
 
     public void SetDamage(long damage)
     {
@@ -121,6 +139,7 @@ public class DamageTips : Script
         if (damageTipsMode == DamageTipsMode.LabelAndImage) regionBuff = Transform.Find("Region_Buff");
         else if (damageTipsMode == DamageTipsMode.Image) damageImage = Transform.Find("Image").OrNull()?.Object.Get<Image>();
         else damageText = Transform.Find("Label").OrNull()?.Object.Get<Label>();
+        seal = damageText.OrNull()?.Transform.Find("Seal");
         if (tipsAnim == null) tipsAnim = Object.Get<DamageTipsAnimation>();
     }
 
@@ -145,14 +164,14 @@ public class DamageTips : Script
     {
         var lifts = 0;
         place += PartPlace;
-        while (lifts < MostLifts && IsTaken(place + new Vector2(0, lifts * High))) lifts++;
-        return lifts * High;
+        while (lifts < MostLifts && IsTaken(place + new Vector2(0, lifts * High * size))) lifts++;
+        return lifts * High * size;
     }
 
     bool IsTaken(Vector2 place)
     {
         foreach (var other in shown)
-            if (other != this && other.lift != null && Vector2.Abs(((RectTransform)other.Transform).AnchoredPosition + other.PartPlace - place) is { X: < Wide, Y: < High }) return true;
+            if (other != this && other.lift != null && Vector2.Abs(((RectTransform)other.Transform).AnchoredPosition + other.PartPlace - place) is var away && away.X < Wide * size && away.Y < High * size) return true;
         return false;
     }
 
