@@ -73,7 +73,7 @@ public sealed class PictureTests : IDisposable
     }
 
     static bool Fights(Actor one) =>
-        one != null && one.Info is { isBattleMode: true, isVisable: true, IsDead: false } && one.Object.ActiveInHierarchy && one.Transform.Position.Y < 100;
+        one != null && one.Info is { isBattleMode: true, isVisable: true, IsDead: false } && one.IsCreatedModel() && one.Object.ActiveInHierarchy && one.Transform.Position.Y < 100;
 
     static bool IsSeen(Actor actor)
     {

@@ -11,7 +11,7 @@ public class Framing : Script
     /// <summary>Degrees.</summary>
     const float Widest = 85;
     // How fast the view follows, as shares a second; faster by Hurry for each unit that it lags behind.
-    const float Shifting = 4, Hurry = 8, Widening = 9, Narrowing = 1.2f;
+    const float Shifting = 4, Hurry = 8, Widening = 14, Narrowing = 1.2f;
     /// <summary>Nobody stands nearer before the camera, in units.</summary>
     const float Nearest = 6;
     /// <summary>Units over a head, for the name, and beside a body.</summary>
@@ -158,7 +158,8 @@ public class Framing : Script
         for (var i = 0; i < seen.Count; i++) seen[i] = seen[i] with { Z = Math.Max(1, seen[i].Z + back) };
     }
 
-    static float Share(float haste) => 1 - MathF.Exp(-haste * Time.Delta);
+    // A glide is smooth by itself.
+    float Share(float haste) => rig!.IsGliding ? 1 : 1 - MathF.Exp(-haste * Time.Delta);
 
     static float Side(int axis) => axis == 0 ? Beside : 0;
 }
