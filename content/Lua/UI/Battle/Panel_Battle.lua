@@ -22,7 +22,7 @@ function M:OnMade()
   for name, f in pairs {
     UI_BATTLE_HERO_INIT_SKILL = self.OnSkill, UI_BATTLE_HERO_ADD_SKILL_EMERGY = self.OnEnergy, UPDATE_UI_OTHER_HP = self.OnLife,
     UPDATE_UI_CREATE_MONSTER = self.OnMonster, CAST_ALL_HERO_SKILL = self.CastAll, UI_BATTLE_PAUSE = self.OnPause,
-    ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.OnDialog, SHOW_DUNGEON_DIALOG_END = self.OnDialogEnd,
+    ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.GuardPause, SHOW_DUNGEON_DIALOG_END = self.GuardPause,
     MSG_ZGC_MIX_SKILL = self.OnMix, UI_HERO_START_SKILL = self.OnSoul, Tasks = self.WritePlace,
   } do self:On(name, f) end
   self:On('REQ_SOLO_DUNGEON_RESULT', self.OnEnd)
@@ -45,6 +45,7 @@ end
 function M:WritePlace() Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID) end
 
 function M:OnUpdate()
+  Screens.Pass(Time.UnscaledDelta)
   if not self.isFighting or self.isPaused then return end
   self.tree:Pass(Time.Delta)
   self.seconds = self.seconds + Time.Delta
@@ -71,11 +72,11 @@ end
 function M:OnPause(isPaused)
   self.isPaused = isPaused
   self.pause:SetSilently(isPaused)
-  -- Whoever explains something lets go of the battle himself.
-  if not self.isTalking then self.pause.Interactable = not Guide.isPausing end
+  self:GuardPause()
 end
-function M:OnDialog() self.isTalking, self.pause.Interactable = true, false end
-function M:OnDialogEnd() self.isTalking, self.pause.Interactable = false, true end
+
+-- Whoever explains something lets go of the battle himself.
+function M:GuardPause() self.pause.Interactable = not Screens.IsTalking() and not Guide.isPausing end
 
 function M:AskToLeave()
   local wasPaused = self.isPaused
