@@ -3,9 +3,11 @@ namespace Client.Tests;
 public sealed class ImpactTests
 {
     [Theory]
-    [InlineData(3, false)]
-    [InlineData(40, true)]
-    public void The_struck_one_bends_from_the_blow_and_a_great_one_holds_time_for_a_blink(long damage, bool isGreat)
+    [InlineData(3, false, .02f)]
+    [InlineData(40, true, .02f)]
+    // A slow machine.
+    [InlineData(40, true, .15f)]
+    public void The_struck_one_bends_from_the_blow_and_a_great_one_holds_time_for_a_blink(long damage, bool isGreat, float frame)
     {
         using var field = new Field(Field.Dungeon);
         Field.Registry.BindMonster(Field.Monster(5, 8));
@@ -25,7 +27,7 @@ public sealed class ImpactTests
         Assert.Equal(1, Time.Scale);
         FrameLoop.Step(.03f);
         Assert.NotEqual(before, chest.Rotation);
-        for (var i = 0; i < 100; i++) FrameLoop.Step(.02f);
+        for (var i = 0; i < 100; i++) FrameLoop.Step(frame);
         Assert.True(Quaternion.Dot(before, chest.Rotation) > .9999f);
     }
 }

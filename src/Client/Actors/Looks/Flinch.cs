@@ -6,6 +6,8 @@ public class Flinch : Script
     /// <summary>Degrees a second for a blow of full force, and the most that a body bends.</summary>
     const float Push = 420, Farthest = 24;
     const float Still = .05f;
+    /// <summary>Seconds; in longer steps the spring would swing up without end.</summary>
+    const float Longest = .03f;
 
     Transform? chest;
     // Around axes of the world, in degrees.
@@ -27,8 +29,9 @@ public class Flinch : Script
     protected override void OnLateUpdate()
     {
         if (chest == null) return;
-        speed += (-lean * Stiffness - speed * Damping) * Time.Delta;
-        lean += speed * Time.Delta;
+        var passed = Math.Min(Time.Delta, Longest);
+        speed += (-lean * Stiffness - speed * Damping) * passed;
+        lean += speed * passed;
         if (lean.Length() is > Farthest and var length) lean *= Farthest / length;
         // Where no clip has moved it since, the last bend is still in it.
         if (chest.LocalRotation != shown) led = chest.LocalRotation;
