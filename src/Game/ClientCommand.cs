@@ -1,5 +1,7 @@
 using System;
 using HotFix;
+using Looks;
+using Platform.Core;
 using Platform.Devices;
 using Runner;
 
@@ -24,5 +26,11 @@ abstract class ClientCommand : WindowCommand
         pack?.Use();
         // A screen that has shown more pictures a second goes on with them.
         if (!StoredSettings.Has(PlayerPrefsConst.DefaultHighFps)) StoredSettings.Set(PlayerPrefsConst.DefaultHighFps, 1);
+    }
+
+    /// <summary>Call it after each frame, also those that aren't drawn: then every picture shows all.</summary>
+    protected static void PaintInFull()
+    {
+        foreach (var hand in Objects.FindComponents<SteadyHand>()) hand.PaintsInFull();
     }
 }

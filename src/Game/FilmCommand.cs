@@ -4,8 +4,6 @@ using System.IO;
 using Battle;
 using Gallery;
 using Logger;
-using Looks;
-using Platform.Core;
 using Platform.Devices;
 using Platform.Raylib;
 using Runner;
@@ -63,10 +61,5 @@ sealed class FilmCommand : ClientCommand
             // A film of a battle begins with it.
             return !(App.IsDrawn = false);
         }, film.Step);
-    }
-
-    static void PaintInFull()
-    {
-        foreach (var hand in Objects.FindComponents<SteadyHand>()) hand.PaintsInFull();
     }
 }

@@ -1,17 +1,20 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using Gallery.Playing;
 using Logger;
-using Looks;
 using Platform.Core;
 using Platform.Devices;
+using Platform.Interface;
 using Platform.Raylib;
 using Runner;
 
 sealed class TourCommand : ClientCommand
 {
     const float Frame = 1f / 30;
+
+    int drawn;
 
     public override string Form => "tour FOLDER";
     public override string Help => "a newcomer's first evening, then every screen and state: a picture of each, and one sheet of all";
@@ -40,12 +43,20 @@ sealed class TourCommand : ClientCommand
                     sink(level, text);
                 };
                 game = new(App.ContentFolder, data, language);
-                tour = new(game, new(name => Take(shown!, Path.Combine(folder, name + ".png"), sheet)));
+                tour = new(game, new(name =>
+                {
+                    if (!Take(shown!, Path.Combine(folder, name + ".png"), sheet)) return false;
+                    if (language != LocalizationType.CN) faults.AddRange(Untranslated().Select(words => $"{name}: {words} is not translated"));
+                    return true;
+                }));
                 journey = new(game, tour.Run());
             }, window =>
             {
                 shown = window;
                 App.TargetFrameRate = 0;
+                PaintInFull();
+                // Twice as fine would take four times as long without a graphics card.
+                App.QualityLevel = 3;
                 journey!.Advance();
                 return !journey.IsOver;
             }, Frame);
@@ -63,9 +74,15 @@ sealed class TourCommand : ClientCommand
         return faults.Count == 0 ? 0 : 1;
     }
 
-    static bool Take(RaylibWindow window, string file, FilmSheet sheet)
+    /// <summary>One sign alone is a seal.</summary>
+    static IEnumerable<string> Untranslated() =>
+        Objects.FindComponents<Label>().Where(label => label.IsRunning && label.Text.Count(c => c is >= '\u4e00' and <= '\u9fff') > 1).Select(label => label.Text.Replace('\n', ' '));
+
+    bool Take(RaylibWindow window, string file, FilmSheet sheet)
     {
-        if (Objects.FindComponents<SteadyHand>().Exists(hand => !hand.PaintsInFull())) return false;
+        // What has just begun to be drawn needs a second one.
+        if (++drawn < 2) return false;
+        drawn = 0;
         window.SaveScreenshot(file);
         sheet.Add(file, Path.GetFileNameWithoutExtension(file));
         return true;

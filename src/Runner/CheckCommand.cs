@@ -7,7 +7,7 @@ namespace Runner;
 public sealed class CheckCommand : Command
 {
     public override string Form => "check [FOLDER]";
-    public override string Help => "what is wrong in the tables, triggers, scripts and templates of a content folder";
+    public override string Help => "what is wrong in the tables, triggers, scripts, templates and words of a content folder";
 
     public override int Run(Arguments given)
     {

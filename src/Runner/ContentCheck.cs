@@ -19,7 +19,7 @@ using ZoneServerLib;
 
 namespace Runner;
 
-/// <summary>Looks over a content folder: tables, triggers, scripts and templates.</summary>
+/// <summary>Looks over a content folder: tables, triggers, scripts, templates and words.</summary>
 public sealed class ContentCheck(string folder)
 {
     readonly List<string> faults = [];
@@ -43,6 +43,7 @@ public sealed class ContentCheck(string folder)
             check.LookAtTriggers();
             check.faults.AddRange(ScriptFaults.Find(folder));
             check.LookAtTemplates();
+            new TextCheck(folder, check.Files, check.faults.Add).Run();
         }
         finally
         {

@@ -20,7 +20,7 @@ public sealed class Tour(OwnGame game, Album album)
 
     readonly Newcomer player = new(game) { MayTouch = album.KnowsThis };
     readonly HashSet<string> explored = [];
-    readonly List<(string Panel, string Part)> route = [];
+    readonly List<(string Panel, int[] Part)> route = [];
 
     /// <summary>Where it got stuck.</summary>
     public List<string> Faults { get; } = [];
@@ -45,26 +45,34 @@ public sealed class Tour(OwnGame game, Album album)
         if (!explored.Add(panel)) yield break;
         yield return Pause();
         yield return album.Picture(panel);
-        if (route.Count >= Deepest || PanelKeys.Topmost() is not { } first) yield break;
-        List<string> parts = [.. Sight.Touchable(first).Select(part => PathOf(part, first)).GroupBy(Kind).SelectMany(alike => alike.Take(MostAlike))];
+        // Battles were seen on the first evening.
+        if (route.Count >= Deepest || PanelKeys.Topmost() is not { } first || !FrameworkManager.Inst.IsZoneFramework()) yield break;
+        // Each button in town leads elsewhere.
+        var most = panel == Town ? int.MaxValue : MostAlike;
+        List<int[]> parts = [.. Sight.Touchable(first).GroupBy(part => Kind(part, first)).SelectMany(alike => alike.Take(most)).Select(part => PathOf(part, first))];
         foreach (var part in parts)
         {
             foreach (var wait in Return(panel)) yield return wait;
-            if (Sight.Top != panel || PanelKeys.Topmost() is not { } now || now.Transform.Find(part) is not { } target || !Sight.CanTouch(target)) continue;
+            if (Sight.Top != panel || PanelKeys.Topmost() is not { } now || Find(now, part) is not { } target || !Sight.CanTouch(target)) continue;
             if (Sight.KeyOf(target) is "Close" or "Cancel") continue;
             var words = Sight.Words(now);
-            game.Hand.Click(target);
-            yield return Pause();
-            yield return new("the end of loading", () => Sight.Top is not ("" or UIPanelName.PANEL_LOADING or UIPanelName.PANEL_WAIT), 60);
+            foreach (var wait in Touch(target)) yield return wait;
             if (Sight.Top != panel)
             {
                 route.Add((panel, part));
                 foreach (var wait in Explore(Sight.Top)) yield return wait;
                 route.RemoveAt(route.Count - 1);
             }
-            else if (Sight.Words(now) != words) yield return album.Picture($"{panel} {part.Replace('/', '.')}");
+            else if (Sight.Words(now) != words) yield return album.Picture($"{panel} {target.Name}");
         }
         foreach (var wait in Return(panel)) yield return wait;
+    }
+
+    IEnumerable<Wait> Touch(Transform target)
+    {
+        game.Hand.Click(target);
+        yield return Pause();
+        yield return new("the end of loading", () => Sight.Top is not ("" or UIPanelName.PANEL_LOADING or UIPanelName.PANEL_WAIT), 60);
     }
 
     /// <summary>Back to a panel by Escape, or from the town by the way that led there.</summary>
@@ -79,9 +87,8 @@ public sealed class Tour(OwnGame game, Album album)
         yield return Home.Go();
         foreach (var (from, part) in route)
         {
-            if (PanelKeys.Topmost() is not { } top || top.panelKey != from || top.Transform.Find(part) is not { } target) break;
-            game.Hand.Click(target);
-            yield return Pause();
+            if (PanelKeys.Topmost() is not { } top || top.panelKey != from || Find(top, part) is not { } target) break;
+            foreach (var wait in Touch(target)) yield return wait;
         }
         if (Sight.Top != panel) Faults.Add($"no way back to {panel}, but {Sight.Top}");
     }
@@ -120,6 +127,19 @@ public sealed class Tour(OwnGame game, Album album)
         return new("a moment", () => Time.RealNow >= end);
     }
 
-    static string PathOf(Transform part, IPanel panel) => part.Parent == panel.Transform ? part.Name : $"{PathOf(part.Parent!, panel)}/{part.Name}";
-    static string Kind(string path) => string.Concat(path.Where(c => !char.IsDigit(c)));
+    /// <summary>Rows of a list have the same names, so places count.</summary>
+    static int[] PathOf(Transform part, IPanel panel) => part == panel.Transform ? [] : [.. PathOf(part.Parent!, panel), part.SiblingIndex];
+
+    static Transform? Find(IPanel panel, int[] path)
+    {
+        var found = panel.Transform;
+        foreach (var place in path)
+        {
+            if (place >= found.ChildCount) return null;
+            found = found.Child(place);
+        }
+        return found;
+    }
+
+    static string Kind(Transform part, IPanel panel) => part == panel.Transform ? "" : Kind(part.Parent!, panel) + string.Concat(part.Name.Where(c => !char.IsDigit(c)));
 }

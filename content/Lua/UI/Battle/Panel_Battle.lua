@@ -23,7 +23,7 @@ function M:OnMade()
     UI_BATTLE_HERO_INIT_SKILL = self.OnSkill, UI_BATTLE_HERO_ADD_SKILL_EMERGY = self.OnEnergy, UPDATE_UI_OTHER_HP = self.OnLife,
     UPDATE_UI_CREATE_MONSTER = self.OnMonster, CAST_ALL_HERO_SKILL = self.CastAll, UI_BATTLE_PAUSE = self.OnPause,
     ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.GuardPause, SHOW_DUNGEON_DIALOG_END = self.GuardPause,
-    MSG_ZGC_MIX_SKILL = self.OnMix, UI_HERO_START_SKILL = self.OnSoul,
+    MSG_ZGC_MIX_SKILL = self.OnMix, UI_HERO_START_SKILL = self.OnSoul, Tasks = self.WritePlace,
   } do self:On(name, f) end
   self.object:Add(KeyListener).onKeyDown = function(key, isShifted) self:OnKey(key, isShifted) end
 end
@@ -37,8 +37,11 @@ function M:OnOpen()
   self.auto:SetSilently(Screens.isAuto)
   self.pause:SetSilently(false)
   self.pause.Interactable = true
-  Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID)
+  self:WritePlace()
 end
+
+-- A victory writes the name back at once.
+function M:WritePlace() Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID) end
 
 function M:OnUpdate()
   if not self.isFighting or self.isPaused then return end

@@ -1,4 +1,5 @@
 -- Whatever is changed here holds at once and is kept.
+local Panels = require 'UI.Panels'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local M = require 'UI.PanelClass' ()
@@ -57,8 +58,11 @@ function M:OnMade()
   self:Tick('Arena', 'CampBattleOn')
   self.buttons.Repair.Object:SetActive(CFG.assetBundleMode)
   self:Deed('Repair', function() Tips.Ask { text = 'Self.repairAsk', yes = 'Self.repair', no = 'Common.cancel', done = AssetsUtil.FixClientRes } end)
+  self:Deed('Title', function() LuaEventManager.Dispatch(Event.RESTART_LOGIN) end)
   self:Deed('Confirm', self.Close)
 end
+
+function M:OnOpen() self.buttons.Title.Object:SetActive(Panels.IsOpen 'Panel_Town') end
 
 -- Words are read again when they come into sight.
 function M:Speak(language)

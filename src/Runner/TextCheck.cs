@@ -1,0 +1,101 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+using System.Text.RegularExpressions;
+using DataProperty;
+using SkiaSharp;
+
+namespace Runner;
+
+/// <summary>Looks over the words of a content folder: keys, translations, characters. The tables must be loaded.</summary>
+/// <param name="files">Those that match a pattern, relative to the folder.</param>
+sealed partial class TextCheck(string folder, Func<string, IEnumerable<string>> files, Action<string> report)
+{
+    public void Run()
+    {
+        foreach (var row in DataListManager.Inst.GetDataList("XmlMapping")?.AllData.Values.Where(row => row.GetBoolean("localization")) ?? []) CompareLanguages(row.Name, row.GetString("path"));
+        foreach (var file in files("*.lua")) LookForKeys(file, QuotedKey());
+        foreach (var file in files("*.template").Concat(files("*.scene")))
+        {
+            LookForKeys(file, TemplateKey());
+            // Others are parts, and whoever uses them brings the words.
+            if (Path.GetFileName(file).Split('_')[0] is "Panel" or "Item") LookForWords(file);
+        }
+        LookForCharacters();
+    }
+
+    void CompareLanguages(string table, string path)
+    {
+        var file = Path.Combine(folder, path.Replace("XML/", "XML/l10n_EN_gen/") + ".xml");
+        if (!File.Exists(file))
+        {
+            report($"{table}: has no English");
+            return;
+        }
+        DataListManager english = new();
+        english.Parse(file, null);
+        var translated = english.GetDataList(table)?.AllData.Values.ToDictionary(NameOf) ?? [];
+        foreach (var row in DataListManager.Inst.GetDataList(table)!.AllData.Values)
+        {
+            if (!translated.TryGetValue(NameOf(row), out var other))
+            {
+                report($"{table} {NameOf(row)}: has no English");
+                continue;
+            }
+            row.Foreach((column, text) =>
+            {
+                var translation = other.GetString(column);
+                if (translation != text && Sign().IsMatch(translation)) report($"{table} {NameOf(row)}: is not all English");
+                if (!Placeholders(text ?? "").SetEquals(Placeholders(translation))) report($"{table} {NameOf(row)}: the English has other placeholders");
+            });
+        }
+    }
+
+    /// <summary>Only names of tables with words make a key; what ends with a dot or goes on behind it is the beginning of several.</summary>
+    void LookForKeys(string file, Regex pattern)
+    {
+        foreach (Match match in pattern.Matches(Comment().Replace(File.ReadAllText(Path.Combine(folder, file)), "")))
+        {
+            var (table, name, isWhole) = (Words.Prefix + match.Groups[1].Value, match.Groups[2].Value, !match.Groups[3].Success);
+            if (DataListManager.Inst.GetData("XmlMapping", table) == null || DataListManager.Inst.GetDataList(table) is not { } rows) continue;
+            if (isWhole ? rows.AllData.Values.All(row => row.Name != name) : !rows.AllData.Values.Any(row => row.Name.StartsWith(name, StringComparison.Ordinal)))
+                report($"{file}: there is no text {match.Groups[1].Value}.{name}");
+        }
+    }
+
+    /// <summary>One sign alone is a seal, and stays as it is in every language.</summary>
+    void LookForWords(string file)
+    {
+        foreach (var part in File.ReadAllText(Path.Combine(folder, file)).Split("object "))
+            if (!part.Contains("TextKey") && WrittenWords().Match(part) is { Success: true } words) report($"{file}: \"{words.Groups[1].Value}\" is written into the template");
+    }
+
+    void LookForCharacters()
+    {
+        SKTypeface[] fonts = [.. Directory.Exists(Path.Combine(folder, "Fonts")) ? Directory.GetFiles(Path.Combine(folder, "Fonts")).Where(file => Path.GetExtension(file) is ".ttf" or ".otf").Select(file => SKTypeface.FromFile(file)) : []];
+        if (fonts.Length == 0) return;
+        HashSet<Rune> known = [];
+        foreach (var file in files("*.xml").Concat(files("*.template")))
+            foreach (var rune in File.ReadAllText(Path.Combine(folder, file)).EnumerateRunes())
+                if (rune.Value > ' ' && known.Add(rune) && !Array.Exists(fonts, font => font.GetGlyph(rune.Value) != 0)) report($"{file}: no font has the character {rune}");
+        foreach (var font in fonts) font.Dispose();
+    }
+
+    static string NameOf(Data row) => string.IsNullOrEmpty(row.Name) ? row.ID.ToString(System.Globalization.CultureInfo.InvariantCulture) : row.Name;
+    static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];
+
+    [GeneratedRegex(@"\{\w+\}")]
+    private static partial Regex Placeholder();
+    [GeneratedRegex(@"\p{IsCJKUnifiedIdeographs}")]
+    private static partial Regex Sign();
+    [GeneratedRegex(@"--.*")]
+    private static partial Regex Comment();
+    [GeneratedRegex(@"'([A-Z]\w*)\.(\w*)'(\s*\.\.)?")]
+    private static partial Regex QuotedKey();
+    [GeneratedRegex(@"\bKey: ([A-Z]\w*)\.(\w+)(\0)?")]
+    private static partial Regex TemplateKey();
+    [GeneratedRegex(@"\bText: ""?([^\n""]*\p{IsCJKUnifiedIdeographs}{2}[^\n""]*)")]
+    private static partial Regex WrittenWords();
+}
