@@ -42,6 +42,8 @@ void main()
     float rim = _Place.w - length(p);
     if (rim < 0.0) discard;
     vec2 q = vec2(p.x * _PlaceForward.y - p.y * _PlaceForward.x, dot(p, _PlaceForward.xy));
-    float mist = max(1.0 - rim * 0.5, clamp((length(_CameraPosition - worldPosition) / 1.2 - _MistReach.x) / (_MistReach.y - _MistReach.x), 0.0, 1.0) * _MistReach.z);
-    result = vec4(mix(texture(_MainTex, 0.5 - q / _Size).rgb, _MistColor.rgb, max(mist, 0.0) * 0.92) * _Color.rgb, 0.0);
+    float mist = clamp((length(_CameraPosition - worldPosition) / 1.2 - _MistReach.x) / (_MistReach.y - _MistReach.x), 0.0, 1.0) * _MistReach.z;
+    vec3 c = mix(texture(_MainTex, 0.5 - q / _Size).rgb, _MistColor.rgb, mist * 0.92);
+    // It ends in the colour of the sky's foot.
+    result = vec4(mix(c, vec3(0.925, 0.893, 0.820), smoothstep(2.2, 0.1, rim)) * _Color.rgb, 0.0);
 }

@@ -29,10 +29,11 @@ static class Props
     {
         var model = $"Character/{path}/{AssetPath.Last(path)}";
         var figure = Add(model).At(x, 0, z);
+        // Weapons have shapes of their own.
+        Coarsen(figure, model);
         foreach (var (weapon, hand) in weapons)
             Add($"Character/Weapon/{weapon}/{weapon}", figure.AllInChildren<Transform>(true).First(t => t.Name == "Dummy_Weapon_" + hand).Object);
         figure.Transform.EulerAngles = new(0, -turn, 0);
-        Coarsen(figure, model);
         return figure;
     }
 

@@ -42,7 +42,7 @@ public sealed class Newcomer(OwnGame game)
 
     static Vector2? FindDeed()
     {
-        if (VideoPlayerManager.Inst is { } films && films.passObj is { ActiveInHierarchy: true } pass) return Hand.CenterOf(pass.Transform);
+        if (VideoPlayerManager.Inst.OrNull() is { } films && films.passObj.OrNull() is { ActiveInHierarchy: true } pass) return Hand.CenterOf(pass.Transform);
         var panel = PanelKeys.Topmost();
         if (panel == null) return null;
         // The hand's finger rests on the middle of this one.

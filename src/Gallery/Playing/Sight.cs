@@ -38,7 +38,7 @@ static class Sight
     {
         StringBuilder words = new();
         foreach (var label in panel.Object.AllInChildren<Label>()) words.Append(label.Text).Append('|');
-        if (UGUIRoot.Inst is { UIMessageNode: { } notes })
+        if (UGUIRoot.Inst.OrNull() is { UIMessageNode: { } notes })
             foreach (var label in notes.Object.AllInChildren<Label>()) words.Append(label.Text).Append('|');
         return words.Append(panel.Object.AllInChildren<Graphic>().Count).ToString();
     }

@@ -38,6 +38,7 @@ static class Ridges
     static float[] Draw(Ridge r)
     {
         var to = new float[Width * Height];
+        var period = (int)r.Towers;
         for (var x = 0; x < Width; x++)
         {
             var (crest, slope) = Crest(r, x);
@@ -46,7 +47,7 @@ static class Ridges
             {
                 float v = y / (float)Height, deep = v - crest, edge = Math.Clamp((deep + .003f) / .005f, 0, 1);
                 deep = Math.Max(deep, 0);
-                float strokes = Smooth(.34f, .66f, Layers(u * 30 + deep * 22 * slope, v * 9 + slope, 4, 70 + r.Number)), patches = Smooth(.3f, .7f, Layers(u * 4, v * 8, 3, 80 + r.Number));
+                float strokes = Smooth(.34f, .66f, Layers(u * 30 + deep * 22 * slope, v * 9 + slope, 4, 70 + r.Number, period * 30)), patches = Smooth(.3f, .7f, Layers(u * 4, v * 8, 3, 80 + r.Number, period * 4));
                 // The side away from the light takes more ink.
                 var side = .72f + .42f * Smooth(-.6f, .8f, slope);
                 var ink = r.Ink * (.46f * Exp(-deep / r.Fall) + .42f * Exp(-deep / .05f) * strokes) * (.45f + .75f * strokes) * (.55f + .65f * patches) * side;

@@ -37,8 +37,8 @@ static class Bank
         var s = new Shape();
         for (var i = 0; i < 30; i++)
         {
-            float angle = (i + .6f * Chance(i, 1)) * Circle / 30;
-            Vector2 at = new Vector2(Cos(angle), Sin(angle)) * Radius * (1 + .04f * (Chance(i, 3) - .5f));
+            var angle = (i + .6f * Chance(i, 1)) * Circle / 30;
+            var at = new Vector2(Cos(angle), Sin(angle)) * Radius * (1 + .04f * (Chance(i, 3) - .5f));
             if (Shore(at) > .4f) s.Rock(V(at.X, -.8f - .3f * Chance(i, 4), at.Y), V(1.5f + .7f * Chance(i, 5), .7f + .5f * Chance(i, 6), 1), i, 90 - angle * 57.3f);
         }
         // Along the water.
