@@ -32,7 +32,7 @@ public static class BlindRun
                 game.Step(Frame);
                 journey.Advance();
             }
-            if (journey.Failure is { } missed) faults.Add($"never came: {missed}, but {Sight.Top}");
+            if (journey.Failure is { } missed) faults.Add($"never came: {missed}, but {Sight.Top}: {(PanelKeys.Topmost() is { } top ? Sight.Words(top) : "")}");
         }
         finally
         {

@@ -30,7 +30,6 @@ public sealed class OwnGame : IDisposable
     /// <summary>Plays in the player's place.</summary>
     public Hand Hand { get; private set; } = null!;
     public LocalizationType Language { get; }
-    public bool HasServer => home != null;
     /// <summary>Seconds of game time; they go on over the ends of clients.</summary>
     public float Now => clock.Seconds;
 
