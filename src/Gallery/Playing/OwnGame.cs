@@ -17,7 +17,8 @@ public sealed class OwnGame : IDisposable
     readonly IWindow window = Screen.Window;
     Home? home;
     ClientRun? client;
-    int port;
+    // The next two ports belong to it as well, and clients know them: a server that comes back must have the same.
+    int port = Random.Shared.Next(10_000, 30_000);
 
     /// <param name="folder">For accounts, settings and downloads: an empty one is that of a newcomer.</param>
     public OwnGame(string content, string folder, LocalizationType language = LocalizationType.CN)
