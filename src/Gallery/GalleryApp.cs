@@ -29,7 +29,7 @@ public sealed class GalleryApp
         if (run.Failure is { } failure && !reported) EngineLog.Error($"gallery: {failure}");
         reported = run.Failure is not null;
         var next = run.Scene is Opening { Chosen: { } chosen } ? GalleryScenes.Make(chosen) : null;
-        if (Screen.Input.WentDown(Key.Escape) && run.IsOver)
+        if (!run.StopsSteps() && Screen.Input.WentDown(Key.Escape) && run.IsOver)
         {
             if (!hasMenu || run.Scene is Opening) return false;
             next = new Opening();

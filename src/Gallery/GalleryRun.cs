@@ -50,5 +50,15 @@ public sealed class GalleryRun : IDisposable
         else if (Time.RealNow - since >= step.Seconds) Failure = $"{scene.Name}: {step.Name}";
     }
 
+    /// <summary>Leaves the scene to the player when he asks for it.</summary>
+    /// <returns>True when that ended steps; he may ask again, to leave.</returns>
+    public bool StopsSteps()
+    {
+        if (IsOver || !hand.IsToldToStop) return false;
+        next = scene.Steps.Count;
+        hand.Rest();
+        return true;
+    }
+
     public void Dispose() => Screen.Window = hand.Window;
 }

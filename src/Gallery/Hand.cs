@@ -18,6 +18,8 @@ public sealed class Hand(IWindow window) : IWindow
     Key key;
 
     public bool IsBusy => movements.Count > 0;
+    /// <summary>The player's own Escape, not one of a step.</summary>
+    internal bool IsToldToStop { get; private set; }
     public int Width => window.Width;
     public int Height => window.Height;
     public bool HasFocus => IsBusy || window.HasFocus;
@@ -126,6 +128,7 @@ public sealed class Hand(IWindow window) : IWindow
     public void Read(InputFrame input)
     {
         window.Read(input);
+        IsToldToStop = input.WentDown(Key.Escape);
         var moves = movements.TryDequeue(out var movement);
         if (!moves && input.Mouse != player) mouse = null;
         player = input.Mouse;
@@ -134,6 +137,12 @@ public sealed class Hand(IWindow window) : IWindow
         if (!moves) return;
         input.Set(0, pressed);
         if (key != Key.None) input.Set(key, true);
+    }
+
+    internal void Rest()
+    {
+        movements.Clear();
+        (pressed, key, mouse) = (false, Key.None, null);
     }
 
     void Next(Action<InputFrame> movement) => movements.Enqueue(movement);

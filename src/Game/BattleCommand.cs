@@ -139,7 +139,7 @@ sealed class BattleCommand : ClientCommand
     /// <returns>How long the fighting took.</returns>
     static TimeSpan Play(int dungeonId, int seed, RecordLog? log, Action<BareBattle>? report = null)
     {
-        using var battle = new BareBattle(dungeonId, seed) { Written = log == null ? null : log.Add };
+        using var battle = new BareBattle(dungeonId, seed) { HasPlot = false, Written = log == null ? null : log.Add };
         battle.Start();
         var watch = Stopwatch.StartNew();
         while (battle.Result == null) battle.Step(Step);

@@ -43,7 +43,7 @@ public sealed record BattleHand(string Name, float Every, bool SavesSouls = fals
         var (completed, offers) = (0, 0);
         using BareBattle battle = new(dungeonId, seed)
         {
-            Auto = false,
+            Auto = false, HasPlot = false,
             Written = (_, record) =>
             {
                 if (record is MSG_ZGC_HERO_SKILL_READY ready) charged.Add((ready.HeroId, ready.SkillId));

@@ -78,7 +78,7 @@ public sealed class BattleSoak
         seed = with;
         var random = new Random(seed);
         tables.Write(seed);
-        using var battle = new BareBattle(dungeons[random.Next(dungeons.Length)], seed);
+        using var battle = new BareBattle(dungeons[random.Next(dungeons.Length)], seed) { HasPlot = false };
         try
         {
             battle.Start();

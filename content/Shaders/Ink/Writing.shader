@@ -1,5 +1,6 @@
 @shader Ink/Writing
 @queue 2960
+@property _MainTex_ST 1 1 0 0
 @property _Color 0.125 0.115 0.115 1
 @property _Show 1
 @property _Glow 0

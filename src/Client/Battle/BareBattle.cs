@@ -22,6 +22,9 @@ public sealed class BareBattle(int dungeonId, int seed) : IDisposable
     /// <summary>Casts every skill as soon as it is offered.</summary>
     public bool Auto { get => rules.Auto; set => rules.Auto = value; }
 
+    /// <summary>Its dialogs wait until somebody ends them.</summary>
+    public bool HasPlot { get; init; } = true;
+
     /// <summary>Seconds since the start.</summary>
     public float Time { get; private set; }
 
@@ -35,6 +38,7 @@ public sealed class BareBattle(int dungeonId, int seed) : IDisposable
         LocalServer.Inst.Send(Id<MSG_CG_MAP_LOADING_DONE>.Value, new MSG_CG_MAP_LOADING_DONE { MapId = dungeonId });
         LocalServer.Inst.OnProcessProtocol();
         if (Dungeon == null) throw new InvalidDataException($"the tables describe no battle in dungeon {dungeonId}");
+        if (!HasPlot) BattleGuideManager.Inst.OnLeaveBattle();
     }
 
     public void Step(float dt)

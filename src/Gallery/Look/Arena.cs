@@ -40,7 +40,7 @@ public sealed class Arena : PaintedScene
     {
         wolf = Figure("Monster/InkWolf", -1.7f, .3f, -74);
         wolf.Add<Cues>().Play(0, "astd").Play(Strike - .35f, "skill1").Play(2.3f, "astd");
-        struck = Figure("Monster/InkWolf", 4.75f, 1.9f, -80);
+        struck = Figure("Monster/InkWolf", 4.95f, 1.9f, -80);
         struck.Add<Cues>().Play(0, "astd").Play(Strike - .1f, "attack3").Play(Strike + .2f, "injured").Play(2.2f, "astd")
             .At(Strike - .02f, () => Glow(struck, 2.5f)).At(Strike + .18f, () => Glow(struck, 1));
         boar = Figure("Monster/RockBoar", .18f, 2.8f, -84);
@@ -63,8 +63,8 @@ public sealed class Arena : PaintedScene
         leap.Height = Curve.Parse("0 0; 0.8 0 0 0; 1.2 1.7 0 0; 1.65 0 -2 0; 3.2 0");
         leap.Play(0, "astd").Play(Strike - .32f, "soul_end").Play(2.3f, "astd").Show(Strike - .08f, slash, 1);
 
-        lancer = Figure("Hero/Lancer", 2.35f, 2.2f, 80, ("Glaive", "R"));
-        hit = Add("Effect/hit").At(4.02f, 1.02f, 2.01f);
+        lancer = Figure("Hero/Lancer", 1.75f, 2.2f, 80, ("Glaive", "R"));
+        hit = Add("Effect/hit").At(4.25f, 1.02f, 2.05f);
         lancer.Add<Cues>().Play(0, "astd").Play(Strike - .3f, "attack1").Play(2.2f, "astd").Show(Strike - .04f, Add("Effect/thrust", lancer), 1).Show(Strike, hit, 1);
         Standing(lancer, .66f, 2, 3, 4);
 
@@ -80,7 +80,7 @@ public sealed class Arena : PaintedScene
         SceneObject crane = Add("Effect/crane"), soul = Figure("Soul/SpiritCrane", -4.8f, -2.2f, 30);
         crane.GetInChildren<AnimController>()!.Play("arun");
         scribe.Add<Cues>().Play(0, "soul_start").Play(.64f, "soul_loop").Play(2.3f, "soul_end").Show(.5f, Rising(scribe, 1, 2, 3, 4, 5), 2)
-            .Send(Strike - .3f, crane, Seen(-3, 1.5f, .3f), Seen(3.4f, 2.2f, -2.4f), 1.1f);
+            .Send(Strike - .3f, crane, Seen(-3.1f, 1.5f, .3f), Seen(-.75f, 2.3f, -.1f), .6f);
         soul.GetInChildren<SkinnedRenderer>()!.SharedMaterials = [new Material(Shader.Find("CharacterShader_Rim_Alpha")!)];
         (soul.Transform.LocalScale, soul.Transform.Position) = (new(.94f), Seen(-4.8f, -.25f, -2.2f));
         soul.Get<AnimController>()!.Play("soul_loop");

@@ -22,9 +22,9 @@ public sealed class GreatSkill : PaintedScene
     {
         base.Build();
         Look(Seen(-.28f, 4.78f, 7.87f), new(23, 186, 0));
-        SceneObject dragon = Figure("Monster/InkDragon", 4.7f, -2.7f, -64), lancer = Figure("Hero/Lancer", -.35f, .35f, 74, ("Glaive", "R"));
+        SceneObject dragon = Figure("Monster/InkDragon", 4.7f, -2.7f, -64), lancer = Figure("Hero/Lancer", -.35f, .35f, 111, ("Glaive", "R"));
         dragon.Add<Cues>().Play(0, "astd").Play(Strike + .04f, "injured").Play(2.6f, "astd");
-        SceneObject hit = Add("Effect/hit").At(1.95f, 2.1f, -.55f), thrust = Add("Effect/thrust").At(.18f, 1.05f, .14f);
+        SceneObject hit = Add("Effect/hit").At(1.95f, 1.3f, -.55f), thrust = Add("Effect/thrust").At(.18f, .25f, .14f);
         hit.Transform.LocalScale = new(1.25f);
         thrust.Transform.EulerAngles = new(0, -111, 0);
         PropertyBlock wide = new();

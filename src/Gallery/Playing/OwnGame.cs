@@ -58,12 +58,15 @@ public sealed class OwnGame : IDisposable
     /// <inheritdoc cref="Home.TurnTo"/>
     public bool TurnTo(int uid, int task) => home!.TurnTo(uid, task);
 
+    /// <summary>The server's clock goes on to the same hour of tomorrow.</summary>
+    public void PassDay() => clock.Pass(86400);
+
     /// <summary>A frame without a window.</summary>
     public void Step(float seconds)
     {
         FrameLoop.Step(seconds);
-        // Else hours would pass until the network answers. Battles need none.
-        if (BattleClientManager.CurDungeonMap == null) Thread.Sleep(2);
+        // Else hours would pass until the network answers. Battles need none before their end.
+        if (BattleClientManager.CurDungeonMap is not { Reported: false }) Thread.Sleep(2);
     }
 
     /// <summary>After each frame.</summary>

@@ -6,6 +6,7 @@ using Gallery.Interface;
 using Gallery.Look;
 using Looks;
 using Platform.Animation;
+using Platform.Core;
 using Platform.Interface;
 using Platform.Maths;
 using Platform.Particles;
@@ -48,8 +49,10 @@ public sealed class Opening : WorldScene
             tags.Add(names.Name(figure, name, 1 - tags.Count * .07f, height, path.StartsWith("Monster")));
         }
         var flames = Props.Add("Effect/burn");
-        (flames.Transform.Position, flames.Transform.LocalScale) = (new(-fire.X, 0, fire.Y), new(1.5f));
+        (flames.Transform.Position, flames.Transform.LocalScale) = (new(-fire.X, -.9f, fire.Y), new(1.5f));
         var sparks = flames.GetInChildren<ParticleSystem>()!;
+        // Nobody burns here: the tongues stand closer.
+        (sparks.Rate, sparks.ShapeSize) = (70, new(.5f, .5f, .35f));
         var list = Panel();
         WaitUntil("the fire burns", () => sparks.Count > 5);
         Do("scroll the list", () => Hand.Drag(list, new(0, 120)));
@@ -74,16 +77,24 @@ public sealed class Opening : WorldScene
         var view = Picture(sheet.Object, "View", 16, 66, 288, 556, color: Color.Clear).Object.Add<ScrollView>();
         view.Object.Add<RectMask>();
         view.Horizontal = false;
-        view.Content = Place(view.Object, "Content", 0, 0, 288, GalleryScenes.All.Count * 60);
-        for (var i = 0; i < GalleryScenes.All.Count; i++)
+        view.Content = Place(view.Object, "Content", 0, 0, 288, GalleryScenes.All.Count * 60 + 2 * 44);
+        var y = 0;
+        foreach (var list in GalleryScenes.All.ToLookup(GalleryScenes.IsShowPiece).OrderByDescending(static l => l.Key))
         {
-            var type = GalleryScenes.All[i];
-            var row = Button(view.Content.Object, "", 0, i * 60, 288, 54);
-            Text(row.Object, type.Name, 14, 4, 260, 26, 19);
-            var title = Text(row.Object, GalleryScenes.Make(type).Title, 14, 29, 268, 20, 13);
-            (title.Color, title.Wraps) = (Palette.Silk, false);
-            row.OnClick.Add(() => Chosen = type);
+            Text(view.Content.Object, list.Key ? "观赏 · to look at" : "试验 · checks of the engine", 4, y + 8, 280, 28, 17);
+            y += 44;
+            foreach (var type in list) AddRow(view.Content.Object, type, ref y);
         }
         return view;
+    }
+
+    void AddRow(SceneObject list, Type type, ref int y)
+    {
+        var row = Button(list, "", 0, y, 288, 54);
+        Text(row.Object, type.Name, 14, 4, 260, 26, 19);
+        var title = Text(row.Object, GalleryScenes.Make(type).Title, 14, 29, 268, 20, 13);
+        (title.Color, title.Wraps) = (Palette.Silk, false);
+        row.OnClick.Add(() => Chosen = type);
+        y += 60;
     }
 }

@@ -4,9 +4,6 @@ using ServerShared;
 /// <summary>Turns a hit that the server reports into effects, a glow and a number.</summary>
 sealed class ActorHits(Actor actor) : ActorSide(actor)
 {
-    // Of a hit that isn't the strongest of its moment.
-    static readonly Vector3 spark = new(0.45f);
-
     public void OnHit(long damage, bool isCritical, bool isDodge, bool isImmune, int casterId, int skillId, int damageType, long extraDamage)
     {
         var kind = KindOf(damage, isCritical, isDodge, isImmune, (DamageType)damageType);
@@ -53,7 +50,8 @@ sealed class ActorHits(Actor actor) : ActorSide(actor)
             if (name == "") continue;
             var effect = EffectFactory.GetEffect(name, caster);
             effect.SetTarget(actor);
-            if (!isLoud) effect.SetEffDefaultScale(spark);
+            if (isLoud) Loudness.Keep(effect);
+            else effect.SetEffDefaultScale(new(Loudness.Spark));
             effect.Start();
         }
     }

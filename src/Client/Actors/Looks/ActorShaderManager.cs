@@ -1,4 +1,5 @@
 using System.Collections;
+using Engine;
 
 /// <summary>The looks of an actor beyond its model: outline, rim, hit glow and ground shadow.</summary>
 /// <remarks>Others write to the same renderers' blocks: read, change, write back.</remarks>
@@ -103,16 +104,29 @@ public class ActorShaderManager : Script
 
     public void SetHitGlowColor(Color c) => hitcolor = c;
 
-    /// <summary>Does nothing while a glow runs.</summary>
+    /// <summary>Neither restarts nor extends a glow that runs.</summary>
     /// <param name="isLoud">Turns paper white; otherwise, and on a body that fills the picture, only its edge lights up.</param>
     public void StartHitGlow(bool isLoud = true)
     {
-        if (hitglow != 1 || !IsRunning) return;
+        if (!IsRunning) return;
         var actor = Object.Get<Actor>();
-        hitShare = isLoud && (actor == null || actor.GetMonsterSizeType() <= 0) ? 1 : 0;
+        var isWhole = isLoud && (actor == null || actor.GetMonsterSizeType() <= 0);
+        if (isWhole) Loudness.Keep(this);
+        if (hitglow != 1)
+        {
+            if (isWhole) ShareHitGlow(1);
+            return;
+        }
+        hitShare = isWhole ? 1 : 0;
         Object.AllInChildren(found, true);
         Remember();
         Run(HitGlow());
+    }
+
+    /// <summary>Another hit is louder: only the edge goes on glowing.</summary>
+    internal void SoftenHitGlow()
+    {
+        if (hitglow != 1) ShareHitGlow(0);
     }
 
     // The routine ends with the object's activity, the colour doesn't.
@@ -134,6 +148,12 @@ public class ActorShaderManager : Script
         UpdateHitGlow(Glowing, hitcolor);
         yield return hitWait;
         UpdateHitGlow(1, COLOR.WHITE_COLOR);
+    }
+
+    void ShareHitGlow(float share)
+    {
+        hitShare = share;
+        UpdateHitGlow(hitglow, hitcolor);
     }
 
     void UpdateHitGlow(float strength, Color color)

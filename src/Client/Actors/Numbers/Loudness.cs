@@ -5,15 +5,30 @@ static class Loudness
 {
     // Seconds until a hit half as strong is heard again.
     const float HalfLife = 0.7f;
+    /// <summary>How large the splash of a quiet hit is.</summary>
+    public const float Spark = 0.45f;
 
+    static readonly List<BaseEffect> splashes = [];
+    static ActorShaderManager? glowing;
     static float strongest, since;
 
     static Loudness() => Statics.Reset(typeof(Loudness));
 
+    /// <summary>Whoever leads hushes the one before.</summary>
     public static bool Leads(long damage)
     {
         if (damage <= strongest * MathF.Pow(2, (since - Time.Now) / HalfLife)) return false;
         (strongest, since) = (damage, Time.Now);
+        foreach (var splash in splashes) splash.SetEffectScale(Spark);
+        splashes.Clear();
+        if (glowing != null) glowing.SoftenHitGlow();
+        glowing = null;
         return true;
     }
+
+    /// <summary>What the leading hit shows.</summary>
+    public static void Keep(BaseEffect splash) => splashes.Add(splash);
+
+    /// <inheritdoc cref="Keep(BaseEffect)"/>
+    public static void Keep(ActorShaderManager glow) => glowing = glow;
 }

@@ -1,0 +1,359 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Battle;
+using CustomEventSystem;
+using DataProperty;
+using Platform.Core;
+using Platform.Devices;
+using Platform.Interface;
+
+namespace Gallery.Playing;
+
+/// <summary>From the first picture to the last word of the dragon: each task as the player is told to do it, with what the tasks before it gave.</summary>
+/// <param name="tell">Gets a line for whatever is worth a look.</param>
+public sealed class WholeStory(OwnGame game, Action<string> tell)
+{
+    const string Town = "Panel_Town", Battle = "Panel_Battle", Result = "Panel_BattleResult", Heroes = "Panel_Collection", Cards = "Panel_Cards", Team = "Panel_Team", Arena = "Panel_Arena";
+    /// <summary>Battles that may be lost before one is won.</summary>
+    const int MostTries = 8;
+    const int Last = 10;
+
+    readonly Newcomer player = new(game);
+    readonly Captain captain = new(game);
+
+    /// <summary>What a player would have stumbled over.</summary>
+    public List<string> Faults { get; } = [];
+
+    WayHome Home => field ??= new(game, player);
+
+    /// <param name="from">All that comes before this task is taken as done.</param>
+    public IEnumerable<Wait> Run(int from = 1) => Begin(from).Concat(Enumerable.Range(from, Last - from + 1).SelectMany(Chapters).SelectMany(static chapter => chapter)).Concat(End());
+
+    IEnumerable<Wait> Begin(int from)
+    {
+        foreach (var wait in new FirstEvening(player).Run()) yield return wait;
+        yield return Home.Go();
+        if (from == 1) yield break;
+        game.TurnTo(PLAYER.uid, from);
+        game.StartClient();
+        yield return Home.Go();
+        foreach (var wait in TakeAlong().Concat(Wear())) yield return wait;
+    }
+
+    /// <summary>What a player does for a task, and with what it gives.</summary>
+    IEnumerable<Wait>[] Chapters(int task) => task switch
+    {
+        1 => [Report(1)],
+        2 => [Wear(), Report(2)],
+        3 => [Draw(), Report(3), TakeAlong(), Wear()],
+        4 => [Win(4), Report(4), Compose(), TakeAlong(), Wear()],
+        5 => [Gather(5), Report(5), Wear(), NextDay()],
+        6 => [Win(6), Report(6), Wear(), Resonate()],
+        9 => [Climb(1), Report(9), Wear()],
+        _ => [Win(task), Report(task), Wear()],
+    };
+
+    /// <summary>Up to a statue of one's own.</summary>
+    IEnumerable<Wait> End() => Climb(9).Concat(NextDay());
+
+    static int Now => Ask("local T = require 'Game.Tasks' return T.now and T.now.Id or 99");
+    static bool IsReady => Ask("return require 'Game.Tasks'.IsReady() and 1 or 0") == 1;
+    static int Ask(string script) => Convert.ToInt32(LuaManager.GetMainState()!.DoText(script, "story")[0]);
+    static string Say(string script) => LuaManager.GetMainState()!.DoText(script, "story")[0]?.ToString() ?? "";
+
+    /// <summary>Follows the line of the task to whoever waits for it.</summary>
+    IEnumerable<Wait> Report(int task)
+    {
+        yield return Home.Go();
+        if (Now != task || !IsReady) Faults.Add($"task {task} isn't counted: {Now} is there");
+        yield return Follow($"the end of task {task}", () => Now > task, 150);
+        yield return Home.Go();
+        yield return Pause(1);
+        var edge = Say("""
+            local M, list = require 'Game.Me', {}
+            for name, row in pairs(DataListManager.Inst:GetDataList 'Feature'.AllData) do
+              local item = require 'UI.Panels'.Find('Panel_Town', row.Name)
+              if item then list[#list + 1] = row.Name .. (item:Find 'New'.Object.ActiveInHierarchy and '*' or '') end
+            end
+            return table.concat(list, ' ')
+            """);
+        foreach (var opened in DataListManager.Inst.GetData("Task", task)!.GetString("Opens")!.Split('|', StringSplitOptions.RemoveEmptyEntries))
+            if (!edge.Split(' ').Contains(opened + "*")) Faults.Add($"task {task} opens {opened}, but the town's edge shows {edge}");
+        var next = PanelKeys.Topmost()!.Transform.Find("Button_Confirm")!;
+        tell($"{Time.RealNow,6:0} s  task {task} is told; the edge: {edge}; next: {(next.Object.ActiveInHierarchy ? Words(next) : "nothing")}");
+    }
+
+    /// <summary>Each ring goes to whoever has the fewest, the own figure first.</summary>
+    IEnumerable<Wait> Wear()
+    {
+        foreach (var wait in Open("heroes", Heroes)) yield return wait;
+        var (book, count) = (PanelKeys.Topmost()!, 0);
+        for (; Wearer is { } portrait; count++)
+        {
+            game.Hand.Click(portrait);
+            yield return Pause(.6f);
+            if (!book.Transform.Find("Window/Button_Confirm/New")!.Object.ActiveInHierarchy) Faults.Add("a ring waits, but its button doesn't say so");
+            var before = Rings;
+            game.Hand.Click(book.Transform.Find("Window/Button_Confirm")!);
+            yield return new("an absorbed ring", () => Rings != before, 10);
+            yield return Pause(2);
+        }
+        game.Hand.Tap(Key.Escape);
+        if (count > 0) yield return new("rings round the feet", static () => PLAYER.CurrentActor is { } self && self && self.Object.AllInChildren<Transform>().Exists(part => part.Name.StartsWith("Eff_Hero_SoulRing", StringComparison.Ordinal)), 8);
+        yield return Home.Go();
+        if (count == 0) yield break;
+        tell($"{Time.RealNow,6:0} s  {count} rings absorbed: {Rings}");
+    }
+
+    static Transform? Wearer => LuaManager.GetMainState()!.DoText("""
+        local M, R, best, least = require 'Game.Me', require 'UI.Heroes.Rings', nil, nil
+        for id in pairs(M.heroes) do
+          local rank = #R.WornBy(id) * 1e4 + (id == M.info.HeroId and 0 or id)
+          if R.NextFor(id) and (not best or rank < least) then best, least = id, rank end
+        end
+        return best and require 'UI.Panels'.Find('Panel_Collection', 'Hero' .. best)
+        """, "story")[0] as Transform;
+    static string Rings => Say("""
+        local M, R, list = require 'Game.Me', require 'UI.Heroes.Rings', {}
+        for id in pairs(M.heroes) do
+          local years = {}
+          for _, ring in ipairs(R.WornBy(id)) do years[#years + 1] = ring.Year end
+          list[#list + 1] = id .. ': ' .. table.concat(years, ' ')
+        end
+        return table.concat(list, ', ')
+        """);
+
+    /// <summary>Draws a stroke of one's own across the seal.</summary>
+    IEnumerable<Wait> Draw()
+    {
+        yield return Follow("the cards", () => Sight.Top == Cards, 60);
+        yield return Pause(1);
+        var middle = Hand.CenterOf(PanelKeys.Topmost()!.Transform.Find("Seal")!);
+        game.Hand.Pull(middle - new System.Numerics.Vector2(Screen.Window.Width / 5f, 20), middle + new System.Numerics.Vector2(Screen.Window.Width / 5f, 20), 12);
+        var note = PanelKeys.Topmost()!.Transform.Find("Result/Note")!;
+        yield return new("the hero of the card", () => note.Object.ActiveInHierarchy, 30);
+        yield return Pause(1);
+        tell($"{Time.RealNow,6:0} s  a card: {Words(note)}");
+        foreach (var wait in Leave(Cards)) yield return wait;
+    }
+
+    IEnumerable<Wait> Compose()
+    {
+        foreach (var wait in Open("cards", Cards)) yield return wait;
+        var (note, compose) = (PanelKeys.Topmost()!.Transform.Find("Result/Note")!, PanelKeys.Topmost()!.Transform.Find("Button_Compose")!);
+        if (!compose.Object.ActiveInHierarchy) Faults.Add("nobody can be composed after the reeds");
+        else
+        {
+            game.Hand.Click(compose);
+            yield return new("the composed hero", () => note.Object.ActiveInHierarchy, 30);
+            yield return Pause(1);
+            tell($"{Time.RealNow,6:0} s  composed: {Words(note)}");
+        }
+        foreach (var wait in Leave(Cards)) yield return wait;
+    }
+
+    IEnumerable<Wait> TakeAlong()
+    {
+        foreach (var wait in Open("team", Team)) yield return wait;
+        yield return Pause(3);
+        for (var i = 0; i < 5 && !IsComplete; i++)
+        {
+            game.Hand.Click(PanelKeys.Topmost()!.Transform.Find("Button_Confirm")!);
+            yield return Pause(1.5f);
+        }
+        if (!IsComplete) Faults.Add("not everybody can be taken along");
+        foreach (var wait in Leave(Team)) yield return wait;
+        tell($"{Time.RealNow,6:0} s  the team: " + Say("local M, l = require 'Game.Me', {} for id, place in pairs(M.team) do l[#l + 1] = place .. ' ' .. id end return table.concat(l, ', ')"));
+    }
+
+    static bool IsComplete => Ask("local M = require 'Game.Me' for id in pairs(M.heroes) do if not M.team[id] then return 0 end end return 1") == 1;
+
+    IEnumerable<Wait> Resonate()
+    {
+        foreach (var wait in Open("resonance", "Panel_Resonance")) yield return wait;
+        yield return Pause(3);
+        for (var i = 0; i < 5; i++)
+        {
+            game.Hand.Click(PanelKeys.Topmost()!.Transform.Find("Button_Confirm")!);
+            yield return Pause(2);
+        }
+        foreach (var wait in Leave("Panel_Resonance")) yield return wait;
+        tell($"{Time.RealNow,6:0} s  in resonance: " + Say("local M, n = require 'Game.Me', 0 for _, one in pairs(M.heroes) do if (one.ResonanceIndex or 0) > 0 then n = n + 1 end end return n"));
+    }
+
+    IEnumerable<Wait> Gather(int task)
+    {
+        yield return Follow("a flight", static () => PLAYER.IsTaskFlying, 60);
+        yield return new("the landing", static () => !PLAYER.IsTaskFlying, 60);
+        tell($"{Time.RealNow,6:0} s  landed in {MapManager.Inst.GetCurZoneName()}");
+        yield return Follow("all that task " + task + " asks for", static () => IsReady, 120);
+    }
+
+    IEnumerable<Wait> Win(int task)
+    {
+        for (var tries = 1; !(Now == task && IsReady); tries++)
+        {
+            if (tries > MostTries)
+            {
+                Faults.Add($"task {task} is too hard");
+                yield return new($"a victory for task {task}", static () => false, 0);
+            }
+            yield return Home.Go();
+            yield return Follow("the battle of task " + task, static () => Sight.Top == Battle, 120);
+            foreach (var wait in Fight()) yield return wait;
+        }
+    }
+
+    IEnumerable<Wait> Fight()
+    {
+        var (map, begun, trees) = (MapManager.Inst.ZoneID, Time.RealNow, captain.Trees);
+        yield return new("heroes", static () => BattleClientManager.CurDungeonMap is { HeroList.Count: > 0 }, 20);
+        Compare(map);
+        var hasTrees = DataListManager.Inst.GetData("Dungeon", map)!.GetInt("MixSkillPolicy") > 0;
+        var last = "";
+        yield return new("the end of the battle", () =>
+        {
+            if (Sight.Top == Result) return true;
+            if (Sight.Top == Battle) captain.Look(PanelKeys.Topmost()!, hasTrees);
+            else
+            {
+                if (Sight.Top == "Panel_BattleDialog" && PanelKeys.Topmost()!.Transform.Find("Note")!.Object.ActiveInHierarchy && Words(PanelKeys.Topmost()!.Transform) is var words && words != last) tell("          " + (last = words));
+                player.Look();
+            }
+            return false;
+        }, 240);
+        yield return Pause(2);
+        tell($"{Time.RealNow,6:0} s  {map}: {Words(PanelKeys.Topmost()!.Transform.Find("Window")!)}; {captain.Trees - trees} trees, {Time.RealNow - begun:0} s");
+        game.Hand.Click(PanelKeys.Topmost()!.Transform.Find("Window/Button_Confirm")!);
+        yield return Pause(1);
+        yield return new("a place after the battle", static () => FrameworkManager.Inst.IsZoneFramework() && Sight.Top is not ("" or UIPanelName.PANEL_LOADING), 60);
+        yield return Pause(2);
+    }
+
+    /// <summary>The heroes as the tasks have made them, beside those with whom the dungeon is balanced.</summary>
+    void Compare(int map)
+    {
+        var balanced = TableParty.LineUp(map).HeroNature.ToDictionary(hero => hero.HeroId);
+        foreach (var hero in BattleClientManager.CurDungeonMap!.HeroList.Values)
+        {
+            var (life, rings) = (hero.HeroInfo.Nature.GetNatureValue(CommonUtility.NatureType.PRO_MAX_HP), hero.HeroInfo.GetSoulRingInfo().Count);
+            if (!balanced.TryGetValue(hero.HeroId, out var wanted)) Faults.Add($"{map} isn't balanced for {hero.HeroId}");
+            else if (life < wanted.HeroNature.MaxHp || rings < wanted.SoulRings.Count)
+                Faults.Add($"{map}: {hero.HeroId} comes with {life} life and {rings} rings, not {wanted.HeroNature.MaxHp} and {wanted.SoulRings.Count}");
+        }
+    }
+
+    /// <summary>Fights for places in the arena.</summary>
+    IEnumerable<Wait> Climb(int battles)
+    {
+        for (var i = 0; i < battles; i++)
+        {
+            foreach (var wait in Open("arena", Arena)) yield return wait;
+            yield return Pause(2);
+            var arena = PanelKeys.Topmost()!.Transform;
+            // The highest place that is offered, once the first one is taken.
+            if (i > 0 || battles > 1) game.Hand.Click(arena.Find("Challengers")!.Child(0));
+            yield return Pause(1);
+            var (rank, foe) = (Words(arena.Find("Rank")!), Words(arena.Find("Foe")!));
+            game.Hand.Click(arena.Find("Button_Confirm")!);
+            yield return new("the arena", static () => Sight.Top == Battle, 60);
+            foreach (var wait in Fight()) yield return wait;
+            yield return new("news of the ladder", static () => Sight.Top is Arena or Town, 20);
+            yield return Pause(1);
+            if (Sight.Top == Arena) tell($"          {rank} → {Words(PanelKeys.Topmost()!.Transform.Find("Rank")!)} against {foe}");
+            yield return Home.Go();
+            if (HasStatue) yield break;
+        }
+        if (battles > 1) Faults.Add("no statue after all these victories");
+    }
+
+    static bool HasStatue => Ask("for _, camp in ipairs(require 'UI.Team.Leaders'.camps) do for _, one in ipairs(camp) do if one.PcUid == PLAYER.uid then return 1 end end end return 0") == 1;
+
+    /// <summary>A letter, a free card, a new map.</summary>
+    IEnumerable<Wait> NextDay()
+    {
+        yield return Home.Go();
+        var maps = Maps;
+        game.PassDay();
+        game.StartClient();
+        yield return player.Until("a letter", static () => Sight.Top == "Panel_Letter", 60);
+        var letter = PanelKeys.Topmost()!.Transform.Find("Words")!;
+        yield return new("its words", () => letter.Object.ActiveInHierarchy, 20);
+        tell($"{Time.RealNow,6:0} s  {Words(letter)}");
+        yield return Home.Go();
+        if (Maps != maps + 1) Faults.Add($"{maps} maps became {Maps} overnight");
+        if (Ask("return require 'UI.Heroes.Cards'.IsFree() and 1 or 0") == 0) Faults.Add("no free card on a new day");
+        foreach (var wait in Open("cards", Cards)) yield return wait;
+        game.Hand.Tap(Key.Enter);
+        var note = PanelKeys.Topmost()!.Transform.Find("Result/Note")!;
+        yield return new("the hero of the free card", () => note.Object.ActiveInHierarchy, 30);
+        yield return Pause(1);
+        tell($"{Time.RealNow,6:0} s  a free card: {Words(note)}");
+        foreach (var wait in Leave(Cards)) yield return wait;
+        foreach (var wait in Dig()) yield return wait;
+        if (HasStatue) tell("          one's own statue: " + (Objects.FindComponents<Label>().Find(label => label.Text.Contains(Say("return require 'Game.Me'.info.Name")))?.Text ?? "unseen"));
+    }
+
+    static int Maps => Ask("return require 'UI.Digging.Way'.Maps()");
+
+    IEnumerable<Wait> Dig()
+    {
+        foreach (var wait in Open("digging", "Panel_Digging")) yield return wait;
+        if (Ask("return require 'UI.Digging.Way'.IsThere() and 1 or 0") == 0)
+        {
+            game.Hand.Tap(Key.Enter);
+            yield return new("the end of the panel", static () => Sight.Top != "Panel_Digging", 5);
+            yield return new("the digger", static () => Sight.Top == "Panel_Digging", 90);
+        }
+        yield return Pause(1);
+        game.Hand.Tap(Key.Enter);
+        var next = 0f;
+        yield return new("what was dug out", () =>
+        {
+            if (Sight.Top == "Panel_Reward") return true;
+            if (game.Hand.IsBusy || Time.RealNow < next) return false;
+            next = Time.RealNow + .9f;
+            // Whoever has fallen gives up.
+            if (Sight.Place(PanelKeys.Topmost()!, "Cancel") is { } end) game.Hand.Click(end);
+            else game.Hand.Tap(Key.Space);
+            return false;
+        }, 120);
+        tell($"{Time.RealNow,6:0} s  dug out: {Words(PanelKeys.Topmost()!.Transform)}");
+        yield return Home.Go();
+    }
+
+    /// <summary>By the button of the town's edge.</summary>
+    IEnumerable<Wait> Open(string feature, string panel)
+    {
+        yield return Home.Go();
+        yield return Pause(.5f);
+        if (PanelKeys.Topmost()!.Transform.Find("Features")!.Object.AllInChildren<Label>().Find(label => label.Text == Say($"return require 'Game.Texts' 'Feature.{feature}'")) is not { } name)
+        {
+            Faults.Add($"the town's edge doesn't offer {feature}");
+            yield break;
+        }
+        game.Hand.Click(name.Transform.Parent!.Find("Button_Open")!);
+        yield return new(panel, () => Sight.Top == panel, 20);
+        yield return Pause(1);
+    }
+
+    IEnumerable<Wait> Leave(string panel)
+    {
+        game.Hand.Tap(Key.Escape);
+        yield return new("the end of " + panel, () => Sight.Top != panel, 10);
+        yield return Home.Go();
+        yield return Pause(1);
+    }
+
+    /// <summary>Does what the line of the task says, until something holds.</summary>
+    Wait Follow(string what, Func<bool> holds, float seconds) => player.Until(what, holds, seconds);
+
+    static Wait Pause(float seconds)
+    {
+        var end = 0f;
+        return new("a moment", () => Time.RealNow >= (end = end == 0 ? Time.RealNow + seconds : end));
+    }
+
+    static string Words(Transform part) => string.Join(" · ", part.Object.AllInChildren<Label>().Select(label => label.Text.Replace('\n', ' ')).Where(text => text != ""));
+}
