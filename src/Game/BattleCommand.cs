@@ -4,6 +4,7 @@ using System.Diagnostics;
 using System.IO;
 using System.Linq;
 using Battle;
+using CustomEventSystem;
 using Logger;
 using Platform.Devices;
 using Runner;
@@ -66,16 +67,19 @@ sealed class BattleCommand : ClientCommand
         // What actors complain of has nothing to do with the records.
         EngineLog.Sink = static (_, _) => { };
         Log.enable = false;
-        using (ClientBattle battle = new(dungeonId, seed, log.Add))
+        var isKept = true;
+        using ClientBattle battle = new(dungeonId, seed, (id, record) =>
         {
-            while (battle.Result == null) battle.Step();
-            Report(battle, log);
-        }
-        // Files are read and code is compiled by now.
-        using ClientBattle again = new(dungeonId, seed, static (_, _) => { });
-        while (BattleClientManager.CurDungeonMap == null) again.Step();
+            if (isKept) log.Add(id, record);
+        });
+        while (battle.Result == null) battle.Step();
+        Report(battle, log);
+        isKept = false;
+        // Once more, as its player would: files are read and code is compiled by now.
+        EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, dungeonId);
+        while (battle.Result != null) battle.Step();
         var (watch, collections, frames) = (Stopwatch.StartNew(), GC.CollectionCount(2), 0);
-        for (; again.Result == null; frames++) again.Step();
+        for (; battle.Result == null; frames++) battle.Step();
         Console.WriteLine($"speed       {frames * ClientBattle.Frame / watch.Elapsed.TotalSeconds:0} times real time, {GC.CollectionCount(2) - collections} full collections");
     }
 

@@ -67,7 +67,8 @@ abstract class WindowCommand : Command
         Resources.Prepare("UI/Skin", typeof(Texture));
         var fonts = Path.Combine(App.ContentFolder, "Fonts");
         return Task.WhenAll(Task.Run(ComponentTypes.Prepare),
-            Task.Run(() => Font.Default = new("game", Path.Combine(fonts, "Kai.ttf"), Path.Combine(fonts, "Serif.otf"))));
+            Task.Run(() => Font.Default = new("game", Path.Combine(fonts, "Kai.ttf"), Path.Combine(fonts, "Serif.otf"))),
+            Task.Run(() => Font.Spare = new("signs", Path.Combine(fonts, "Signs.ttf"))));
     }
 
     static (int, int) Size(string text) =>

@@ -3,6 +3,8 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Reflection;
+using System.Xml;
+using System.Xml.Linq;
 using Checks;
 using CommonUtility;
 using DataProperty;
@@ -36,6 +38,7 @@ public sealed class ContentCheck(string folder)
             DataListManager.Inst.Clear();
             LibraryCaches.Reset();
             Tables.Load(folder);
+            check.LookBetweenRows();
             check.LookAtTables();
             check.LookAtTriggers();
             check.faults.AddRange(ScriptFaults.Find(folder));
@@ -49,6 +52,21 @@ public sealed class ContentCheck(string folder)
             LibraryCaches.Reset();
         }
         return [.. check.faults.Distinct()];
+    }
+
+    // The game passes over words between two rows, and over the row that they once were.
+    void LookBetweenRows()
+    {
+        foreach (var file in Files("*.xml"))
+            try
+            {
+                foreach (var text in XDocument.Load(Path.Combine(folder, file), LoadOptions.SetLineInfo).Root!.Nodes().OfType<XText>())
+                    faults.Add($"{file}({((IXmlLineInfo)text).LineNumber + text.Value.TakeWhile(char.IsWhiteSpace).Count(c => c == '\n')}): \"{text.Value.Trim()}\" stands between the rows");
+            }
+            catch (XmlException error)
+            {
+                faults.Add($"{file}({error.LineNumber}): {error.Message}");
+            }
     }
 
     void LookAtTables()

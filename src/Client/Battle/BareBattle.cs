@@ -10,6 +10,9 @@ namespace Battle;
 /// <summary>A dungeon without server, actors and screens, as fast as it goes. The heroes come from the tables.</summary>
 public sealed class BareBattle(int dungeonId, int seed) : IDisposable
 {
+    /// <summary>Seconds beyond the dungeon's own limit.</summary>
+    const float Grace = 15;
+
     readonly FixedBattle rules = new(seed);
 
     /// <summary>Gets each record with its id. It may be filled anew afterwards: copy what is kept.</summary>
@@ -41,8 +44,10 @@ public sealed class BareBattle(int dungeonId, int seed) : IDisposable
         if (!HasPlot) BattleGuideManager.Inst.OnLeaveBattle();
     }
 
+    /// <exception cref="InvalidDataException">The battle goes on for ever, as one does that only a dialog ends.</exception>
     public void Step(float dt)
     {
+        if (Time > Dungeon!.DungeonModel.StopTime + Grace) throw new InvalidDataException($"dungeon {dungeonId} has no end without its screens");
         FixedBattle.Tick(dt);
         LocalServer.Inst.OnProcessProtocol();
         LocalServer.Inst.DropMessages();

@@ -9,7 +9,7 @@ public class BattleGuideManager : Singleton<BattleGuideManager>
     // Below the shot's own camera, and around it.
     const string ShotEffect = "Effect/Eff_Prefab/common/Eff_guide_shot_camera", GroundEffect = "Effect/Eff_Prefab/common/Eff_guide_shot_ground";
     /// <summary>The part of the scenery that gives way to the shot.</summary>
-    const string Scenery = "BattleSceneEffect";
+    const string Scenery = "MistRight";
 
     /// <summary>The plot waits for it.</summary>
     public bool isStartBattle;

@@ -51,6 +51,7 @@ public sealed class FixedBattle : IDisposable
     // Late, because loading takes time. The libraries draw as well.
     void SetDice()
     {
+        Result = null;
         Repeatable.Reset(seed, start);
         Tables.InitBattleLibraries();
     }

@@ -1,14 +1,12 @@
-using System.Numerics;
 using Controls;
 using Looks;
 using Platform.Core;
 using Platform.Files;
 using Platform.Interface;
-using Today;
 
 namespace Gallery.Skins;
 
-/// <summary>What stands at the edges during a fight, over plain paper. Its discs cool, its stick can be drawn.</summary>
+/// <summary>What stands at the edges during a fight, over plain paper. Its discs cool.</summary>
 public sealed class BattleScreen : SheetScene
 {
     public override string Title => "战斗界面 · the edges of a fight";
@@ -18,11 +16,8 @@ public sealed class BattleScreen : SheetScene
         base.Build();
         var screen = Show(Root);
         var skill = screen.Part<Cooling>("Skill2");
-        var stick = screen.Part<Stick>("Stick");
         Do("strike", () => Hand.Click(screen.Part<Button>("Attack")));
         Check("the disc cools", () => screen.Part<Cooling>("Attack").Left > 0);
-        Do("draw the stick", () => Hand.Drag(stick, new Vector2(60, 25)));
-        Check("its knob came back", () => stick.Way == default);
         WaitUntil("the skill is ready", () => skill.Left <= 0, 10);
     }
 
@@ -32,14 +27,13 @@ public sealed class BattleScreen : SheetScene
         var screen = Objects.Copy(Resources.Load<SceneObject>("UI/Battle/Screen")!, canvas.Transform);
         foreach (var name in (string[])["Attack", "Skill1", "Skill2", "Skill3", "Soul"])
             screen.Transform.Find(name)!.Object.Add<Cooling>().Seconds = name == "Attack" ? 0.6f : 8;
-        screen.Transform.Find("Stick")!.Object.Add<Stick>();
         screen.Part<Cooling>("Skill2").Begin(8);
         screen.Part<Image>("Boss/Life/Fill").FillAmount = 0.68f;
         Write(screen, "Boss/Percent", "68%");
         float[] life = [0.62f, 0.88f, 0.74f, 0.93f, 0.55f], energy = [0.45f, 0.80f, 1, 0.22f, 0.66f];
         for (var i = 0; i < life.Length; i++)
         {
-            var card = screen.Transform.Find($"Team/Hero{i + 1}")!.Object.Add<Card>();
+            var card = screen.Transform.Find($"Team/Hero{i + 1}")!.Object.Add<FighterCard>();
             (card.Life, card.Energy, card.IsSteered) = (life[i], energy[i], i == 2);
         }
         foreach (var name in (string[])["Auto", "Speed", "Pause"])

@@ -9,7 +9,7 @@ using SkiaSharp;
 
 namespace Platform.Text;
 
-/// <summary>Font files in order of preference. A character that none of them has comes from the default font, then from those of the system.</summary>
+/// <summary>Font files in order of preference. A character that none of them has comes from the default font, then from those of the system, then from the spare one.</summary>
 public sealed class Font : EngineObject
 {
     readonly List<FontFace> faces = [];
@@ -33,6 +33,9 @@ public sealed class Font : EngineObject
 
     /// <summary>What texts without a font of their own use. The program sets it at start.</summary>
     public static Font Default { get => field ??= new Font("system"); set; }
+
+    /// <summary>For signs that the machine lacks, too.</summary>
+    public static Font? Spare { get; set; }
 
     /// <summary>Above and below the base line, as shares of the font size.</summary>
     public float Ascent => faces[0].Ascent;
@@ -62,6 +65,7 @@ public sealed class Font : EngineObject
             var id = found.GlyphOf(rune);
             return new FontGlyph(found, id, found.AdvanceOf(id));
         }
+        if (Spare.OrNull() is { } spare && spare != this && spare.faces[0].GlyphOf(rune) is > 0 and var sign) return new FontGlyph(spare.faces[0], sign, spare.faces[0].AdvanceOf(sign));
         // Glyph 0 is the typeface's own sign for "missing".
         return new FontGlyph(faces[0], 0, faces[0].AdvanceOf(0));
     }

@@ -40,7 +40,8 @@ public static class GuideParty
     static HeroInfo Hero(Data row, int playerHero, int equipIndex, double strength)
     {
         var id = row.GetInt("HeroId");
-        HeroInfo hero = new() { Id = id == 0 ? playerHero : id, GroVal = 1, SoulSkillLevel = row.GetInt("SoulSkillLevel"), Pos = row.GetInt("FormationPos"), EquipIndex = equipIndex };
+        var level = row.GetInt("SoulSkillLevel");
+        HeroInfo hero = new() { Id = id == 0 ? playerHero : id, GroVal = 1, Level = level, SoulSkillLevel = level, Pos = row.GetInt("FormationPos"), EquipIndex = equipIndex };
         foreach (var nature in ownNatures) hero.Nature.SetNatureBaseValue(nature, (long)(row.GetInt(nature.ToString()) * strength));
         var card = DataListManager.Inst.GetData("HeroCard", hero.Id);
         hero.Nature.SetNatureBaseValue(NatureType.PRO_SPD, card?.GetInt("PRO_RUN_OUT_BATTLE") ?? 0);

@@ -8,6 +8,7 @@ using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
 using Runner;
 using ServerFrame;
+using ServerShared;
 using ZoneServerLib;
 
 namespace Client.Tests;
@@ -43,6 +44,20 @@ public sealed class BareBattleTests : IDisposable
         Assert.Same(dungeon, battle.Dungeon);
         Assert.True(BattleClientManager.Inst.IsBattlePause());
         Assert.Equal([1], dungeon!.PcList.Keys);
+    }
+
+    [Fact]
+    public void A_combined_skill_hurts_every_enemy()
+    {
+        using BareBattle battle = new(9002, 1);
+        battle.Start();
+        while (battle.Time < 6) battle.Step(Frame);
+        MixSkillManager mix = new(battle.Dungeon!, MixSkillLibrary.GetMixSkillModel(1)!);
+        Assert.True(mix.GenerateMixSkill());
+        var before = battle.Dungeon!.MonsterList.Values.Where(foe => !foe.IsDead).ToDictionary(foe => foe, foe => foe.GetHp());
+        mix.MixSkillEffect(new(null, 1, 1));
+        Assert.NotEmpty(before);
+        Assert.All(before, foe => Assert.True(foe.Key.GetHp() < foe.Value));
     }
 
     [Fact]

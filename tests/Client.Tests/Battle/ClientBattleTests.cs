@@ -63,6 +63,23 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void Dialogs_wait_for_each_other_and_one_that_fails_sets_the_battle_free()
+    {
+        using ClientBattle battle = new(9003, 1, static (_, _) => { });
+        Until(battle, () => Find("Panel_BattleDialog") is { });
+        EventManager.Dispatch(EventConst.SHOW_DUNGEON_DIALOG, 2);
+        const bool unreadable = true;
+        EventManager.Dispatch(EventConst.SHOW_DUNGEON_DIALOG, unreadable);
+        Click("Panel_BattleDialog", "Area_Confirm");
+        Assert.NotNull(Find("Panel_BattleDialog"));
+        Assert.True(BattleClientManager.Inst.IsBattlePause());
+        Click("Panel_BattleDialog", "Area_Confirm");
+        Assert.Null(Find("Panel_BattleDialog"));
+        Assert.False(BattleClientManager.Inst.IsBattlePause());
+        Assert.True(Part<Toggle>("Panel_Battle", "Pause").Interactable);
+    }
+
+    [Fact]
     public void From_the_result_the_next_battle_begins()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });

@@ -20,11 +20,15 @@ public sealed class ContentCheckTests : IDisposable
     {
         Write("XML/Client/XmlMapping.xml", "<idspace id='XmlMapping'><t id='1' name='CueSheet' path='XML/Client/CueSheet'/><t id='2' name='Secret' path='XML/Client/Secret'/></idspace>");
         Write("XML/Client/CueSheet.xml", "<idspace id='CueSheet'><t id='7' name='UI' Type='loud'/></idspace>");
+        Write("XML/Client/Merged.xml", "<idspace id='Merged'>\n<t id='1'/>\n>>>>>>> theirs\n</idspace>");
+        Write("XML/Client/Open.xml", "<idspace id='Open'>\n<t id='1'\n</idspace>");
         Write("Lua/Main.lua", "local a = 1\nlocal b = = 2");
         Write("UI/Sign.template", "object Sign\n  NoSuchThing\n");
         var faults = ContentCheck.Run(folder);
         Assert.Contains("Secret: nothing describes this table", faults);
         Assert.Contains("CueSheet 7 Type: \"loud\" is no integer", faults);
+        Assert.Contains("XML/Client/Merged.xml(3): \">>>>>>> theirs\" stands between the rows", faults);
+        Assert.Contains(faults, fault => fault.StartsWith("XML/Client/Open.xml(3): ", StringComparison.Ordinal));
         Assert.Contains(faults, fault => fault.StartsWith("Lua/Main.lua:2: ", StringComparison.Ordinal));
         Assert.Contains(faults, fault => fault.StartsWith("UI/Sign.template(2): ", StringComparison.Ordinal));
     }

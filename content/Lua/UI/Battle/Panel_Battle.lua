@@ -3,6 +3,7 @@ local Screens = require 'UI.Battle.Screens'
 local MixTree = require 'UI.Battle.MixTree'
 local Cry = require 'UI.Battle.Cry'
 local Guide = require 'Game.Guide'
+local Motion = require 'Game.Motion'
 local Tips = require 'Game.Tips'
 local M = require 'UI.PanelClass' ()
 
@@ -22,8 +23,8 @@ function M:OnMade()
   for name, f in pairs {
     UI_BATTLE_HERO_INIT_SKILL = self.OnSkill, UI_BATTLE_HERO_ADD_SKILL_EMERGY = self.OnEnergy, UPDATE_UI_OTHER_HP = self.OnLife,
     UPDATE_UI_CREATE_MONSTER = self.OnMonster, CAST_ALL_HERO_SKILL = self.CastAll, UI_BATTLE_PAUSE = self.OnPause,
-    ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.OnDialog, SHOW_DUNGEON_DIALOG_END = self.OnDialogEnd,
-    MSG_ZGC_MIX_SKILL = self.OnMix, UI_HERO_START_SKILL = self.OnSoul, Tasks = self.WritePlace,
+    ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.GuardPause, SHOW_DUNGEON_DIALOG_END = self.GuardPause,
+    MSG_ZGC_MIX_SKILL = self.OnMix, REQ_SOLO_DUNGEON_RESULT = self.OnEnd, UI_HERO_START_SKILL = self.OnSoul,
   } do self:On(name, f) end
   self.object:Add(KeyListener).onKeyDown = function(key, isShifted) self:OnKey(key, isShifted) end
 end
@@ -37,13 +38,11 @@ function M:OnOpen()
   self.auto:SetSilently(Screens.isAuto)
   self.pause:SetSilently(false)
   self.pause.Interactable = true
-  self:WritePlace()
+  Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID)
 end
 
--- A victory writes the name back at once.
-function M:WritePlace() Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID) end
-
 function M:OnUpdate()
+  Screens.Pass(Time.UnscaledDelta)
   if not self.isFighting or self.isPaused then return end
   self.tree:Pass(Time.Delta)
   self.seconds = self.seconds + Time.Delta
@@ -58,6 +57,18 @@ function M:OnStart()
   self:SetAuto()
 end
 
+function M:OnEnd()
+  self.isFighting = false
+  Screens.fought = math.floor(self.seconds)
+end
+
+-- A victory writes it back in full ink.
+function M:WriteName()
+  local scroll = self.object.Transform:Find 'Place'
+  scroll:Find 'Name'.Object:Get(Label).Color = Color.Parse '2A2421'
+  Motion.Stamp(scroll:Find 'Name'.Object)
+end
+
 function M:SetAuto()
   if (PlayerSkillManager.Inst:GetCurAutoMode() == AllSkills) ~= Screens.isAuto then PlayerSkillManager.Inst:DoAutoSkill() end
 end
@@ -65,11 +76,11 @@ end
 function M:OnPause(isPaused)
   self.isPaused = isPaused
   self.pause:SetSilently(isPaused)
-  -- Whoever explains something lets go of the battle himself.
-  if not self.isTalking then self.pause.Interactable = not Guide.isPausing end
+  self:GuardPause()
 end
-function M:OnDialog() self.isTalking, self.pause.Interactable = true, false end
-function M:OnDialogEnd() self.isTalking, self.pause.Interactable = false, true end
+
+-- Whoever explains something lets go of the battle himself.
+function M:GuardPause() self.pause.Interactable = not Screens.IsTalking() and not Guide.isPausing end
 
 function M:AskToLeave()
   local wasPaused = self.isPaused

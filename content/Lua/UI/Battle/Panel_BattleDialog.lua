@@ -1,4 +1,5 @@
 -- Somebody speaks: the row "dialog1" of "Text_Battle" for dialog 1.
+local Screens = require 'UI.Battle.Screens'
 local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
 
@@ -10,15 +11,15 @@ local scenes = {
 -- Seconds that words wait for the shot of somebody's birth.
 local waits = { [13] = 3.3 }
 
-function M:OnMade() self:Deed('Confirm', self.Next) end
+function M:OnMade() self:Deed('Confirm', Screens.EndDialog) end
 
 function M:OnOpen(id)
   id = id or 1
-  self.id = id
   self:Write('Note/Text', Texts('Battle.dialog' .. id))
   self.left = waits[id]
   self:ShowWords(not self.left)
   if scenes[id] then scenes[id](BattleGuideManager.Inst) end
+  Screens.isDialogShown = true
 end
 
 function M:OnUpdate()
@@ -32,12 +33,6 @@ end
 function M:ShowWords(isOn)
   self.object.Transform:Find 'Note'.Object:SetActive(isOn)
   self.areas.Confirm.Object:SetActive(isOn)
-end
-
-function M:Next()
-  self:Close()
-  BattleGuideManager.Inst:PauseBattle(false)
-  LuaEventManager.Dispatch(Event.SHOW_DUNGEON_DIALOG_END, self.id)
 end
 
 return M

@@ -11,13 +11,14 @@ function M:OnMade()
   self:Deed('Watch', function() Screens.Watch(VideoManager.Inst:Newest()) end)
 end
 
--- { isWon =, zone =, rewards =, time = seconds, isReplay = }
+-- { isWon =, zone =, rewards =, time = seconds, fallen = heroes, isReplay = }
 function M:OnOpen(result)
   result = result or { isWon = true, zone = 9003, rewards = {}, time = 65 }
   self.result = result
   self:Write('Window/Seal/Sign', result.isWon and '胜' or '败')
   self:Part('Window/Seal', Image).Sprite = ResManager.Inst:ResLoad(result.isWon and 'UI/Skin#Seal' or 'UI/Skin#SealInk', Sprite)
-  local words, name = Texts(result.isWon and 'Battle.won' or 'Battle.beaten'), Screens.NameOf(result.zone)
+  local price = math.min(result.fallen or 0, 4)
+  local words, name = Texts(result.isWon and (price > 0 and 'Battle.won' .. price or 'Battle.won') or 'Battle.beaten'), Screens.NameOf(result.zone)
   self:Write('Window/Title', name ~= '' and name or words)
   self:Part('Window/Title', Label).Color = Color.Parse((result.isWon or Screens.IsWon(result.zone)) and '2A2421' or '2A242155')
   if result.time and result.time > 0 then words = words .. ' · ' .. Texts('Battle.time', { time = ('%d:%02d'):format(result.time // 60, result.time % 60) }) end

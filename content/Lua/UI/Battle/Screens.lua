@@ -1,13 +1,16 @@
 -- Opens and closes what belongs to a battle or to a kept one.
+local Shots = require 'UI.Battle.Shots'
 local News = require 'Game.News'
 local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local Messages = require 'Net.Messages'
--- isAuto: the player's choice, which the end of a battle would forget.
+local Panels = require 'UI.Panels'
+-- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
 local M = { isAuto = false }
 
 local won = 3 -- DungeonResult.Success
+local lastLook = 4.5 -- seconds of the real clock between the last blow and the scroll
 local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
 
 local function open(name, param) LuaEventManager.Dispatch(Event.OPEN_UI, { name, param }) end
@@ -53,7 +56,33 @@ function M.Begin()
   open(M.isReplay and 'Panel_Replay' or 'Panel_Battle')
 end
 
+-- Who speaks, and who waits to speak: a single strike may call for two dialogs.
+local dialogs = {}
+
+function M.IsTalking() return dialogs[1] ~= nil end
+
+-- The battle waits for each dialog's end, so one that fails must not stay.
+local function talk()
+  if not dialogs[1] then return end
+  BattleGuideManager.Inst:PauseBattle(true)
+  M.isDialogShown = false
+  open('Panel_BattleDialog', dialogs[1])
+  if not M.isDialogShown then M.EndDialog() end
+end
+
+function M.EndDialog()
+  LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_BattleDialog')
+  local id = table.remove(dialogs, 1)
+  if not id then return end
+  BattleGuideManager.Inst:PauseBattle(false)
+  LuaEventManager.Dispatch(Event.SHOW_DUNGEON_DIALOG_END, id)
+  talk()
+end
+
 function M.End()
+  M.ending = nil
+  dialogs = {}
+  Shots.End()
   for _, name in ipairs(panels) do LuaEventManager.Dispatch(Event.CLOSE_UI, name) end
 end
 
@@ -62,8 +91,31 @@ function M.Leave()
   Messages.Send('MSG_CG_LEAVE_DUNGEON', {})
 end
 
+local function countFallen()
+  local fallen = 0
+  for _, hero in pairs(CharacterManager.Inst:GetMyHeroActors()) do
+    if hero.Info.IsDead then fallen = fallen + 1 end
+  end
+  return fallen
+end
+
+-- Every frame of a battle. What was won is looked at first.
+function M.Pass(seconds)
+  if not M.ending then return end
+  M.wait = M.wait - seconds
+  if M.wait > 0 then return end
+  local ending = M.ending
+  M.ending = nil
+  open('Panel_BattleResult', ending)
+end
+
 local function onReward(reward)
-  if reward.Result > 0 then return open('Panel_BattleResult', { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = reward.PassTime }) end
+  if reward.Result > 0 then
+    if reward.Result == won then Panels.Call('Panel_Battle', 'WriteName') end
+    M.ending = { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
+    M.wait = M.ending.isWon and lastLook or 0
+    return
+  end
   -- The server could not write it down.
   Tips.Ask {
     text = 'Battle.notKept', yes = 'Battle.tellAgain', no = 'Battle.home', refused = M.Leave,
@@ -81,7 +133,11 @@ function M.Bind()
     -- A download that failed is reported, too, and opening the battle would ask for it once more.
     if VideoManager.Inst:IsHere(name) then VideoManager.Inst:ReadVideoFile(name, 0) else Tips.Refuse 'Battle.lost' end
   end)
-  News.On('SHOW_DUNGEON_DIALOG', function(id) open('Panel_BattleDialog', id) end)
+  News.On('SHOW_DUNGEON_DIALOG', function(id)
+    dialogs[#dialogs + 1] = id
+    if #dialogs == 1 then talk() end
+  end)
+  News.On('START_GUIDE', Shots.Play)
   -- Only broadcasts come out of a kept battle, so nobody else says that it starts.
   News.On('PANEL_LOADING_FINISHED', function()
     if M.isReplay then LuaEventManager.Dispatch(Event.ON_BATTLE_START, true) end

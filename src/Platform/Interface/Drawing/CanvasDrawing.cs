@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Platform.Core;
+using Platform.Devices;
 using Platform.Graphics;
 
 namespace Platform.Interface;
@@ -20,10 +21,19 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
     readonly BatchList batches = new();
     readonly Mesh mesh = new("Canvas", dynamic: true);
     bool orderChanged = true;
+    // While nobody looks, meshes wait, and places are measured for whoever asks.
+    bool isUnseen;
 
     /// <summary>How often the joined mesh was made anew.</summary>
     public int Rebuilds { get; private set; }
-    public ReadOnlySpan<DrawItem> Items => CollectionsMarshal.AsSpan(items);
+    public ReadOnlySpan<DrawItem> Items
+    {
+        get
+        {
+            if (isUnseen) Measure();
+            return CollectionsMarshal.AsSpan(items);
+        }
+    }
 
     public void MarkOrder() => orderChanged = true;
 
@@ -35,8 +45,10 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
 
     public void Rebuild()
     {
-        var changed = orderChanged;
+        var changed = orderChanged || isUnseen;
         if (orderChanged) Collect();
+        isUnseen = !App.IsDrawn;
+        if (isUnseen) return;
         foreach (ref var item in CollectionsMarshal.AsSpan(items))
         {
             if (item.Graphic.NeedsMesh)
@@ -176,6 +188,13 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
         }
         mesh.SetQuads(batches.Vertices);
         mesh.SetTriangles(batches.Join());
+    }
+
+    void Measure()
+    {
+        var toCanvas = canvas.Transform.WorldToLocal;
+        foreach (var clip in clips) clip.Measure(toCanvas);
+        foreach (ref var item in CollectionsMarshal.AsSpan(items)) Measure(ref item, item.Graphic.Transform.LocalToWorld * toCanvas);
     }
 
     static void Measure(ref DrawItem item, in Matrix4x4 matrix)

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Text.Json;
 using Platform.Files;
@@ -69,7 +70,7 @@ sealed class GltfData
     /// <summary>Vectors of so many floats, whatever the file keeps them as; what the file lacks of a vector is 0.</summary>
     public T[] Read<T>(int accessor) where T : unmanaged
     {
-        var wanted = Marshal.SizeOf<T>() / 4;
+        var wanted = Unsafe.SizeOf<T>() / 4;
         var all = Numbers(accessor, out var parts);
         var result = new T[all.Length / parts];
         var to = MemoryMarshal.Cast<T, float>(result.AsSpan());

@@ -33,6 +33,8 @@ static class SoloDungeonHeroesResponder
         HeroInfo hero = new()
         {
             Id = entry.HeroId,
+            // The record has no other, and a combined skill strikes as hard as its hero's level.
+            Level = entry.SoulSkillLevel,
             GroVal = entry.GroValue,
             EquipIndex = index,
             Pos = entry.Pos,

@@ -1,10 +1,16 @@
+using System;
 using Controls;
 using Looks;
+using Platform.Core;
+using Platform.Files;
+using Platform.Graphics;
+using Platform.Interface;
+using Platform.Maths;
 
-namespace Today;
+namespace Gallery.Skins;
 
 /// <summary>A hero's portrait: life, energy, and whether the player steers him. With full energy it steps forward.</summary>
-sealed class Card : Script
+sealed class FighterCard : Script
 {
     const float Step = 15;
 
