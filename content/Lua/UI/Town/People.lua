@@ -1,6 +1,7 @@
 -- Who says what, and what one can do with them. What they say stands in "Text_Talk" by person and step of the story.
 local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
+local Tips = require 'Game.Tips'
 local Rewards = require 'Game.Rewards'
 local Messages = require 'Net.Messages'
 local Way = require 'UI.Town.Way'
@@ -70,7 +71,11 @@ function M.Gather(good)
   Way.ToGood(good, function()
     if good ~= Tasks.NextGood() then return end
     PLAYER.SetCollectState(true)
-    Tasks.Collect(good, function() PLAYER.SetCollectState(false) end)
+    local function rise() PLAYER.SetCollectState(false) end
+    Tasks.Collect(good, rise, function()
+      rise()
+      Tips.Refuse 'Common.late'
+    end)
   end)
 end
 
