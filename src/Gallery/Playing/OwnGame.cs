@@ -6,6 +6,7 @@ using DataProperty;
 using HomeServer;
 using Platform.Core;
 using Platform.Devices;
+using ServerShared;
 
 namespace Gallery.Playing;
 
@@ -56,6 +57,8 @@ public sealed class OwnGame : IDisposable
         else client?.Dispose();
         Screen.Window = Hand = new(window);
         client = new(content, Path.Combine(folder, "data"));
+        // Battles end by this clock.
+        LocalClock.Hold(clock.GetUtcNow().LocalDateTime);
         Launcher.TablesRead = Invite;
         LocalizationUtil.SetLocalizationType(Language);
         App.IsDrawn = false;
@@ -79,6 +82,7 @@ public sealed class OwnGame : IDisposable
     public void Tick()
     {
         clock.Pass(Time.UnscaledDelta);
+        LocalClock.Tick(Time.UnscaledDelta);
         home?.Step();
         // Whoever has left the game comes back.
         if (App.IsQuitting) StartClient();
@@ -88,6 +92,7 @@ public sealed class OwnGame : IDisposable
     {
         client?.Dispose();
         StopServer();
+        LocalClock.Release();
         Screen.Window = window;
     }
 

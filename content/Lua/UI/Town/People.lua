@@ -2,7 +2,10 @@
 local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
+<<<<<<< HEAD
 local Me = require 'Game.Me'
+=======
+>>>>>>> story
 local Rewards = require 'Game.Rewards'
 local Messages = require 'Net.Messages'
 local Way = require 'UI.Town.Way'
@@ -91,7 +94,11 @@ function M.Gather(good)
   Way.ToGood(good, function()
     if good ~= Tasks.NextGood() then return end
     PLAYER.SetCollectState(true)
-    Tasks.Collect(good, function() PLAYER.SetCollectState(false) end)
+    local function rise() PLAYER.SetCollectState(false) end
+    Tasks.Collect(good, rise, function()
+      rise()
+      Tips.Refuse 'Common.late'
+    end)
   end)
 end
 
