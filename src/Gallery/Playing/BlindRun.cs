@@ -16,7 +16,7 @@ public static class BlindRun
     {
         var folder = Directory.CreateTempSubdirectory("play-").FullName;
         List<string> faults = [];
-        var (sink, window) = (EngineLog.Sink, Screen.Window);
+        var (sink, window, data) = (EngineLog.Sink, Screen.Window, App.DataFolder);
         EngineLog.Sink = (level, text) =>
         {
             if (level != LogLevel.Error) return;
@@ -36,7 +36,8 @@ public static class BlindRun
         }
         finally
         {
-            (EngineLog.Sink, Screen.Window) = (sink, window);
+            // With the folder go the settings that were made there.
+            (EngineLog.Sink, Screen.Window, App.DataFolder) = (sink, window, data);
             Directory.Delete(folder, true);
         }
         return faults;

@@ -2,10 +2,7 @@
 local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
-<<<<<<< HEAD
 local Me = require 'Game.Me'
-=======
->>>>>>> story
 local Rewards = require 'Game.Rewards'
 local Messages = require 'Net.Messages'
 local Way = require 'UI.Town.Way'
