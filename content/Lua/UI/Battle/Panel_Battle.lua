@@ -3,7 +3,6 @@ local Screens = require 'UI.Battle.Screens'
 local MixTree = require 'UI.Battle.MixTree'
 local Cry = require 'UI.Battle.Cry'
 local Guide = require 'Game.Guide'
-local Motion = require 'Game.Motion'
 local Tips = require 'Game.Tips'
 local M = require 'UI.PanelClass' ()
 
@@ -24,8 +23,9 @@ function M:OnMade()
     UI_BATTLE_HERO_INIT_SKILL = self.OnSkill, UI_BATTLE_HERO_ADD_SKILL_EMERGY = self.OnEnergy, UPDATE_UI_OTHER_HP = self.OnLife,
     UPDATE_UI_CREATE_MONSTER = self.OnMonster, CAST_ALL_HERO_SKILL = self.CastAll, UI_BATTLE_PAUSE = self.OnPause,
     ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.GuardPause, SHOW_DUNGEON_DIALOG_END = self.GuardPause,
-    MSG_ZGC_MIX_SKILL = self.OnMix, REQ_SOLO_DUNGEON_RESULT = self.OnEnd, UI_HERO_START_SKILL = self.OnSoul,
+    MSG_ZGC_MIX_SKILL = self.OnMix, UI_HERO_START_SKILL = self.OnSoul, Tasks = self.WritePlace,
   } do self:On(name, f) end
+  self:On('REQ_SOLO_DUNGEON_RESULT', self.OnEnd)
   self.object:Add(KeyListener).onKeyDown = function(key, isShifted) self:OnKey(key, isShifted) end
 end
 
@@ -38,8 +38,11 @@ function M:OnOpen()
   self.auto:SetSilently(Screens.isAuto)
   self.pause:SetSilently(false)
   self.pause.Interactable = true
-  Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID)
+  self:WritePlace()
 end
+
+-- A victory writes the name back at once.
+function M:WritePlace() Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID) end
 
 function M:OnUpdate()
   Screens.Pass(Time.UnscaledDelta)
@@ -60,13 +63,6 @@ end
 function M:OnEnd()
   self.isFighting = false
   Screens.fought = math.floor(self.seconds)
-end
-
--- A victory writes it back in full ink.
-function M:WriteName()
-  local scroll = self.object.Transform:Find 'Place'
-  scroll:Find 'Name'.Object:Get(Label).Color = Color.Parse '2A2421'
-  Motion.Stamp(scroll:Find 'Name'.Object)
 end
 
 function M:SetAuto()

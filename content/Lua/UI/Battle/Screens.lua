@@ -5,7 +5,6 @@ local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local Messages = require 'Net.Messages'
-local Panels = require 'UI.Panels'
 -- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
 local M = { isAuto = false }
 
@@ -111,7 +110,6 @@ end
 
 local function onReward(reward)
   if reward.Result > 0 then
-    if reward.Result == won then Panels.Call('Panel_Battle', 'WriteName') end
     M.ending = { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
     M.wait = M.ending.isWon and lastLook or 0
     return

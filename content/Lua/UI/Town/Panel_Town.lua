@@ -15,10 +15,17 @@ function M:OnMade()
   self.group, self.go = self.object:Get(CanvasGroup), self.object.Transform:Find 'Button_Confirm/Go'.Object
   self:On('Tasks', self.Show)
   self:On('New', self.Mark)
+  self:On('Language', self.Translate)
 end
 
 function M:OnOpen()
   self.sinceCall = 0
+  self:Show()
+end
+
+function M:Translate()
+  self.object:SetActive(false)
+  self.object:SetActive(true)
   self:Show()
 end
 
