@@ -18,8 +18,7 @@ public class FloorTests
         var root = Path.Combine(Source(), project);
         var list = Path.Combine(root, Floors.FileName);
         var lines = await File.ReadAllLinesAsync(list, TestContext.Current.CancellationToken);
-        var files = Directory.GetFiles(root, "*.cs", SearchOption.AllDirectories).Where(f => !f.StartsWith(Path.Combine(root, "obj")))
-            .Append(Path.Combine(Source(), "Shared/UnbuiltAttribute.cs"));
+        var files = Directory.GetFiles(root, "*.cs", SearchOption.AllDirectories).Where(f => !f.StartsWith(Path.Combine(root, "obj")));
         var drawn = await Sources.Ask(new Floors(), project, files.Select(f => (f, File.ReadAllText(f))),
             (list, string.Join('\n', lines.Where(l => !l.Contains(Floors.Arrow)))));
         string[] needed = [.. drawn.Select(d => d.GetMessage().Split(": ")[^1])], named = [.. lines.Where(l => l.Contains(Floors.Arrow))];

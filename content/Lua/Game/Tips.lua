@@ -5,7 +5,7 @@ local Motion = require 'Game.Motion'
 local M = {}
 
 -- Seconds, and units of the interface.
-local life, step = 2.2, 84
+local life, step, widest = 2.2, 84, 1320
 local shown = {}
 
 local function drop(note)
@@ -27,7 +27,9 @@ local function put(text)
   end
   if #shown == 3 then drop(shown[1]) end
   local note = { text = text, object = OBJ.CreateUIObject('UI/Common/Tip', root.UIMessageNode, false) }
-  note.object.Transform:Find 'Text'.Object:Get(Label).Text = text
+  local label = note.object.Transform:Find 'Text'.Object:Get(Label)
+  label.Text = text
+  note.object.Transform.SizeDelta = Vector2(math.min(widest, label.PreferredWidth + 96), note.object.Transform.SizeDelta.Y)
   shown[#shown + 1] = note
   Motion.Press(note.object)
   InterfaceTweens.FadeTo(note.object:Get(CanvasGroup), 0, 0.4):After(life):Unscaled():OnComplete(function() drop(note) end)

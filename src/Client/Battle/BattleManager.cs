@@ -48,6 +48,7 @@ public class BattleManager : Singleton<BattleManager>
         EventManager.AddListener(EventConst.DUNGEON_COMPLETE_FORCE_MONSTER, OnDungeonForceMonster);
         EventManager.AddListener(EventConst.ON_BATTLE_START, OnBattleStart);
         EventManager.AddListener(EventConst.CHANGE_BATTLE_PLAYER_FOCUS, OnChangePlayerFocus);
+        EventManager.AddListener(EventConst.REQ_SOLO_DUNGEON_RESULT, OnResult);
     }
 
     public void UnRegister()
@@ -55,6 +56,7 @@ public class BattleManager : Singleton<BattleManager>
         EventManager.RemoveListener(EventConst.DUNGEON_COMPLETE_FORCE_MONSTER, OnDungeonForceMonster);
         EventManager.RemoveListener(EventConst.ON_BATTLE_START, OnBattleStart);
         EventManager.RemoveListener(EventConst.CHANGE_BATTLE_PLAYER_FOCUS, OnChangePlayerFocus);
+        EventManager.RemoveListener(EventConst.REQ_SOLO_DUNGEON_RESULT, OnResult);
     }
 
     /// <param name="param">Whether the battle starts for the first time.</param>
@@ -139,6 +141,11 @@ public class BattleManager : Singleton<BattleManager>
     {
         sceneCameraAnimNode = new("SceneCameraAnim");
         Objects.KeepOverScenes(sceneCameraAnimNode);
+    }
+
+    void OnResult(object? result)
+    {
+        if (result is (int)DungeonResult.Success) Object.GetOrAdd<LastPicture>().Begin();
     }
 
     HeroActor? NextFocus()

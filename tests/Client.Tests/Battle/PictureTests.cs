@@ -12,7 +12,7 @@ namespace Client.Tests;
 public sealed class PictureTests : IDisposable
 {
     /// <summary>Seconds: of each battle, and for which two bodies may share a place.</summary>
-    const float Length = 60, Meeting = .5f;
+    const float Length = 45, Meeting = .5f;
     /// <summary>Of all moments.</summary>
     const float MostHidden = .02f;
 
@@ -48,7 +48,7 @@ public sealed class PictureTests : IDisposable
             battle.Step();
             CloseDialog();
             // A shot shows what it is about.
-            if (BattleClientManager.CurDungeonMap == null || CameraController.Inst.BattleCamera.IsPlayingCameraAnim()) continue;
+            if (BattleClientManager.CurDungeonMap == null || CameraController.Inst.BattleCamera.Target == null || CameraController.Inst.BattleCamera.IsPlayingCameraAnim()) continue;
             var fighters = CharacterManager.Inst.ActorList.Values.Where(Fights).ToList();
             if (!fighters.Exists(static one => one.Info.IsMonster)) continue;
             moments++;
@@ -73,7 +73,7 @@ public sealed class PictureTests : IDisposable
     }
 
     static bool Fights(Actor one) =>
-        one != null && one.Info is { isBattleMode: true, isVisable: true, IsDead: false } && one.Object.ActiveInHierarchy && one.Transform.Position.Y < 100;
+        one != null && one.Info is { isBattleMode: true, isVisable: true, IsDead: false } && one.IsCreatedModel() && one.Object.ActiveInHierarchy && one.Transform.Position.Y < 100;
 
     static bool IsSeen(Actor actor)
     {

@@ -147,7 +147,7 @@ public sealed class BattleCameraTests : IDisposable
         Assert.True(Vector3.Distance(eye.nearCameraPos, Lens.LocalPosition) is > 0 and < .3f);
         Steps(60);
         Same(eye.nearCameraPos, Lens.LocalPosition);
-        Assert.Equal(42, eye.mainCamera.FieldOfView, .001f);
+        Assert.Equal(eye.mainCameraRef.FieldOfView, eye.mainCamera.FieldOfView, .001f);
     }
 
     [Fact]

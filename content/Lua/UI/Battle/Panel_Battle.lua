@@ -25,6 +25,7 @@ function M:OnMade()
     ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.GuardPause, SHOW_DUNGEON_DIALOG_END = self.GuardPause,
     MSG_ZGC_MIX_SKILL = self.OnMix, UI_HERO_START_SKILL = self.OnSoul, Tasks = self.WritePlace,
   } do self:On(name, f) end
+  self:On('REQ_SOLO_DUNGEON_RESULT', self.OnEnd)
   self.object:Add(KeyListener).onKeyDown = function(key, isShifted) self:OnKey(key, isShifted) end
 end
 
@@ -44,6 +45,7 @@ end
 function M:WritePlace() Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID) end
 
 function M:OnUpdate()
+  Screens.Pass(Time.UnscaledDelta)
   if not self.isFighting or self.isPaused then return end
   self.tree:Pass(Time.Delta)
   self.seconds = self.seconds + Time.Delta
@@ -56,6 +58,11 @@ end
 function M:OnStart()
   self.isFighting = true
   self:SetAuto()
+end
+
+function M:OnEnd()
+  self.isFighting = false
+  Screens.fought = math.floor(self.seconds)
 end
 
 function M:SetAuto()

@@ -5,10 +5,11 @@ local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local Messages = require 'Net.Messages'
--- isAuto: the player's choice, which the end of a battle would forget.
+-- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
 local M = { isAuto = false }
 
 local won = 3 -- DungeonResult.Success
+local lastLook = 4.5 -- seconds of the real clock between the last blow and the scroll
 local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
 
 local function open(name, param) LuaEventManager.Dispatch(Event.OPEN_UI, { name, param }) end
@@ -78,6 +79,7 @@ function M.EndDialog()
 end
 
 function M.End()
+  M.ending = nil
   dialogs = {}
   Shots.End()
   for _, name in ipairs(panels) do LuaEventManager.Dispatch(Event.CLOSE_UI, name) end
@@ -88,8 +90,30 @@ function M.Leave()
   Messages.Send('MSG_CG_LEAVE_DUNGEON', {})
 end
 
+local function countFallen()
+  local fallen = 0
+  for _, hero in pairs(CharacterManager.Inst:GetMyHeroActors()) do
+    if hero.Info.IsDead then fallen = fallen + 1 end
+  end
+  return fallen
+end
+
+-- Every frame of a battle. What was won is looked at first.
+function M.Pass(seconds)
+  if not M.ending then return end
+  M.wait = M.wait - seconds
+  if M.wait > 0 then return end
+  local ending = M.ending
+  M.ending = nil
+  open('Panel_BattleResult', ending)
+end
+
 local function onReward(reward)
-  if reward.Result > 0 then return open('Panel_BattleResult', { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = reward.PassTime }) end
+  if reward.Result > 0 then
+    M.ending = { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
+    M.wait = M.ending.isWon and lastLook or 0
+    return
+  end
   -- The server could not write it down.
   Tips.Ask {
     text = 'Battle.notKept', yes = 'Battle.tellAgain', no = 'Battle.home', refused = M.Leave,

@@ -34,7 +34,10 @@ function M:Begin(choose)
   self.name:Focus()
 end
 
-function M:ShowStep(step) self:Write('Sheet/Step', step and Texts('Entry.' .. step) or '') end
+function M:ShowStep(step) self:Write('Step', step and Texts('Entry.' .. step) or '') end
+
+-- Nobody knows the name of his own machine.
+local function nameOf(server) return server.ip == '127.0.0.1' and Texts 'Entry.here' or server.name end
 
 function M:ShowServers()
   local servers, list, now = ServerManager.Instance:GetAllServerList(), self.servers.dropdownPanel.Transform, nil
@@ -43,7 +46,7 @@ function M:ShowServers()
     local server, entry = servers[i], OBJ.CreateUIObject('UI/Control/PickerEntry', list, false).Transform
     entry.AnchorMin, entry.AnchorMax, entry.Pivot = Vector2(0, 1), Vector2(1, 1), Vector2(0.5, 1)
     entry.SizeDelta, entry.AnchoredPosition = Vector2(-18, height - 3), Vector2(0, -12 - i * height)
-    entry:Find 'Text'.Object:Get(Label).Text = server.name
+    entry:Find 'Text'.Object:Get(Label).Text = nameOf(server)
     if server == ServerManager.Instance.curServerItem then now = i end
   end
   list.SizeDelta = Vector2(0, #servers * height + 21)
@@ -51,10 +54,10 @@ function M:ShowServers()
   self.servers.onValueChanged = nil
   self.servers:ResetCurSelect()
   if now then self.servers:SetCurSelected(now) end
-  self:Write('Sheet/Servers/Caption', now and servers[now].name or '')
+  self:Write('Sheet/Servers/Caption', now and nameOf(servers[now]) or '')
   self.servers.onValueChanged = function(index)
     local server = servers[index]
-    self:Write('Sheet/Servers/Caption', server.name)
+    self:Write('Sheet/Servers/Caption', nameOf(server))
     Login.Stop()
     ServerManager.Instance:ChangeServer(server.serverId, server.ip, tostring(server.port))
   end

@@ -1,4 +1,5 @@
 -- Whatever is changed here holds at once and is kept.
+local News = require 'Game.News'
 local Panels = require 'UI.Panels'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
@@ -67,10 +68,11 @@ function M:OnOpen() self.buttons.Title.Object:SetActive(Panels.IsOpen 'Panel_Tow
 -- Words are read again when they come into sight.
 function M:Speak(language)
   Texts.Speak(language)
-  for _, shown in ipairs { self.object.Transform:Find 'Window'.Object, UGUIRoot.Inst.MainUIContainer.Object } do
+  for _, shown in ipairs { self.object.Transform:Find 'Window'.Object, UGUIRoot.Inst.MainUIContainer.Object, UGUIRoot.Inst.Transform:Find 'Title'.Object } do
     shown:SetActive(false)
     shown:SetActive(true)
   end
+  News.Tell 'Language'
 end
 
 return M

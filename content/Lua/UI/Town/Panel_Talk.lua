@@ -14,10 +14,10 @@ function M:OnMade()
 end
 
 function M:OnOpen(talk)
-  talk = talk or { who = { name = '云笺', title = '执笔人', picture = 'UI/Portraits#Scribe' }, lines = { '……' } }
+  talk = talk or { who = require 'UI.Town.People'.Describe(101), lines = { '……' } }
   self.talk, self.at = talk, 0
-  self:Write('Sheet/Name', talk.who.name)
-  self:Write('Sheet/Title', talk.who.title)
+  self:Write('Sheet/Who/Name', talk.who.name)
+  self:Write('Sheet/Who/Title', talk.who.title)
   Rewards.SetPicture(self:Part('Sheet/Portrait/Picture', Image), talk.who.picture)
   Panels.Call('Panel_Town', 'Retire', true)
   LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Joystick')

@@ -6,15 +6,42 @@ local Motion = require 'Game.Motion'
 local People = require 'UI.Town.People'
 local M = require 'UI.PanelClass' ()
 
+-- Seconds.
+local patience = 8
+
 function M:OnMade()
   self:Deed('Confirm', People.GoOn)
   self.line, self.row = self.buttons.Confirm.Object, self.object.Transform:Find 'Features'
-  self.group = self.object:Get(CanvasGroup)
+  self.group, self.go = self.object:Get(CanvasGroup), self.object.Transform:Find 'Button_Confirm/Go'.Object
   self:On('Tasks', self.Show)
   self:On('New', self.Mark)
+  self:On('Language', self.Translate)
 end
 
-function M:OnOpen() self:Show() end
+function M:OnOpen()
+  self.sinceCall = 0
+  self:Show()
+end
+
+function M:Translate()
+  self.object:SetActive(false)
+  self.object:SetActive(true)
+  self:Show()
+end
+
+-- As wide as its words.
+function M:Fit()
+  local widest = math.max(self:Part('Button_Confirm/Title', Label).PreferredWidth, self:Part('Button_Confirm/About', Label).PreferredWidth)
+  self.line.Transform.SizeDelta = Vector2(math.max(540, widest + 240), self.line.Transform.SizeDelta.Y)
+end
+
+-- The way on calls whoever stands about.
+function M:OnUpdate()
+  self.sinceCall = self.sinceCall + Time.UnscaledDelta
+  if self.sinceCall < patience then return end
+  self.sinceCall = 0
+  Motion.Press(self.go)
+end
 
 function M:Show()
   -- Written from above, it stays as it stands on the town's own signs.
@@ -25,6 +52,7 @@ function M:Show()
     local count = Tasks.now.ParamNum > 1 and (' %d/%d'):format(Tasks.now.CurNum, Tasks.now.ParamNum) or ''
     self:Write('Button_Confirm/About', Tasks.IsReady() and Texts('Town.tell', { name = People.Describe(Tasks.Row():GetInt 'Npc').name }) or Tasks.About() .. count)
     self.object.Transform:Find 'Button_Confirm/Ready'.Object:SetActive(Tasks.IsReady())
+    self:Fit()
   end
   UGUITools.ClearAllChildren(self.row)
   self.items = {}

@@ -1,6 +1,8 @@
 -- Who says what, and what one can do with them. What they say stands in "Text_Talk" by person and step of the story.
 local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
+local Tips = require 'Game.Tips'
+local Me = require 'Game.Me'
 local Rewards = require 'Game.Rewards'
 local Messages = require 'Net.Messages'
 local Way = require 'UI.Town.Way'
@@ -32,6 +34,25 @@ end
 
 local function enter(dungeon) Messages.Send('MSG_CG_CREATE_DUNGEON', { DungeonId = dungeon }) end
 
+-- Somebody who could come along, but hasn't been asked to.
+local function leftBehind()
+  local places = 5
+  for _ in pairs(Me.team) do places = places - 1 end
+  if places <= 0 or not next(Me.team) or not Tasks.IsOpen 'team' then return end
+  for id in pairs(Me.heroes) do
+    if not Me.team[id] then return id end
+  end
+end
+
+local function depart(dungeon)
+  local hero = leftBehind()
+  if not hero then return enter(dungeon) end
+  Tips.Ask {
+    text = 'Town.leftBehind', values = { name = Texts('Thing.7:' .. hero) }, yes = 'Town.takeAlong', no = 'Town.departAlone',
+    done = function() M.Open 'team' end, refused = function() enter(dungeon) end,
+  }
+end
+
 local function complete(id)
   local title = Tasks.Title()
   Tasks.Complete(id, function(answer) Rewards.Show(answer.Rewards, title) end)
@@ -43,7 +64,7 @@ local function offerOf(id, person)
   local asker = row and DataListManager.Inst:GetData('ZoneNPC', row:GetInt 'Npc'):GetInt 'NpcId'
   if asker == person then
     if Tasks.IsReady() then return 'Town.report', function() complete(row:GetInt 'Npc') end end
-    if row:GetInt 'Type' == wins then return 'Town.depart', function() enter(row:GetInt 'Param') end end
+    if row:GetInt 'Type' == wins then return 'Town.depart', function() depart(row:GetInt 'Param') end end
   end
   for _, feature in pairs(DataListManager.Inst:GetDataList 'Feature'.AllData) do
     if feature:GetInt 'Npc' == person and Tasks.IsOpen(feature.Name) and M.HasPanel(feature) then

@@ -43,6 +43,9 @@ public abstract partial class Actor
     public virtual void SkillAlarm(int casterId, int skillId, int targetId, float skillPosX, float skillPosY, float angleX, float angleY) { }
     public virtual void RemoveSkillAlarm() { }
     /// <summary>Shows a hit; damage below 0 heals.</summary>
-    public void OnHit(long damage, bool isCritical, bool isDodge, bool isImmune, int casterId, int skillId, int damageType, long extraDamage) =>
+    public void OnHit(long damage, bool isCritical, bool isDodge, bool isImmune, int casterId, int skillId, int damageType, long extraDamage)
+    {
         Hits.OnHit(damage, isCritical, isDodge, isImmune, casterId, skillId, damageType, extraDamage);
+        if (!isDodge && !isImmune && skillId != 0) Impact.Strike(this, CharacterManager.Inst.GetActorById(casterId), damage);
+    }
 }

@@ -10,6 +10,7 @@ public class FsmDeadClientState(Actor owner) : FsmBaseState(owner, FsmStateType.
     public override void Start(FsmStateType previous)
     {
         deadAnimEnd = false;
+        Impact.Fell(owner);
         if (monster != null) EventManager.Dispatch(EventConst.UPDATE_UI_REMOVE_MONSTER, owner.GetId());
         var isPerson = monster == null || monster.IsPlayerModel() || monster.IsHeroModel();
         owner.PlayAnimDelay(isPerson ? "injured" : "died", 0, null, () => deadAnimEnd = true, null);

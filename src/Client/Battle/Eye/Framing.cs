@@ -11,13 +11,17 @@ public class Framing : Script
     /// <summary>Degrees.</summary>
     const float Widest = 85;
     // How fast the view follows, as shares a second; faster by Hurry for each unit that it lags behind.
-    const float Shifting = 4, Hurry = 5, Widening = 9, Narrowing = 1.2f;
+    const float Shifting = 4, Hurry = 8, Widening = 14, Narrowing = 1.2f;
     /// <summary>Nobody stands nearer before the camera, in units.</summary>
     const float Nearest = 6;
     /// <summary>Units over a head, for the name, and beside a body.</summary>
     const float Over = .75f, Beside = .6f;
+    /// <summary>Up there nobody sees who waits for his birth; and how high he will stand.</summary>
+    const float Hidden = 100, Grown = 1.6f;
     /// <summary>Of the free area, kept for those who move on.</summary>
-    const float Margin = .05f;
+    const float Margin = .08f;
+    /// <summary>Share of the room for a shift, around its middle, in which the view stays as it is.</summary>
+    const float Calm = .45f;
     /// <summary>Units from the hero whom the camera follows; others fight a battle of their own.</summary>
     const float Reach = 14;
 
@@ -47,7 +51,7 @@ public class Framing : Script
     {
         if (!isShown) return;
         isShown = false;
-        if (Transform.Position == shownPosition) Transform.Position = ledPosition;
+        if (Transform.LocalPosition == shownPosition) Transform.LocalPosition = ledPosition;
         if (eye.FieldOfView == shownView) eye.FieldOfView = ledView;
     }
 
@@ -63,10 +67,10 @@ public class Framing : Script
         LookAtInterface();
         Follow();
         var t = Transform;
-        (ledPosition, ledView) = (t.Position, eye.FieldOfView);
+        (ledPosition, ledView) = (t.LocalPosition, eye.FieldOfView);
         t.Position += t.Right * shift.X + t.Up * shift.Y - t.Forward * back;
         eye.FieldOfView = MathF.Atan(slope) * 360 / MathF.PI;
-        (shownPosition, shownView, isShown) = (t.Position, eye.FieldOfView, true);
+        (shownPosition, shownView, isShown) = (t.LocalPosition, eye.FieldOfView, true);
     }
 
     // Points from the camera: to the right, up, ahead.
@@ -79,25 +83,33 @@ public class Framing : Script
         foreach (var actor in CharacterManager.Inst.ActorList.Values)
         {
             if (!Fights(actor) || Vector3.DistanceSquared(actor.Place.viewPosition with { Y = 0 }, followed.Position with { Y = 0 }) > Reach * Reach) continue;
-            var foot = Vector3.Transform(actor.Transform.Position, toCamera);
-            var head = Vector3.Transform(actor.GetDummyByName("Dummy_Head").Position + new Vector3(0, Over, 0), toCamera);
-            seen.Add(foot);
-            seen.Add(head);
+            var (foot, head) = IsComing(actor) ? (actor.Place.viewPosition with { Y = 0 }, actor.Place.viewPosition with { Y = Grown })
+                : (actor.Transform.Position, actor.GetDummyByName("Dummy_Head").Position);
+            seen.Add(Vector3.Transform(foot, toCamera));
+            seen.Add(Vector3.Transform(head + new Vector3(0, Over, 0), toCamera));
         }
     }
 
-    // The fallen foe is seen until he is gone.
+    // The fallen foe is seen until he is gone, and there is room already for one who will be born.
     static bool Fights(Actor actor) =>
-        actor != null && actor.Info.isBattleMode && actor.IsCreatedModel() && actor.Object.ActiveInHierarchy && actor.Info.isVisable
-        && (actor.Info.IsMonster || !actor.Info.IsDead) && actor.Transform.Position.Y < 100;
+        actor != null && actor.Info is { isBattleMode: true, isVisable: true } && actor.IsCreatedModel() && (actor.Info.IsMonster || !actor.Info.IsDead)
+        && (IsComing(actor) || actor.Object.ActiveInHierarchy && actor.Transform.Position.Y < Hidden);
+
+    static bool IsComing(Actor actor) => actor.Info.isBorning && (!actor.Object.ActiveInHierarchy || actor.Transform.Position.Y >= Hidden);
 
     void LookAtInterface()
     {
         sinceLook += Time.UnscaledDelta;
         if (sinceLook < Look) return;
-        sinceLook = 0;
         var panel = UIManager.Inst.GetPanel("Panel_Battle");
-        (low, high) = panel != null && panel.IsVisible() ? FreeArea.Of((RectTransform)panel.Transform) : (new(-1), new(1));
+        if (panel == null || !panel.IsVisible())
+        {
+            // With the interface the picture begins anew.
+            (low, high, isNew) = (new(-1), new(1), true);
+            return;
+        }
+        sinceLook = 0;
+        (low, high) = FreeArea.Of((RectTransform)panel.Transform);
     }
 
     void Follow()
@@ -133,7 +145,8 @@ public class Framing : Script
             least = Math.Max(least, one[axis] + Side(axis) - to * one.Z * slope);
             most = Math.Min(most, one[axis] - Side(axis) - from * one.Z * slope);
         }
-        return least > most ? (least + most) / 2 : Math.Clamp(isNew ? 0 : shift[axis], least, most);
+        var calm = Math.Max(0, most - least) * (1 - Calm) / 2;
+        return least > most ? (least + most) / 2 : Math.Clamp(isNew ? 0 : shift[axis], least + calm, most - calm);
     }
 
     void StepBack()
@@ -145,7 +158,8 @@ public class Framing : Script
         for (var i = 0; i < seen.Count; i++) seen[i] = seen[i] with { Z = Math.Max(1, seen[i].Z + back) };
     }
 
-    static float Share(float haste) => 1 - MathF.Exp(-haste * Time.Delta);
+    // A glide is smooth by itself.
+    float Share(float haste) => rig!.IsGliding ? 1 : 1 - MathF.Exp(-haste * Time.Delta);
 
     static float Side(int axis) => axis == 0 ? Beside : 0;
 }

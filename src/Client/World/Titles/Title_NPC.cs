@@ -2,12 +2,14 @@
 public class Title_NPC : Script
 {
     Actor? mActor;
+    string language = "";
     RichLabel mTMPText = null!;
     Image mSprites = null!;
 
     public void Init(Actor actor)
     {
         mActor = actor;
+        language = LocalizationUtil.CurLocalizationTypeString;
         var row = DataListManager.Inst.GetData("ZoneNPC", actor.GetId());
         if (row == null || DataListManager.Inst.GetData("NPC_Text", row.GetInt("NpcId")) is not { } text)
         {
@@ -29,6 +31,11 @@ public class Title_NPC : Script
         };
         mSprites.Object.SetActive(icon != null);
         if (icon != null) UI.UpdateSpriteImage(mSprites, "task", icon);
+    }
+
+    protected override void OnEnable()
+    {
+        if (mActor != null && language != LocalizationUtil.CurLocalizationTypeString) Init(mActor);
     }
 
     protected override void OnCreate()

@@ -1,0 +1,43 @@
+using Engine;
+
+/// <summary>The weight of blows: the struck one flinches; a great blow holds time, pushes the camera and throws dust.</summary>
+static class Impact
+{
+    /// <summary>Share of all life that makes a blow a great one; of the greatest bodies nobody takes so much.</summary>
+    const float Great = .1f, GreatToHuge = .022f, Huge = 2;
+    /// <summary>Seconds between two great blows.</summary>
+    const float Rest = 1.6f;
+    /// <summary>Row of table "CameraShakeConfig_DL".</summary>
+    const int Shake = 1;
+
+    static float last = -Rest;
+
+    static Impact() => Statics.Reset(typeof(Impact));
+
+    public static void Strike(Actor struck, Actor? striker, long damage)
+    {
+        if (damage <= 0 || striker == null || !struck.IsCreatedModel() || !struck.Object.ActiveInHierarchy) return;
+        var way = (struck.Transform.Position - striker.Transform.Position) with { Y = 0 };
+        if (way.LengthSquared() < 1e-4f) return;
+        way = Vector3.Normalize(way);
+        var isHuge = struck.Radius >= Huge;
+        var share = (float)damage / Math.Max(1, struck.GetMaxHp()) / (isHuge ? GreatToHuge : Great);
+        var chest = struck.GetDummyByName("Dummy_Hit").Parent;
+        if (chest != null && struck.GetDummyByName("Dummy_Hit") != struck.Transform)
+            struck.Object.GetOrAdd<Flinch>().Take(chest, way, Math.Clamp(share, .25f, 1) * (isHuge ? .4f : 1));
+        if (share < 1 || !struck.Info.IsMonster || Time.RealNow - last < Rest) return;
+        last = Time.RealNow;
+        CharacterManager.Inst.Object.GetOrAdd<Hold>().Begin();
+        CameraController.Inst.OrNull()?.BattleCamera.OrNull()?.BeginShake(CameraShakeType.FIXED, Shake);
+        if (SceneEffects.Find("Dust") is not { } row) return;
+        var dust = SceneEffects.Play(row, null);
+        if (dust != null) dust.Transform.Position = struck.Transform.Position;
+    }
+
+    /// <summary>Whoever falls looks at him who felled him, and so falls away from the stroke.</summary>
+    public static void Fell(Actor fallen)
+    {
+        var last = fallen.Object.Get<Flinch>();
+        if (last != null && fallen.Radius < Huge) fallen.SetForward(-last.Way.X, -last.Way.Z);
+    }
+}
