@@ -13,7 +13,7 @@ static class Town
     [
         (new(-9.2f, -7), 50, new(5, 3.6f)), (new(-11.4f, .6f), 86, new(5.6f, 3.6f)), (new(9, -7.4f), -48, new(5.2f, 3.6f)), (new(11.6f, -.4f), -88, new(5, 3.4f)),
     ];
-    static readonly Vector2 pine = new(-12.2f, 5.2f), plum = new(-6.9f, -10.7f), secondPine = new(7.1f, -11), willow = new(9.3f, 4.3f), bamboo = new(-12.2f, -3.5f), burner = new(0, -6.3f);
+    static readonly Vector2 pine = new(-12.2f, 5.2f), plum = new(-6.9f, -10.7f), secondPine = new(7.1f, -11), willow = new(8.9f, 4.7f), bamboo = new(-12.2f, -3.5f), burner = new(0, -6.3f);
     static readonly (Vector2 At, Vector2 Along)[] signs = [(new(-8.9f, 4.1f), new(1, .2f)), (new(8.3f, -3.1f), new(-1, .2f))];
     static readonly (Vector2 From, Vector2 To) dyeFrame = (new(10.6f, -5.2f), new(10.3f, -2.9f));
     // What stands in nobody's way but on its own spot, with its radius.
