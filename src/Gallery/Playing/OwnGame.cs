@@ -6,6 +6,7 @@ using DataProperty;
 using HomeServer;
 using Platform.Core;
 using Platform.Devices;
+using ServerShared;
 
 namespace Gallery.Playing;
 
@@ -50,6 +51,8 @@ public sealed class OwnGame : IDisposable
         client?.Dispose();
         Screen.Window = Hand = new(window);
         client = new(content, Path.Combine(folder, "data"));
+        // Battles end by this clock.
+        LocalClock.Hold(clock.GetUtcNow().LocalDateTime);
         Launcher.TablesRead = Invite;
         LocalizationUtil.SetLocalizationType(language);
         App.IsDrawn = false;
@@ -73,6 +76,7 @@ public sealed class OwnGame : IDisposable
     public void Tick()
     {
         clock.Pass(Time.UnscaledDelta);
+        LocalClock.Tick(Time.UnscaledDelta);
         home?.Step();
     }
 
@@ -80,6 +84,7 @@ public sealed class OwnGame : IDisposable
     {
         client?.Dispose();
         StopServer();
+        LocalClock.Release();
         Screen.Window = window;
     }
 
