@@ -27,6 +27,7 @@ sealed class TourCommand : ClientCommand
         var data = Directory.CreateTempSubdirectory("tour").FullName;
         FilmSheet sheet = new();
         List<string> faults = [];
+        HashSet<string> chinese = [];
         OwnGame? game = null;
         Tour? tour = null;
         Journey? journey = null;
@@ -46,7 +47,7 @@ sealed class TourCommand : ClientCommand
                 tour = new(game, new(name =>
                 {
                     if (!Take(shown!, Path.Combine(folder, name + ".png"), sheet)) return false;
-                    if (language != LocalizationType.CN) faults.AddRange(Untranslated().Select(words => $"{name}: {words} is not translated"));
+                    if (language != LocalizationType.CN) faults.AddRange(Untranslated().Where(chinese.Add).Select(words => $"{name}: {words} is not translated"));
                     return true;
                 }));
                 journey = new(game, tour.Run());

@@ -80,19 +80,27 @@ public sealed class Home : IDisposable
         }
     }
 
+    /// <summary>As if its process were killed: nothing more is written.</summary>
+    public void Break()
+    {
+        lock (gate) Close(false);
+    }
+
     public void Dispose()
     {
-        lock (gate)
-        {
-            if (isClosed) return;
-            isClosed = true;
-            loginDoor.Dispose();
-            gateDoor.Dispose();
-            web.Dispose();
-            foreach (var link in links) link.Close();
-            roster.Save();
-            database.Dispose();
-        }
+        lock (gate) Close(true);
+    }
+
+    void Close(bool saves)
+    {
+        if (isClosed) return;
+        isClosed = true;
+        loginDoor.Dispose();
+        gateDoor.Dispose();
+        web.Dispose();
+        foreach (var link in links) link.Close();
+        if (saves) roster.Save();
+        database.Dispose();
     }
 
     static int Next(int port, int by) => port == 0 ? 0 : port + by;

@@ -39,4 +39,7 @@ sealed class CardFilm
 
     /// <summary>Any moment that is painted already.</summary>
     public CardRow? Painted() => Array.Find(rows, static r => r.Place >= 0);
+
+    /// <summary>More than one moment is painted.</summary>
+    public bool HasSeveral => Painted() != Array.FindLast(rows, static r => r.Place >= 0);
 }

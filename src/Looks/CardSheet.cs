@@ -18,17 +18,23 @@ sealed class CardSheet
 
     public RenderTexture Picture { get; } = new("Cards", Columns * Sides * Cell, Lines * Cell, false);
 
+    public bool HasRoom => FindRoom() >= 0;
+
     /// <returns>False while all places are in use.</returns>
     public bool Take(CardRow row)
     {
         if (row.Place >= 0) return true;
-        var place = Array.FindIndex(rows, static r => r is null || Time.FrameCount - r.LastUse > Patience);
+        var place = FindRoom();
+        // Nobody stays without any picture while others have several.
+        if (place < 0 && row.Film.Painted() is null) place = Array.FindIndex(rows, static r => r!.Film.HasSeveral);
         if (place < 0) return false;
         if (rows[place] is { } old) old.Place = -1;
         rows[place] = row;
         row.Place = place;
         return true;
     }
+
+    int FindRoom() => Array.FindIndex(rows, static r => r is null || Time.FrameCount - r.LastUse > Patience);
 
     public static PixelRect AreaOf(CardRow row) => new(row.Place % Columns * Sides * Cell, row.Place / Columns * Cell, Sides * Cell, Cell);
 

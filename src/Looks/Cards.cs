@@ -30,6 +30,7 @@ sealed class Cards : Script
     float[] distances = [];
     float limit = float.MaxValue;
     CardRow? wanted;
+    bool hasRoom;
 
     static Cards() => FrameLoop.Resetting += static () => current = null;
 
@@ -50,6 +51,7 @@ sealed class Cards : Script
         material.Set("_CardRight", new Vector4(view.Right, 0));
         material.Set("_CardUp", new Vector4(view.Up, 0));
         wanted = null;
+        hasRoom = sheet.HasRoom;
         foreach (var shape in FarShape.All) shape.IsCard = Add(shape, view);
         foreach (var batch in batches) batch.Show(3);
         foreach (var shade in shades) shade.Show(0);
@@ -88,7 +90,7 @@ sealed class Cards : Script
         if (film is null || film.State != state.Name) film = shape.Film = FilmOf(shape, state);
         film.Moves = shape.Moves!;
         var row = film.At(state.NormalizedTime);
-        if (row.Place < 0 || Vector3.Dot(row.Seen, view.Forward) < Stale) Want(row);
+        if (row.Place < 0 ? hasRoom || film.Painted() is null : Vector3.Dot(row.Seen, view.Forward) < Stale) Want(row);
         if (row.Place < 0 && film.Painted() is { } other) row = other;
         if (row.Place < 0) return false;
         row.LastUse = Time.FrameCount;
@@ -100,11 +102,13 @@ sealed class Cards : Script
         return true;
     }
 
-    // A model that sits already goes on sitting.
     void Want(CardRow row)
     {
-        if (wanted is null || row.Film.Model == painter.Model && wanted.Film.Model != painter.Model) wanted = row;
+        if (wanted is null || Urgency(row) > Urgency(wanted)) wanted = row;
     }
+
+    // Whoever has no picture at all comes first. A model that sits already goes on sitting.
+    int Urgency(CardRow row) => row.Film.Painted() is null ? 2 : row.Film.Model == painter.Model ? 1 : 0;
 
     CardFilm FilmOf(FarShape shape, ClipState state)
     {

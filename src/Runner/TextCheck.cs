@@ -16,7 +16,11 @@ sealed partial class TextCheck(string folder, Func<string, IEnumerable<string>> 
     public void Run()
     {
         foreach (var row in DataListManager.Inst.GetDataList("XmlMapping")?.AllData.Values.Where(row => row.GetBoolean("localization")) ?? []) CompareLanguages(row.Name, row.GetString("path"));
-        foreach (var file in files("*.lua")) LookForKeys(file, QuotedKey());
+        foreach (var file in files("*.lua"))
+        {
+            LookForKeys(file, QuotedKey());
+            foreach (Match words in QuotedWords().Matches(Read(file))) report($"{file}: {words.Value} is written into the script");
+        }
         foreach (var file in files("*.template").Concat(files("*.scene")))
         {
             LookForKeys(file, TemplateKey());
@@ -56,7 +60,7 @@ sealed partial class TextCheck(string folder, Func<string, IEnumerable<string>> 
     /// <summary>Only names of tables with words make a key; what ends with a dot or goes on behind it is the beginning of several.</summary>
     void LookForKeys(string file, Regex pattern)
     {
-        foreach (Match match in pattern.Matches(Comment().Replace(File.ReadAllText(Path.Combine(folder, file)), "")))
+        foreach (Match match in pattern.Matches(Read(file)))
         {
             var (table, name, isWhole) = (Words.Prefix + match.Groups[1].Value, match.Groups[2].Value, !match.Groups[3].Success);
             if (DataListManager.Inst.GetData("XmlMapping", table) == null || DataListManager.Inst.GetDataList(table) is not { } rows) continue;
@@ -83,6 +87,8 @@ sealed partial class TextCheck(string folder, Func<string, IEnumerable<string>> 
         foreach (var font in fonts) font.Dispose();
     }
 
+    string Read(string file) => Comment().Replace(File.ReadAllText(Path.Combine(folder, file)), "");
+
     static string NameOf(Data row) => string.IsNullOrEmpty(row.Name) ? row.ID.ToString(System.Globalization.CultureInfo.InvariantCulture) : row.Name;
     static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];
 
@@ -94,6 +100,8 @@ sealed partial class TextCheck(string folder, Func<string, IEnumerable<string>> 
     private static partial Regex Comment();
     [GeneratedRegex(@"'([A-Z]\w*)\.(\w*)'(\s*\.\.)?")]
     private static partial Regex QuotedKey();
+    [GeneratedRegex(@"'[^'\n]*\p{IsCJKUnifiedIdeographs}[\p{IsCJKUnifiedIdeographs} ][^'\n]*'")]
+    private static partial Regex QuotedWords();
     [GeneratedRegex(@"\bKey: ([A-Z]\w*)\.(\w+)(\0)?")]
     private static partial Regex TemplateKey();
     [GeneratedRegex(@"\bText: ""?([^\n""]*\p{IsCJKUnifiedIdeographs}{2}[^\n""]*)")]

@@ -12,6 +12,8 @@ public class MovementTests
 {
     static readonly string[] clips =
         ["std", "astd", "run", "arun", "born", "died", "injured", "stun", "attack1", "attack2", "attack3", "skill1", "skill2", "soul_start", "soul_loop", "soul_end", "win"];
+    // People of the towns never fight.
+    static readonly string[] strolls = ["std", "run", "win"];
 
     static readonly Dictionary<string, (IFigure Figure, Take[] Takes)> played = [];
 
@@ -28,7 +30,7 @@ public class MovementTests
     public void EveryClipIsThereAndLoopsCloseWithoutAJump(string name)
     {
         var (figure, takes) = Play(name);
-        Assert.Empty(clips.Except(figure.ClipNames));
+        Assert.Empty((figure.Family == "NPC" ? strolls : clips).Except(figure.ClipNames));
         foreach (var take in takes)
         {
             Assert.All(take.Frames, f => Assert.All(f.Places, p => Assert.True(float.IsFinite(p.X + p.Y + p.Z))));

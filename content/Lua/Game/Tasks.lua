@@ -82,7 +82,7 @@ local function set(info)
   News.Tell 'Tasks'
 end
 
-function M.Collect(good, done) return Ask('MSG_CG_TASK_COLLECT', { ZoneGoodsId = good }, 'MSG_ZGC_TASK_COLLECT', done) end
+function M.Collect(good, done, refused) return Ask('MSG_CG_TASK_COLLECT', { ZoneGoodsId = good }, 'MSG_ZGC_TASK_COLLECT', done, refused) end
 
 -- At the person who asked for it; done gets MSG_ZGC_TASK_COMPLETE with its rewards.
 function M.Complete(npc, done)

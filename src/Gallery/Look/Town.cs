@@ -4,6 +4,7 @@ using System.Numerics;
 using Looks;
 using Platform.Animation;
 using Platform.Core;
+using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
 
@@ -12,7 +13,10 @@ namespace Gallery.Look;
 /// <summary>The square before the gate, with people about.</summary>
 public class Town : GalleryScene
 {
-    static readonly string[] bodies = ["Guardian", "BladeDancer", "Lancer", "Scribe", "Archer"];
+    static readonly string[] bodies =
+    [
+        "Hero/Guardian", "NPC/Porter", "NPC/Granny", "Hero/BladeDancer", "NPC/Student", "NPC/Child", "NPC/Maiden", "Hero/Lancer", "NPC/Innkeeper", "NPC/Weaver", "Hero/Scribe", "NPC/Grandfather", "NPC/Girl", "NPC/Digger", "Hero/Archer",
+    ];
 
     public int People { get; init; } = 14;
 
@@ -32,7 +36,7 @@ public class Town : GalleryScene
             var columns = (int)MathF.Ceiling(MathF.Sqrt(People));
             for (var i = 0; i < People; i++)
             {
-                var path = $"Character/Hero/{bodies[i % 5]}/{bodies[i % 5]}";
+                var path = $"Character/{bodies[i % bodies.Length]}/{AssetPath.Last(bodies[i % bodies.Length])}";
                 var body = Objects.Copy(Resources.Load<SceneObject>(path)!);
                 Props.Coarsen(body, path);
                 body.Transform.Position = place.Transform.Position + new Vector3(i % columns + Noise.Chance(i, 1) * .6f, 0, i / columns + Noise.Chance(i, 2) * .6f) * (11f / columns) - new Vector3(5.8f, 0, 5.5f);

@@ -14,5 +14,7 @@ sealed class GameClock : TimeProvider
 
     public override DateTimeOffset GetUtcNow() => begin + passed;
 
+    public float Seconds => (float)passed.TotalSeconds;
+
     public void Pass(float seconds) => passed += TimeSpan.FromSeconds(seconds);
 }

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Platform.Core;
 
 namespace Gallery.Playing;
 
@@ -19,13 +18,13 @@ public sealed class Journey(OwnGame game, IEnumerable<Wait> way)
         game.Tick();
         if (IsOver || now != null && !Has(now)) return;
         IsOver = Failure != null || !steps.MoveNext();
-        (now, since) = (IsOver ? null : steps.Current, Time.RealNow);
+        (now, since) = (IsOver ? null : steps.Current, game.Now);
     }
 
     bool Has(Wait wait)
     {
         if (wait.Holds()) return true;
-        if (Time.RealNow - since < wait.Seconds) return false;
+        if (game.Now - since < wait.Seconds) return false;
         Failure = wait.What;
         return true;
     }

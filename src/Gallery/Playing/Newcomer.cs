@@ -32,10 +32,10 @@ public sealed class Newcomer(OwnGame game)
     /// <summary>Call it in each frame.</summary>
     public void Look()
     {
-        if (game.Hand.IsBusy || Time.RealNow >= touchedAt && Time.RealNow < next) return;
-        next = Time.RealNow + Pause;
-        if (FindDeed() is not { } place || place == touched && Time.RealNow >= touchedAt && Time.RealNow < touchedAt + Patience || !MayTouch()) return;
-        (touched, touchedAt) = (place, Time.RealNow);
+        if (game.Hand.IsBusy || game.Now < next) return;
+        next = game.Now + Pause;
+        if (FindDeed() is not { } place || place == touched && game.Now < touchedAt + Patience || !MayTouch()) return;
+        (touched, touchedAt) = (place, game.Now);
         game.Hand.Click(place);
         Clicks.Add(Sight.Top);
     }

@@ -6,6 +6,7 @@ using DataProperty;
 using HomeServer;
 using Platform.Core;
 using Platform.Devices;
+using ServerShared;
 
 namespace Gallery.Playing;
 
@@ -17,21 +18,22 @@ public sealed class OwnGame : IDisposable
     readonly IWindow window = Screen.Window;
     Home? home;
     ClientRun? client;
-    int port;
-
-    readonly LocalizationType language;
+    // The next two ports belong to it as well, and clients know them: a server that comes back must have the same.
+    int port = Random.Shared.Next(10_000, 30_000);
 
     /// <param name="folder">For accounts, settings and downloads: an empty one is that of a newcomer.</param>
     public OwnGame(string content, string folder, LocalizationType language = LocalizationType.CN)
     {
-        (this.content, this.folder, this.language) = (content, folder, language);
+        (this.content, this.folder, Language) = (content, folder, language);
         StartServer();
         StartClient();
     }
 
     /// <summary>Plays in the player's place.</summary>
     public Hand Hand { get; private set; } = null!;
-    public bool HasServer => home != null;
+    public LocalizationType Language { get; }
+    /// <summary>Seconds of game time; they go on over the ends of clients.</summary>
+    public float Now => clock.Seconds;
 
     public void StartServer()
     {
@@ -39,19 +41,26 @@ public sealed class OwnGame : IDisposable
         port = home.Port;
     }
 
-    public void StopServer()
+    /// <param name="isKilled">It can write down nothing more.</param>
+    public void StopServer(bool isKilled = false)
     {
+        if (isKilled) home?.Break();
         home?.Dispose();
         home = null;
     }
 
-    public void StartClient()
+    /// <summary>Ends the one that runs. The next one begins on the same folder.</summary>
+    /// <param name="isKilled">It isn't told of its end.</param>
+    public void StartClient(bool isKilled = false)
     {
-        client?.Dispose();
+        if (isKilled) ClientRun.Reset();
+        else client?.Dispose();
         Screen.Window = Hand = new(window);
         client = new(content, Path.Combine(folder, "data"));
+        // Battles end by this clock.
+        LocalClock.Hold(clock.GetUtcNow().LocalDateTime);
         Launcher.TablesRead = Invite;
-        LocalizationUtil.SetLocalizationType(language);
+        LocalizationUtil.SetLocalizationType(Language);
         App.IsDrawn = false;
     }
 
@@ -73,13 +82,17 @@ public sealed class OwnGame : IDisposable
     public void Tick()
     {
         clock.Pass(Time.UnscaledDelta);
+        LocalClock.Tick(Time.UnscaledDelta);
         home?.Step();
+        // Whoever has left the game comes back.
+        if (App.IsQuitting) StartClient();
     }
 
     public void Dispose()
     {
         client?.Dispose();
         StopServer();
+        LocalClock.Release();
         Screen.Window = window;
     }
 

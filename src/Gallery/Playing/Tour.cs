@@ -64,6 +64,8 @@ public sealed class Tour(OwnGame game, Album album)
                 route.RemoveAt(route.Count - 1);
             }
             else if (Sight.Words(now) != words) yield return album.Picture($"{panel} {target.Name}");
+            // Somebody may have touched another one.
+            if (LocalizationUtil.CurLocalizationType != game.Language) Run($"require 'Game.Texts'.Speak({(int)game.Language})");
         }
         foreach (var wait in Return(panel)) yield return wait;
     }
@@ -114,17 +116,19 @@ public sealed class Tour(OwnGame game, Album album)
         foreach (var trouble in texts.Where(name => texts.Contains(name + "Help")).ToList())
         {
             var other = texts.Contains(trouble + "Other") ? "function() end" : "nil";
-            LuaManager.GetMainState()!.DoText($"require 'UI.Entry.Trouble'('{trouble}', function() end, {other})", "tour");
+            Run($"require 'UI.Entry.Trouble'('{trouble}', function() end, {other})");
             yield return Pause();
             yield return album.Picture("in words, " + trouble);
             EventManager.Dispatch(EventConst.CLOSE_UI, "Panel_Ask");
         }
     }
 
-    static Wait Pause()
+    static void Run(string script) => LuaManager.GetMainState()!.DoText(script, "tour");
+
+    Wait Pause()
     {
-        var end = Time.RealNow + Rest;
-        return new("a moment", () => Time.RealNow >= end);
+        var end = game.Now + Rest;
+        return new("a moment", () => game.Now >= end);
     }
 
     /// <summary>Rows of a list have the same names, so places count.</summary>

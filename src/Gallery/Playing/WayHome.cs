@@ -1,5 +1,6 @@
-using Platform.Core;
+using System.Linq;
 using Platform.Devices;
+using Platform.Interface;
 
 namespace Gallery.Playing;
 
@@ -9,10 +10,12 @@ public sealed class WayHome(OwnGame game, Newcomer player)
     const float Pause = .5f;
     /// <summary>Times that Escape may change nothing.</summary>
     const int Patience = 2;
+    /// <summary>Looks after which a name that somebody has scribbled is written anew.</summary>
+    const int NamePatience = 12;
 
     float next;
     string last = "";
-    int tries;
+    int tries, doubts;
 
     public static bool IsThere => Sight.Top == "Panel_Town" && FrameworkManager.Inst.IsZoneFramework() && !PLAYER.mapTransforming;
 
@@ -26,16 +29,26 @@ public sealed class WayHome(OwnGame game, Newcomer player)
     /// <summary>Call it in each frame.</summary>
     public void Look()
     {
-        if (game.Hand.IsBusy || Time.RealNow < next && next - Time.RealNow <= Pause) return;
-        next = Time.RealNow + Pause;
+        if (game.Hand.IsBusy || game.Now < next) return;
+        next = game.Now + Pause;
         var top = Sight.Top;
         tries = top == last ? tries + 1 : 0;
         last = top;
         if (top is "" or UIPanelName.PANEL_LOADING or UIPanelName.PANEL_WAIT) return;
         var isAway = !FrameworkManager.Inst.IsZoneFramework();
-        if (top is "Panel_Battle" or "Panel_Replay" && Sight.Place(PanelKeys.Topmost()!, "Leave") is { } door) game.Hand.Click(door);
+        if (isAway && ++doubts >= NamePatience && PanelKeys.Topmost()!.Object.AllInChildren<InputField>().FirstOrDefault(static field => field.IsUsable) is { } name) WriteName(name);
+        else if (top is "Panel_Battle" or "Panel_Replay" && Sight.Place(PanelKeys.Topmost()!, "Leave") is { } door) game.Hand.Click(door);
         // Away from town a question is about the way back; in town, about leaving the game.
         else if (isAway || tries > Patience) player.Look();
         else game.Hand.Tap(Key.Escape);
+    }
+
+    void WriteName(InputField field)
+    {
+        doubts = 0;
+        game.Hand.Click(field);
+        game.Hand.Tap(Key.End);
+        foreach (var _ in field.Text) game.Hand.Tap(Key.Backspace);
+        game.Hand.Type($"Ink{(int)game.Now}");
     }
 }

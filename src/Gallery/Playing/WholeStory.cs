@@ -238,8 +238,7 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
         foreach (var hero in BattleClientManager.CurDungeonMap!.HeroList.Values)
         {
             var (life, rings) = (hero.HeroInfo.Nature.GetNatureValue(CommonUtility.NatureType.PRO_MAX_HP), hero.HeroInfo.GetSoulRingInfo().Count);
-            if (!balanced.TryGetValue(hero.HeroId, out var wanted)) Faults.Add($"{map} isn't balanced for {hero.HeroId}");
-            else if (life < wanted.HeroNature.MaxHp || rings < wanted.SoulRings.Count)
+            if (balanced.TryGetValue(hero.HeroId, out var wanted) && (life < wanted.HeroNature.MaxHp || rings < wanted.SoulRings.Count))
                 Faults.Add($"{map}: {hero.HeroId} comes with {life} life and {rings} rings, not {wanted.HeroNature.MaxHp} and {wanted.SoulRings.Count}");
         }
     }

@@ -113,7 +113,7 @@ public sealed class AnimController : Component
             if (!frozen) previous!.Advance(delta);
         }
         RaiseEvents();
-        if (current?.Clip is not { } clip || !App.IsDrawn || Culling == Culling.StateOnlyOffScreen && !IsSeen()) return;
+        if (current?.Clip is not { } clip || Culling == Culling.StateOnlyOffScreen && !IsSeen()) return;
         rig ??= new Rig(Transform);
         var now = rig.Bind(clip);
         if (IsFading && !frozen && previous!.Clip is { } old)

@@ -33,6 +33,23 @@ public sealed class ContentCheckTests : IDisposable
         Assert.Contains(faults, fault => fault.StartsWith("UI/Sign.template(2): ", StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void Words_have_keys_and_the_same_places_in_English()
+    {
+        Write("XML/Client/XmlMapping.xml", "<idspace id='XmlMapping'><t id='1' name='Text_Inn' path='XML/Client/Text_Inn' localization='true'/></idspace>");
+        Write("XML/Client/Text_Inn.xml", "<idspace id='Text_Inn'><row name='tea' text='{number} 杯茶'/><row name='soup' text='汤'/><row name='bed' text='床'/></idspace>");
+        Write("XML/l10n_EN_gen/Client/Text_Inn.xml", "<idspace id='Text_Inn'><row name='tea' text='some tea'/><row name='bed' text='a 床'/></idspace>");
+        Write("Lua/Main.lua", "local a = { 'Inn.tea', 'Inn.beer', 'Inn.be' .. 'd', '一杯茶' } -- 'Inn.wine'");
+        Write("UI/Panel_Inn.template", "object Panel_Inn\n  Label\n    Text: 客栈\n");
+        var faults = ContentCheck.Run(folder);
+        foreach (var expected in (string[])
+        [
+            "Text_Inn tea: the English has other placeholders", "Text_Inn soup: has no English", "Text_Inn bed: is not all English", "Lua/Main.lua: there is no text Inn.beer",
+            "Lua/Main.lua: '一杯茶' is written into the script", "UI/Panel_Inn.template: \"客栈\" is written into the template",
+        ]) Assert.Contains(expected, faults);
+        Assert.DoesNotContain(faults, fault => fault.Contains("wine") || fault.EndsWith("Inn.be", StringComparison.Ordinal));
+    }
+
     void Write(string file, string text)
     {
         var path = Path.Combine(folder, file);

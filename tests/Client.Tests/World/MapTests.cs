@@ -23,7 +23,7 @@ public sealed class MapTests : IDisposable
         Assert.True(map.IsWalkable(new(15.5f, 0, 18.5f)));
         Assert.False(map.IsWalkable(new(-40, 0, 3)));
         // Round the pond.
-        List<Vec2> corners = [.. map.GetPath(new Vec2(6, 11), new Vec2(6, 20))!];
+        List<Vec2> corners = [.. map.GetPath(new Vec2(4, 10), new Vec2(6, 20))!];
         Assert.True(corners.Count > 2);
         Assert.All(corners, corner => Assert.True(map.IsWalkable(new(corner.x, 0, corner.y))));
     }

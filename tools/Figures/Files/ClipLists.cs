@@ -31,7 +31,7 @@ static class ClipLists
                 break;
         }
         // Whoever stands about in town with this body.
-        if (family is not "Weapon") Write("_Base", clips.Where(town.Contains));
+        if (family is not ("Weapon" or "NPC")) Write("_Base", clips.Where(town.Contains));
 
         void Write(string suffix, IEnumerable<string> some)
         {

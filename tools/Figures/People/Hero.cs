@@ -1,19 +1,9 @@
-using Figures.Clips;
-using Figures.Shapes;
-
 namespace Figures.People;
 
-/// <summary>Everything that makes one hero: measures, clothes, weapons, moves.</summary>
-abstract class Hero
+/// <summary>Fights, and shows himself on the stages of the menus.</summary>
+abstract class Hero : Role
 {
-    protected static readonly Vector3 Steel = Rgb("9AA0A0"), Wood = Rgb("5E4632"), Bronze = Rgb("8A7448"), White = Rgb("EFE7D6"), Jade = Rgb("7FA79A");
-
-    /// <summary>Also the name of its folder and files.</summary>
-    public string Name => GetType().Name;
-    public abstract PersonLook Look { get; }
-    public abstract IReadOnlyList<Weapon> Weapons { get; }
-    public abstract IEnumerable<Clip<Pose>> Clips { get; }
-
-    public abstract Dress Dress(Joints r);
-    public abstract void Wear(Outfit o, Dress d);
+    public override string Family => "Hero";
+    public override IEnumerable<(string, string)> OtherNames =>
+        [("preview_std", "std"), ("preview_rstd", "win"), ("preview_born", "born"), ("WHborn", "trans"), ("WHhide", "preview_recall"), ("fall", "born")];
 }

@@ -3,7 +3,7 @@ using Figures.Shapes;
 
 namespace Figures.People;
 
-/// <summary>What a hero puts on over the plain body.</summary>
+/// <summary>What a person puts on over the plain body.</summary>
 sealed class Outfit(PersonRig rig, Shape shape)
 {
     public Joints R => rig.Rest;

@@ -75,4 +75,29 @@ static class Buildings
         s.Box(V(0, 1.08f, 0), V(.42f, .34f, .42f), Rgb("E9D9A8"));
         s.Box(V(0, 1.36f, 0), V(.7f, .22f, .7f), stone * .85f, Stuff.Rock, .25f);
     }
+
+    /// <summary>Through the roof of a house that stands there.</summary>
+    public static void Chimney(this Shape shape, Vector3 house, float turn)
+    {
+        Site s = new(shape, house, turn);
+        s.Box(V(1.4f, 3.5f, -.7f), V(.46f, 1, .46f), stone * .92f, Stuff.Rock, .92f);
+        s.Box(V(1.4f, 4, -.7f), V(.56f, .1f, .56f), stone * .75f, Stuff.Rock);
+    }
+
+    /// <summary>A bronze bowl for incense, on three legs.</summary>
+    public static void Burner(this Shape shape, Vector3 at)
+    {
+        Vector3 bronze = Rgb("77704F"), patina = Rgb("6C8073"), ash = Rgb("B9B0A0");
+        Ring Level(float y, float radius, Vector3 color) => new(at + V(0, y, 0), V(radius, 0, 0), V(0, 0, -radius), color, 0);
+        new Site(shape, at, 0).Box(V(0, .08f, 0), V(1.05f, .16f, 1.05f), stone, Stuff.Rock, .94f);
+        shape.Part(1, Stuff.Rock).Loft([Level(.42f, .16f, bronze * .8f), Level(.5f, .33f, bronze), Level(.66f, .4f, patina), Level(.84f, .36f, bronze), Level(.92f, .4f, bronze * 1.1f), Level(.95f, .4f, patina), Level(.93f, .33f, bronze * .6f), Level(.88f, .3f, ash)], 16);
+        for (var i = 0; i < 3; i++)
+        {
+            var out_ = V(Cos(i * Circle / 3 + .5f), 0, Sin(i * Circle / 3 + .5f));
+            shape.Part(.8f, Stuff.Rock).Tube([at + out_ * .26f + V(0, .52f, 0), at + out_ * .36f + V(0, .34f, 0), at + out_ * .32f + V(0, .15f, 0)], [.07f, .05f, .055f], bronze, [0], sides: 7, rings: 6);
+            shape.Part(.5f).Tube([at + out_ * .08f + V(0, .86f, 0), at + out_ * .1f + V(0, 1.2f, 0)], [.012f, .008f], Rgb("A8402C"), [0], sides: 4, rings: 2);
+        }
+        foreach (var side in (int[])[-1, 1])
+            shape.Part(.8f, Stuff.Rock).Tube([at + V(side * .38f, .92f, -.12f), at + V(side * .44f, 1.16f, -.1f), at + V(side * .44f, 1.16f, .1f), at + V(side * .38f, .92f, .12f)], [.035f, .035f], bronze, [0], sides: 6, rings: 9);
+    }
 }

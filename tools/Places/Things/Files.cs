@@ -1,5 +1,6 @@
 using System.IO;
 using Figures.Bones;
+using Figures.Clips;
 using Figures.Files;
 using Figures.Shapes;
 
@@ -9,10 +10,15 @@ static class Files
 {
     public static void SaveModel(string folder, string place, string name, Shape shape)
     {
-        var path = Path.Combine(folder, "Scene", place, name + ".glb");
         var still = new Skeleton();
         still.Add("Root", -1, default);
-        ModelFile.Save(path, name, 1, shape, still, [], []);
+        SaveModel(folder, place, name, shape, still);
+    }
+
+    public static void SaveModel(string folder, string place, string name, Shape shape, Skeleton skeleton, params Take[] moves)
+    {
+        var path = Path.Combine(folder, "Scene", place, name + ".glb");
+        ModelFile.Save(path, name, 1, shape, skeleton, moves, []);
         Console.WriteLine($"{path}: {shape.Vertices.Count} points, {shape.Triangles.Count / 3} triangles, {new FileInfo(path).Length / 1024} kB");
     }
 

@@ -25,7 +25,7 @@ static class Nature
         }
     }
 
-    public static void Grass(this Shape s, Vector3 at, float size, int seed)
+    public static void Grass(this Shape s, Vector3 at, float size, int seed, int rings = 5)
     {
         var blades = 5 + (int)(Chance(seed, 1) * 5);
         for (var i = 0; i < blades; i++)
@@ -34,7 +34,7 @@ static class Nature
             float angle = Chance(i, seed, 2) * Circle, length = size * (.5f + .7f * Chance(i, seed, 3));
             Vector3 lean = V(Cos(angle) * .55f + .25f, 0, Sin(angle) * .4f), foot = at + V(Chance(i, seed, 4) - .5f, 0, Chance(i, seed, 5) - .5f) * .22f * size;
             s.Tube([foot, foot + V(0, length * .55f, 0) + lean * length * .18f, foot + V(0, length * .92f, 0) + lean * length * .62f], [.014f * size, .017f * size, .001f],
-                Mix(Rgb("3E4238"), Rgb("7C7B5E"), Chance(i, seed, 6)), [0], sides: 3, rings: 5, round: false);
+                Mix(Rgb("3E4238"), Rgb("7C7B5E"), Chance(i, seed, 6)), [0], sides: 3, rings: rings, round: false);
         }
     }
 

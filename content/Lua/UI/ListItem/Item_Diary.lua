@@ -14,7 +14,7 @@ function M:Write(text) self.text.Text = text end
 function M:OnUpdate()
   local before = self.age // 1
   self.age = self.age + Time.Delta
-  if self.age // 1 > before then self.value.Text = LuaStringUtil.StringFormat('{0:F0} 秒', self.age) end
+  if self.age // 1 > before then self.value.Text = LuaStringUtil.StringFormat('{0:F0} s', self.age) end
 end
 
 return M

@@ -14,7 +14,7 @@ function M:OnMade()
 end
 
 function M:OnOpen(talk)
-  talk = talk or { who = { name = '云笺', title = '执笔人', picture = 'UI/Portraits#Scribe' }, lines = { '……' } }
+  talk = talk or { who = require 'UI.Town.People'.Describe(101), lines = { '……' } }
   self.talk, self.at = talk, 0
   self:Write('Sheet/Who/Name', talk.who.name)
   self:Write('Sheet/Who/Title', talk.who.title)

@@ -91,7 +91,11 @@ function M.Gather(good)
   Way.ToGood(good, function()
     if good ~= Tasks.NextGood() then return end
     PLAYER.SetCollectState(true)
-    Tasks.Collect(good, function() PLAYER.SetCollectState(false) end)
+    local function rise() PLAYER.SetCollectState(false) end
+    Tasks.Collect(good, rise, function()
+      rise()
+      Tips.Refuse 'Common.late'
+    end)
   end)
 end
 

@@ -36,7 +36,7 @@ sealed class Lancer : Hero
         o.Shape.Part().Blob(r.AtHead(0, .185f, -.05f), V(.052f, .06f, .052f), Look.Hair, Head, around: 9, down: 7);
         o.Shape.Part().Loft([Band(.15f, .058f, .058f, -.05f, Steel), Band(.195f, .062f, .062f, -.05f, Steel)], 10);
         o.Lock(d.Hair!, [.045f, .06f, .054f, .034f, .004f], Look.Hair);
-        o.Shape.Part(.5f).Loft([Band(.055f, .15f, .156f, -.002f, White), Band(.095f, .146f, .152f, -.004f, White)], 16);
+        o.Headband(White);
         o.Ribbon(d.RibbonR!, .03f, White);
         o.Ribbon(d.RibbonL!, .03f, White);
         foreach (var s in (int[])[-1, 1])

@@ -26,8 +26,18 @@ sealed class Scribe : Hero
 
     public override void Wear(Outfit o, Dress d)
     {
-        var r = o.R;
         o.Face.Hair(.34f, 1.02f);
+        Loops(o, Jade);
+        o.Lock(d.Hair!, [.115f, .12f, .125f, .095f, .01f], Look.Hair, .42f, Vector3.UnitX, (a, _) => 1 + .07f * Sin(a * 6));
+        o.Ribbon(d.RibbonR!, .05f, Rgb("F1EBDC"), Rgb("A9BDB6"), .35f, .1f);
+        o.Ribbon(d.RibbonL!, .05f, Rgb("F1EBDC"), Rgb("A9BDB6"), .35f, .1f);
+        o.Ribbon(d.TailL!, .042f, Look.Lining, tip: .9f, thick: .2f, wide: Vector3.UnitX);
+    }
+
+    /// <summary>Two loops of hair on a pin, and a lock beside each cheek.</summary>
+    public static void Loops(Outfit o, Vector3 pin)
+    {
+        var r = o.R;
         foreach (var s in (int[])[-1, 1])
         {
             var loop = new Vector3[11];
@@ -37,15 +47,11 @@ sealed class Scribe : Hero
                 var round = V(.072f * Sin(a), -.118f * Cos(a), 0);
                 loop[i] = r.AtHead(s * (.115f + round.X + .35f * (round.Y + .1f)), .262f + round.Y, -.055f + .03f * Sin(a));
             }
-            o.Shape.Part().Tube(loop, [.022f, .03f, .03f, .022f], Look.Hair, [Head], sides: 7, rings: 18);
+            o.Shape.Part().Tube(loop, [.022f, .03f, .03f, .022f], o.Look.Hair, [Head], sides: 7, rings: 18);
             o.Shape.Part(.5f);
             o.Face.Lock(.03f, r.AtHead(s * .02f, .13f, .118f), r.AtHead(s * .095f, .085f, .112f), r.AtHead(s * .13f, -.02f, .07f), r.AtHead(s * .13f, -.2f, .05f), r.AtHead(s * .12f, -.3f, .04f));
         }
-        o.Shape.Part().Tube([r.AtHead(-.16f, .165f, -.04f), r.AtHead(.16f, .165f, -.04f)], [.01f, .01f], Jade, [Head], sides: 6);
-        o.Shape.Blob(r.AtHead(0, .165f, .095f), V(.024f, .03f, .016f), Jade, Head, around: 8, down: 6);
-        o.Lock(d.Hair!, [.115f, .12f, .125f, .095f, .01f], Look.Hair, .42f, Vector3.UnitX, (a, _) => 1 + .07f * Sin(a * 6));
-        o.Ribbon(d.RibbonR!, .05f, Rgb("F1EBDC"), Rgb("A9BDB6"), .35f, .1f);
-        o.Ribbon(d.RibbonL!, .05f, Rgb("F1EBDC"), Rgb("A9BDB6"), .35f, .1f);
-        o.Ribbon(d.TailL!, .042f, Look.Lining, tip: .9f, thick: .2f, wide: Vector3.UnitX);
+        o.Shape.Part().Tube([r.AtHead(-.16f, .165f, -.04f), r.AtHead(.16f, .165f, -.04f)], [.01f, .01f], pin, [Head], sides: 6);
+        o.Shape.Blob(r.AtHead(0, .165f, .095f), V(.024f, .03f, .016f), pin, Head, around: 8, down: 6);
     }
 }

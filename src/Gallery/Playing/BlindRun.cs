@@ -1,0 +1,45 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using Platform.Devices;
+
+namespace Gallery.Playing;
+
+/// <summary>Plays a whole game without a window, from an empty folder on, as fast as it goes.</summary>
+public static class BlindRun
+{
+    const float Frame = 1f / 30;
+
+    /// <param name="way">What is done in it.</param>
+    /// <returns>Errors, and what it waited for in vain.</returns>
+    public static List<string> Play(string content, Func<OwnGame, IEnumerable<Wait>> way)
+    {
+        var folder = Directory.CreateTempSubdirectory("play-").FullName;
+        List<string> faults = [];
+        var (sink, window, data) = (EngineLog.Sink, Screen.Window, App.DataFolder);
+        EngineLog.Sink = (level, text) =>
+        {
+            if (level != LogLevel.Error) return;
+            lock (faults) faults.Add(text);
+        };
+        Screen.Window = new NullWindow();
+        try
+        {
+            using OwnGame game = new(content, folder);
+            Journey journey = new(game, way(game));
+            while (!journey.IsOver)
+            {
+                game.Step(Frame);
+                journey.Advance();
+            }
+            if (journey.Failure is { } missed) faults.Add($"never came: {missed}, but {Sight.Top}: {(PanelKeys.Topmost() is { } top ? Sight.Words(top) : "")}");
+        }
+        finally
+        {
+            // With the folder go the settings that were made there.
+            (EngineLog.Sink, Screen.Window, App.DataFolder) = (sink, window, data);
+            Directory.Delete(folder, true);
+        }
+        return faults;
+    }
+}

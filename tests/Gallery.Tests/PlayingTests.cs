@@ -1,0 +1,23 @@
+using Gallery.Playing;
+using Helpers;
+
+namespace Gallery.Tests;
+
+public sealed class PlayingTests
+{
+    [Fact]
+    public void A_newcomer_finds_the_way_through_the_first_dungeon_by_clicking_what_is_obvious()
+    {
+        FirstEvening evening = null!;
+        Assert.Empty(BlindRun.Play(Repository.Content, game => (evening = new(new(game))).Run()));
+        Assert.True(evening.ClicksToTown.Count <= 3, string.Join(", ", evening.ClicksToTown));
+    }
+
+    [Fact]
+    public void Two_minutes_of_random_play_break_nothing()
+    {
+        RandomPlayer player = null!;
+        Assert.Empty(BlindRun.Play(Repository.Content, game => (player = new(game, 3)).Run(2)));
+        Assert.Empty(player.Faults);
+    }
+}
