@@ -53,5 +53,5 @@ sealed class Captain(OwnGame game)
         }
     }
 
-    static bool IsLit(Transform node) => node.Object.Get<Image>()!.Sprite is { Name: "Seal" or "UI/Skin#Seal" };
+    static bool IsLit(Transform node) => node.Object.Get<Image>()!.Sprite.OrNull() is { Name: "Seal" or "UI/Skin#Seal" };
 }

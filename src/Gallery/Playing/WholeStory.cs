@@ -89,7 +89,7 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
     {
         foreach (var wait in Open("heroes", Heroes)) yield return wait;
         var (book, count) = (PanelKeys.Topmost()!, 0);
-        for (; Wearer is { } portrait; count++)
+        for (; Wearer.OrNull() is { } portrait; count++)
         {
             game.Hand.Click(portrait);
             yield return Pause(.6f);
@@ -100,7 +100,7 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
             yield return Pause(2);
         }
         game.Hand.Tap(Key.Escape);
-        if (count > 0) yield return new("rings round the feet", static () => PLAYER.CurrentActor is { } self && self && self.Object.AllInChildren<Transform>().Exists(part => part.Name.StartsWith("Eff_Hero_SoulRing", StringComparison.Ordinal)), 8);
+        if (count > 0) yield return new("rings round the feet", static () => PLAYER.CurrentActor.OrNull() is { } self && self.Object.AllInChildren<Transform>().Exists(part => part.Name.StartsWith("Eff_Hero_SoulRing", StringComparison.Ordinal)), 8);
         yield return Home.Go();
         if (count == 0) yield break;
         tell($"{Time.RealNow,6:0} s  {count} rings absorbed: {Rings}");
