@@ -77,9 +77,10 @@ local function look()
   end
   if not M.hasSeen then LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Guide') end
   M.waited, M.hasSeen = 0, true
-  if target and not M.listener then
-    M.target = target
-    M.listener = UIEventListener.Get(target.Object)
+  if target and target ~= M.target then
+    -- By now it may be another one: of a hero's skills the topmost counts.
+    if M.listener and not M.listener.IsDestroyed then M.listener.onClickWithData = nil end
+    M.target, M.listener = target, UIEventListener.Get(target.Object)
     M.listener.onClickWithData = touched
   end
   -- Again and again: the target may move.

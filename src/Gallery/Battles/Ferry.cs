@@ -39,21 +39,14 @@ public sealed class Ferry : GalleryScene
 
     void Strike(string what)
     {
-        WaitUntil(what, () => IsOpen(Guidance) && UIManager.Inst.GetPanel(Guidance)!.Object.Get<CanvasGroup>()!.Alpha == 1 && Disc() != null, 60);
+        WaitUntil(what, () => IsOpen(Guidance) && Pointer.Object.Get<CanvasGroup>()!.Alpha == 1 && Pointer.Find("Hand")!.Object.ActiveInHierarchy, 60);
         Check("the battle waits", () => BattleClientManager.Inst.IsBattlePause());
-        Do("touch it", () => Hand.Click(Disc()!));
+        // The hand's finger rests on the middle of it.
+        Do("touch it", () => Hand.Click(Pointer.Find("Key")!));
         WaitUntil("the battle goes on", () => !IsOpen(Guidance) && !BattleClientManager.Inst.IsBattlePause());
     }
 
+    static Transform Pointer => UIManager.Inst.GetPanel(Guidance)!.Transform;
     static bool IsOpen(string name) => UIManager.Inst.IsShowPanel(name);
     static Transform Part(string path) => UIManager.Inst.GetPanel(Screen)!.Transform.Find(path)!;
-
-    /// <summary>The topmost one of the own figure, who stands first.</summary>
-    static Transform? Disc()
-    {
-        Transform? found = null;
-        for (var i = 1; i <= 4; i++)
-            if (Part("Team").Child(0).Find("Disc" + i) is { Object.ActiveInHierarchy: true } disc) found = disc;
-        return found;
-    }
 }

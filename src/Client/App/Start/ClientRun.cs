@@ -35,6 +35,7 @@ public sealed class ClientRun : IDisposable
         (Logger.PlatformLog.Sink, Logger.PlatformLog.WarnSink, Logger.PlatformLog.ErrorSink) = (Console.Error.WriteLine, null, null);
         ZoneHost.Inst = new HeadlessHost();
         CFG.IsApplicationQuit = false;
+        App.IsDrawn = true;
     }
 
     /// <param name="seconds">Since the last frame.</param>
