@@ -8,7 +8,7 @@ local Tasks = require 'Game.Tasks'
 local M = {}
 
 -- Seconds: until the first sight of a target, without it later, and between two looks.
-local firstPatience, patience, interval = 30, 1, 0.2
+local firstPatience, patience, interval = 5, 1, 0.2
 local owner = {}
 
 local function rowOf(id, step) return DataListManager.Inst:GetData('Guide', id * 100 + step) end
@@ -49,8 +49,7 @@ local function take(step)
   M.row = rowOf(M.id, step)
   if not M.row then return finish() end
   M.step, M.waited, M.sinceLook, M.hasSeen = step, 0, interval, false
-  -- While it waits, nothing is charged: so it waits only for what can be seen.
-  if not M.row:GetBoolean 'Pause' then pause(false) end
+  pause(M.row:GetBoolean 'Pause')
   local ends = M.row:GetString 'Ends' or ''
   if ends ~= '' and not ends:match '^Panel_' then News.On(ends, function() M.Next() end, owner) end
 end
@@ -78,7 +77,6 @@ local function look()
   end
   if not M.hasSeen then LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Guide') end
   M.waited, M.hasSeen = 0, true
-  pause(M.row:GetBoolean 'Pause')
   if target and target ~= M.target then
     -- By now it may be another one: of a hero's skills the topmost counts.
     if M.listener and not M.listener.IsDestroyed then M.listener.onClickWithData = nil end

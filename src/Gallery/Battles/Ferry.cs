@@ -15,13 +15,9 @@ public sealed class Ferry : GalleryScene
 
     protected override void Build()
     {
-        Do("into the dungeon", () =>
-        {
-            // Before the fight begins: guidance asks for it at once.
-            BattleClientManager.Inst.Creating += static () => LuaManager.GetMainState()!.DoText("require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }", "gallery");
-            ZoneStart.Begin(Dungeon);
-        });
+        Do("into the dungeon", () => ZoneStart.Begin(Dungeon));
         WaitUntil("the battle is there", () => IsOpen(Screen), 60);
+        Do("be at the beginning of the story", () => LuaManager.GetMainState()!.DoText("require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }", "gallery"));
         Listen("the scribe asks for help", 60);
         Strike("a hand points at a charged skill");
         Listen("she walks to the stone", 60);

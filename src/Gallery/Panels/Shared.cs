@@ -52,6 +52,8 @@ public sealed class Shared : PanelScene
         WaitUntil("the hand is back", () => IsOpen(Guide));
         Do("the panel closes by itself", () => Close(Reward));
         WaitUntil("nobody is locked in", () => !IsOpen(Guide));
+        // Tables outlive the scene.
+        Do("the game's own guides are back", () => DataListManager.CustomParseXml!("Guide"));
     }
 
     static Transform Things => Panel(Reward)!.Transform.Find("Window/Things")!;
