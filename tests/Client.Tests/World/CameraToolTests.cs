@@ -47,6 +47,18 @@ public sealed class CameraToolTests : IDisposable
     }
 
     [Fact]
+    public void A_delayed_step_that_cuts_in_begins_where_the_one_before_began()
+    {
+        var tween = Tween<CameraTween>();
+        tween.Begin(0, new(10, 0, 0), default, 60, 1, EasingTypes.Linear, 0);
+        Steps(6);
+        Assert.Equal(5, tween.Transform.LocalPosition.X, .001f);
+        tween.Begin(.2f, new(20, 0, 0), default, 60, 1, EasingTypes.Linear, 0);
+        Steps(4);
+        Assert.Equal(2, tween.Transform.LocalPosition.X, .001f);
+    }
+
+    [Fact]
     public void A_move_from_the_editors_file_plays_its_three_parts()
     {
         var folder = Directory.CreateTempSubdirectory();

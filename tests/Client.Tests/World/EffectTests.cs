@@ -144,7 +144,12 @@ public sealed class EffectTests : IDisposable
         Steps(1);
         Assert.Equal(new(.2f, .4f, .6f), material.Color);
         light.SceneToDark();
-        Steps(12);
+        Steps(5);
+        light.SceneToDark();
+        Steps(1);
+        // Anew from its own colour.
+        Assert.Equal(.18f, material.Color.R, .001f);
+        Steps(11);
         Assert.Equal(Color.Black, material.Color);
         light.Clear();
         Objects.DestroyNow(town);

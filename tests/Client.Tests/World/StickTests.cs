@@ -116,6 +116,30 @@ public sealed class StickTests : IDisposable
         Assert.True(stick.IsUsingJoystick());
     }
 
+    [Theory]
+    [InlineData(300, 23)]
+    [InlineData(900, 15)]
+    public void Two_fingers_zoom_unless_both_lie_on_the_interface(int second, float distance)
+    {
+        var camera = CameraController.Inst.zoneCamera;
+        camera.Init(new SceneObject("walker").Transform);
+        var cover = Cover(new(300, 300));
+        Device.IsMobile = true;
+        for (var i = 0; i < 4; i++)
+        {
+            Vector2 at = new(second + i * 20, 300);
+            ((NullWindow)Screen.Window).Next = input =>
+            {
+                input.Touch(0, new(280, 300));
+                input.Touch(1, at);
+            };
+            FrameLoop.Step(.02f);
+        }
+        Device.IsMobile = false;
+        Assert.Equal(distance, camera.distance);
+        Objects.DestroyNow(cover);
+    }
+
     void Hold(params ReadOnlySpan<Key> keys)
     {
         held.Clear();

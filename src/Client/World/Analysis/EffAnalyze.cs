@@ -127,7 +127,7 @@ public class EffAnalyze : Script
         report.topNFramesAvgRenderTime = frames.OrderDescending().Take(mTopNFrame).DefaultIfEmpty().Average() / mCopyCount;
     }
 
-    static void FillDic(Material?[] matAry, Dictionary<string, TexInfo> result)
+    public static void FillDic(Material?[] matAry, Dictionary<string, TexInfo> result)
     {
         foreach (var material in matAry)
             foreach (var name in textures)

@@ -83,6 +83,10 @@ public class BaseCamera : Script
     // A camera that paints finds its lines by numbers in the picture, which must not be mixed.
     public void SetCameraMSAA(bool enable) => mainCamera.AllowMultisampling = enable && mainCamera.Object.Get<InkCamera>() == null;
 
+    /// <summary>What scrolls a list must not move the world: the mouse lies on the interface, or both fingers do.</summary>
+    protected static bool IsZoomCovered() =>
+        InputManager.Inst.IsTouchHoverUGUI(0) && (!Device.IsMobile || InputManager.Inst.IsTouchHoverUGUI(1));
+
     /// <summary>By how much two fingers have parted in this frame, as a ratio of squared distances; 1 unless there are two.</summary>
     protected static float PinchRatio()
     {

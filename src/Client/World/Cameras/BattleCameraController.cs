@@ -3,7 +3,7 @@ using CustomTween;
 using Engine;
 
 /// <summary>The camera of dungeons and arenas. Its own transform is the rig on which the main camera rides.</summary>
-public class BattleCameraController : BaseCamera
+public class BattleCameraController : BattleCameraSettings
 {
     public enum FollowMode
     {
@@ -26,30 +26,6 @@ public class BattleCameraController : BaseCamera
 
     /// <summary>By how much two fingers must part or close in one frame, as a ratio of squared distances.</summary>
     const float Spread = 1.02f, Pinch = .98f;
-
-    /// <summary>Of the rig over the character.</summary>
-    public float height = 4.6f;
-    public float angleXSpeed = 5;
-    public float angleXDelta = 5;
-    public float moveCameraSpeed = 5;
-    /// <summary>Pitch and yaw of the fixed camera.</summary>
-    public Vector3 targetAnglesFixedCfg;
-    /// <summary>X in the world, height over the character, distance behind the heroes.</summary>
-    public Vector3 fixedPosOffset;
-    public Vector3 targetAnglesFixedCfgTeam;
-    public Vector3 fixedPosOffsetTeam;
-    public Vector3 nearCameraPos;
-    public Vector3 nearCameraPosFxied;
-    /// <summary>Seconds.</summary>
-    public float transitionTime = 2;
-    public float gestureTransitionTime = .8f;
-    public JoystickRotate joystickRotate = null!;
-
-    [NotStored] public bool cameraActive = true;
-    /// <summary>Seconds left of a camera animation.</summary>
-    [NotStored] public float cameraAnimDuration;
-    /// <summary>After a camera animation the view glides back.</summary>
-    [NotStored] public bool isAutoTransition = true;
 
     readonly List<int> mapTypeList = [];
     CameraGlide glide = null!;
@@ -86,8 +62,8 @@ public class BattleCameraController : BaseCamera
         base.Init(target);
         IsEnterTeamDungeon = mapTypeList.Contains(MapManager.Inst.GetMapType());
         ChangeFollowTarget(target, false);
-        glide.SaveCurState();
-        if (opening.InitDungeonCameraConfig()) followMode = FollowMode.FREE;
+        SaveCurState();
+        InitDungeonCameraConfig();
         mainCamera.Object.SetActive(true);
     }
 
@@ -130,6 +106,7 @@ public class BattleCameraController : BaseCamera
     }
 
     public void SetCameraFollowStart() => follow.SetCameraFollowStart();
+    public void CameraFollow() => follow.CameraFollow();
 
     public void SetPlayerFollow()
     {
@@ -175,6 +152,13 @@ public class BattleCameraController : BaseCamera
     }
 
     public void CancleFixedPositionCamera() => followMode = FollowMode.CANCLE_FIXED_POSITION;
+    public void SetTargetAnglesFixed() => fixedView.SetTargetAnglesFixed();
+    public void ResetLastBossPos() => fixedView.ResetLastBossPos();
+    public void UpdateFixedPosition() => fixedView.UpdateFixedPosition();
+    public void UpdateCancleFixedPosition() => fixedView.UpdateCancleFixedPosition();
+    public void CameraTransitionFixed() => fixedView.CameraTransitionFixed();
+    public float GetCameraFixedPositionZ() => fixedView.GetCameraFixedPositionZ();
+    public static float CalcAngle(Vector3 from, Vector3 to) => FixedView.CalcAngle(from, to);
 
     public void RecoveryFollowMode()
     {
@@ -186,12 +170,17 @@ public class BattleCameraController : BaseCamera
     {
         var isFixed = battleCameraType == BattleCameraType.FIXED_CAMERA;
         followMode = isFixed ? FollowMode.TRANSITION_PLAYER_FIXED : FollowMode.PLAYER;
-        if (isFixed) fixedView.SetTargetAnglesFixed();
+        if (isFixed) SetTargetAnglesFixed();
     }
 
     public void EditorSetCameraType(BattleCameraType cameraType) => battleCameraType = cameraType;
 
     // Distance and glide.
+
+    public void SaveCurState() => glide.SaveCurState();
+    /// <param name="deltaTime">Has no effect: a glide goes by the clock.</param>
+    public void MainCameraTransition(float deltaTime) => glide.MainCameraTransition();
+    public static float GetAngle(float angle) => CameraGlide.GetAngle(angle);
 
     public void InitCameraMode(CameraMode mode)
     {
@@ -214,6 +203,13 @@ public class BattleCameraController : BaseCamera
 
     // The opening view of a dungeon.
 
+    public void InitDungeonCameraConfig() => opening.InitDungeonCameraConfig();
+
+    public void SetDungeonCameraPosition(int sceneConfigId)
+    {
+        if (opening.SetDungeonCameraPosition(sceneConfigId)) followMode = FollowMode.FREE;
+    }
+
     public void RecoveryDungeonCamera()
     {
         if (followMode == FollowMode.FREE) RecoveryLastState(mainCamera.Transform);
@@ -233,6 +229,8 @@ public class BattleCameraController : BaseCamera
 
     public void StartCameraAnim(SceneObject root, int animId, Action? onAnimEnd, bool isForce) => shots.StartCameraAnim(root, animId, onAnimEnd, isForce);
     public void StopCameraAnim() => shots.StopCameraAnim();
+    public void RemoveCloneCamera() => shots.RemoveCloneCamera();
+    public void CheckCameraAnimEnd() => shots.CheckCameraAnimEnd();
     public bool IsPlayingCameraAnim() => shots.IsPlaying;
     public void SetCameraAnimDuration(float duration) => cameraAnimDuration = duration;
     public void SetAutoTransition(bool isAuto) => isAutoTransition = isAuto;
@@ -264,17 +262,24 @@ public class BattleCameraController : BaseCamera
     protected override void OnUpdate()
     {
         ApplyCameraDistance();
-        shots.CheckCameraAnimEnd();
+        CheckCameraAnimEnd();
     }
 
     protected override void OnLateUpdate()
     {
-        if (followMode == FollowMode.PLAYER) follow.CameraFollow();
-        else if (followMode is not (FollowMode.NONE or FollowMode.FREE)) fixedView.Step();
-        if (glide.isTransition) glide.Step();
+        if (followMode == FollowMode.PLAYER) CameraFollow();
+        else if (followMode is not (FollowMode.NONE or FollowMode.FREE))
+        {
+            if (followMode == FollowMode.CANCLE_FIXED_POSITION) UpdateCancleFixedPosition();
+            else UpdateFixedPosition();
+            CameraTransitionFixed();
+        }
+        if (!glide.isTransition) return;
+        SaveCurState();
+        MainCameraTransition(Time.Delta);
     }
 
-    void InitMainCameraRef()
+    public void InitMainCameraRef()
     {
         mainCameraRef = Transform.Find("MainCameraRef")!.Object.Get<Camera>()!;
         (mainCameraRef.Transform.Position, mainCameraRef.Transform.Rotation) = (mainCamera.Transform.Position, mainCamera.Transform.Rotation);
@@ -282,13 +287,12 @@ public class BattleCameraController : BaseCamera
         originCameraPos = mainCameraRef.Transform.LocalPosition;
     }
 
-    void ApplyCameraDistance()
+    public void ApplyCameraDistance()
     {
         if (glide.isTransition) return;
         var wheel = Screen.Input.Wheel.Y;
         var ratio = Device.IsMobile ? PinchRatio() : wheel < 0 ? 2 : wheel > 0 ? 0 : 1;
-        // What scrolls a list must not move the world.
-        if (ratio is >= Pinch and <= Spread || InputManager.Inst.IsTouchHoverUGUI(0)) return;
+        if (ratio is >= Pinch and <= Spread || IsZoomCovered()) return;
         InitCameraMode(ratio > Spread ? CameraMode.Near : CameraMode.Far);
     }
 

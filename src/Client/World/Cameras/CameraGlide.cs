@@ -30,13 +30,7 @@ sealed class CameraGlide(BattleCameraController camera)
         (savePosition, saveAngle) = (goal.Position, GetAngles(goal));
     }
 
-    public void Step()
-    {
-        SaveCurState();
-        MainCameraTransition();
-    }
-
-    void MainCameraTransition()
+    public void MainCameraTransition()
     {
         var t = (Time.Now - startLerpTime) / curTransitionTime;
         Vector3 position = default, angle = default;

@@ -96,7 +96,7 @@ sealed class CameraShots(BattleCameraController camera)
         end?.Invoke();
     }
 
-    void RemoveCloneCamera()
+    public void RemoveCloneCamera()
     {
         if (mainCameraClone == null) return;
         camera.RecoveryLastState(mainCameraClone.Transform);

@@ -50,17 +50,9 @@ sealed class FixedView(BattleCameraController camera)
     }
 
     /// <summary>The camera turns to the boss anew.</summary>
-    void ResetLastBossPos() => mTargetBossPos = nowhere;
+    public void ResetLastBossPos() => mTargetBossPos = nowhere;
 
-    /// <summary>After all updates of the frame.</summary>
-    public void Step()
-    {
-        if (camera.Following == FollowMode.CANCLE_FIXED_POSITION) UpdateCancleFixedPosition();
-        else UpdateFixedPosition();
-        CameraTransitionFixed();
-    }
-
-    void UpdateFixedPosition()
+    public void UpdateFixedPosition()
     {
         if (camera.Target == null) return;
         (tempTransitionPos.X, tempTransitionPos.Y) = (Offset.X, Offset.Y + camera.Target.Position.Y);
@@ -68,7 +60,7 @@ sealed class FixedView(BattleCameraController camera)
         if (z != Nobody) tempTransitionPos.Z = z;
     }
 
-    void UpdateCancleFixedPosition()
+    public void UpdateCancleFixedPosition()
     {
         if (camera.Target == null || camera.TargetActor == null) return;
         tempTransitionPos = camera.OverTarget();
@@ -76,7 +68,7 @@ sealed class FixedView(BattleCameraController camera)
         (targetAnglesFixed.X, targetAnglesFixed.Y) = (0, camera.TargetActor.lookAngle);
     }
 
-    void CameraTransitionFixed()
+    public void CameraTransitionFixed()
     {
         var rig = camera.Transform;
         var goal = Goal;
@@ -103,7 +95,7 @@ sealed class FixedView(BattleCameraController camera)
     }
 
     /// <summary>Without living heroes outside of teams, that of the one furthest ahead who isn't far from the others.</summary>
-    float GetCameraFixedPositionZ()
+    public float GetCameraFixedPositionZ()
     {
         float least = float.MaxValue, sum = 0, candidate = Nobody;
         var living = 0;
@@ -125,7 +117,7 @@ sealed class FixedView(BattleCameraController camera)
     static float Snap(float value, float goal) => MathF.Abs(value - goal) <= Close ? goal : value;
 
     /// <summary>From the world's forward axis, clockwise as seen from above; degrees.</summary>
-    static float CalcAngle(Vector3 from, Vector3 to)
+    public static float CalcAngle(Vector3 from, Vector3 to)
     {
         var way = (to - from) with { Y = 0 };
         return Angles.Between(Vector3.UnitZ, way) * (way.X < 0 ? -1 : 1);

@@ -131,8 +131,7 @@ public class MainCameraController : BaseCamera
 
     protected override void OnUpdate()
     {
-        // What scrolls a list must not move the world.
-        if (InputManager.Inst.IsTouchHoverUGUI(0)) return;
+        if (IsZoomCovered()) return;
         if (Device.IsMobile) PinchZoom();
         else if (Screen.Input.Wheel.Y != 0) InitCameraMode(Screen.Input.Wheel.Y > 0 ? CameraMode.Far : CameraMode.Near);
     }
@@ -156,7 +155,7 @@ public class MainCameraController : BaseCamera
         InitCameraMode(ratio > Spread ? CameraMode.Near : CameraMode.Far);
     }
 
-    void Apply()
+    public void Apply()
     {
         var share = Time.Delta * smooth;
         mDistance = Angles.Lerp(mDistance, distance, share);
@@ -168,7 +167,7 @@ public class MainCameraController : BaseCamera
         Transform.Position = targetPosition = mTargetTransform!.Position + new Vector3(mWidthOffset, mHeightOffset, mWidthOffset);
     }
 
-    void MainCameraLerp()
+    public void MainCameraLerp()
     {
         if (!isMainCameraLerp) return;
         var t = (Time.Now - transitionStartTime) / transitionTime;
@@ -185,5 +184,5 @@ public class MainCameraController : BaseCamera
         new(EasingFunctions.SineInOut(from.X, to.X, t, false), EasingFunctions.SineInOut(from.Y, to.Y, t, false), EasingFunctions.SineInOut(from.Z, to.Z, t, false));
 
     static Vector3 CheckAngles(Vector3 angles) => new(CheckAngle(angles.X), CheckAngle(angles.Y), CheckAngle(angles.Z));
-    static float CheckAngle(float value) => value > 180 ? value - 360 : value;
+    public static float CheckAngle(float value) => value > 180 ? value - 360 : value;
 }

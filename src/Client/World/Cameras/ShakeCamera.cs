@@ -64,7 +64,7 @@ public class ShakeCamera : Script
         if (isInShake) RandomShake();
     }
 
-    void RandomShake()
+    public void RandomShake()
     {
         if (shakeDelay > 0)
         {

@@ -44,7 +44,8 @@ public class PlayerJoystick : Script
 
     protected override void OnCreate()
     {
-        var joystick = Object.Get<Joystick>()!;
+        var joystick = Object.Get<Joystick>();
+        if (joystick == null) joystick = PLAYER.PlayersJoystick;
         joystick.OnTouchDown += JoystickTouchStart;
         joystick.OnTouchMove += JoystickMove;
         joystick.OnTouchMove += SlideAlongWalls;

@@ -20,7 +20,7 @@ public class SceneLightController : Singleton<SceneLightController>
 
     public void InitMapMaterials(SceneObject mapRoot)
     {
-        Clear();
+        (mats, lightState) = ([], SceneLightState.NONE);
         if (mapRoot.GetInChildren<MapMaterials>(true) is { } map) mats = map.mats;
         else
         {
@@ -34,7 +34,7 @@ public class SceneLightController : Singleton<SceneLightController>
     public void SceneToDark() => Begin(SceneLightState.TO_DARK);
     public void SceneToLight() => Begin(SceneLightState.TO_ORIGINAL);
 
-    public void Clear() => (mats, lightState) = ([], SceneLightState.NONE);
+    public void Clear() => mats = [];
 
     protected override void OnUpdate()
     {
@@ -47,11 +47,11 @@ public class SceneLightController : Singleton<SceneLightController>
         if (t >= 1) lightState = SceneLightState.NONE;
     }
 
-    // From the present colour: a lit map that is lit once more must not flash.
+    // Each begins at its own colour, whatever shows now; only a lit map that is lit once more must not flash.
     void Begin(SceneLightState state)
     {
-        var first = mats.Find(static m => m != null);
-        startColor = first == null ? sceneColor : first.Color;
+        var isLit = mats.Find(static m => m != null) is { } first && first.Color == sceneColor;
+        startColor = state == SceneLightState.TO_DARK || isLit ? sceneColor : sceneDarkColor;
         (lightState, transitionStartTime) = (state, Time.Now);
     }
 }

@@ -66,7 +66,7 @@ public class CameraShakeTween : CameraTween
     {
         StopShake();
         eye.Rest();
-        (isWork, Place, View) = (true, default, 0);
+        (isWork, isSetStartData, Place, View) = (true, false, default, 0);
         Begin(delayTime, way, default, fieldOfView - mainCamera.FieldOfView, goTime, goType, 0, () =>
         {
             if (returnTime <= 0) isWork = false;

@@ -22,7 +22,6 @@ public class CameraTween : BaseTween
         float stopTime, TweenDone? curTweenDone = null)
     {
         this.curTweenDone = curTweenDone;
-        isSetStartData = false;
         if (delayTime == 0) UpdateStartTweenData();
         curTweenData.SetData(delayTime, destPos, destAngle, fieldOfView, duration, easeType, stopTime);
         curTweenData.SetEnabled(true);
