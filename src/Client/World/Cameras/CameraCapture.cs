@@ -47,7 +47,7 @@ public class CameraCapture : Script
 
     public static void saveTexture(string path, Texture texture)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
         File.WriteAllBytes(path, texture.ToPng());
     }
 }

@@ -70,7 +70,7 @@ public class Joystick : Script
     public bool OnBgTouchUp(TouchMsg msg)
     {
         if (msg.fingerId != curFingerId) return false;
-        Fade(JoyStickFade.FadeOut);
+        SetFadeOut();
         touchPosition = new(msg.Position.X, msg.Position.Y);
         TouchUp();
         ClearPathLater();
@@ -117,7 +117,7 @@ public class Joystick : Script
             return;
         }
         control.Transform.LocalPosition = ctrlDefaultLocalPos;
-        Fade(JoyStickFade.FadeOut);
+        SetFadeOut();
         ClearPathLater();
         isPauseTouchMove = true;
     }
@@ -174,7 +174,7 @@ public class Joystick : Script
     void TouchDown()
     {
         touchDownStartTime = -1;
-        Fade(JoyStickFade.FadeIn);
+        SetFadeIn();
         isOnArea = true;
         if (locked) touchOrigin = ScreenPoints.FromWorld(control.Transform.Position, parentCanvas.EventCamera);
         else
@@ -224,6 +224,8 @@ public class Joystick : Script
         isPauseTouchMove = false;
     }
 
+    void SetFadeIn() => Fade(JoyStickFade.FadeIn);
+    void SetFadeOut() => Fade(JoyStickFade.FadeOut);
     void Fade(JoyStickFade to) => (fade, startAlpha, fadeStartTime) = (to, canvasGroup.Alpha, Time.Now);
 
     void StepFade()
