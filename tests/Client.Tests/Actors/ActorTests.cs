@@ -98,6 +98,17 @@ public sealed class ActorTests
         Assert.Equal(11, player.Info.dPos.x);
     }
 
+    [Fact]
+    public void The_player_carries_the_light_that_the_scene_asks_for()
+    {
+        using var field = new Field(Field.Town);
+        DataListManager.Inst.Parse("", $"<idspace id='SceneConfig'><row id='1' name='{MapManager.Inst.GetCurSceneName()}' RoleLight_Y='2.5' RoleLight_Intensity='3' RoleLight_Range='9' RoleLight_Color='1,0.5,0.2'/></idspace>");
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        field.Step(0.5f);
+        var light = PLAYER.CurrentActor!.Object.GetInChildren<RoleLight>()!.Object.Get<Light>()!;
+        Assert.Equal((2.5f, 3, 9, new(1, 0.5f, 0.2f)), (light.Transform.LocalPosition.Y, light.Intensity, light.Range, light.Color));
+    }
+
     [Theory]
     [InlineData(PvpType.None, false)]
     [InlineData(PvpType.Person, true)]

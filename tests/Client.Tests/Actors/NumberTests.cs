@@ -78,6 +78,15 @@ public sealed class NumberTests : IDisposable
         Assert.Equal(4, Shown.Count);
     }
 
+    [Fact]
+    public void Damage_over_time_is_told_by_its_name()
+    {
+        TEXT.BindTable();
+        numbers.AddDamaageBuffHurtEffect(target, 480, DamageEffectType.ENEMY_BURN);
+        numbers.Process(0.21f);
+        Assert.Equal(("灼烧", "-480"), (Shown.Single().label1!.Text, Shown.Single().label2!.Text));
+    }
+
     [Theory]
     [InlineData(13, 1500, "+1500")]
     [InlineData(43, 1500, "+15%")]

@@ -84,6 +84,8 @@ public sealed class WalkTests : IDisposable
         FrameLoop.Step(0.05f);
         walker.Process(0.05f);
         Assert.Equal(358, walker.Transform.EulerAngles.Y, 2);
+        for (var i = 0; i < 100; i++) walker.Process(0.05f);
+        Assert.InRange(walker.Info.lookAngle, 9, 10);
         walker.lookAngle = 360;
         for (var i = 0; i < 100; i++) walker.Process(0.05f);
         var version = walker.Transform.Version;

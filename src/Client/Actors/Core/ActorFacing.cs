@@ -44,9 +44,10 @@ sealed class ActorFacing(Actor actor) : ActorSide(actor)
         return x > 0 ? angle : 360 - angle;
     }
 
+    // The short way round leads past both ends of a circle.
     void Face(float angle)
     {
-        forward.Y = angle;
+        forward.Y = angle < 0 ? angle + 360 : angle > 360 ? angle - 360 : angle;
         actor.Transform.EulerAngles = forward;
     }
 }

@@ -20,6 +20,7 @@ public class HitBounds : Script
     /// <summary>Where the line crosses the side that was hit.</summary>
     public Vector3 GetBoundPoint(Transform hit, Vector3 point, Vector3 direct)
     {
+        if (boundObjs.Length == 0) return default;
         var side = Array.FindIndex(boundObjs, bound => bound.Transform == hit);
         if (side < 0) return point;
         var along = hit.Position - points[side].Position;

@@ -3,14 +3,8 @@ using SimpleEasing;
 namespace CustomTween;
 
 /// <summary>Moves the camera beside it and changes its field of view, step by step, after all updates of a frame.</summary>
-public class CameraTween : BaseTween
+public class CameraTween : KeyFrameTween<CameraTweenData, CameraMoveEdtInfo>
 {
-    CameraTweenData startTweenData = null!;
-    CameraTweenData curTweenData = null!;
-    /// <summary>The next key frame.</summary>
-    int curSeqIndex;
-    List<CameraMoveEdtInfo>? curKeyFrameList;
-
     protected Transform rootCamera = null!;
     protected Camera mainCamera = null!;
 
@@ -27,20 +21,13 @@ public class CameraTween : BaseTween
         curTweenData.SetEnabled(true);
     }
 
-    /// <summary>An empty list does nothing, not even call back.</summary>
-    public void BeginAll(List<CameraMoveEdtInfo>? list, TweenDone? curTweenDone = null)
-    {
-        if (list is not { Count: > 0 }) return;
-        (curKeyFrameList, this.curTweenDone, curSeqIndex) = (list, curTweenDone, 0);
-        BeginStep();
-    }
+    protected override void Begin(CameraMoveEdtInfo step) =>
+        Begin(0, step.postion, step.angle, step.fieldOfView, step.duration, step.easeType, step.stopTime, curTweenDone);
 
     protected override void InitAwake()
     {
-        (rootCamera, mainCamera) = (Transform, Object.Get<Camera>()!);
-        startBaseTweenData = startTweenData = new();
-        curBaseTweenData = curTweenData = new();
-        isCallOnUpdate = false;
+        base.InitAwake();
+        (rootCamera, mainCamera, isCallOnUpdate) = (Transform, Object.Get<Camera>()!, false);
     }
 
     protected override void OnLateUpdate() => Step();
@@ -48,32 +35,8 @@ public class CameraTween : BaseTween
     protected override void Lerp()
     {
         var factor = CalcLerpFactor();
-        var place = Place;
-        for (var i = 0; i < 3; i++)
-            if (IsChangeValue(startTweenData.localPosition[i], curTweenData.localPosition[i]))
-                place[i] = Eased(startTweenData.localPosition[i], curTweenData.localPosition[i], factor);
-        Place = place;
+        Place = Eased(Place, startTweenData.localPosition, curTweenData.localPosition, factor);
         if (IsChangeValue(startTweenData.fieldOfView, curTweenData.fieldOfView)) View = Eased(startTweenData.fieldOfView, curTweenData.fieldOfView, factor);
-    }
-
-    protected override bool BeginStep()
-    {
-        if (curKeyFrameList != null && curSeqIndex < curKeyFrameList.Count)
-        {
-            var step = curKeyFrameList[curSeqIndex++];
-            UpdateStartTweenData();
-            curTweenData.SetData(0, step.postion, step.angle, step.fieldOfView, step.duration, step.easeType, step.stopTime);
-            curTweenData.SetEnabled(true);
-            return false;
-        }
-        curTweenData.SetEnabled(false);
-        curKeyFrameList = null;
-        return true;
-    }
-
-    protected override void OnTweenDone()
-    {
-        if (curKeyFrameList == null || BeginStep()) DoTweenDoneCallback();
     }
 
     protected override void UpdateStartTweenData()
@@ -81,6 +44,4 @@ public class CameraTween : BaseTween
         base.UpdateStartTweenData();
         startTweenData.SetData(0, Place, rootCamera.EulerAngles, View, 0, EasingTypes.Linear, 0);
     }
-
-    float Eased(float from, float to, float factor) => EasingFunctions.EasingLerp(curTweenData.easeType, from, to, factor);
 }
