@@ -26,7 +26,8 @@ public class People : RecordScene
         Add("他人", Server.Other);
         Add("英雄", Server.Hero);
         Add("小兽", () => Server.Monster(Server.Wolf, 113));
-        Add("首领", () => Server.Monster(Server.Boss, 114));
+        // Its birth has a shot, which only the camera of battles can end.
+        Add("首领", () => Server.Monster(Server.Boss, 114, Zone != Town));
         Add("村人", Server.Villagers);
         Add("行走", () => Server.Walk(Registry.ActorList.Values));
         Add("出招", () => Server.Cast(Registry.ActorList.Values));

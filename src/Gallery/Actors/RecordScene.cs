@@ -50,6 +50,7 @@ public abstract class RecordScene : InterfaceScene
         Objects.Destroy(place);
         place = Objects.Copy(Resources.Load<SceneObject>(Zone == Town ? "Scene/Town/Town" : "Scene/Arena/Arena")!);
         place.Transform.Position = Zone == Town ? new(15, 0, 15) : new(10, 0, 10);
+        if (Zone == Town) place.Transform.EulerAngles = new(0, -45, 0);
         Server.Middle = Zone == Town ? new(15, 18) : new(10, 10);
         MapManager.Inst.LoadMapGrid();
         MapManager.Inst.OnEnterZone();

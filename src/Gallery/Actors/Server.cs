@@ -37,20 +37,20 @@ sealed class Server
         {
             new MSG_ZGC_HERO_SIMPLE_INFO
             {
-                InstanceId = HeroId, HeroId = 1003, OwnerUid = Uid, PosX = Middle.X - 2, PosY = Middle.Y, HP = Int64Type.Split(900), MaxHP = Int64Type.Split(1000),
+                InstanceId = HeroId, HeroId = 1003, OwnerUid = Uid, PosX = Middle.X - 2, PosY = Middle.Y - 1.4f, HP = Int64Type.Split(900), MaxHP = Int64Type.Split(1000),
                 SoulRingYears = { 100, 1000, 10000 },
             },
         },
     });
 
-    public void Monster(int id, int row) => Tell(new MSG_GC_MONSTER_ENTER_LIST
+    public void Monster(int id, int row, bool isBorning = true) => Tell(new MSG_GC_MONSTER_ENTER_LIST
     {
         MonList =
         {
             new MSG_ZGC_MONSTER_SIMPLE_INFO
             {
                 MonsterInfo = new() { InstanceId = id, MonsterId = row, PosX = Middle.X + (id == Boss ? 5 : 0), PosY = Middle.Y - (id == Boss ? 5 : 3), Angle = 180, Hp = 1000, MaxHp = 1000 },
-                Borning = true, BornTime = 1,
+                Borning = isBorning, BornTime = 1,
             },
         },
     });
