@@ -15,7 +15,7 @@ public sealed class DirectionTables : TableRules
             {
                 PlotTriggerType.TIME_TRIGGER => Float,
                 PlotTriggerType.MONSTER_BORNING => Id("Monster"),
-                _ => List(Int, ","),
+                _ => List(Float, ","),
             }),
         },
         ["AutoAttackConfig"] = new() { ["PlayerCheckTime"] = Float, ["HeroCheckTime"] = Float, ["JoystickEndTime"] = Float, ["SkillEndTime"] = Float },

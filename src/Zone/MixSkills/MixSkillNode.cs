@@ -24,5 +24,13 @@ public class MixSkillNode
 
     public void SetValue(int min_value, int max_value) => Value = BaseApi.Random.Next(min_value, max_value);
 
+    public void SetLeft(MixSkillNode? node) => Left = node;
+
+    public void SetRight(MixSkillNode? node) => Right = node;
+
+    public void SetBuffId(int buffId) => BuffId = buffId;
+
+    public void SetEnabled(bool enabled) => Enabled = enabled;
+
     public bool IsLeaf() => Left == null && Right == null;
 }

@@ -8,6 +8,9 @@ public class MixSkillTree
 
     public int MinValue { get; }
     public int MaxValue { get; }
+
+    /// <summary>Always 0; ask <see cref="GetNodeDepth"/>.</summary>
+    public int Depth { get; }
     public MixSkillNode Root { get; }
 
     /// <summary>Each node before its children, left before right.</summary>

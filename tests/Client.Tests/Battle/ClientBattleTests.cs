@@ -39,6 +39,15 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_charged_skill_wears_the_colour_of_its_ring()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 } team && team.Child(0).Find("Disc1")!.Object.ActiveSelf);
+        var disc = Find("Panel_Battle")!.Transform.Find("Team")!.Child(0).Find("Disc1")!;
+        Assert.Equal(("镇", Color.Parse("E0A024")), (disc.Find("Sign")!.Object.Get<Label>()!.Text, disc.Find("Ring")!.Object.Get<Image>()!.Color));
+    }
+
+    [Fact]
     public void A_guided_battle_is_led_by_its_plot_to_its_last_dialog()
     {
         List<string> plot = [];

@@ -51,15 +51,13 @@ local function signOf(skill, others)
   return ''
 end
 
-function M:Charge(id, energy, limit, rings)
+function M:Charge(id, energy, limit)
   local skill = self.skills[id]
   if not skill then
     local row = DataListManager.Inst:GetData('Skill', id)
     if not row or not row:GetBoolean 'CastedByOwner' then return end
-    skill = { id = id, isSoul = row:GetInt 'Type' == soulType, limit = 1 }
+    skill = { id = id, isSoul = row:GetInt 'Type' == soulType, place = row:GetInt 'SoulRingPos', limit = 1 }
     skill.sign = skill.isSoul and '魂' or signOf(row, self.skills)
-    local place = row:GetInt 'SoulRingPos'
-    skill.colour = skill.isSoul and ages[5] or ages[place > 0 and rings and place <= #rings and rings[place - 1] or 0]
     self.skills[id] = skill
   end
   skill.limit = limit or skill.limit
@@ -69,6 +67,16 @@ function M:Charge(id, energy, limit, rings)
   skill.isReady, self.count = isReady, (self.count or 0) + 1
   skill.since = self.count
   self:Stack(isReady and skill)
+end
+
+-- The colour of the ring that gives the skill. Rings are known as soon as their hero is there.
+function M:ColourOf(skill)
+  if skill.isSoul then return ages[5] end
+  for _, actor in pairs(CharacterManager.Inst:GetMyHeroActors()) do
+    local rings = actor.Info.soulRingColors
+    if actor.Info.baseId == self.id and rings and skill.place > 0 and skill.place <= #rings then return ages[rings[skill.place - 1]] end
+  end
+  return ages[0]
 end
 
 -- What was charged first lies lowest.
@@ -89,7 +97,7 @@ function M:Stack(fresh)
     disc.object:SetActive(skill ~= nil and not self.isDead)
     if skill then
       disc.sign.Text = skill.isSoul and self.soulSign or skill.sign
-      disc.ring.Color = Color.Parse(skill.colour)
+      disc.ring.Color = Color.Parse(self:ColourOf(skill))
       local size = skill.isSoul and 78 or 66
       disc.object.Transform.SizeDelta = Vector2(size, size)
       disc.object.Transform.AnchoredPosition = Vector2(0, y + (skill.isSoul and 6 or 0))

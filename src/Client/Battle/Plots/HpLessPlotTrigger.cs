@@ -16,7 +16,7 @@ public class HpLessPlotTrigger : BasePlotTrigger
     public HpLessPlotTrigger(Data row) : base(row)
     {
         var parts = triggerParams.Split(',');
-        (targetBaseId, hpLess) = (Parse.ToInt(parts[0]), Parse.ToInt(parts[1]) / 100f);
+        (targetBaseId, hpLess) = (Parse.ToInt(parts[0]), Parse.Float(parts[1]) / 100);
         if (parts.Length == 3 && Parse.ToInt(parts[2]) is not -1 and var end) result = (DungeonResult)end;
         EventManager.AddListener(EventConst.SHOW_DUNGEON_DIALOG_END, OnShowDialogEnd);
     }

@@ -20,8 +20,8 @@ static class ScriptClasses
     static readonly Type[] actors =
     [
         typeof(BaseActor), typeof(Actor), typeof(PCActor), typeof(HeroActor), typeof(MonsterActor), typeof(NPCActor), typeof(GoodsActor),
-        typeof(ActorInfo), typeof(CharacterManager), typeof(VideoManager), typeof(PlayEmoticon), typeof(ActorPreview), typeof(ActorPreviewTool),
-        typeof(ArenaActorPreviewTool), typeof(CardActorPreviewTool), typeof(SoulRingTool), typeof(BattleSoulDraw),
+        typeof(ActorInfo), typeof(BattleClientLib.HeroInfo), typeof(CharacterManager), typeof(VideoManager), typeof(PlayEmoticon), typeof(ActorPreview),
+        typeof(ActorPreviewTool), typeof(ArenaActorPreviewTool), typeof(CardActorPreviewTool), typeof(SoulRingTool), typeof(BattleSoulDraw),
     ];
 
     static readonly Type[] application =
