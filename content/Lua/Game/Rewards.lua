@@ -3,12 +3,20 @@
 local Texts = require 'Game.Texts'
 local M = {}
 
-local ring, fragment = 3, 9
+local ring, hero, fragment = 3, 7, 9
 
 local function read(one)
   if one.MainType then return one.MainType, one.TypeId, one.Num end
   -- In tables the number of a ring is its years.
   return one.kind, one.id, one.kind == ring and 1 or one.number
+end
+
+-- Heroes are told of where a player chooses the first.
+local function aboutOf(kind, id)
+  for _, row in ipairs { 'Thing.about ' .. kind .. ':' .. id, 'Thing.about ' .. kind, kind == hero and 'Entry.about' .. id } do
+    if row and Texts.Has(row) then return Texts(row) end
+  end
+  return ''
 end
 
 -- { kind =, id =, number =, name =, about =, picture = }
@@ -20,8 +28,7 @@ function M.Describe(one)
   local things = DataListManager.Inst:GetDataList 'Thing'
   local row = things:Get(shown) or things:Get(tostring(kind))
   local name = Texts.Has('Thing.' .. key) and Texts('Thing.' .. key) or Texts('Thing.' .. kind, { name = Texts.Has('Thing.' .. shown) and Texts('Thing.' .. shown) or '' })
-  local about = 'Thing.about ' .. key
-  return { kind = kind, id = id, number = number, name = name, about = Texts.Has(about) and Texts(about) or '', picture = row and row:GetString 'picture' or 'UI/Items#Pouch' }
+  return { kind = kind, id = id, number = number, name = name, about = aboutOf(kind, id), picture = row and row:GetString 'picture' or 'UI/Items#Pouch' }
 end
 
 function M.Read(text)

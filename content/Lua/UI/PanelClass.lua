@@ -45,5 +45,12 @@ return function()
 
   function class:Close() LuaEventManager.Dispatch(Event.CLOSE_UI, self.panel:GetPanelKey()) end
 
+  -- What a panel sets as "next" follows once it has closed.
+  function class:OnClose()
+    local follow = self.next
+    self.next = nil
+    if follow then follow() end
+  end
+
   return class
 end

@@ -119,6 +119,7 @@ public sealed class Services : PanelScene
         WaitUntil("a second click counts again", () => Time.RealNow > since + .2f);
         Do("confirm that", () => Click(UIPanelName.PANEL_PICK_DATE, "Confirm"));
         WaitUntil("the date is there", () => answer.Text == "2031-05-09");
+        WaitUntil("its paper has gone", () => !Panel(UIPanelName.PANEL_PICK_DATE)!.Object.ActiveSelf);
 
         Show("图片", "", () =>
         {
@@ -142,7 +143,7 @@ public sealed class Services : PanelScene
         Show("离开游戏", "", SDKUtil.Inst.GameQuit);
         WaitUntil("it asks first", () => UIManager.Inst.IsShowPanel(UIPanelName.PANEL_QUIT));
         Do("stay", () => Hand.Tap(Key.Escape));
-        WaitUntil("the game goes on", () => !UIManager.Inst.IsShowPanel(UIPanelName.PANEL_QUIT) && !App.IsQuitting);
+        WaitUntil("the game goes on", () => !Panel(UIPanelName.PANEL_QUIT)!.Object.ActiveSelf && !App.IsQuitting);
     }
 
     void Notch()

@@ -45,7 +45,11 @@ sealed class Arena(Ladder ladder, Characters characters, Heroes heroes, LineUps 
         var own = uid > 0 ? heroes.Of(uid).Where(hero => hero.Defence > 0).OrderBy(hero => hero.Defence).ToList() : [];
         if (own.Count > 0) return own;
         var fight = FightOf(uid);
-        return [.. StringSplit.GetArray("|", fight.GetString("Heroes")).Select((hero, i) => new Hero(Parse.ToInt(hero), fight.GetInt("HeroLevel"), 0, i + 1, 0))];
+        // Their own hero leads, and is as far ahead as they are.
+        var person = ladder.Person(uid);
+        int leader = person?.GetInt("HeroId") ?? 0, ahead = person == null ? 0 : person.GetInt("Level") - fight.GetInt("From");
+        return [.. StringSplit.GetArray("|", fight.GetString("Heroes")).Select(Parse.ToInt).OrderByDescending(hero => hero == leader)
+            .Select((hero, i) => new Hero(hero, fight.GetInt("HeroLevel") + (hero == leader ? ahead : 0), 0, i + 1, 0))];
     }
 
     public WORSHIP_SHOW_MODEL[] Statues(int camp) => [.. ladder.Leaders(camp).Select((uid, i) => Statue(uid, camp, i + 1))];

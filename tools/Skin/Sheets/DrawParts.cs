@@ -2,7 +2,7 @@ using Skin.Painting;
 
 namespace Skin.Sheets;
 
-/// <summary>The seal over a drawn card, in the two halves into which a stroke cuts it, and that stroke.</summary>
+/// <summary>The seal over a drawn card, in the two halves into which a stroke cuts it, that stroke, and the circle round the seal.</summary>
 static class DrawParts
 {
     const float Side = 200;
@@ -16,6 +16,11 @@ static class DrawParts
             for (var i = 0; i < 3; i++)
                 new Brush(80 - i * 12, Colors.Of("241E1B"), 21 + i * 7) { Dryness = 0.9f - i * 0.3f, Opacity = 0.97f, Touch = 0.82f }
                     .Draw(c, t => new(8 + t * (444 - i * 60), 52 - MathF.Sin(t * 2.6f) * 8));
+        }),
+        new("Circle", 460, 460, static (c, r) =>
+        {
+            for (var i = 0; i < 2; i++)
+                new Brush(44 - i * 14, Colors.Of("241E1B"), 5 + i * 9) { Dryness = 0.85f - i * 0.2f, Opacity = 0.9f, Touch = 0.5f }.Circle(c, new(230, 230), 200 - i * 3, 1.9f, 5.9f);
         }),
     ];
 

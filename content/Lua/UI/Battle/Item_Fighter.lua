@@ -3,8 +3,7 @@ local Rewards = require 'Game.Rewards'
 local Motion = require 'Game.Motion'
 local Messages = require 'Net.Messages'
 local News = require 'Game.News'
-local M = {}
-M.__index = M
+local M = require 'UI.ItemClass' ()
 
 local soulType, most = 301, 4
 -- Units of the interface.
@@ -12,12 +11,9 @@ local first, step, soulStep = 111, 66, 75
 -- Colours of rings by their age: none, white, yellow, violet, black, red.
 local ages = { [0] = 'E8DFCB', 'E8DFCB', 'E0A024', '7A48B0', '2A2421', 'C4361F' }
 
-function M.New(class) return setmetatable({}, class) end
-
-function M:OnAwake(object)
-  self.object = object
-  local function part(path, kind) return object.Transform:Find(path).Object:Get(kind) end
-  self.life, self.energy, self.group = part('Life/Fill', Image), part('Energy/Fill', Image), object:Get(CanvasGroup)
+function M:OnMade()
+  local object = self.object
+  self.life, self.energy, self.group = self:Part('Life/Fill', Image), self:Part('Energy/Fill', Image), object:Get(CanvasGroup)
   self.discs, self.skills = {}, {}
   for i = 1, most do
     local disc = object.Transform:Find('Disc' .. i)
@@ -31,13 +27,13 @@ end
 function M:Show(id, key)
   local thing = Rewards.Describe { kind = 7, id = id, number = 1 }
   self.id, self.job = id, DataListManager.Inst:GetData('HeroCard', id):GetInt 'Job'
-  Rewards.SetPicture(self.object.Transform:Find 'Picture'.Object:Get(Image), thing.picture)
+  Rewards.SetPicture(self:Part('Picture', Image), thing.picture)
   -- Letters don't stand one below the other.
   local slip = self.object.Transform:Find 'Name'
   slip.Object:SetActive(not thing.name:match '%a')
   slip.SizeDelta = Vector2(30, 6 + 24 * utf8.len(thing.name))
-  slip:Find 'Text'.Object:Get(Label).Text = thing.name
-  self.object.Transform:Find 'Key'.Object:Get(Label).Text = tostring(key)
+  self:Part('Name/Text', Label).Text = thing.name
+  self:Part('Key', Label).Text = tostring(key)
   self.life.FillAmount, self.energy.FillAmount = 1, 0
 end
 

@@ -9,7 +9,7 @@ function M:OnMade()
 end
 
 function M:OnOpen(done)
-  self.done = done
+  self.next = done
   self:Turn(0)
 end
 
@@ -25,12 +25,6 @@ function M:Turn(last)
     words.Alpha = 0
     InterfaceTweens.FadeTo(words, 1, 0.8):After(self.page:Get(CaricaturePlotAniController).clips[clip].moveDelay + 0.4)
   end
-end
-
-function M:OnClose()
-  local done = self.done
-  self.done = nil
-  if done then done() end
 end
 
 return M

@@ -9,6 +9,8 @@ local M = require 'UI.PanelClass' ()
 -- Units: the way that a finger must go, and how near to the seal's middle. Of a stroke that draws itself: seconds, and where it goes.
 local leastWay, reach = 300, 150
 local strokeTime, from, length, angle = 0.3, { x = -397, y = -98 }, 860, 14
+-- Seconds in which the circle round the seal is painted.
+local circleTime = 0.8
 local jade = 503
 
 function M:OnMade()
@@ -16,7 +18,7 @@ function M:OnMade()
   self.stage = self.object:Get(CardActorPreviewTool)
   self.stage:UseActorRotate()
   self.seal, self.cut, self.result = root:Find 'Seal'.Object, root:Find 'Cut'.Object, root:Find 'Result'.Object
-  self.stroke = root:Find 'Seal/Stroke'.Object
+  self.stroke, self.circle = root:Find 'Seal/Stroke'.Object, self:Part('Seal/Circle', Image)
   local listener = UIEventListener.Get(self.areas.Stroke.Object)
   listener.onDownWithData = function(_, event) self.from = self:PlaceOf(event) end
   listener.onDragWithData = function(_, event) self:Draw(self:PlaceOf(event)) end
@@ -63,6 +65,7 @@ function M:Wait()
   self:Clear()
   self.isDrawing = false
   self.stroke:SetActive(false)
+  self.circle.FillAmount = 0
   self:Set 'seal'
   Motion.Stamp(self.seal)
 end
@@ -120,6 +123,7 @@ function M:Go()
 end
 
 function M:OnUpdate()
+  if self.circle.FillAmount < 1 then self.circle.FillAmount = math.min(1, self.circle.FillAmount + Time.UnscaledDelta / circleTime) end
   if not self.isDrawing then return end
   self.drawn = math.min(1, self.drawn + Time.UnscaledDelta / strokeTime)
   self:Lay(from, angle, self.drawn * length)

@@ -10,6 +10,7 @@ local M = require 'UI.PanelClass' ()
 
 -- Seconds until an absorbed ring has risen.
 local showTime = 1.6
+local soulType = 301
 
 local function tell(event, value) LuaEventManager.Dispatch(Event[event], value) end
 
@@ -92,8 +93,9 @@ function M:ShowShelf()
 end
 
 -- The first sign of the name that no other disc has, as in battle.
-local function signOf(name, taken)
-  for _, code in utf8.codes(name) do
+local function signOf(skill, taken)
+  if skill:GetInt 'Type' == soulType then return '魂' end
+  for _, code in utf8.codes(skill.Name) do
     local sign = utf8.char(code)
     if not taken:find(sign, 1, true) then return sign end
   end
@@ -107,7 +109,7 @@ function M:ShowSkills()
     if Texts.Has('Heroes.skill ' .. id) then
       count = count + 1
       local row = DataListManager.Inst:GetData('Skill', math.tointeger(tonumber(id)))
-      local sign = signOf(row.Name, signs)
+      local sign = signOf(row, signs)
       signs = signs .. sign
       self.rows[count] = self.rows[count] or UI.CreateLuaListItem('Item_Skill', self.skills)
       self.rows[count]:Show(row, sign, worn)

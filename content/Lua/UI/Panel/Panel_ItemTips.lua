@@ -13,9 +13,11 @@ function M:OnOpen(item)
   item = item or {}
   self.texts.Name.Text = item.name or ''
   self.texts.About.Text = item.about or ''
-  self.texts:get_Item('Count').Text = item.count and Texts('Common.pieces', item) or ''
-  -- No empty paper below a thing that needs no words.
-  self.tip.Transform.SizeDelta = Vector2(660, self.texts.About.Text == '' and 192 or 330)
+  local isMany = (item.count or 0) > 1
+  self.texts:get_Item('Count').Text = isMany and Texts('Common.pieces', item) or ''
+  self.texts.Name.Transform.AnchoredPosition = Vector2(180, isMany and -42 or -69)
+  -- As much paper as there are words.
+  self.tip.Transform.SizeDelta = Vector2(660, item.about and item.about ~= '' and 210 + self.texts.About.PreferredHeight or 192)
   if item.picture then require 'Game.Rewards'.SetPicture(self.icon, item.picture)
   elseif item.sprite then UI.UpdateSpriteImage(self.icon, item.atlas, item.sprite) end
   UIAnimationController.OpenTipsScale(self.tip)

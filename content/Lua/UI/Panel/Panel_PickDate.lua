@@ -14,9 +14,7 @@ function M:OnMade()
   self.fields = {}
   for i, name in ipairs { 'Year', 'Month', 'Day' } do self.fields[i] = window:Find(name).Object:Get(InputField) end
   self.fault = window:Find('Fault').Object
-  local buttons = UI.GetButtonElement(self.object.Transform)
-  self.panel:AddClick(buttons.Confirm, self.Confirm)
-  self.panel:AddClick(buttons.Cancel, function() self:Close() end)
+  self:Deed('Confirm', self.Confirm)
 end
 
 function M:OnOpen(done)

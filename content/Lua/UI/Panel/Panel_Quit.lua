@@ -2,9 +2,7 @@
 local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
-  local buttons = UI.GetButtonElement(self.object.Transform)
-  self.panel:AddClick(buttons.Confirm, function() self.quit() end)
-  self.panel:AddClick(buttons.Cancel, function() self:Close() end)
+  self:Deed('Confirm', function() self.quit() end)
 end
 
 function M:OnOpen(quit) self.quit = quit end

@@ -7,16 +7,10 @@ function M:OnMade() self:Deed('Confirm', self.Close) end
 
 function M:OnOpen(given)
   given = given or { rewards = '1:502:100|1:503:5' }
-  self.done = given.done
+  self.next = given.done
   self:Write('Window/Title', Texts.Say(given.title or 'Common.received'))
   Rewards.Fill(self.object.Transform:Find 'Window/Things', given.rewards)
   SoundManager.Inst:PlayCue 'UI_win'
-end
-
-function M:OnClose()
-  local done = self.done
-  self.done = nil
-  if done then done() end
 end
 
 return M

@@ -1,4 +1,5 @@
 -- Opened with { name =, about = }.
+local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
@@ -8,9 +9,10 @@ function M:OnMade()
 end
 
 function M:OnOpen(skill)
-  skill = skill or {}
+  skill = skill or { name = Texts 'Heroes.name 5301', about = Texts 'Heroes.skill 5301' }
   self.texts.Name.Text = skill.name or ''
   self.texts.About.Text = skill.about or ''
+  self.tip.Transform.SizeDelta = Vector2(720, 138 + self.texts.About.PreferredHeight)
   UIAnimationController.OpenTipsScale(self.tip)
 end
 

@@ -13,7 +13,6 @@ local shown = 3
 
 function M:OnMade()
   self.stage = self.object:Get(ArenaActorPreviewTool)
-  self.stage:SetShowState 'Team'
   self.row, self.items = self.object.Transform:Find 'Challengers', {}
   self:Deed('Confirm', self.Fight)
   self:Deed('Defend', self.Defend)
@@ -33,12 +32,18 @@ function M:OnOpen()
   end)
 end
 
--- By place; who rests comes last.
+-- Those who fight, by place.
 local function team()
   local heroes = {}
-  for id in pairs(Me.heroes) do heroes[#heroes + 1] = id end
-  table.sort(heroes, function(a, b) return (Me.team[a] or 100 + a) < (Me.team[b] or 100 + b) end)
+  for id in pairs(Me.team) do heroes[#heroes + 1] = id end
+  table.sort(heroes, function(a, b) return Me.team[a] < Me.team[b] end)
   return heroes
+end
+
+local function namesOf(heroes)
+  local names = {}
+  for i, id in ipairs(heroes) do names[i] = Texts('Thing.7:' .. id) end
+  return table.concat(names, ' · ')
 end
 
 function M:Show()
@@ -81,36 +86,31 @@ function M:Choose(foe)
   for _, item in ipairs(self.items) do item:Choose(item.foe == foe) end
   self:Write('Foe', foe and Texts('Team.side', { name = foe.BaseInfo.Name, power = foe.DefensivePower }) or '')
   self:Write('FoeTeam', '')
-  self:Write('OwnTeam', self:Names(Me.team))
+  self:Write('OwnTeam', namesOf(team()))
   self:Face(foe and foe.Defensive or {})
   if foe then Messages.Send('MSG_CG_SHOW_ARENA_CHALLENGER', { Index = foe.Index }) end
 end
 
-function M:Names(places)
-  local names = {}
-  for _, id in ipairs(team()) do
-    if places[id] then names[#names + 1] = Texts('Thing.7:' .. id) end
-  end
-  return table.concat(names, ' · ')
-end
-
--- The first three of each side.
+-- The first three of each side. Two of one's own stand side by side, which is another layout.
 function M:Face(theirs)
   local entries, own = {}, team()
-  if #own < shown then return end
-  for i = 1, shown do entries[i] = i .. ',' .. own[i] .. ',0' end
-  for i = 1, math.min(shown, #theirs) do entries[#entries + 1] = #entries + 1 .. ',' .. theirs[i] .. ',0' end
+  local function add(side, places)
+    for place = 1, places do entries[#entries + 1] = #entries + 1 .. ',' .. (side[place] or 0) .. ',0' end
+  end
+  add(own, #own == 2 and 2 or shown)
+  add(theirs, shown)
   local line = table.concat(entries, '|')
   if line == self.line then return end
   self.line = line
+  self.stage:SetShowState(#own == 2 and 'Rank' or 'Team')
   self.stage:ShowArenaActors(line)
 end
 
 function M:Tell(answer)
   if answer.Result ~= 1 or not self.chosen or answer.Info.Index ~= self.chosen.Index then return end
-  local names = {}
-  for _, hero in ipairs(answer.HeroList) do names[#names + 1] = Texts('Thing.7:' .. hero.Id) end
-  self:Write('FoeTeam', table.concat(names, ' · '))
+  local heroes = {}
+  for i, hero in ipairs(answer.HeroList) do heroes[i] = hero.Id end
+  self:Write('FoeTeam', namesOf(heroes))
 end
 
 -- The battle itself is the answer; only a refusal comes as one.

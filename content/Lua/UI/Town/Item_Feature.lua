@@ -3,22 +3,15 @@ local Me = require 'Game.Me'
 local Texts = require 'Game.Texts'
 local Motion = require 'Game.Motion'
 local People = require 'UI.Town.People'
-local M = {}
-M.__index = M
+local M = require 'UI.ItemClass' ()
 
-function M.New(class) return setmetatable({}, class) end
-
-function M:OnAwake(object)
-  self.object = object
-  local at = object.Transform
-  self.sign, self.name, self.new = at:Find 'Button_Open/Sign'.Object:Get(Label), at:Find 'Name'.Object:Get(Label), at:Find 'New'.Object
-  local button = at:Find 'Button_Open'.Object
-  UIEventListener.GetButton(button).onClick = function()
-    SoundManager.Inst:PlayCue 'UI_button'
-    Motion.Press(button)
+function M:OnMade()
+  local at = self.object.Transform
+  self.sign, self.name, self.new = self:Part('Button_Open/Sign', Label), self:Part('Name', Label), at:Find 'New'.Object
+  self:Touch(at:Find 'Button_Open'.Object, function()
     Me.Look('button', self.feature)
     People.Open(self.feature)
-  end
+  end, 'UI_button')
 end
 
 function M:Show(row)
