@@ -3,7 +3,9 @@ using System.Globalization;
 using System.IO;
 using Battle;
 using Gallery;
+using Gallery.Playing;
 using Logger;
+using Platform.Core;
 using Platform.Devices;
 using Platform.Raylib;
 using Runner;
@@ -51,15 +53,22 @@ sealed class FilmCommand : ClientCommand
     static int TakeBattle(Arguments given, int dungeon, Film film)
     {
         ClientBattle? battle = null;
+        Hand? hand = null;
+        var isBegun = false;
+        // Dialogues and guidance wait for somebody.
+        Newcomer player = new(() => hand!, static () => Time.RealNow);
         Log.enable = false;
         Prepare(given);
         return Show(given, () => battle = new(dungeon, given.Whole("--seed", 1), static (_, _) => { }, true) { HasSlowMotion = true }, window =>
         {
             PaintInFull();
+            if (hand == null) Screen.Window = hand = new(window);
             battle!.Tick(film.Step);
-            if (BattleClientManager.CurDungeonMap != null) return film.Advance(window);
-            // A film of a battle begins with it.
-            return !(App.IsDrawn = false);
+            player.Look();
+            if (BattleClientManager.CurDungeonMap != null) return (isBegun = true) && film.Advance(window);
+            // A film of a battle begins and ends with it.
+            App.IsDrawn = false;
+            return !isBegun;
         }, film.Step);
     }
 }

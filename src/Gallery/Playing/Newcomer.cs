@@ -7,13 +7,15 @@ using Platform.Interface;
 namespace Gallery.Playing;
 
 /// <summary>Knows nothing of the game: it touches what a hand points at, else the one obvious deed of what lies uppermost.</summary>
-public sealed class Newcomer(OwnGame game)
+public sealed class Newcomer(Func<Hand> hand, Func<float> now)
 {
     /// <summary>Seconds for a look around, and until the same place is touched again.</summary>
     const float Pause = .3f, Patience = 3;
 
     float next, touchedAt;
     Vector2 touched;
+
+    public Newcomer(OwnGame game) : this(() => game.Hand, () => game.Now) { }
 
     /// <summary>What lay uppermost at each click.</summary>
     public List<string> Clicks { get; } = [];
@@ -32,11 +34,11 @@ public sealed class Newcomer(OwnGame game)
     /// <summary>Call it in each frame.</summary>
     public void Look()
     {
-        if (game.Hand.IsBusy || game.Now < next) return;
-        next = game.Now + Pause;
-        if (FindDeed() is not { } place || place == touched && game.Now < touchedAt + Patience || !MayTouch()) return;
-        (touched, touchedAt) = (place, game.Now);
-        game.Hand.Click(place);
+        if (hand().IsBusy || now() < next) return;
+        next = now() + Pause;
+        if (FindDeed() is not { } place || place == touched && now() < touchedAt + Patience || !MayTouch()) return;
+        (touched, touchedAt) = (place, now());
+        hand().Click(place);
         Clicks.Add(Sight.Top);
     }
 

@@ -29,6 +29,9 @@ public sealed class PictureTests : IDisposable
     }
 
     [Theory]
+    [InlineData(9001, 1280, 720)]
+    [InlineData(9001, 720, 720)]
+    [InlineData(9001, 1680, 720)]
     [InlineData(9002, 1280, 720)]
     [InlineData(9002, 720, 720)]
     [InlineData(9002, 1680, 720)]
@@ -49,7 +52,7 @@ public sealed class PictureTests : IDisposable
             CloseDialog();
             // A shot shows what it is about.
             if (BattleClientManager.CurDungeonMap == null || CameraController.Inst.BattleCamera.Target == null || CameraController.Inst.BattleCamera.IsPlayingCameraAnim()) continue;
-            var fighters = CharacterManager.Inst.ActorList.Values.Where(Fights).ToList();
+            var fighters = CharacterManager.Inst.ActorList.Values.Where(Fights).Where(IsHere).ToList();
             if (!fighters.Exists(static one => one.Info.IsMonster)) continue;
             moments++;
             if (!fighters.TrueForAll(IsSeen)) hidden++;
@@ -75,12 +78,14 @@ public sealed class PictureTests : IDisposable
     static bool Fights(Actor one) =>
         one != null && one.Info is { isBattleMode: true, isVisable: true, IsDead: false } && one.IsCreatedModel() && one.Object.ActiveInHierarchy && one.Transform.Position.Y < 100;
 
+    // Whoever still comes from afar is nobody's foe yet.
+    static bool IsHere(Actor one) =>
+        Vector3.Distance(one.Transform.Position, CameraController.Inst.BattleCamera.Target!.Position) < Framing.Reach;
+
     static bool IsSeen(Actor actor)
     {
-        var (low, high) = FreeArea.Of((RectTransform)UIManager.Inst.GetPanel("Panel_Battle")!.Transform);
         var head = CameraController.Inst.BattleCamera.mainCamera.WorldToViewport(actor.GetDummyByName("Dummy_Head").Position);
-        var at = new Vector2(head.X, head.Y) * 2 - Vector2.One;
-        return head.Z > 0 && at.X >= low.X && at.X <= high.X && at.Y >= low.Y && at.Y <= high.Y;
+        return head.Z > 0 && FreeArea.Of((RectTransform)UIManager.Inst.GetPanel("Panel_Battle")!.Transform).Holds(new Vector2(head.X, head.Y) * 2 - Vector2.One);
     }
 
     // A guided battle waits for it.

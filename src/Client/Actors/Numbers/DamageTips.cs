@@ -22,8 +22,11 @@ public class DamageTips : Script
     const string Signed = "+#;-#;0";
     // The room of a number, and how often it is lifted out of another's.
     const float Wide = 130, High = 52;
-    const int MostLifts = 2;
-    const float Quiet = 0.62f;
+    const int MostLifts = 4;
+    // So far the loud one rises to leave a face free, and so many quiet ones show over one fighter.
+    const float MostOver = 260;
+    const int MostQuiet = 3;
+    const float Quiet = 0.5f;
 
     static readonly List<DamageTips> shown = [];
     static DamageTips? loudest;
@@ -69,6 +72,14 @@ public class DamageTips : Script
         size = isLoud ? 1 : Quiet;
         Transform.LocalScale = new(size);
         if (seal != null) seal.Object.SetActive(isLoud);
+        if (!isLoud) HideOldest();
+    }
+
+    void HideOldest()
+    {
+        var quiet = 0;
+        for (var i = shown.Count - 1; i >= 0; i--)
+            if (shown[i].target == target && shown[i].size == Quiet && ++quiet > MostQuiet) shown[i].Transform.LocalScale = default;
     }
 
     public void SetDamage(long damage)
@@ -155,23 +166,30 @@ public class DamageTips : Script
         // Behind the camera there is no place for it.
         if (seen.Z <= 0 || !root.RootContainer.ScreenToLocal(new(seen.X, seen.Y), root.UICamera, out var place)) place = new(-100_000);
         place.Y += Height;
-        lift ??= FindRoom(place);
+        lift ??= FindRoom(place, loudest == this ? Over(camera, root, place.Y) : 0);
         ((RectTransform)Transform).AnchoredPosition = place + new Vector2(0, lift.Value);
     }
 
     // Once for each number, so that it doesn't jump when others go.
-    float FindRoom(Vector2 place)
+    float FindRoom(Vector2 place, float from)
     {
         var lifts = 0;
-        place += PartPlace;
+        place += PartPlace + new Vector2(0, from);
         while (lifts < MostLifts && IsTaken(place + new Vector2(0, lifts * High * size))) lifts++;
-        return lifts * High * size;
+        return from + lifts * High * size;
+    }
+
+    // How much higher it must be to stand over the head.
+    float Over(Camera camera, UGUIRoot root, float place)
+    {
+        var head = camera.WorldToScreen(target!.GetDummyByName("Dummy_Head").Position);
+        return root.RootContainer.ScreenToLocal(new(head.X, head.Y), root.UICamera, out var top) ? Math.Clamp(top.Y + High - place - PartPlace.Y, 0, MostOver) : 0;
     }
 
     bool IsTaken(Vector2 place)
     {
         foreach (var other in shown)
-            if (other != this && other.lift != null && Vector2.Abs(((RectTransform)other.Transform).AnchoredPosition + other.PartPlace - place) is var away && away.X < Wide * size && away.Y < High * size) return true;
+            if (other != this && other.lift != null && Vector2.Abs(((RectTransform)other.Transform).AnchoredPosition + other.PartPlace - place) is var away && away.X < Wide * (size + other.size) / 2 && away.Y < High * (size + other.size) / 2) return true;
         return false;
     }
 

@@ -9,7 +9,7 @@ sealed class Crowd
     /// <summary>Units a second.</summary>
     const float Fastest = 4.5f;
     /// <summary>Air between two bodies: of heroes, and of all others.</summary>
-    const float HeroGap = .6f, Gap = .2f;
+    const float HeroGap = .6f, Gap = .45f;
     /// <summary>Whoever is as large as this reaches in from the rim, and so far from it his middle stands.</summary>
     const float Huge = 2, Rim = .9f;
     const int Rounds = 6;

@@ -14,6 +14,8 @@ public class Framing : Script
     const float Shifting = 4, Hurry = 8, Widening = 14, Narrowing = 1.2f;
     /// <summary>Nobody stands nearer before the camera, in units.</summary>
     const float Nearest = 6;
+    /// <summary>Units over the ground, for the eye.</summary>
+    const float Lowest = .8f;
     /// <summary>Units over a head, for the name, and beside a body.</summary>
     const float Over = .75f, Beside = .6f;
     /// <summary>Up there nobody sees who waits for his birth; and how high he will stand.</summary>
@@ -21,23 +23,29 @@ public class Framing : Script
     /// <summary>Of the free area, kept for those who move on.</summary>
     const float Margin = .08f;
     /// <summary>Share of the room for a shift, around its middle, in which the view stays as it is.</summary>
-    const float Calm = .45f;
+    const float Calm = .3f;
+    /// <summary>Units before the nearest fighter in which the place hides nobody.</summary>
+    const float Clear = 1.8f;
     /// <summary>Units from the hero whom the camera follows; others fight a battle of their own.</summary>
-    const float Reach = 14;
+    internal const float Reach = 14;
 
     readonly List<Vector3> seen = [];
     Camera eye = null!;
-    // None for the copies that camera animations carry.
     BattleCameraController? rig;
-    Vector2 shift, low = new(-1), high = new(1);
-    float back;
+    // Whose entrance it is: a shot that he carries shows him alone.
+    Actor? star;
+    FreeArea free = FreeArea.Whole;
+    Vector2 shift;
+    float back, nearest;
     Vector3 ledPosition, shownPosition;
     float ledView, shownView, slope, sinceLook = Look;
     bool isShown, isNew = true;
 
     protected override void OnCreate()
     {
-        (eye, rig) = (Object.Get<Camera>()!, Object.GetInParents<BattleCameraController>());
+        eye = Object.Get<Camera>()!;
+        rig = Object.GetInParents<BattleCameraController>().OrNull() ?? CameraController.Inst.OrNull()?.BattleCamera;
+        star = Object.GetInParents<MonsterActor>().OrNull();
         Object.GetOrAdd<FramingRest>();
     }
 
@@ -70,6 +78,7 @@ public class Framing : Script
         (ledPosition, ledView) = (t.LocalPosition, eye.FieldOfView);
         t.Position += t.Right * shift.X + t.Up * shift.Y - t.Forward * back;
         eye.FieldOfView = MathF.Atan(slope) * 360 / MathF.PI;
+        (eye.Values ??= new()).Set("_Sight", star == null ? nearest - Clear : 0);
         (shownPosition, shownView, isShown) = (t.LocalPosition, eye.FieldOfView, true);
     }
 
@@ -82,8 +91,8 @@ public class Framing : Script
         var toCamera = eye.WorldToCamera;
         foreach (var actor in CharacterManager.Inst.ActorList.Values)
         {
-            if (!Fights(actor) || Vector3.DistanceSquared(actor.Place.viewPosition with { Y = 0 }, followed.Position with { Y = 0 }) > Reach * Reach) continue;
-            var (foot, head) = IsComing(actor) ? (actor.Place.viewPosition with { Y = 0 }, actor.Place.viewPosition with { Y = Grown })
+            if (star != null ? actor != star : !Fights(actor) || Vector3.DistanceSquared(actor.Place.viewPosition with { Y = 0 }, followed.Position with { Y = 0 }) > Reach * Reach) continue;
+            var (foot, head) = IsComing(actor) || star != null && actor.GetDummyByName("Dummy_Head").Position.Y < Grown ? (actor.Place.viewPosition with { Y = 0 }, actor.Place.viewPosition with { Y = Grown })
                 : (actor.Transform.Position, actor.GetDummyByName("Dummy_Head").Position);
             seen.Add(Vector3.Transform(foot, toCamera));
             seen.Add(Vector3.Transform(head + new Vector3(0, Over, 0), toCamera));
@@ -105,23 +114,26 @@ public class Framing : Script
         if (panel == null || !panel.IsVisible())
         {
             // With the interface the picture begins anew.
-            (low, high, isNew) = (new(-1), new(1), true);
+            (free, isNew) = (FreeArea.Whole, true);
             return;
         }
         sinceLook = 0;
-        (low, high) = FreeArea.Of((RectTransform)panel.Transform);
+        free = FreeArea.Of((RectTransform)panel.Transform);
     }
 
     void Follow()
     {
         StepBack();
-        var (from, to) = (low + new Vector2(Margin), high - new Vector2(Margin));
+        var (from, to) = (free.Low + new Vector2(Margin), free.High - new Vector2(Margin));
         var aspect = eye.Aspect;
         var led = MathF.Tan(eye.FieldOfView * MathF.PI / 360);
+        if (isNew) shift = default;
         var needed = Math.Clamp(Math.Max(Needed(0, from.X * aspect, to.X * aspect), Needed(1, from.Y, to.Y)), led, MathF.Tan(Widest * MathF.PI / 360));
         slope = isNew ? needed : slope + (needed - slope) * Share(needed > slope ? Widening : Narrowing);
         slope = Math.Max(slope, led);
         Vector2 goal = new(Shift(0, from.X * aspect, to.X * aspect), Shift(1, from.Y, to.Y));
+        // An entrance begins below the ground.
+        if (star != null) goal.Y = Math.Max(Lowest - Transform.Position.Y, goal.Y);
         shift = isNew ? goal : shift + (goal - shift) * Share(Shifting + Hurry * (goal - shift).Length());
         isNew = false;
     }
@@ -139,23 +151,30 @@ public class Framing : Script
     /// <returns>The least change of the present shift with which all are inside.</returns>
     float Shift(int axis, float from, float to)
     {
-        float least = float.MinValue, most = float.MaxValue;
+        float least = float.MinValue, most = float.MaxValue, aroundCorner = float.MaxValue;
         foreach (var one in seen)
         {
             least = Math.Max(least, one[axis] + Side(axis) - to * one.Z * slope);
             most = Math.Min(most, one[axis] - Side(axis) - from * one.Z * slope);
+            if (axis == 1 && IsInCorner(one)) aroundCorner = Math.Min(aroundCorner, one.Y - (free.Corner.Y + Margin) * one.Z * slope);
         }
-        var calm = Math.Max(0, most - least) * (1 - Calm) / 2;
-        return least > most ? (least + most) / 2 : Math.Clamp(isNew ? 0 : shift[axis], least + calm, most - calm);
+        if (least > most) return (least + most) / 2;
+        // The view is never widened for the corner.
+        most = Math.Clamp(aroundCorner, least, most);
+        var calm = (most - least) * (1 - Calm) / 2;
+        return Math.Clamp(isNew ? 0 : shift[axis], least + calm, most - calm);
     }
+
+    bool IsInCorner(Vector3 one) => one.X - shift.X < (free.Corner.X + Margin) * one.Z * slope * eye.Aspect;
 
     void StepBack()
     {
-        var nearest = float.MaxValue;
+        nearest = float.MaxValue;
         foreach (var one in seen) nearest = Math.Min(nearest, one.Z);
         var goal = Math.Max(0, Nearest - nearest);
         back = isNew ? goal : back + (goal - back) * Share(Shifting + Hurry * MathF.Abs(goal - back));
         for (var i = 0; i < seen.Count; i++) seen[i] = seen[i] with { Z = Math.Max(1, seen[i].Z + back) };
+        nearest += back;
     }
 
     // A glide is smooth by itself.
