@@ -132,6 +132,8 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void A_town_that_was_left_in_the_dark_has_its_colours_the_next_time()
     {
+        // There are neither cameras nor a model to fly.
+        using Logged log = new();
         var material = new Material(Shader.Find("Unlit")!) { Color = new(.2f, .4f, .6f) };
         var town = new SceneObject("town");
         town.SetActive(false);
@@ -140,7 +142,7 @@ public sealed class EffectTests : IDisposable
         town.SetActive(true);
         var light = SceneLightController.Inst;
         light.InitMapMaterials(town);
-        light.SceneToLight();
+        TakeOff();
         Steps(1);
         Assert.Equal(new(.2f, .4f, .6f), material.Color);
         light.SceneToDark();
@@ -151,9 +153,21 @@ public sealed class EffectTests : IDisposable
         Assert.Equal(.18f, material.Color.R, .001f);
         Steps(11);
         Assert.Equal(Color.Black, material.Color);
+        TakeOff();
+        Steps(5);
+        Assert.Equal(.1f, material.Color.R, .001f);
+        light.SceneToDark();
+        Steps(12);
         light.Clear();
         Objects.DestroyNow(town);
         Assert.Equal(new(.2f, .4f, .6f), material.Color);
+    }
+
+    static void TakeOff()
+    {
+        var actor = new SceneObject("actor").Add<Body>();
+        actor.Info = new() { id = 1 };
+        new BattleClientLib.FSMRise(actor).Start(BattleClientLib.FsmStateType.IDLE);
     }
 
     [Fact]

@@ -9,7 +9,8 @@ public class FSMRise(Actor owner) : Flight(owner, FsmStateType.RISE, "trans", "E
     {
         UI.ChangeMainUIPos(isShow: true, isBattle: false);
         if (player != null) player.SetNormalRoleLight();
-        SceneLightController.Inst.SceneToLight();
+        // A lit map would turn black first.
+        if (SceneLightController.Inst.IsDark) SceneLightController.Inst.SceneToLight();
         CameraController.Inst.ZoneCamera.OrNull()?.SetCameraMode(CameraModeOfFlight);
         SoundManager.Inst.PlayCue("UI_RW_transfer");
         base.Start(previous);

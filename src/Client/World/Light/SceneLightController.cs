@@ -14,13 +14,16 @@ public class SceneLightController : Singleton<SceneLightController>
 
     // May be the map's own list: let go of it, never empty it, or the map can't restore its colours.
     List<Material> mats = [];
-    Color sceneColor = Color.Clear, startColor;
+    Color sceneColor = Color.Clear;
     SceneLightState lightState;
     float transitionStartTime;
 
+    /// <summary>Darkened, or about to be.</summary>
+    internal bool IsDark { get; private set; }
+
     public void InitMapMaterials(SceneObject mapRoot)
     {
-        (mats, lightState) = ([], SceneLightState.NONE);
+        (mats, lightState, IsDark) = ([], SceneLightState.NONE, false);
         if (mapRoot.GetInChildren<MapMaterials>(true) is { } map) mats = map.mats;
         else
         {
@@ -31,6 +34,7 @@ public class SceneLightController : Singleton<SceneLightController>
         if (mats.Count > 0) sceneColor = mats[0].Color;
     }
 
+    // Each begins at its own colour, whatever shows now.
     public void SceneToDark() => Begin(SceneLightState.TO_DARK);
     public void SceneToLight() => Begin(SceneLightState.TO_ORIGINAL);
 
@@ -39,19 +43,13 @@ public class SceneLightController : Singleton<SceneLightController>
     protected override void OnUpdate()
     {
         if (lightState == SceneLightState.NONE) return;
-        var to = lightState == SceneLightState.TO_DARK ? sceneDarkColor : sceneColor;
+        var (from, to) = IsDark ? (sceneColor, sceneDarkColor) : (sceneDarkColor, sceneColor);
         var t = (Time.Now - transitionStartTime) / transitionTime;
-        var color = Color.Lerp(startColor, to, Math.Clamp(t, 0, 1));
+        var color = Color.Lerp(from, to, Math.Clamp(t, 0, 1));
         foreach (var material in mats)
             if (material != null) material.Color = color;
         if (t >= 1) lightState = SceneLightState.NONE;
     }
 
-    // Each begins at its own colour, whatever shows now; only a lit map that is lit once more must not flash.
-    void Begin(SceneLightState state)
-    {
-        var isLit = mats.Find(static m => m != null) is { } first && first.Color == sceneColor;
-        startColor = state == SceneLightState.TO_DARK || isLit ? sceneColor : sceneDarkColor;
-        (lightState, transitionStartTime) = (state, Time.Now);
-    }
+    void Begin(SceneLightState state) => (lightState, IsDark, transitionStartTime) = (state, state == SceneLightState.TO_DARK, Time.Now);
 }
