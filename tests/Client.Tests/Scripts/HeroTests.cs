@@ -28,6 +28,17 @@ public sealed class HeroTests : ScreenTest
         Assert.True(log.Count == 0, string.Join("\n", log));
     }
 
+    [Fact]
+    public void A_card_is_free_once_a_day_however_often_one_comes_back()
+    {
+        Ui.Desk.Show("Panel_Cards");
+        Draw();
+        // As in a program that has just begun.
+        Run("TimeManager:SetServerTime '0'");
+        game.RestartLogin();
+        Assert.Equal(false, Run("return require 'UI.Heroes.Cards'.IsFree()"));
+    }
+
     void Draw()
     {
         Press("Panel_Cards", "Confirm");
