@@ -29,14 +29,14 @@ public sealed class HeroTests : ScreenTest
     }
 
     [Fact]
-    public void A_card_is_free_once_a_day_however_often_one_comes_back()
+    public void A_free_card_that_was_drawn_is_known_before_the_time_of_day()
     {
-        Ui.Desk.Show("Panel_Cards");
-        Draw();
-        // As in a program that has just begun.
-        Run("TimeManager:SetServerTime '0'");
-        game.RestartLogin();
-        Assert.Equal(false, Run("return require 'UI.Heroes.Cards'.IsFree()"));
+        Assert.Equal(false, Run("""
+            TimeManager:SetServerTime '0'
+            require 'Game.News'.Tell('World', { TaskList = {}, Counter = { Counters = { { CounterType = 42, CounterCount = 1 } } } })
+            TimeManager:SetServerTime '1893456000'
+            return require 'UI.Heroes.Cards'.IsFree()
+            """));
     }
 
     void Draw()
