@@ -1,3 +1,4 @@
+using System.IO;
 using System.Numerics;
 using Looks;
 using Platform.Animation;
@@ -34,7 +35,7 @@ sealed record Shot(string Hero, string Clip, float Turn, float Height, float Len
         sun.Transform.EulerAngles = new Vector3(47, -115.8f, 0);
         if (Hero != "")
         {
-            var hero = Objects.Copy(Resources.Load<SceneObject>($"Character/Hero/{Hero}/{Hero}")!);
+            var hero = Objects.Copy(Resources.Load<SceneObject>(Hero.Contains('/') ? $"Character/{Hero}/{Path.GetFileName(Hero)}" : $"Character/Hero/{Hero}/{Hero}")!);
             hero.Transform.EulerAngles = new Vector3(0, Turn, 0);
             var player = hero.Get<AnimController>()!;
             player.Play(Clip, 0, Moment ?? 0);

@@ -1,15 +1,21 @@
+using System.IO;
 using Platform.Maths;
 
 namespace Portraits;
 
+/// <param name="Figure">Of a hero, unless its folder is named.</param>
 /// <param name="Robe">Tints the paper behind.</param>
-sealed record Sitter(string Name, string Robe, float Eyes, float Lens = 19)
+sealed record Sitter(string Figure, string Robe, float Eyes, float Lens = 19)
 {
     public static readonly Sitter[] All =
     [
         new("Guardian", "7C5A3C", 1.74f, 21), new("BladeDancer", "8E4F58", 1.58f), new("Lancer", "3F5877", 1.70f),
         new("Scribe", "8FA6A3", 1.62f, 21), new("Archer", "67704A", 1.66f, 21),
+        // Who talks in town.
+        new("NPC/Innkeeper", "7C5A3C", 1.61f, 21), new("NPC/Maiden", "67704A", 1.52f), new("NPC/Ferryman", "3F5877", 1.66f, 21), new("NPC/FanPainter", "8E4F58", 1.58f),
+        new("NPC/Digger", "7C5A3C", 1.61f, 21), new("NPC/Drillmaster", "8E4F58", 1.79f, 21), new("NPC/Storyteller", "3F5877", 1.70f, 21), new("NPC/Granny", "8FA6A3", 1.34f),
     ];
 
-    public Shot Shot => new(Name, "std", -22, Eyes, Lens, Color.Lerp(Color.Parse("EADFC8"), Color.Parse(Robe), 0.14f));
+    public string Name => Path.GetFileName(Figure);
+    public Shot Shot => new(Figure, "std", -22, Eyes, Lens, Color.Lerp(Color.Parse("EADFC8"), Color.Parse(Robe), 0.14f));
 }

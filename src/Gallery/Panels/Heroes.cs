@@ -32,7 +32,7 @@ public sealed class Heroes : PanelScene
               return one
             end
             ring(1, 311, 800, 1002, 1)
-            local waiting = ring(2, 320, 3000, 0, 0)
+            local waiting = ring(2, 320, 3000, 1002, 0)
             local answers = {
               MSG_CG_ABSORB_SOULRING = function(ask)
                 waiting.EquipedHeroId, waiting.Position, waiting.AbsorbState = ask.HeroId, ask.Slot, 2

@@ -28,6 +28,17 @@ public sealed class HeroTests : ScreenTest
         Assert.True(log.Count == 0, string.Join("\n", log));
     }
 
+    [Fact]
+    public void A_free_card_that_was_drawn_is_known_before_the_time_of_day()
+    {
+        Assert.Equal(false, Run("""
+            TimeManager:SetServerTime '0'
+            require 'Game.News'.Tell('World', { TaskList = {}, Counter = { Counters = { { CounterType = 42, CounterCount = 1 } } } })
+            TimeManager:SetServerTime '1893456000'
+            return require 'UI.Heroes.Cards'.IsFree()
+            """));
+    }
+
     void Draw()
     {
         Press("Panel_Cards", "Confirm");

@@ -8,9 +8,15 @@ local M = {}
 M.price = 100
 local jade, freeDraws = 503, 42 -- CurrenciesType, CounterType
 local day = 86400
-local drawnOn
+local isDrawn, drawnOn = false, nil
 
-function M.IsFree() return drawnOn ~= TimeManager:Now() // day end
+-- The first time that it is asked, the server's clock is known; it comes a moment after the counters.
+function M.IsFree()
+  local today = TimeManager:Now() // day
+  if isDrawn then drawnOn, isDrawn = today, false end
+  return drawnOn ~= today
+end
+
 function M.CanPay() return M.IsFree() or Me.Count(Me.kinds.money, jade) >= M.price end
 
 -- done gets the hero and what he brings.
@@ -33,7 +39,7 @@ end
 
 local function count(counters)
   for _, one in ipairs(counters and counters.Counters or {}) do
-    if one.CounterType == freeDraws then drawnOn = one.CounterCount > 0 and TimeManager:Now() // day or nil end
+    if one.CounterType == freeDraws then isDrawn, drawnOn = one.CounterCount > 0, nil end
   end
   News.Tell 'Cards'
 end
@@ -45,7 +51,9 @@ function M.Bind()
     count(world.Counter)
   end)
   News.On('MSG_ZGC_COUNTER_INFO', count)
-  -- Each day's free card is news.
+  -- The last fragment of somebody is news.
+  News.On('New', function(kind) if kind == 'fragment' and M.Composable() and Me.IsNew 'fragment' then Me.MakeNew('button', 'cards') end end)
+  -- So is each day's free card.
   News.On('ON_ENTER_ZONE', function()
     if not isGreeted and M.IsFree() and Tasks.isKnown and Tasks.IsOpen 'cards' then Me.MakeNew('button', 'cards') end
     isGreeted = true

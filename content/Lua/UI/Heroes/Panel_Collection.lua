@@ -41,7 +41,7 @@ function M:OnOpen(hero)
   self.isBusy, self.hasChanged = false, false
   self.order = all()
   self.hero = nil
-  self:Choose(math.tointeger(tonumber(hero)) or Me.info and Me.info.HeroId or self.order[1])
+  self:Choose(math.tointeger(tonumber(hero)) or Me.info and (Rings.Neediest() or Me.info.HeroId) or self.order[1])
 end
 
 function M:OnClose()

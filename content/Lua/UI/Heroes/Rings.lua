@@ -43,6 +43,16 @@ function M.NextFor(hero)
   return best, best and (best.AbsorbState == absorbing and best.Position or placeFor(best, worn))
 end
 
+-- Of those for whom a ring waits, who wears the fewest: one's own figure before others.
+function M.Neediest()
+  local best, fewest
+  for hero in pairs(Me.heroes) do
+    local count = #M.WornBy(hero) - (hero == Me.info.HeroId and 0.5 or 0)
+    if M.NextFor(hero) and (not best or count < fewest or count == fewest and hero < best) then best, fewest = hero, count end
+  end
+  return best
+end
+
 function M.ColorOf(ring) return SoulRingTool.GetSoulRingColorByYear(ring.Year) end
 
 -- As stages want them: slot and colour of each.
@@ -75,6 +85,18 @@ function M.Show()
   left = settling
 end
 
-function M.Bind() News.On('PANEL_LOADING_CLOSE', M.Show) end
+-- A new ring calls from the town's edge, as long as somebody can absorb it.
+local function call(kind)
+  if kind ~= 'ring' then return end
+  for hero in pairs(Me.heroes) do
+    local ring = M.NextFor(hero)
+    if ring and Me.IsNew('ring', Me.KeyOf(ring)) then return Me.MakeNew('button', 'heroes') end
+  end
+end
+
+function M.Bind()
+  News.On('PANEL_LOADING_CLOSE', M.Show)
+  News.On('New', call)
+end
 
 return M
