@@ -75,9 +75,12 @@ sealed class BattleCommand : ClientCommand
         while (battle.Result == null) battle.Step();
         Report(battle, log);
         isKept = false;
-        // Once more, as its player would: files are read and code is compiled by now.
+        // Once more, as its player would: files are read and code is compiled by now, and the last place is cleaned up while the next one loads.
+        ResManager.Inst.SetFirstLaunch(false);
         EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, dungeonId);
         while (battle.Result != null) battle.Step();
+        // Waits for that, which takes longer than loading does here.
+        GC.Collect();
         var (watch, collections, frames) = (Stopwatch.StartNew(), GC.CollectionCount(2), 0);
         for (; battle.Result == null; frames++) battle.Step();
         Console.WriteLine($"speed       {frames * ClientBattle.Frame / watch.Elapsed.TotalSeconds:0} times real time, {GC.CollectionCount(2) - collections} full collections");
