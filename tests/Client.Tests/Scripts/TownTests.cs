@@ -82,12 +82,12 @@ public sealed class TownTests : ScriptTest
         EnterWorld(4, 0);
         EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Town");
         Frames();
-        var features = UIManager.Inst.GetPanel("Panel_Town")!.Transform.Find("Features")!;
-        var before = features.ChildCount;
+        int Count() => UIManager.Inst.GetPanel("Panel_Town")!.Transform.Find("Features")!.Object.AllInChildren<Button>().Count;
+        var before = Count();
         Deliver(new MSG_ZGC_TASK_CHANGE { RemoveList = { 4 }, AddList = { new MSG_ZGC_TASK_INFO { Id = 5, ParamNum = 3 } } });
         Frames();
         // The map and the moods, with a seal each.
-        Assert.True(features.ChildCount >= before + 2);
+        Assert.True(Count() >= before + 2);
         Assert.Equal(true, Run("return require 'Game.Me'.IsNew('button', 'map')"));
     }
 

@@ -12,6 +12,9 @@ static class ClipLists
         "preview_std", "preview_rstd", "preview_born", "preview_release", "preview_recall", "preview_absorb", "WHborn", "WHastd", "WHhide", "trans", "fall", "collect",
     ];
 
+    // Who is to be chosen has empty hands: any clip "std" stands for the model's own.
+    const string AtEase = "astd: Character/Hero/Lancer/Lancer#std";
+
     public static void Save(string folder, string family, string name, IReadOnlyList<string> clips)
     {
         var onStage = clips.Where(c => c.StartsWith("preview", StringComparison.Ordinal) || town.Contains(c));
@@ -47,6 +50,6 @@ static class ClipLists
         var place = Path.Combine(folder, "Character", "BaseAnimator");
         Directory.CreateDirectory(place);
         foreach (var name in (string[])["Pc", "Barrack_Pc", "Hero", "Boss", "NPC", "Soul", "Weapon", "Preview_Hero", "Preview_Soul", "PcStatue"])
-            File.WriteAllText(Path.Combine(place, name + "BaseAnimatorController.controller"), string.Concat(states.Select(s => s + "\n")) + $"default: {(name == "Soul" ? "astd" : "std")}\n");
+            File.WriteAllText(Path.Combine(place, name + "BaseAnimatorController.controller"), string.Concat(states.Select(s => (name == "Barrack_Pc" && s == "astd" ? AtEase : s) + "\n")) + $"default: {(name == "Soul" ? "astd" : "std")}\n");
     }
 }

@@ -160,7 +160,11 @@ end
 
 -- For the guidance: "Hero2" is the second portrait, "Disc2" his lowest disc; "Own" is that of the own figure, "Discs" all of them.
 function M:Element(key)
-  if key == 'Discs' then return self.object.Transform:Find 'Reach' end
+  if key == 'Discs' then
+    local reach = self.object.Transform:Find 'Reach'
+    reach.SizeDelta = Vector2(#self.order * 147 + 45, 234)
+    return reach
+  end
   if key == 'Own' then
     local own = PLAYER.CurrentActor and self.heroes[PLAYER.CurrentActor.Info.baseId]
     return own and own:Top()

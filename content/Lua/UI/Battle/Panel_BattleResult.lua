@@ -24,21 +24,21 @@ function M:OnOpen(result)
   if result.time and result.time > 0 then words = words .. ' · ' .. Texts('Battle.time', { time = ('%d:%02d'):format(result.time // 60, result.time % 60) }) end
   self:Write('Window/Time', words)
   Rewards.Fill(self.object.Transform:Find 'Window/Things', result.rewards or {})
-  self:Arrange(result.isReplay)
+  self:Arrange(result.isReplay, #(result.rewards or {}) == 0)
   self:Write('Window/Button_Again/Text', Texts(result.isReplay and 'Battle.watchAgain' or 'Battle.again'))
   SoundManager.Inst:PlayCue(result.isWon and 'UI_win' or 'UI_loss')
   Motion.Stamp(self.object.Transform:Find 'Window/Seal'.Object)
 end
 
--- A kept battle brings nothing and can't be looked at from here: less paper will do.
-function M:Arrange(isShort)
+-- A kept battle can't be looked at from here. Where nothing was brought home, less paper will do.
+function M:Arrange(isReplay, isShort)
   local function put(path, x, y) self.object.Transform:Find(path).AnchoredPosition = Vector2(x, y) end
-  self.buttons.Watch.Object:SetActive(not isShort)
-  self.object.Transform:Find 'Window'.SizeDelta = Vector2(960, isShort and 450 or 600)
-  put('Window/Seal', 0, isShort and 36 or 114)
-  put('Window/Time', 0, isShort and -74 or 4)
-  put('Window/Button_Again', isShort and -156 or -300, 45)
-  put('Window/Button_Confirm', isShort and 132 or 0, 42)
+  self.buttons.Watch.Object:SetActive(not isReplay)
+  self.object.Transform:Find 'Window'.SizeDelta = Vector2(960, isShort and 465 or 672)
+  put('Window/Seal', 0, isShort and 42 or 138)
+  put('Window/Time', 0, isShort and -66 or 33)
+  put('Window/Button_Again', isReplay and -156 or -300, 45)
+  put('Window/Button_Confirm', isReplay and 132 or 0, 42)
 end
 
 function M:Again()

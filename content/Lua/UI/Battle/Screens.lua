@@ -36,18 +36,17 @@ function M.NameOf(zone)
   return row and row:GetString 'mapName' or ''
 end
 
--- The scroll with the place's name, which is washed out until the place is won.
+-- The scroll with the place's name, which is washed out until the place is won. Letters don't stand one below the other: then it
+-- lies, and this returns true.
 function M.WritePlace(scroll, zone)
   local name = M.NameOf(zone)
   scroll.Object:SetActive(name ~= '')
-  -- Letters don't stand one below the other.
-  if name:match '%a' then
-    scroll.Object:Get(Image).Sprite = ResManager.Inst:ResLoad('UI/Skin#Scroll', Sprite)
-    scroll.SizeDelta = Vector2(330, 66)
-  end
-  local label = scroll:Find 'Name'.Object:Get(Label)
+  local isWide, label = name:match '%a' ~= nil, scroll:Find 'Name'.Object:Get(Label)
   label.Text = name
+  scroll.Object:Get(Image).Sprite = ResManager.Inst:ResLoad(isWide and 'UI/Skin#Scroll' or 'UI/Skin#HangingScroll', Sprite)
+  scroll.SizeDelta = isWide and Vector2(330, 66) or Vector2(66, 81 + 36 * utf8.len(name))
   label.Color = Color.Parse(M.IsWon(zone) and '2A2421' or '2A242155')
+  return isWide
 end
 
 function M.Begin()

@@ -17,7 +17,7 @@ function M:Show(place, choose)
   local name, isWon = Texts.Place(place.zone), Places.IsWon(place)
   -- Signs stand one below the other, words as well; letters don't.
   self.name.Text = name:match '%a' and name:gsub(' ', '\n') or name:gsub(utf8.charpattern, '%0\n'):sub(1, -2)
-  self.name.FontSize = name:match '%a' and 33 or 54
+  self.name.FontSize = name:match '%a' and 30 or 54
   self.name.Color = Color.Parse(isWon and ink or Places.IsOpen(place) and washed or hidden)
   self.won:SetActive(isWon)
   self.new:SetActive(Me.IsNew('place', place.zone))

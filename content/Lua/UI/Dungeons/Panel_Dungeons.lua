@@ -44,8 +44,7 @@ end
 function M:Enter()
   local place = self.chosen
   if not Places.IsOpen(place) then return Tips.Refuse('Common.notYet', { task = Tasks.Title(place.task - 1) }) end
-  -- The place itself is the answer; only a refusal comes as one.
-  require 'Net.Messages'.Send('MSG_CG_CREATE_DUNGEON', { DungeonId = place.zone })
+  require 'UI.Town.People'.Depart(place.zone)
 end
 
 -- For the guidance: places go by their numbers.

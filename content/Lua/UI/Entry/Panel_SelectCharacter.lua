@@ -48,6 +48,7 @@ function M:Show(isNew)
     place.Object:SetActive(one ~= nil or i == #self.shown + 1)
     place:Find 'Face'.Object:SetActive(one ~= nil)
     if one then place:Find 'Face'.Object:Get(Image).Sprite = ResManager.Inst:ResLoad(hero.picture, Sprite) end
+    place:Find 'Text'.AnchoredPosition = Vector2(one and 72 or 0, 0)
     place:Find 'Text'.Object:Get(Label).Text = not one and Texts 'Entry.another' or isNew and hero.name or Texts('Entry.known', { name = one.Name, level = one.Level })
   end
   self.name.Object:SetActive(isNew)
@@ -64,6 +65,7 @@ function M:Choose(i)
   self.index = i
   local one = self.shown[i]
   for k = 1, places do self.buttons['Figure' .. k].Object.Transform:Find 'Chosen'.Object:SetActive(k == i) end
+  self:Write('About/Name', self.isNew and Rewards.Describe { kind = 7, id = one.HeroId, number = 1 }.name or one.Name)
   self:Write('About/Text', Texts('Entry.about' .. one.HeroId))
   -- Without an id: a link that breaks here leads to the login, not back into a world.
   LuaEventManager.Dispatch(Event.ON_BARRACK_SELECT_ROLE, { uid = 0, heroId = one.HeroId, sex = one.Sex, awrakenLevel = one.HeroAwrakenLevel or 0 })

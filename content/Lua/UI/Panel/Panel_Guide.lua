@@ -4,7 +4,7 @@ local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
   self.mask = self:Part('Mask', GuideMask)
-  self.hand, self.key, self.note = self.object.Transform:Find 'Hand', self.object.Transform:Find 'Key', self.object.Transform:Find 'Note'
+  self.hand, self.key, self.note, self.frame = self.object.Transform:Find 'Hand', self.object.Transform:Find 'Key', self.object.Transform:Find 'Note', self.object.Transform:Find 'Frame'
   self.group = self.object:Get(CanvasGroup)
   self:Deed('Next', Guide.Touch, '')
   self:Deed('Close', Guide.End)
@@ -21,6 +21,7 @@ function M:Point(target, text)
   self.mask:SetTarget(target)
   self.areas.Next.Object:SetActive(target == nil)
   self.hand.Object:SetActive(target ~= nil)
+  self.frame.Object:SetActive(target ~= nil)
   local at = Vector2(0, 0)
   if target then
     local middle = target.Rect.Center
@@ -28,7 +29,11 @@ function M:Point(target, text)
     local _, place = self.object.Transform:ScreenToLocal(Vector2(screen.X, screen.Y), Canvas.Above(self.object.Transform).EventCamera)
     at = place
   end
-  self.hand.AnchoredPosition, self.key.AnchoredPosition = at, at
+  self.key.AnchoredPosition, self.frame.AnchoredPosition = at, at
+  -- The finger leaves free what is to be read.
+  local size = target and target.Rect.Size or Vector2(0, 0)
+  self.frame.SizeDelta = size + Vector2(24, 24)
+  self.hand.AnchoredPosition = at + Vector2(math.min(18, size.X * 0.3), -math.min(18, size.Y * 0.3))
   -- The words lie where there is more room, and never outside.
   local half = self.object.Transform.Rect.Size * 0.5 - self.note.Size * 0.5
   local side = at.Y > 0 and -1 or 1

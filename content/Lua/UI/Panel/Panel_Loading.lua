@@ -16,7 +16,7 @@ end
 
 -- The number of the zone to which it leads.
 function M:OnOpen(zone)
-  local name = zone and Texts.Place(zone) or ''
+  local name = Texts.Place(zone or MapManager.Inst.ZoneID)
   self:Write('Text_Place', name)
   self:Write('Painted/Text_Ink', name)
   self.share, self.readySince = 0, nil

@@ -15,7 +15,10 @@ end
 
 function M:OnOpen()
   self.words.Object:SetActive(false)
-  self:Write('Words/Text', Texts('Letter.' .. (Tasks.now and Tasks.now.Id or 0) % letters + 1, { name = Me.info and Me.info.Name or '' }):gsub('|', '\n'))
+  local text = Texts('Letter.' .. (Tasks.now and Tasks.now.Id or 0) % letters + 1, { name = Me.info and Me.info.Name or '' })
+  local words, writer = text:match '^(.*)|(.-)$'
+  self:Write('Words/Text', (words:gsub('|', '\n')))
+  self:Write('Words/Writer', writer)
   SoundManager.Inst:PlayCue 'UI_general_manu'
 end
 

@@ -4,6 +4,7 @@ local Me = require 'Game.Me'
 local Texts = require 'Game.Texts'
 local Motion = require 'Game.Motion'
 local People = require 'UI.Town.People'
+local Screens = require 'UI.Battle.Screens'
 local M = require 'UI.PanelClass' ()
 
 -- Seconds.
@@ -11,7 +12,7 @@ local patience = 8
 
 function M:OnMade()
   self:Deed('Confirm', People.GoOn)
-  self.line, self.row = self.buttons.Confirm.Object, self.object.Transform:Find 'Features'
+  self.line, self.features = self.buttons.Confirm.Object, self.object.Transform:Find 'Features'
   self.group, self.go = self.object:Get(CanvasGroup), self.object.Transform:Find 'Button_Confirm/Go'.Object
   self:On('Tasks', self.Show)
   self:On('New', self.Mark)
@@ -43,26 +44,43 @@ function M:OnUpdate()
   Motion.Press(self.go)
 end
 
+-- After the story the places still call.
+local function next()
+  if not Tasks.now then return Texts 'Town.after', Texts 'Town.afterAbout' end
+  if Tasks.IsReady() then return Tasks.Title(), Texts('Town.tell', { name = People.Describe(Tasks.Row():GetInt 'Npc').name }) end
+  return Tasks.Title(), Tasks.About() .. (Tasks.now.ParamNum > 1 and (' %d/%d'):format(Tasks.now.CurNum, Tasks.now.ParamNum) or '')
+end
+
+function M:ShowNext()
+  local title, about = next()
+  self:Write('Button_Confirm/Title', title)
+  self:Write('Button_Confirm/About', about)
+  self.object.Transform:Find 'Button_Confirm/Ready'.Object:SetActive(Tasks.IsReady())
+  self:Fit()
+end
+
 function M:Show()
-  -- Written from above, it stays as it stands on the town's own signs.
-  self:Write('Place/Name', MapManager.Inst:GetCurZoneName() or '')
-  self.line:SetActive(Tasks.now ~= nil)
-  if Tasks.now then
-    self:Write('Button_Confirm/Title', Tasks.Title())
-    local count = Tasks.now.ParamNum > 1 and (' %d/%d'):format(Tasks.now.CurNum, Tasks.now.ParamNum) or ''
-    self:Write('Button_Confirm/About', Tasks.IsReady() and Texts('Town.tell', { name = People.Describe(Tasks.Row():GetInt 'Npc').name }) or Tasks.About() .. count)
-    self.object.Transform:Find 'Button_Confirm/Ready'.Object:SetActive(Tasks.IsReady())
-    self:Fit()
-  end
-  UGUITools.ClearAllChildren(self.row)
+  local isWide = Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID)
+  self.line.Transform.AnchoredPosition = isWide and Vector2(36, -108) or Vector2(126, -36)
+  self.line:SetActive(Tasks.isKnown)
+  if Tasks.isKnown then self:ShowNext() end
+  for _, name in ipairs { 'Play', 'Aside' } do UGUITools.ClearAllChildren(self.features:Find(name)) end
   self.items = {}
   for _, feature in pairs(DataListManager.Inst:GetDataList 'Feature'.AllData) do
     if Tasks.IsOpen(feature.Name) and People.HasPanel(feature) then
-      local item = UI.CreateLuaListItem('Item_Feature', self.row)
+      local item = UI.CreateLuaListItem('Item_Feature', self.features:Find(feature:GetBoolean 'Aside' and 'Aside' or 'Play'))
       item:Show(feature)
       self.items[feature.Name] = item
     end
   end
+  self:Align()
+end
+
+-- Columns as wide as the longest word.
+function M:Align()
+  local widest = 72
+  for _, item in pairs(self.items) do widest = math.max(widest, item.name.PreferredWidth) end
+  for _, item in pairs(self.items) do item.object.Transform.SizeDelta = Vector2(widest + 15, 108) end
 end
 
 function M:Mark()

@@ -32,7 +32,11 @@ function M.Open(feature)
   if Tasks.Allows(feature) then LuaEventManager.Dispatch(Event.OPEN_UI, row:GetString 'Panel') end
 end
 
-local function enter(dungeon) Messages.Send('MSG_CG_CREATE_DUNGEON', { DungeonId = dungeon }) end
+-- The place itself is the answer; only a refusal comes as one.
+local function enter(dungeon)
+  if not NET.IsConnectedToGate then return Tips.Refuse 'Town.noServer' end
+  Messages.Send('MSG_CG_CREATE_DUNGEON', { DungeonId = dungeon })
+end
 
 -- Somebody who could come along, but hasn't been asked to.
 local function leftBehind()
@@ -44,7 +48,8 @@ local function leftBehind()
   end
 end
 
-local function depart(dungeon)
+-- Into a dungeon, but not without asking about those who stay behind.
+function M.Depart(dungeon)
   local hero = leftBehind()
   if not hero then return enter(dungeon) end
   Tips.Ask {
@@ -64,7 +69,7 @@ local function offerOf(id, person)
   local asker = row and DataListManager.Inst:GetData('ZoneNPC', row:GetInt 'Npc'):GetInt 'NpcId'
   if asker == person then
     if Tasks.IsReady() then return 'Town.report', function() complete(row:GetInt 'Npc') end end
-    if row:GetInt 'Type' == wins then return 'Town.depart', function() depart(row:GetInt 'Param') end end
+    if row:GetInt 'Type' == wins then return 'Town.depart', function() M.Depart(row:GetInt 'Param') end end
   end
   for _, feature in pairs(DataListManager.Inst:GetDataList 'Feature'.AllData) do
     if feature:GetInt 'Npc' == person and Tasks.IsOpen(feature.Name) and M.HasPanel(feature) then
@@ -111,7 +116,7 @@ end
 -- The next thing that the story asks for.
 function M.GoOn()
   local row = Tasks.Row()
-  if not row then return end
+  if not row then return M.Open 'dungeons' end
   local kind = row:GetInt 'Type'
   if Tasks.IsReady() or kind == wins then M.Visit(M.Here(row:GetInt 'Npc'))
   elseif kind == collects then M.Gather(Tasks.NextGood())

@@ -17,5 +17,8 @@ public static class Words
 
     public static bool Has(string key) => Find(key) != null;
 
+    /// <summary>Players choose their names; the names of the towns' own people, with ids below 0, are translated.</summary>
+    public static string NameOf(int uid, string name) => uid < 0 ? Find("Folk." + name) ?? name : name;
+
     static string? Find(string key) => key.Split('.') is [not "", not ""] parts ? DataListManager.Inst.GetData(Prefix + parts[0], parts[1])?.GetString("text") : null;
 }

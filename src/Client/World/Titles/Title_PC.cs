@@ -5,7 +5,14 @@ public class Title_PC : Script
 {
     Label mText = null!;
 
-    public void Init(Actor actor) => mText.Text = actor.Info.name;
+    // Names of the town's own people stand back behind those of players.
+    const float FolkAlpha = .55f;
+
+    public void Init(Actor actor)
+    {
+        mText.Text = actor.Info.name;
+        if (actor.Info.uid < 0) mText.Color = mText.Color with { A = FolkAlpha };
+    }
 
     protected override void OnCreate()
     {
