@@ -12,7 +12,8 @@ sealed class Ladder
     public Ladder(Database database, HomeTables tables)
     {
         this.database = database;
-        people = tables.Rows("CampLeader").Concat(tables.Rows("Townsfolk")).OrderByDescending(row => row.GetInt("Level")).ToDictionary(row => -row.ID);
+        // Who lives elsewhere doesn't come for it.
+        people = tables.Rows("CampLeader").Concat(tables.Rows("Townsfolk").Where(row => row.Get("Zone") == null)).OrderByDescending(row => row.GetInt("Level")).ToDictionary(row => -row.ID);
         database.Change(() =>
         {
             foreach (var uid in people.Keys) Join(uid);
