@@ -148,6 +148,10 @@ public sealed class BattleCameraTests : IDisposable
         Steps(60);
         Same(eye.nearCameraPos, Lens.LocalPosition);
         Assert.Equal(eye.mainCameraRef.FieldOfView, eye.mainCamera.FieldOfView, .001f);
+        eye.mainCameraRef.Transform.LocalPosition = Vector3.One;
+        eye.BeginShake(kind, 1);
+        Steps(60);
+        Same(Vector3.One, Lens.LocalPosition);
     }
 
     [Fact]

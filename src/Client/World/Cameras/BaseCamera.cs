@@ -18,6 +18,9 @@ public class BaseCamera : Script
     protected Bloom? bloom;
     protected TiltShift? tiltShift;
 
+    /// <summary>Something leads the main camera away from its reference camera just now.</summary>
+    protected virtual bool IsLedElsewhere => false;
+
     protected override void OnCreate()
     {
         opaCtrl = Objects.Find("OpaCamera")!.Get<OpaCameraController>()!;
@@ -64,6 +67,15 @@ public class BaseCamera : Script
         angle = mainCameraRef.Transform.EulerAngles;
         pos = mainCameraRef.Transform.Position;
         fov = mainCameraRef.FieldOfView;
+    }
+
+    /// <summary>Where a shake begins and ends.</summary>
+    internal void ReturnToReference()
+    {
+        if (IsLedElsewhere || mainCameraRef == null) return;
+        var t = mainCamera.Transform;
+        GetMainCameraLocalDefaults(out var angle, out var pos, out var fov);
+        (t.LocalEulerAngles, t.LocalPosition, mainCamera.FieldOfView) = (angle, pos, fov);
     }
 
     public void SetFieldOfView(float value) => mainCamera.FieldOfView = value;

@@ -43,6 +43,7 @@ public class BattleCameraController : BattleCameraSettings
     internal FollowMode Following => followMode;
     internal float AngleYSpeed => follow.AngleYSpeed;
     internal bool IsGliding => glide.isTransition;
+    protected override bool IsLedElsewhere => IsGliding || !isAutoTransition || IsPlayingCameraAnim();
     internal bool IsEnterTeamDungeon { get; private set; }
 
     protected override void InitAwake()
@@ -295,6 +296,4 @@ public class BattleCameraController : BattleCameraSettings
         if (ratio is >= Pinch and <= Spread || IsZoomCovered()) return;
         InitCameraMode(ratio > Spread ? CameraMode.Near : CameraMode.Far);
     }
-
-    internal static Data? Config(string name) => DataListManager.Inst.GetData("BattleCameraConfig", name);
 }

@@ -24,4 +24,6 @@ public abstract class BattleCameraSettings : BaseCamera
     [NotStored] public float cameraAnimDuration;
     /// <summary>After a camera animation the view glides back.</summary>
     [NotStored] public bool isAutoTransition = true;
+
+    internal static Data? Config(string name) => DataListManager.Inst.GetData("BattleCameraConfig", name);
 }

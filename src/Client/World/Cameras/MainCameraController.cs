@@ -45,6 +45,8 @@ public class MainCameraController : BaseCamera
     Vector3 mainCameraPos, mainCameraAngle, mainCameraDestPos, mainCameraDestAngle;
     Camera? noBloomCamera;
 
+    protected override bool IsLedElsewhere => isMainCameraLerp || mainCameraState != (int)MainCameraState.Normal;
+
     protected override void InitAwake()
     {
         mAngleX = angleX;

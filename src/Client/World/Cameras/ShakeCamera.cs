@@ -14,7 +14,8 @@ public class ShakeCamera : Script
 
     /// <summary>Seconds left.</summary>
     float trauma;
-    bool isInShake;
+    /// <summary>In a delay the camera may be led elsewhere.</summary>
+    bool isInShake, isInShakeDelay;
     ShakenEye? eye;
 
     /// <param name="param">Row of table "CameraRandomShakeConfig".</param>
@@ -31,6 +32,7 @@ public class ShakeCamera : Script
         maxOffset = new(row.GetFloat("MaxOffsetX"), row.GetFloat("MaxOffsetY"), row.GetFloat("MaxOffsetZ"));
         maxAngle = new(row.GetFloat("MaxAngleX"), row.GetFloat("MaxAngleY"), row.GetFloat("MaxAngleZ"));
         maxOffsetFOV = row.GetFloat("MaxOffsetFOV");
+        UpdateOriginalInfo();
     }
 
     public void OnCameraShakeStop(object? param)
@@ -44,8 +46,11 @@ public class ShakeCamera : Script
     public void PreviewShake()
     {
         if (duration <= 0) return;
-        (isInShake, trauma) = (true, duration);
+        (isInShake, isInShakeDelay, trauma) = (true, shakeDelay > 0, duration);
+        UpdateOriginalInfo();
     }
+
+    public void UpdateOriginalInfo() => CameraController.Inst.OrNull()?.CurCamera.OrNull()?.ReturnToReference();
 
     protected override void OnEnable()
     {
@@ -71,6 +76,8 @@ public class ShakeCamera : Script
             shakeDelay -= Time.Delta;
             return;
         }
+        if (isInShakeDelay) UpdateOriginalInfo();
+        isInShakeDelay = false;
         // Without a camera there is nothing to shake.
         var camera = CameraController.Inst.OrNull()?.CurCamera.OrNull()?.mainCamera.OrNull();
         if (camera == null || trauma < 0) (trauma, isInShake) = (0, false);

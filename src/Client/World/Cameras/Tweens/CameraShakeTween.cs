@@ -66,6 +66,7 @@ public class CameraShakeTween : CameraTween
     {
         StopShake();
         eye.Rest();
+        if (Object.GetInParents<BaseCamera>() is { } owner && owner.mainCamera == mainCamera) owner.ReturnToReference();
         (isWork, isSetStartData, Place, View) = (true, false, default, 0);
         Begin(delayTime, way, default, fieldOfView - mainCamera.FieldOfView, goTime, goType, 0, () =>
         {
