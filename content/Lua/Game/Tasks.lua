@@ -53,7 +53,10 @@ local function mark()
   M.marked = row and row:GetInt 'Npc' > 0 and row:GetInt 'Npc' .. '|' .. M.now.Id .. '|' or nil
   if M.marked then CharacterManager.Inst:UpdateAllNPCTaskTips(M.marked .. (M.IsReady() and complete or doing)) end
   -- One lies there at a time, and the next appears when it is gathered.
-  if M.good then CharacterManager.Inst:SetGoodsTaskActive(M.good, false) end
+  if M.good then
+    CharacterManager.Inst:SetGoodsTaskActive(M.good, false)
+    INTERACTION.UpdateGoodsState(M.good, false)
+  end
   M.good = M.NextGood()
   if M.good then
     CharacterManager.Inst:SetGoodsTaskActive(M.good, true)

@@ -39,7 +39,7 @@ function M:Put(marks, id, row)
   mark:Show(People.Describe(id).name, isDoor, isWanted, share, function()
     if not self.map.canClickImage then return end
     self:Close()
-    if isDoor then Way.ToPerson(id) else People.Visit(id) end
+    if isDoor then Way.Through(id) else People.Visit(id) end
   end)
 end
 

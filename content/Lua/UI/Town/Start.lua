@@ -14,7 +14,8 @@ return {
   Main = function()
     News.On('CLICK_NPC', function(id)
       local row = MapManager.Inst:IsDungeonMap() or DataListManager.Inst:GetData('ZoneNPC', id)
-      if row ~= true and row and row:GetInt 'Type' ~= doorType then People.Visit(id) end
+      if row == true or not row then return end
+      if row:GetInt 'Type' == doorType then Way.Through(id) else People.Visit(id) end
     end)
     News.On('CLICK_GOODS', function(id)
       if id == Tasks.NextGood() then People.Gather(id) end
@@ -26,6 +27,7 @@ return {
     -- It comes once on a new day, and waits until the town is there.
     News.On('MSG_ZGC_EMAIL_REMIND', function() isMailed = true end)
     News.On('PANEL_LOADING_CLOSE', function()
+      Way.Arrive()
       -- Home from the first victory: the town grows light.
       if Tasks.now and Tasks.now.Id == 1 and Tasks.IsReady() and MapManager.Inst:IsTown() and not MapManager.Inst:IsSoulArenaMap() then SceneLightController.Inst:SceneToLight() end
       if not isMailed or MapManager.Inst:IsDungeonMap() then return end

@@ -2,9 +2,12 @@
 local Messages = require 'Net.Messages'
 local M = {}
 
--- Units at which one has arrived, and seconds.
-local near, interval, patience = 2.6, 0.2, 40
-local goal
+-- Units at which one has arrived.
+local near = 2.6
+-- Seconds between two looks, for the whole way, of standing about, and of a landing.
+local interval, patience, longest, landing = 0.2, 40, 2, 2
+-- A flight leads to the later one.
+local goal, later
 
 local function placeOf(target)
   local actor = target.isGood and CharacterManager.Inst:GetGoodsActor(target.id) or CharacterManager.Inst:GetNPCActor(target.id)
@@ -18,6 +21,13 @@ local function distance()
   return math.sqrt((me.X - at.X) ^ 2 + (me.Z - at.Z) ^ 2)
 end
 
+local function walkAlone()
+  local me, at = PLAYER.CurrentActor.Transform.Position, placeOf(goal)
+  local far = math.max(0.01, math.sqrt((me.X - at.X) ^ 2 + (me.Z - at.Z) ^ 2))
+  local share = math.max(0, far - 1.5) / far
+  PLAYER.CurrentActor:SetupMovementClient(me.X + (at.X - me.X) * share, me.Z + (at.Z - me.Z) * share)
+end
+
 function M.Stop()
   if not goal then return end
   goal = nil
@@ -29,37 +39,56 @@ function M.Watch()
   if goal.sinceLook < interval then return end
   goal.sinceLook = 0
   if not PLAYER.CurrentActor or PLAYER.IsUsingJoystick or goal.passed > patience then return M.Stop() end
-  if distance() > near then return end
-  local done = goal.done
-  M.Stop()
-  done()
+  local far = distance()
+  if far <= near then
+    local done = goal.done
+    M.Stop()
+    return done()
+  end
+  -- Where pictures come slowly, the server has arrived before the figure, and lets it stand there.
+  goal.still = far == goal.far and not PLAYER.IsTaskFlying and goal.still + interval or 0
+  goal.far = far
+  if goal.still < longest then return end
+  goal.still = 0
+  walkAlone()
 end
 
--- Without a server the figure finds its way alone.
 local function walk(kind)
-  if NET.IsConnectedToGate then return Messages.Send('MSG_CG_AUTOPATHFINDING', { targetId = goal.id, targetType = kind }) end
-  local me, at = PLAYER.CurrentActor.Transform.Position, placeOf(goal)
-  local far = math.max(0.01, math.sqrt((me.X - at.X) ^ 2 + (me.Z - at.Z) ^ 2))
-  local share = math.max(0, far - 1.5) / far
-  PLAYER.CurrentActor:SetupMovementClient(me.X + (at.X - me.X) * share, me.Z + (at.Z - me.Z) * share)
+  if not NET.IsConnectedToGate then return walkAlone() end
+  Messages.Send('MSG_CG_AUTOPATHFINDING', { targetId = goal.id, targetType = kind })
 end
 
-local function lead(id, isGood, kind, done)
+local function watch(target)
   M.Stop()
-  if not PLAYER.CurrentActor then return end
-  goal = { id = id, isGood = isGood, done = done or function() end, passed = 0, sinceLook = interval }
-  if distance() > near then walk(kind) end
+  goal, target.passed, target.sinceLook, target.still = target, 0, interval, 0
   FrameEvent:Add(M.Watch)
 end
 
--- Rows of "ZoneNPC" and "ZoneGoods". Who is in another place is reached by flight; nothing follows there.
-function M.ToPerson(id, done)
-  if DataListManager.Inst:GetData('ZoneNPC', id):GetInt 'ZoneId' == MapManager.Inst.ZoneID then return lead(id, false, 5, done) end
-  Messages.Send('MSG_CG_AUTOPATHFINDING', { targetId = id, targetType = 5 })
+local function lead(target, kind, done)
+  later, target.done = nil, done or function() end
+  target.zone = DataListManager.Inst:GetData(target.isGood and 'ZoneGoods' or 'ZoneNPC', target.id):GetInt 'ZoneId'
+  if target.zone ~= MapManager.Inst.ZoneID then
+    later = target
+    return Messages.Send('MSG_CG_AUTOPATHFINDING', { targetId = target.id, targetType = kind })
+  end
+  if not PLAYER.CurrentActor then return M.Stop() end
+  watch(target)
+  if distance() > near then walk(kind) end
 end
-function M.ToGood(id, done)
-  if DataListManager.Inst:GetData('ZoneGoods', id):GetInt 'ZoneId' == MapManager.Inst.ZoneID then return lead(id, true, 3, done) end
-  Messages.Send('MSG_CG_AUTOPATHFINDING', { targetId = id, targetType = 3 })
+
+-- As soon as it has landed, the figure walks on.
+function M.Arrive()
+  local target = later
+  later = nil
+  if not target or target.zone ~= MapManager.Inst.ZoneID then return end
+  watch(target)
+  target.sinceLook = -landing
 end
+
+-- Rows of "ZoneNPC" and "ZoneGoods". Who is in another place is reached by flight.
+function M.ToPerson(id, done) lead({ id = id, isGood = false }, 5, done) end
+function M.ToGood(id, done) lead({ id = id, isGood = true }, 3, done) end
+-- Who keeps a door lets everybody through at once.
+function M.Through(door) Messages.Send('MSG_CG_AUTOPATHFINDING', { targetId = door, targetType = 5 }) end
 
 return M
