@@ -141,7 +141,8 @@ public static class AssetBundleManager
         unloadComponent.UnloadImmediate();
     }
 
-    static string? NameOf(string path) => mAllResList?.Get(path)?.GetString("bundlePath");
+    // "UI/Skin#Panel" lies where "UI/Skin" does.
+    static string? NameOf(string path) => mAllResList?.Get(path.Split('#')[0])?.GetString("bundlePath");
 
     static Bundles? BundleOf(string path)
     {

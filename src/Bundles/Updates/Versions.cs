@@ -102,8 +102,8 @@ public static class Versions
     /// <summary>The list of what was downloaded stays: it tells where to read a bundle from.</summary>
     public static void Dispose() => mDownloadResList?.Clear();
 
-    /// <summary>Whether the text is a server's list, up to its end.</summary>
-    public static bool IsWhole(string? list) => list != null && list.AsSpan().TrimEnd().EndsWith("</idspace>") && Regex.IsMatch(list, "<idspace [^>]*\\bid=\"Res\"");
+    /// <summary>Whether the text is a server's list, up to its end. Other tables have another id.</summary>
+    public static bool IsWhole(string? list) => list != null && list.AsSpan().TrimEnd().EndsWith("</idspace>") && Regex.IsMatch(list, "<idspace\\b(?![^>]*\\bid=\"(?!Res\"))");
 
     static string Text(IEnumerable<VersionAssetData> entries)
     {

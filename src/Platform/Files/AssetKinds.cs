@@ -28,7 +28,13 @@ public static class AssetKinds
     public static void AddPart<TWhole, TPart>(Func<TWhole, string, TPart?> find) where TWhole : EngineObject where TPart : EngineObject =>
         parts[typeof(TPart)] = (typeof(TWhole), (whole, name) => find((TWhole)whole, name));
 
-    internal static bool TryFindPart(Type part, out (Type Whole, Func<EngineObject, string, EngineObject?> Find) way) => parts.TryGetValue(part, out way);
+    internal static bool IsPart(string path, Type type, out AssetPart part)
+    {
+        part = default;
+        if (path.LastIndexOf('#') is not (> 0 and var mark) || !parts.TryGetValue(type, out var way)) return false;
+        part = new(path[..mark], way.Whole, path[(mark + 1)..], way.Find);
+        return true;
+    }
 
     /// <summary>A path without extension may mean several files: the first kind that gives the type and has its file.</summary>
     internal static string? FindFile(IAssetSource source, string path, Type type)

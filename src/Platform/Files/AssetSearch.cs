@@ -11,8 +11,7 @@ static class AssetSearch
 {
     public static EngineObject? Find(IAssetSource? first, string path, Type type)
     {
-        if (path.LastIndexOf('#') is > 0 and var mark && AssetKinds.TryFindPart(type, out var part))
-            return Find(first, path[..mark], part.Whole) is { } whole ? part.Find(whole, path[(mark + 1)..]) : null;
+        if (AssetKinds.IsPart(path, type, out var part)) return part.In(Find(first, part.Path, part.Type));
         if (first is Bundle own && own.LoadPath(path, type) is { } near) return near;
         foreach (var bundle in Bundle.All)
             if (!ReferenceEquals(bundle, first) && bundle.LoadPath(path, type) is { } found) return found;

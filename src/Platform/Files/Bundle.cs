@@ -61,13 +61,18 @@ public sealed class Bundle : EngineObject, IAssetSource
     public T? Load<T>(string name) where T : EngineObject => (T?)Load(name, typeof(T));
 
     /// <summary>One name can hold several kinds, such as a picture and a sheet; the type decides.</summary>
-    public EngineObject? Load(string name, Type type) => Find(name, type) is { } entry ? Load(entry, type) : null;
+    public EngineObject? Load(string name, Type type)
+    {
+        if (AssetKinds.IsPart(name, type, out var part)) return part.In(Load(part.Path, part.Type));
+        return Find(name, type) is { } entry ? Load(entry, type) : null;
+    }
 
     /// <summary>Reads and unpacks beside the game what takes long, and finishes in a later frame; at once for all else.</summary>
     public AssetRequest<EngineObject> LoadAsync(string name, Type type)
     {
         AssetRequest<EngineObject> request = new();
-        if (Find(name, type) is not { } entry) request.Finish(null);
+        if (AssetKinds.IsPart(name, type, out var part)) LoadAsync(part.Path, part.Type).Then(whole => request.Finish(part.In(whole)));
+        else if (Find(name, type) is not { } entry) request.Finish(null);
         else if (Known(entry, type) is null && AssetKinds.HasTwoSteps(entry.Path, type)) Task.Run(() =>
         {
             AssetFile? read = null;

@@ -23,7 +23,7 @@ public static class Resources
     /// <summary>None when there is no such file. "UI/Skin#Panel" is a part of one.</summary>
     public static EngineObject? Load(string path, Type type)
     {
-        if (path.LastIndexOf('#') is > 0 and var mark && AssetKinds.TryFindPart(type, out var part)) return Load(path[..mark], part.Whole) is { } whole ? part.Find(whole, path[(mark + 1)..]) : null;
+        if (AssetKinds.IsPart(path, type, out var part)) return part.In(Load(part.Path, part.Type));
         if (Known(path, type) is { } known) return known;
         if (ahead.Remove((path, type), out var begun))
         {
@@ -50,7 +50,8 @@ public static class Resources
     {
         AssetRequest<EngineObject> request = new();
         var source = Folder;
-        if (Known(path, type) is { } known) request.Finish(known);
+        if (AssetKinds.IsPart(path, type, out var part)) LoadAsync(part.Path, part.Type).Then(whole => request.Finish(part.In(whole)));
+        else if (Known(path, type) is { } known) request.Finish(known);
         else if (AssetKinds.FindFile(source, path, type) is not { } file) request.Finish(null);
         else Task.Run(() =>
         {

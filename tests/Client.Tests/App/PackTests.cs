@@ -49,6 +49,8 @@ public sealed class PackTests : IDisposable
             for (var i = 0; i < 9; i++) unload.Check();
             unload.Unload();
         }
+        foreach (var (name, thing) in DataListManager.Inst.GetDataList("Thing")!.AllData.Select(static row => (row.Value.Name, row.Value.GetString("picture"))))
+            Assert.True(ResManager.Inst.ResLoad<Sprite>(thing), $"{name} has no picture {thing}");
         Assert.Empty(log.Faults);
         Setup.Prepare();
     }
