@@ -34,7 +34,7 @@ sealed class BattleCommand : ClientCommand
     public override int Run(Arguments given)
     {
         int dungeonId = given.Whole(0, 0), seed = given.Whole("--seed", 1);
-        string? record = given["--record"], compare = given["--compare"];
+        using var log = new RecordLog(given.File("--record", File.Create), given.File("--compare", File.OpenRead));
         Tables.Load(App.ContentFolder);
 
         // The first time with all that the simulation has to say, then again to measure it.
@@ -42,9 +42,6 @@ sealed class BattleCommand : ClientCommand
         PlatformLog.Sink = _ => { };
         PlatformLog.WarnSink = PlatformLog.ErrorSink = faults.Add;
         Log.enable = true;
-        using var log = new RecordLog(
-            record == null ? null : File.Create(record),
-            compare == null ? null : File.OpenRead(compare));
         try
         {
             if (given.Has("--window")) Watch(given, dungeonId, seed, log);
@@ -57,7 +54,7 @@ sealed class BattleCommand : ClientCommand
             faults.Add(refused.Message);
         }
         if (log.Difference != null) faults.Add("differs at " + log.Difference);
-        else if (compare != null && faults.Count == 0) Console.WriteLine("the same records as before");
+        else if (given.Has("--compare") && faults.Count == 0) Console.WriteLine("the same records as before");
         faults.ForEach(Console.Error.WriteLine);
         return faults.Count == 0 ? 0 : 1;
     }
@@ -71,7 +68,7 @@ sealed class BattleCommand : ClientCommand
         using ClientBattle battle = new(dungeonId, seed, (id, record) =>
         {
             if (isKept) log.Add(id, record);
-        });
+        }) { HasPlot = false };
         while (battle.Result == null) battle.Step();
         Report(battle, log);
         isKept = false;
@@ -95,7 +92,7 @@ sealed class BattleCommand : ClientCommand
         Show(given, () => battle = new(dungeonId, seed, (id, record) =>
         {
             if (framesLeft == ResultTime * 30) log.Add(id, record);
-        }, true), () =>
+        }, true) { HasPlot = false }, () =>
         {
             battle!.Tick();
             return battle.Result == null || --framesLeft > 0;

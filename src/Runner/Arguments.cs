@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Globalization;
+using System.IO;
 
 namespace Runner;
 
@@ -19,6 +20,19 @@ public sealed class Arguments(IReadOnlyList<string> words, IReadOnlyDictionary<s
 
     public float Number(string option, float otherwise) => this[option] is not { } text ? otherwise
         : float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && value > 0 ? value : throw new FormatException($"{text} is no positive number");
+
+    /// <summary>The file that an option names, opened or made.</summary>
+    public Stream? File(string option, Func<string, Stream> open)
+    {
+        try
+        {
+            return this[option] is { } path ? open(path) : null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new FormatException(e.Message);
+        }
+    }
 
     static int Whole(string text) =>
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var value) && value > 0 ? value : throw new FormatException($"{text} is no positive whole number");

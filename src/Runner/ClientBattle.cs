@@ -28,6 +28,9 @@ public sealed class ClientBattle : IDisposable
 
     public DungeonResult? Result => rules.Result;
 
+    /// <summary>Its dialogs wait until somebody ends them.</summary>
+    public bool HasPlot { init => rules.HasPlot = value; }
+
     /// <summary>Shows slow motion, which gives the simulation other steps and so another battle.</summary>
     public bool HasSlowMotion { get; init; }
 

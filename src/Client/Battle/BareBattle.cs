@@ -26,7 +26,7 @@ public sealed class BareBattle(int dungeonId, int seed) : IDisposable
     public bool Auto { get => rules.Auto; set => rules.Auto = value; }
 
     /// <summary>Its dialogs wait until somebody ends them.</summary>
-    public bool HasPlot { get; init; } = true;
+    public bool HasPlot { init => rules.HasPlot = value; }
 
     /// <summary>Seconds since the start.</summary>
     public float Time { get; private set; }
@@ -41,7 +41,6 @@ public sealed class BareBattle(int dungeonId, int seed) : IDisposable
         LocalServer.Inst.Send(Id<MSG_CG_MAP_LOADING_DONE>.Value, new MSG_CG_MAP_LOADING_DONE { MapId = dungeonId });
         LocalServer.Inst.OnProcessProtocol();
         if (Dungeon == null) throw new InvalidDataException($"the tables describe no battle in dungeon {dungeonId}");
-        if (!HasPlot) BattleGuideManager.Inst.OnLeaveBattle();
     }
 
     /// <exception cref="InvalidDataException">The battle goes on for ever, as one does that only a dialog ends.</exception>

@@ -32,6 +32,9 @@ public class BattleClientManager
     /// <summary>Whether battles are kept, to be seen again.</summary>
     public bool IsRecorded { get; set; } = true;
 
+    /// <summary>Whether scripted battles have their plot, which waits for somebody who follows it.</summary>
+    public bool HasPlot { get; set; } = true;
+
     /// <summary>The simulated character.</summary>
     public PlayerChar? Player { get; private set; }
 
@@ -99,7 +102,7 @@ public class BattleClientManager
         recorder?.EndLoading(Player);
         BaseApi.ResetNow();
         if (DataListManager.Inst.GetData("GuideBattleConfig", dungeonId) is not { } guide) return;
-        BattleGuideManager.Inst.InitBattleGuideConfig(guide);
+        if (HasPlot) BattleGuideManager.Inst.InitBattleGuideConfig(guide);
         CurDungeonMap.IsGuideDungeon = true;
     }
 

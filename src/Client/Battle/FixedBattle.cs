@@ -32,6 +32,9 @@ public sealed class FixedBattle : IDisposable
     /// <summary>Casts every skill as soon as it is offered.</summary>
     public bool Auto { get; set; } = true;
 
+    /// <summary>Its dialogs wait until somebody ends them.</summary>
+    public bool HasPlot { set => BattleClientManager.Inst.HasPlot = value; }
+
     /// <summary>As the player would.</summary>
     public static void Cast(int heroId, int skillId) =>
         LocalServer.Inst.Send(Id<MSG_CG_CAST_HERO_SKILL>.Value, new MSG_CG_CAST_HERO_SKILL { HeroId = heroId, SkillId = skillId }.ToByteArray());
@@ -42,7 +45,7 @@ public sealed class FixedBattle : IDisposable
     public void Dispose()
     {
         BattleClientManager.Inst.Creating -= SetDice;
-        BattleClientManager.Inst.IsRecorded = true;
+        BattleClientManager.Inst.IsRecorded = HasPlot = true;
         LocalServer.Inst.Written -= Hear;
         EventManager.RemoveListener(EventConst.REQ_SOLO_DUNGEON_RESULT, TakeResult);
         Repeatable.End();

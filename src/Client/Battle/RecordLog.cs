@@ -12,11 +12,12 @@ public sealed class RecordLog(Stream? kept = null, Stream? expected = null) : ID
     readonly IncrementalHash hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
     readonly byte[] head = new byte[8];
     byte[] buffer = new byte[4096], other = new byte[4096];
+    string? difference;
 
     public int Count { get; private set; }
 
-    /// <summary>The first record that is not as in the earlier log.</summary>
-    public string? Difference { get; private set; }
+    /// <summary>The first record that is not as in the earlier log. Ask at the end: one that never came counts, too.</summary>
+    public string? Difference => difference ?? (expected != null && expected.Position < expected.Length ? $"record {Count}, which is missing" : null);
 
     public void Add(uint id, IMessage record)
     {
@@ -29,7 +30,7 @@ public sealed class RecordLog(Stream? kept = null, Stream? expected = null) : ID
         hash.AppendData(buffer, 0, size);
         kept?.Write(head);
         kept?.Write(buffer, 0, size);
-        if (expected != null && Difference == null && !IsExpected(size)) Difference = $"record {Count}, {record.Descriptor.Name}: {record}";
+        if (expected != null && difference == null && !IsExpected(size)) difference = $"record {Count}, {record.Descriptor.Name}: {record}";
         Count++;
     }
 

@@ -33,6 +33,21 @@ public sealed class BareBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_that_sends_less_than_before_is_another_one()
+    {
+        using MemoryStream kept = new();
+        MSG_ZGC_CAST_SKILL record = new() { SkillId = 1 };
+        using RecordLog log = new(kept);
+        log.Add(1, record);
+        log.Add(1, record);
+        using RecordLog shorter = new(null, new MemoryStream(kept.ToArray()));
+        shorter.Add(1, record);
+        Assert.Equal("record 1, which is missing", shorter.Difference);
+        shorter.Add(1, record);
+        Assert.Null(shorter.Difference);
+    }
+
+    [Fact]
     public void A_second_report_of_the_loaded_map_leaves_the_battle_alone()
     {
         using BareBattle battle = new(9002, 1);

@@ -20,19 +20,21 @@ public sealed class ClientBattleTests : IDisposable
         Directory.Delete(folder, true);
     }
 
-    [Fact]
-    public void The_whole_client_fights_the_same_battle_as_the_bare_simulation()
+    [Theory]
+    [InlineData(9002)]
+    [InlineData(9003)]
+    public void The_whole_client_fights_the_same_battle_as_the_bare_simulation(int dungeon)
     {
         var file = Path.Combine(folder, "records");
         using (RecordLog log = new(File.Create(file)))
-        using (ClientBattle battle = new(9002, 7, log.Add))
+        using (ClientBattle battle = new(dungeon, 7, log.Add) { HasPlot = false })
         {
             for (var left = 200 / ClientBattle.Frame; battle.Result == null && left > 0; left--) battle.Step();
             Assert.NotNull(battle.Result);
         }
         Tables.Load(EmptyWorld.Content);
         using RecordLog same = new(null, File.OpenRead(file));
-        using BareBattle bare = new(9002, 7) { Written = same.Add };
+        using BareBattle bare = new(dungeon, 7) { HasPlot = false, Written = same.Add };
         bare.Start();
         while (bare.Result == null) bare.Step(ClientBattle.Frame);
         Assert.True(same.Difference == null, same.Difference);
