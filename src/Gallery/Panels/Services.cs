@@ -141,7 +141,7 @@ public sealed class Services : PanelScene
         Check("it is a small square", () => SKBitmap.DecodeBounds(answer.Text) is { Width: 256, Height: 256 });
 
         Show("离开游戏", "", SDKUtil.Inst.GameQuit);
-        WaitUntil("it asks first", () => UIManager.Inst.IsShowPanel(UIPanelName.PANEL_QUIT));
+        WaitForOutside("it asks first", () => UIManager.Inst.IsShowPanel(UIPanelName.PANEL_QUIT));
         Do("stay", () => Hand.Tap(Key.Escape));
         WaitUntil("the game goes on", () => !Panel(UIPanelName.PANEL_QUIT)!.Object.ActiveSelf && !App.IsQuitting);
     }
