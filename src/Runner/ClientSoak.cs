@@ -119,7 +119,7 @@ public sealed class ClientSoak(int seed)
         if (buttons.Count == 0) return;
         var chosen = buttons[random.Next(buttons.Count)];
         // Else few battles would see their end.
-        if (chosen.Object.Name.Contains("Leave") && BattleClientManager.CurDungeonMap != null && random.Next(4) > 0) return;
+        if (chosen.Object.Name == "Button_Close" && BattleClientManager.CurDungeonMap != null && random.Next(4) > 0) return;
         var rect = (RectTransform)chosen.Transform;
         Tap(ScreenPoints.FromWorld(rect.ToWorld(new Vector3(rect.Rect.Center, 0)), Canvas.Above(rect)?.EventCamera));
     }

@@ -38,7 +38,7 @@ public sealed class Leading : GalleryScene
         WaitUntil("all stand still", static () => BattleClientManager.Inst.IsBattlePause());
         Do("go on", () => Hand.Click(Part("Pause")));
         WaitUntil("they move again", () => !BattleClientManager.Inst.IsBattlePause());
-        Do("leave?", () => Hand.Click(Part("Button_Leave")));
+        Do("leave?", () => Hand.Click(Part("Button_Close")));
         WaitUntil("one is asked, and the battle waits", () => IsOpen(Question) && BattleClientManager.Inst.IsBattlePause());
         Do("no", () => Hand.Tap(Key.Escape));
         WaitUntil("it goes on", () => !IsOpen(Question) && !BattleClientManager.Inst.IsBattlePause());

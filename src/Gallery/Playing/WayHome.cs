@@ -37,7 +37,7 @@ public sealed class WayHome(OwnGame game, Newcomer player)
         if (top is "" or UIPanelName.PANEL_LOADING or UIPanelName.PANEL_WAIT) return;
         var isAway = !FrameworkManager.Inst.IsZoneFramework();
         if (isAway && ++doubts >= NamePatience && PanelKeys.Topmost()!.Object.AllInChildren<InputField>().FirstOrDefault(static field => field.IsUsable) is { } name) WriteName(name);
-        else if (top is "Panel_Battle" or "Panel_Replay" && Sight.Place(PanelKeys.Topmost()!, "Leave") is { } door) game.Hand.Click(door);
+        else if (top is "Panel_Battle" or "Panel_Replay" && Sight.Place(PanelKeys.Topmost()!, "Close") is { } door) game.Hand.Click(door);
         // Away from town a question is about the way back; in town, about leaving the game.
         else if (isAway || tries > Patience) player.Look();
         else game.Hand.Tap(Key.Escape);

@@ -13,7 +13,6 @@ function M:OnMade()
   self.pause, self.auto = self:Part('Pause', Toggle), self:Part('Auto', Toggle)
   self.team, self.tree = self.object.Transform:Find 'Team', MixTree.New(self.object.Transform:Find 'Tree')
   self.boss, self.cry = self.object.Transform:Find 'Boss', self.object.Transform:Find 'Cry'
-  self:Deed('Leave', self.AskToLeave)
   self.panel:OnToggleValueChange(self.pause, function(_, _, isOn) BattleGuideManager.Inst:PauseBattle(isOn) end)
   self.panel:OnToggleValueChange(self.auto, function(_, _, isOn)
     Screens.isAuto = isOn
@@ -78,7 +77,7 @@ end
 -- Whoever explains something lets go of the battle himself.
 function M:GuardPause() self.pause.Interactable = not Screens.IsTalking() and not Guide.isPausing end
 
-function M:AskToLeave()
+function M:Close()
   local wasPaused = self.isPaused
   BattleGuideManager.Inst:PauseBattle(true)
   Tips.Ask { text = 'Battle.leave', yes = 'Battle.home', no = 'Battle.goOn', done = Screens.Leave, refused = function()

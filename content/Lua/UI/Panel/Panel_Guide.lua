@@ -30,10 +30,10 @@ function M:Point(target, text)
     at = place
   end
   self.key.AnchoredPosition, self.frame.AnchoredPosition = at, at
-  -- The finger leaves free what is to be read.
+  -- The finger leaves free what is to be read; of much it points at the upper part.
   local size = target and target.Rect.Size or Vector2(0, 0)
   self.frame.SizeDelta = size + Vector2(24, 24)
-  self.hand.AnchoredPosition = at + Vector2(math.min(18, size.X * 0.3), -math.min(18, size.Y * 0.3))
+  self.hand.AnchoredPosition = at + Vector2(math.min(18, size.X * 0.3), math.max(-18, size.Y * 0.5 - 60))
   -- The words lie where there is more room, and never outside.
   local half = self.object.Transform.Rect.Size * 0.5 - self.note.Size * 0.5
   local side = at.Y > 0 and -1 or 1

@@ -45,14 +45,14 @@ function M:OnUpdate()
 end
 
 -- After the story the places still call.
-local function next()
+local function comingUp()
   if not Tasks.now then return Texts 'Town.after', Texts 'Town.afterAbout' end
   if Tasks.IsReady() then return Tasks.Title(), Texts('Town.tell', { name = People.Describe(Tasks.Row():GetInt 'Npc').name }) end
   return Tasks.Title(), Tasks.About() .. (Tasks.now.ParamNum > 1 and (' %d/%d'):format(Tasks.now.CurNum, Tasks.now.ParamNum) or '')
 end
 
 function M:ShowNext()
-  local title, about = next()
+  local title, about = comingUp()
   self:Write('Button_Confirm/Title', title)
   self:Write('Button_Confirm/About', about)
   self.object.Transform:Find 'Button_Confirm/Ready'.Object:SetActive(Tasks.IsReady())
@@ -64,23 +64,29 @@ function M:Show()
   self.line.Transform.AnchoredPosition = isWide and Vector2(36, -108) or Vector2(126, -36)
   self.line:SetActive(Tasks.isKnown)
   if Tasks.isKnown then self:ShowNext() end
-  for _, name in ipairs { 'Play', 'Aside' } do UGUITools.ClearAllChildren(self.features:Find(name)) end
   self.items = {}
-  for _, feature in pairs(DataListManager.Inst:GetDataList 'Feature'.AllData) do
-    if Tasks.IsOpen(feature.Name) and People.HasPanel(feature) then
-      local item = UI.CreateLuaListItem('Item_Feature', self.features:Find(feature:GetBoolean 'Aside' and 'Aside' or 'Play'))
-      item:Show(feature)
-      self.items[feature.Name] = item
-    end
-  end
-  self:Align()
+  self:Fill('Play', false)
+  self:Fill('Aside', true)
 end
 
--- Columns as wide as the longest word.
-function M:Align()
+-- Each row has columns as wide as its longest word.
+local function align(items)
   local widest = 72
-  for _, item in pairs(self.items) do widest = math.max(widest, item.name.PreferredWidth) end
-  for _, item in pairs(self.items) do item.object.Transform.SizeDelta = Vector2(widest + 15, 108) end
+  for _, item in ipairs(items) do widest = math.max(widest, item.name.PreferredWidth) end
+  for _, item in ipairs(items) do item.object.Transform.SizeDelta = Vector2(widest + 15, 108) end
+end
+
+function M:Fill(row, isAside)
+  local parent, items = self.features:Find(row), {}
+  UGUITools.ClearAllChildren(parent)
+  for _, feature in pairs(DataListManager.Inst:GetDataList 'Feature'.AllData) do
+    if feature:GetBoolean 'Aside' == isAside and Tasks.IsOpen(feature.Name) and People.HasPanel(feature) then
+      local item = UI.CreateLuaListItem('Item_Feature', parent)
+      item:Show(feature)
+      self.items[feature.Name], items[#items + 1] = item, item
+    end
+  end
+  align(items)
 end
 
 function M:Mark()
