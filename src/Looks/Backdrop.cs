@@ -24,7 +24,7 @@ sealed class Backdrop
         {
             Objects.DestroyNow(sky);
             sky = new Material(painted);
-            copy = copy.OrNull() ?? new Material(Shader.Find("Picture/Copy")!);
+            copy = copy.OrNull() ?? new Material(Shader.Find("Picture/Behind")!);
         }
         if (picture == null || picture!.Width != width || picture.Height != height)
         {

@@ -1,4 +1,5 @@
 @shader Ink/Ground
+@queue 2400
 @property _Color 1 1 1 1
 @property _Size 20
 @include Ink/Air

@@ -90,11 +90,10 @@ static class CameraLoop
         if (camera.Clear != ClearMode.Nothing)
             device.Clear(camera.Clear == ClearMode.Depth ? null : camera.Background, true);
         painter.SetView(camera.WorldToClip, camera.Transform.Position);
-        if (camera.Clear == ClearMode.Sky && camera.Sky.Exists()) brush!.Draw(null, target, camera.Sky);
         Lights.Prepare(painter, camera);
         list.Collect(camera);
         painter.Own = camera.Values;
-        Draw(camera, list.Entries);
+        Draw(camera, list.Entries, target);
         painter.Own = null;
         if (target is null) return;
         brush!.Picture = target;
@@ -106,16 +105,16 @@ static class CameraLoop
     }
 
     // Neighbours of one shader are drawn pass by pass, so that the program changes once a pass and not once a thing.
-    static void Draw(Camera camera, ReadOnlySpan<DrawEntry> entries)
+    static void Draw(Camera camera, ReadOnlySpan<DrawEntry> entries, RenderTexture? target)
     {
-        var projected = false;
+        var isSolidDone = false;
         for (int i = 0, next; i < entries.Length; i = next)
         {
             next = i + 1;
-            if (!projected && entries[i].Queue >= DrawList.FirstTransparent)
+            if (!isSolidDone && entries[i].Queue >= DrawList.FirstTransparent)
             {
-                projected = true;
-                Projector.DrawAll(painter!, camera, entries[..i]);
+                isSolidDone = true;
+                FinishSolid(camera, entries[..i], target);
             }
             if (entries[i].Material is not { } material)
             {
@@ -137,7 +136,14 @@ static class CameraLoop
                 for (var e = i; e < next; e++) Draw(entries[e], entries[e].Material, pass);
             }
         }
-        if (!projected) Projector.DrawAll(painter!, camera, entries);
+        if (!isSolidDone) FinishSolid(camera, entries, target);
+    }
+
+    // The sky is only painted where it can be seen.
+    static void FinishSolid(Camera camera, ReadOnlySpan<DrawEntry> solid, RenderTexture? target)
+    {
+        if (camera.Clear == ClearMode.Sky && camera.Sky.Exists()) brush!.Draw(null, target, camera.Sky);
+        Projector.DrawAll(painter!, camera, solid);
     }
 
     static void Draw(in DrawEntry entry, Material? material, ShaderPass? pass)

@@ -50,14 +50,9 @@ public sealed class Painter(IGraphicsDevice device)
         in Matrix4x4 world, ReadOnlySpan<Vector4> bones)
     {
         if (part.Count == 0 || pass.Condition >= 0 && IsZero(pass.Condition, material, block)) return;
+        if (!bones.IsEmpty) pass = pass.Boned;
         device.UseProgram(pass.Program);
         foreach (var u in pass.Uniforms) Send(u, material, block);
-        float skinned = bones.IsEmpty ? 0 : 1;
-        if (pass.SkinnedNow != skinned)
-        {
-            pass.SkinnedNow = skinned;
-            device.SetUniform(pass.Skinned, 1, [skinned]);
-        }
         if (bones.IsEmpty) device.SetUniform(pass.World, world);
         else device.SetUniform(pass.Bones, 4, MemoryMarshal.Cast<Vector4, float>(bones));
         device.SetClip(Area(material, block, world.M43));

@@ -47,8 +47,21 @@ static class PictureShaders
         }
         """;
 
+    // Only where nothing has been drawn yet.
+    const string Behind = """
+        @shader Picture/Behind
+        @pass Main cull=none depth=test
+        @vertex
+        out vec2 texUv;
+        void main() { texUv = uv; gl_Position = vec4(position.xy, 1.0, 1.0); }
+        @fragment
+        uniform sampler2D _MainTex; in vec2 texUv;
+        void main() { result = texture(_MainTex, texUv); }
+        """;
+
     public static string? Text(string name) => name switch
     {
+        "Picture/Behind" => Behind,
         "Picture/Copy" => Of(name, "", "void main() { result = texture(_MainTex, texUv); }"),
         "Picture/Bright" => Of(name, "", Bright),
         "Picture/Blur" => Of(name, "", Blur),

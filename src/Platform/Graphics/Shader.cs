@@ -33,7 +33,6 @@ public sealed class Shader : EngineObject
         return false;
     }
 
-
     /// <summary>Compiles the text and makes it known under its name. A text with a fault is logged and drawn as the placeholder.</summary>
     public static Shader Load(string text, string file)
     {
@@ -79,20 +78,13 @@ public sealed class Shader : EngineObject
 
     protected internal override void Release()
     {
-        foreach (var p in passes) device.DeleteProgram(p.Program);
+        foreach (var p in passes) p.Release(device);
     }
 
     static Shader Make(ShaderText text, string file)
     {
         var passes = new ShaderPass[text.Passes.Count];
-        for (var i = 0; i < passes.Length; i++)
-        {
-            var p = text.Passes[i];
-            string vertex = text.VertexOf(p), fragment = text.FragmentOf(p);
-            var program = Gpu.Device.CreateProgram(vertex, fragment, out var error);
-            if (program == 0) throw new FormatException($"pass {p.Name}: {error}");
-            passes[i] = new(p, program, vertex + fragment);
-        }
+        for (var i = 0; i < passes.Length; i++) passes[i] = new(text, text.Passes[i]);
         return new Shader(text.Name.Length > 0 ? text.Name : file, text, passes);
     }
 }

@@ -7,16 +7,24 @@ namespace Platform.Graphics;
 /// <summary>One way of drawing a mesh: a program and the state it needs.</summary>
 public sealed partial class ShaderPass
 {
-    internal ShaderPass(ShaderText.Pass text, int program, string sources)
+    readonly ShaderText shader;
+    readonly ShaderText.Pass text;
+    ShaderPass? boned;
+
+    /// <exception cref="FormatException">What the compiler says.</exception>
+    internal ShaderPass(ShaderText shader, ShaderText.Pass text, bool hasBones = false)
     {
+        (this.shader, this.text) = (shader, text);
+        string vertex = shader.VertexOf(text, hasBones), fragment = shader.FragmentOf(text);
+        var program = Gpu.Device.CreateProgram(vertex, fragment, out var error);
+        if (program == 0) throw new FormatException($"pass {text.Name}: {error}");
         Name = text.Name;
         State = text.State;
         Condition = text.Condition is null ? -1 : ShaderProperty.Id(text.Condition);
         Program = program;
-        Uniforms = Find(sources, program);
+        Uniforms = Find(vertex + fragment, program);
         World = Gpu.Device.UniformLocation(program, "_World");
         Bones = Gpu.Device.UniformLocation(program, "_Bones");
-        Skinned = Gpu.Device.UniformLocation(program, "_Skinned");
     }
 
     public string Name { get; }
@@ -28,8 +36,15 @@ public sealed partial class ShaderPass
     internal ShaderUniform[] Uniforms { get; }
     internal int World { get; }
     internal int Bones { get; }
-    internal int Skinned { get; }
-    internal float SkinnedNow { get; set; } = -1;
+
+    /// <summary>The same for meshes with a skeleton; made when the first one is drawn.</summary>
+    internal ShaderPass Boned => boned ??= new(shader, text, true);
+
+    internal void Release(IGraphicsDevice device)
+    {
+        device.DeleteProgram(Program);
+        boned?.Release(device);
+    }
 
     static ShaderUniform[] Find(string sources, int program)
     {
@@ -48,7 +63,7 @@ public sealed partial class ShaderPass
             foreach (var part in m.Groups[2].Value.Split(','))
             {
                 var name = part.Trim();
-                if (found.ContainsKey(name) || name is "_World" or "_Skinned" || name.StartsWith("_Bones", StringComparison.Ordinal)) continue;
+                if (found.ContainsKey(name) || name == "_World" || name.StartsWith("_Bones", StringComparison.Ordinal)) continue;
                 if (name.Contains('[')) throw new FormatException($"a uniform cannot be a list: {name}");
                 var location = device.UniformLocation(program, name);
                 if (location < 0) continue;

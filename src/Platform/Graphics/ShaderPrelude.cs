@@ -30,8 +30,18 @@ static class ShaderPrelude
         layout(location = 6) in vec4 bones;
         layout(location = 7) in vec4 weights;
         uniform mat4 _World;
+
+        """;
+
+    public const string Rigid = """
+        vec3 toWorld(vec3 p) { return (_World * vec4(p, 1.0)).xyz; }
+        vec3 turnToWorld(vec3 n) { return mat3(_World) * n; }
+
+        """;
+
+    // Apart, since reckoning bones costs most cards more than all the rest, even where nobody uses the result.
+    public const string Boned = """
         uniform vec4 _Bones[384];
-        uniform float _Skinned;
         mat3x4 bone(float number)
         {
             int b = int(number) * 3;
@@ -41,8 +51,8 @@ static class ShaderPrelude
         {
             return weights.x * bone(bones.x) + weights.y * bone(bones.y) + weights.z * bone(bones.z) + weights.w * bone(bones.w);
         }
-        vec3 toWorld(vec3 p) { return _Skinned > 0.5 ? vec4(p, 1.0) * bonePose() : (_World * vec4(p, 1.0)).xyz; }
-        vec3 turnToWorld(vec3 n) { return _Skinned > 0.5 ? vec4(n, 0.0) * bonePose() : mat3(_World) * n; }
+        vec3 toWorld(vec3 p) { return vec4(p, 1.0) * bonePose(); }
+        vec3 turnToWorld(vec3 n) { return vec4(n, 0.0) * bonePose(); }
 
         """;
 

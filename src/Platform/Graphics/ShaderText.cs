@@ -39,7 +39,7 @@ sealed class ShaderText
     public PropertyBlock Defaults { get; } = new();
     public List<Pass> Passes { get; } = [];
 
-    public string VertexOf(Pass p) => ShaderPrelude.Vertex + common + Or(p.Vertex, ShaderPrelude.PlainVertex);
+    public string VertexOf(Pass p, bool hasBones) => ShaderPrelude.Vertex + (hasBones ? ShaderPrelude.Boned : ShaderPrelude.Rigid) + common + Or(p.Vertex, ShaderPrelude.PlainVertex);
     public string FragmentOf(Pass p) => ShaderPrelude.Fragment + common + Or(p.Fragment, ShaderPrelude.PlainFragment);
 
     /// <exception cref="FormatException">Names the line.</exception>
