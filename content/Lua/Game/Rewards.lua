@@ -41,11 +41,21 @@ end
 
 local function listOf(rewards) return type(rewards) == 'string' and M.Read(rewards) or rewards end
 
+-- What comes several times is told once.
+local function sum(rewards)
+  local things, known = {}, {}
+  for _, one in ipairs(listOf(rewards)) do
+    local thing = M.Describe(one)
+    local key = thing.kind .. ':' .. thing.id
+    if known[key] then known[key].number = known[key].number + thing.number else things[#things + 1], known[key] = thing, thing end
+  end
+  return things
+end
+
 -- "铜钱 100，玉 5"
 function M.Say(rewards)
   local words = {}
-  for _, one in ipairs(listOf(rewards)) do
-    local thing = M.Describe(one)
+  for _, thing in ipairs(sum(rewards)) do
     words[#words + 1] = thing.number == 1 and thing.name or thing.name .. ' ' .. thing.number
   end
   return table.concat(words, Texts 'Common.comma')
@@ -56,7 +66,7 @@ function M.SetPicture(image, picture) image.Sprite = ResManager.Inst:ResLoad(pic
 -- A slot for each, side by side in a parent with a RowLayout. A touch tells what it is.
 function M.Fill(parent, rewards)
   UGUITools.ClearAllChildren(parent)
-  for _, one in ipairs(listOf(rewards)) do UI.CreateLuaListItem('Item_Reward', parent):Show(M.Describe(one)) end
+  for _, thing in ipairs(sum(rewards)) do UI.CreateLuaListItem('Item_Reward', parent):Show(thing) end
 end
 
 -- What the player has just got, in a panel of its own; done follows when it is closed.

@@ -4,9 +4,12 @@ local MixTree = require 'UI.Battle.MixTree'
 local Cry = require 'UI.Battle.Cry'
 local Guide = require 'Game.Guide'
 local Tips = require 'Game.Tips'
+local Tasks = require 'Game.Tasks'
 local M = require 'UI.PanelClass' ()
 
 local AllSkills = 2 -- of AutoAttackMode
+-- The task that asks for a tree, and the guide that tells how one grows.
+local treeTask, treeGuide = 7, 464
 
 function M:OnMade()
   self.heroes, self.order = {}, {}
@@ -31,7 +34,7 @@ end
 function M:OnOpen()
   UGUITools.ClearAllChildren(self.team)
   self.heroes, self.order, self.seconds, self.isFighting = {}, {}, 0, false
-  self.bossId = nil
+  self.bossId, self.hasTree = nil, false
   self.boss.Object:SetActive(false)
   self.cry.Object:SetActive(false)
   self.auto:SetSilently(Screens.isAuto)
@@ -141,6 +144,8 @@ function M:OnSoul(whose)
 end
 
 function M:OnMix(mix)
+  if #mix.Tree > 0 and not self.hasTree and Tasks.now and Tasks.now.Id == treeTask then Guide.Start(treeGuide) end
+  self.hasTree = self.hasTree or #mix.Tree > 0
   local jobs = self.tree:Show(mix)
   for _, hero in ipairs(self.order) do hero:Offer(#mix.Tree > 0 and MixTree.signs[hero.job] or '魂', jobs[hero.job]) end
 end
@@ -159,6 +164,7 @@ end
 
 -- For the guidance: "Hero2" is the second portrait, "Disc2" his lowest disc; "Own" is that of the own figure, "Discs" all of them.
 function M:Element(key)
+  if key == 'Tree' then return self.tree.at end
   if key == 'Discs' then
     local reach = self.object.Transform:Find 'Reach'
     reach.SizeDelta = Vector2(#self.order * 147 + 45, 234)

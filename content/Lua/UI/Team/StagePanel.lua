@@ -20,13 +20,15 @@ return function()
   function class:OnOpen()
     Me.Look('button', self.feature)
     self.stage = nil
-    -- The stage leaves the town's edge in sight.
+    -- The stage leaves the town's edge in sight, and whoever drags a hero would walk there.
     Panels.Call('Panel_Town', 'Retire', true)
+    PLAYER.SetJoyStickEnable(false)
     self:Refresh()
   end
 
   function class:OnClose()
     Panels.Call('Panel_Town', 'Retire', false)
+    PLAYER.SetJoyStickEnable(not MapManager.Inst:IsDungeonMap())
     self:Leave()
   end
 
