@@ -138,10 +138,11 @@ public sealed class Services : PanelScene
         Do("drag it", () => Hand.Drag(Cutter(), new(60, 20)));
         Do("take it", () => Click(UIPanelName.PANEL_PICK_PICTURE, "Confirm"));
         WaitForOutside("the cut picture is written", () => answer.Text.EndsWith("picked.jpg", StringComparison.Ordinal));
+        WaitUntil("this paper has gone, too", () => !Panel(UIPanelName.PANEL_PICK_PICTURE)!.Object.ActiveSelf);
         Check("it is a small square", () => SKBitmap.DecodeBounds(answer.Text) is { Width: 256, Height: 256 });
 
         Show("离开游戏", "", SDKUtil.Inst.GameQuit);
-        WaitForOutside("it asks first", () => UIManager.Inst.IsShowPanel(UIPanelName.PANEL_QUIT));
+        WaitUntil("it asks first", () => UIManager.Inst.IsShowPanel(UIPanelName.PANEL_QUIT));
         Do("stay", () => Hand.Tap(Key.Escape));
         WaitUntil("the game goes on", () => !Panel(UIPanelName.PANEL_QUIT)!.Object.ActiveSelf && !App.IsQuitting);
     }
