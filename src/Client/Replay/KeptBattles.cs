@@ -32,8 +32,8 @@ static class KeptBattles
         web.SendPostWithUrlUidPath(address, PLAYER.uid.ToString(CultureInfo.InvariantCulture), path, answer =>
         {
             if (web.ParseJsonString(answer) != (int)ErrorCode.Success) return;
-            // From now on it comes back by download, under the server's name.
-            File.Delete(path);
+            // From now on it comes back by download, under the server's name. Who watches it already may want to see it again.
+            if (!VideoManager.Inst.IsPlayVideo()) File.Delete(path);
             if (JsonSerializer.Deserialize<HttpPostGetJson>(answer)?.message is { } name) BattleNotes.Add(name, about);
         });
     }

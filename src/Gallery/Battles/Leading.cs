@@ -38,6 +38,13 @@ public sealed class Leading : GalleryScene
         WaitUntil("all stand still", static () => BattleClientManager.Inst.IsBattlePause());
         Do("go on", () => Hand.Click(Part("Pause")));
         WaitUntil("they move again", () => !BattleClientManager.Inst.IsBattlePause());
+        HeroActor? followed = null;
+        Do("look at the next hero", () =>
+        {
+            followed = BattleManager.Inst.playerFocusActor;
+            Hand.Tap(Key.Space);
+        });
+        WaitUntil("the camera follows him", () => BattleManager.Inst.playerFocusActor != followed);
         Do("leave?", () => Hand.Click(Part("Button_Close")));
         WaitUntil("one is asked, and the battle waits", () => IsOpen(Question) && BattleClientManager.Inst.IsBattlePause());
         Do("no", () => Hand.Tap(Key.Escape));

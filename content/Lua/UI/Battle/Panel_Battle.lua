@@ -157,6 +157,8 @@ function M:CastAll(actorId)
 end
 
 function M:OnKey(key, isShifted)
+  -- The camera follows the next one.
+  if key == 'Space' then LuaEventManager.Dispatch(Event.CHANGE_BATTLE_PLAYER_FOCUS) end
   local hero = self.order[tonumber(key:match '^Digit(%d)$')]
   if not hero then return end
   if isShifted then hero:CastSoul() else hero:CastLowest() end
