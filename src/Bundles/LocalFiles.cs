@@ -44,6 +44,18 @@ static class LocalFiles
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { EngineLog.Error($"{nameof(DeleteUnfinished)} error {e.Message}"); }
     }
 
+    /// <summary>None for a file that is missing or can't be read.</summary>
+    public static string? DigestOf(string file)
+    {
+        try
+        {
+            if (!File.Exists(file)) return null;
+            using var stream = File.OpenRead(file);
+            return Digests.Of(stream);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
+    }
+
     /// <param name="name">Who asks, for the log.</param>
     public static bool Delete(string file, string name)
     {

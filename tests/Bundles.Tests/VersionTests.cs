@@ -57,14 +57,14 @@ public sealed class VersionTests : IDisposable
     }
 
     [Fact]
-    public void A_file_that_was_replaced_but_not_recorded_does_not_pass_for_the_old_one()
+    public void A_file_that_is_not_what_was_recorded_counts_as_none_whatever_its_date()
     {
         var old = AssetsUtil.GetMd5("old"u8.ToArray());
         foreach (var id in (string[])["a", "b"]) AssetsUtil.WriteFile(Assets + id, "old");
         Versions.localResVersion = new() { ["a"] = new() { ID = "a", Md5 = old }, ["b"] = new() { ID = "b", Md5 = old }, ["gone"] = new() { ID = "gone", Md5 = old } };
         Versions.WriteLocalRes();
         AssetsUtil.WriteFile(Assets + "b", "new");
-        File.SetLastWriteTimeUtc(Assets + "b", File.GetLastWriteTimeUtc(AssetsUtil.GetLocalResPath() + AssetsUtil.LocalResXml));
+        File.SetLastWriteTimeUtc(Assets + "b", DateTime.UnixEpoch);
         Assert.Equal(["a"], Versions.ParserResVersionList(Versions.ReadLocalRes())!.Keys);
     }
 

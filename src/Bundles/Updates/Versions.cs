@@ -89,13 +89,10 @@ public static class Versions
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { EngineLog.Error("[Versions] " + e.Message); }
     }
 
-    /// <summary>What earlier starts downloaded, as far as it is still there; none before the first download.</summary>
-    public static string? ReadLocalRes()
-    {
-        if (ParserResVersionList(AssetsUtil.ReadPersistResRes(AssetsUtil.LocalResXml)) is not { } list) return null;
-        var recorded = File.GetLastWriteTimeUtc(AssetsUtil.GetLocalResPath() + AssetsUtil.LocalResXml);
-        return Text(list.Values.Where(entry => IsThere(entry, recorded)));
-    }
+    /// <summary>What earlier starts downloaded, as far as it is still there and sound; none before the first download.</summary>
+    public static string? ReadLocalRes() =>
+        // A broken bundle would keep the player from the title, and so from the repair.
+        ParserResVersionList(AssetsUtil.ReadPersistResRes(AssetsUtil.LocalResXml)) is { } list ? Text(list.Values.AsParallel().AsOrdered().Where(IsSound)) : null;
 
     public static string GetAssetBundlePath(string id, string path) => AssetsUtil.GetLocalResPath() + "/" + path + "/" + id;
 
@@ -112,12 +109,7 @@ public static class Versions
         return text.Append("</idspace>\n").ToString();
     }
 
-    // A file that is newer than the record may be another version: the program ended before it wrote that down.
-    static bool IsThere(VersionAssetData entry, DateTime recorded)
-    {
-        FileInfo file = new(GetAssetBundlePath(entry.ID, AssetsUtil.LocalAssetPath));
-        return file.Exists && (file.LastWriteTimeUtc < recorded || Digests.Of(File.ReadAllBytes(file.FullName)) == entry.Md5);
-    }
+    static bool IsSound(VersionAssetData entry) => LocalFiles.DigestOf(GetAssetBundlePath(entry.ID, AssetsUtil.LocalAssetPath)) == entry.Md5;
 
     static bool IsSame(Dictionary<string, VersionAssetData> list, VersionAssetData entry) => list.TryGetValue(entry.ID, out var other) && other.Md5 == entry.Md5;
 

@@ -87,13 +87,25 @@ public sealed class StartTests : IDisposable
         Scenes.Load("Launch");
         Frames.Run(7);
         var panel = Objects.FindComponent<Panel_UpdateRes>()!;
-        Assert.True(panel.Transform.Find("TipsDetailsNode")!.Object.ActiveSelf);
-        Assert.NotEqual("", panel.Transform.Find("TipsDetailsNode/TipsBg/TipsDetailText")!.Object.Get<Label>()!.Text);
+        Assert.Equal(panel.GetHotfixTipsStr("InitResDataError"), Question());
 
         File.Copy(Path.Combine(EmptyWorld.Content, "XML/Client/XmlMapping.xml"), table, true);
+        var title = folder.Path + "/Scene/Title.scene";
+        File.Move(title, title + ".away");
+        panel.OnConfirmClick();
+        Frames.Run(1);
+        Assert.Equal(panel.GetHotfixTipsStr("StartError"), Question());
+
+        File.Move(title + ".away", title);
         panel.OnConfirmClick();
         Frames.Run(1);
         Assert.Null(Objects.FindComponent<Panel_UpdateRes>());
+
+        string Question()
+        {
+            Assert.True(panel.Transform.Find("TipsDetailsNode")!.Object.ActiveSelf);
+            return panel.Transform.Find("TipsDetailsNode/TipsBg/TipsDetailText")!.Object.Get<Label>()!.Text;
+        }
     }
 
     [Theory]

@@ -18,7 +18,11 @@ public class Launcher : Script
 
     protected override void OnUpdate()
     {
-        if (mAsyncOperation is { } load) SetPreloadProcess(load.Progress >= .9f ? 1 : .5f + .5f * load.Progress);
+        if (mAsyncOperation is not { } load) return;
+        SetPreloadProcess(load.Progress >= .9f ? 1 : .5f + .5f * load.Progress);
+        if (load is not { Done: true, Scene: null }) return;
+        mAsyncOperation = null;
+        Ask("StartError", StartGame);
     }
 
     protected override void OnDestroy() => EventManager.RemoveListener("START_INIT_GAME", StartLoadRes);
@@ -88,7 +92,7 @@ public class Launcher : Script
         {
             if (!Guard.Run(steps[i].Work, steps[i].Fault))
             {
-                updateResPanel.OrNull()?.OpenTipsDetails(steps[i].Fault, () => StartLoadRes(null), App.Quit);
+                Ask(steps[i].Fault, () => StartLoadRes(null));
                 yield break;
             }
             SetPreloadProcess((i + 1) * .1f);
@@ -96,6 +100,8 @@ public class Launcher : Script
         }
         CallLater(StartGame, .1f);
     }
+
+    void Ask(string fault, Action again) => updateResPanel.OrNull()?.OpenTipsDetails(fault, again, App.Quit);
 
     void SetPreloadProcess(float curProcess) => updateResPanel.OrNull()?.SetPreloadResProcess(curProcess, 1);
 

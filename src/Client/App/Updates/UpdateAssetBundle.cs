@@ -2,6 +2,7 @@ using System.Collections;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
+using System.Threading.Tasks;
 using CustomEventSystem;
 using HotFix;
 
@@ -15,6 +16,7 @@ public class UpdateAssetBundle : Script
     bool isUseBackupUrl, logOpen = true;
     int retryCount;
     string serverRes = "";
+    Task<string?>? localRes;
 
     /// <summary>Seconds for each document.</summary>
     [NotStored] public float curTimeOut { get; set; } = 8;
@@ -31,6 +33,8 @@ public class UpdateAssetBundle : Script
     public void Initialize()
     {
         if (string.IsNullOrEmpty(AssetsUtil.dataPath)) AssetsUtil.dataPath = App.StreamingFolder;
+        // Looks through all downloads, which takes longer than a frame.
+        localRes = Task.Run(Versions.ReadLocalRes);
         LoadChannelCfg();
     }
 
@@ -156,7 +160,8 @@ public class UpdateAssetBundle : Script
         var version = Regex.Match(serverResStr, AssetsUtil.ResVersionPattern).Groups[1].Value;
         mDownLoader.curResVersion = CFG.hotFixVersion = version;
         EventManager.Dispatch("SET_UPDATE_CUR_VERSION", version);
-        Versions.CompareVersions(ShippedRes(), serverResStr, Versions.ReadLocalRes());
+        Versions.CompareVersions(ShippedRes(), serverResStr, localRes == null ? Versions.ReadLocalRes() : localRes.Result);
+        localRes = null;
         StartDownloadAssets();
     }
 
