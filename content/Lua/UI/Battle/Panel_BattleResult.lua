@@ -3,7 +3,14 @@ local Screens = require 'UI.Battle.Screens'
 local Rewards = require 'Game.Rewards'
 local Motion = require 'Game.Motion'
 local Texts = require 'Game.Texts'
+local Tasks = require 'Game.Tasks'
 local M = require 'UI.PanelClass' ()
+
+-- Won, but without the tree for which one was sent there.
+local function lacksTree(result)
+  local task = result.isWon and not result.isReplay and not Tasks.IsReady() and Tasks.Row()
+  return task and task:GetBoolean 'Made' and task:GetInt 'Param' == result.zone
+end
 
 function M:OnMade()
   self:Deed('Confirm', Screens.Leave)
@@ -22,7 +29,7 @@ function M:OnOpen(result)
   self:Write('Window/Title', name ~= '' and name or words)
   self:Part('Window/Title', Label).Color = Color.Parse((result.isWon or Screens.IsWon(result.zone)) and '2A2421' or '2A242155')
   if result.time and result.time > 0 then words = words .. ' · ' .. Texts('Battle.time', { time = ('%d:%02d'):format(result.time // 60, result.time % 60) }) end
-  self:Write('Window/Time', words)
+  self:Write('Window/Time', lacksTree(result) and Texts 'Battle.noTree' or words)
   Rewards.Fill(self.object.Transform:Find 'Window/Things', result.rewards or {})
   self:Arrange(result.isReplay, #(result.rewards or {}) == 0)
   self:Write('Window/Button_Again/Text', Texts(result.isReplay and 'Battle.watchAgain' or 'Battle.again'))

@@ -3,6 +3,7 @@ local Ask = require 'Game.Ask'
 local Me = require 'Game.Me'
 local News = require 'Game.News'
 local Messages = require 'Net.Messages'
+local Tasks = require 'Game.Tasks'
 local M = {}
 
 -- Each opens a skill.
@@ -95,6 +96,13 @@ local function call(kind)
 end
 
 function M.Bind()
+  local isGreeted
+  News.On('World', function() isGreeted = false end)
+  -- Rings still wait for whoever comes back.
+  News.On('ON_ENTER_ZONE', function()
+    if not isGreeted and Tasks.isKnown and Tasks.IsOpen 'heroes' and M.Neediest() then Me.MakeNew('button', 'heroes') end
+    isGreeted = true
+  end)
   News.On('PANEL_LOADING_CLOSE', M.Show)
   News.On('New', call)
 end
