@@ -135,7 +135,9 @@ public class HeroActor : Actor
         HideTargetImage();
     }
 
-    // It stays in sight.
+    // After a victory it rises.
+    internal override bool LiesStill => true;
+
     public override void OnDead()
     {
         mEffEngine!.End(BreakType.Dead);

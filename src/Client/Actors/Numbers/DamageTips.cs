@@ -25,7 +25,7 @@ public class DamageTips : Script
     const int MostLifts = 4;
     // So far the loud one rises to leave a face free, and so many quiet ones show over one fighter.
     const float MostOver = 260;
-    const int MostQuiet = 3;
+    const int MostQuiet = 2;
     const float Quiet = 0.5f;
 
     static readonly List<DamageTips> shown = [];

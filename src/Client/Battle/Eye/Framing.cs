@@ -18,10 +18,12 @@ public class Framing : Script
     const float Lowest = .8f;
     /// <summary>Units over a head, for the name, and beside a body.</summary>
     const float Over = .75f, Beside = .6f;
+    /// <summary>Radius of those whose name stands at the edge of the screen.</summary>
+    const float Huge = 2;
     /// <summary>Up there nobody sees who waits for his birth; and how high he will stand.</summary>
     const float Hidden = 100, Grown = 1.6f;
     /// <summary>Of the free area, kept for those who move on.</summary>
-    const float Margin = .08f;
+    const float Margin = .05f;
     /// <summary>Share of the room for a shift, around its middle, in which the view stays as it is.</summary>
     const float Calm = .3f;
     /// <summary>Units before the nearest fighter in which the place hides nobody.</summary>
@@ -95,7 +97,7 @@ public class Framing : Script
             var (foot, head) = IsComing(actor) || star != null && actor.GetDummyByName("Dummy_Head").Position.Y < Grown ? (actor.Place.viewPosition with { Y = 0 }, actor.Place.viewPosition with { Y = Grown })
                 : (actor.Transform.Position, actor.GetDummyByName("Dummy_Head").Position);
             seen.Add(Vector3.Transform(foot, toCamera));
-            seen.Add(Vector3.Transform(head + new Vector3(0, Over, 0), toCamera));
+            seen.Add(Vector3.Transform(head + new Vector3(0, actor.Radius < Huge ? Over : 0, 0), toCamera));
         }
     }
 

@@ -19,6 +19,9 @@ readonly record struct FreeArea(Vector2 Low, Vector2 High, Vector2 Corner)
             if (page.Child(i) is not RectTransform { Object.ActiveInHierarchy: true } part) continue;
             Vector2 from = new(float.MaxValue), to = new(float.MinValue);
             Cover(page, part, ref from, ref to);
+            // What rises above a portrait for a moment doesn't move the view.
+            Rect all = page.Rect, own = page.BoundsOf(part);
+            (from, to) = (Vector2.Max(from, (own.Min - all.Min) / all.Size), Vector2.Min(to, (own.Max - all.Min) / all.Size));
             if (from.X >= high.X || from.Y >= high.Y || to.X <= low.X || to.Y <= low.Y) continue;
             // Each is left out on the side where that costs least.
             float left = to.X - low.X, right = high.X - from.X, below = to.Y - low.Y, above = high.Y - from.Y;
