@@ -10,14 +10,14 @@ sealed class SoakPlayCommand : Command
 {
     public override string Form => "soak play [MINUTES]";
     public override string Help => "clicks, drags and types at random, an hour of game time without it; now and then link, client or server end";
-    public override (string, string)[] Options => [("--seed N", "for another player")];
+    public override (string, string)[] Options => [("--seed N", "for another player"), ("--language EN", "or CN")];
 
     public override int Run(Arguments given)
     {
         var watch = Stopwatch.StartNew();
         RandomPlayer player = null!;
         Log.enable = false;
-        var faults = BlindRun.Play(App.ContentFolder, game => (player = new(game, given.Whole("--seed", 1))).Run(given.Whole(0, 60)));
+        var faults = BlindRun.Play(App.ContentFolder, game => (player = new(game, given.Whole("--seed", 1))).Run(given.Whole(0, 60)), given.Choice("--language", LocalizationType.CN));
         faults.AddRange(player.Faults);
         Console.WriteLine($"{player.Rounds} times home to the town, {player.Ends} ends of link, client or server, in {watch.Elapsed.TotalSeconds:0} s");
         foreach (var group in faults.GroupBy(fault => fault.Split('\n')[0])) Console.Error.WriteLine($"{group.Count()} times: {group.First()}");

@@ -23,7 +23,7 @@ sealed class TourCommand : ClientCommand
     public override int Run(Arguments given)
     {
         var folder = Directory.CreateDirectory(given[0]!).FullName;
-        if (!Enum.TryParse<LocalizationType>(given["--language"] ?? "CN", out var language)) throw new FormatException("--language takes CN or EN");
+        var language = given.Choice("--language", LocalizationType.CN);
         var data = Directory.CreateTempSubdirectory("tour").FullName;
         FilmSheet sheet = new();
         List<string> faults = [];

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
+using System.Linq;
 
 namespace Runner;
 
@@ -33,6 +34,10 @@ public sealed class Arguments(IReadOnlyList<string> words, IReadOnlyDictionary<s
             throw new FormatException(e.Message);
         }
     }
+
+    /// <summary>One of several names.</summary>
+    public T Choice<T>(string option, T otherwise) where T : struct, Enum => this[option] is not { } text ? otherwise
+        : Enum.GetNames<T>().Contains(text) ? Enum.Parse<T>(text) : throw new FormatException($"{option} doesn't know {text}");
 
     static int Whole(string text) =>
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var value) && value > 0 ? value : throw new FormatException($"{text} is no positive whole number");

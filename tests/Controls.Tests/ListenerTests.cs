@@ -36,6 +36,21 @@ public sealed class ListenerTests
     }
 
     [Fact]
+    public void What_a_click_brings_up_does_not_take_the_second_half_of_a_double_click()
+    {
+        stage.Click(150, 200);
+        var covering = 0;
+        UIEventListener.Get(stage.Add<Image>(100, 100, 200, 200).Object).onClick = _ => covering++;
+        stage.Click(152, 200);
+        Assert.Equal((1, 0), (clicks, covering));
+        stage.Click(250, 200);
+        Assert.Equal(1, covering);
+        stage.Step(12);
+        stage.Click(250, 200);
+        Assert.Equal(2, covering);
+    }
+
+    [Fact]
     public void The_callback_with_data_is_silent_where_the_plain_one_took_the_click()
     {
         row.onClickWithData = (_, _) => clicksWithData++;

@@ -89,6 +89,19 @@ public class DungeonTests
     }
 
     [Fact]
+    public void Who_clicks_again_before_the_dungeon_comes_enters_it_once()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        for (var click = 0; click < 3; click++) anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
+        Assert.Single(anna.All<MSG_GC_ENTER_ZONE>());
+        home.Pass(3);
+        Assert.Equal(3, anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success }).PassTime);
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
+        Assert.Single(anna.All<MSG_GC_ENTER_ZONE>());
+    }
+
+    [Fact]
     public void A_last_step_in_town_does_not_end_the_dungeon()
     {
         using var home = new TestHome();

@@ -12,7 +12,7 @@ public static class BlindRun
 
     /// <param name="way">What is done in it.</param>
     /// <returns>Errors, and what it waited for in vain.</returns>
-    public static List<string> Play(string content, Func<OwnGame, IEnumerable<Wait>> way)
+    public static List<string> Play(string content, Func<OwnGame, IEnumerable<Wait>> way, LocalizationType language = LocalizationType.CN)
     {
         var folder = Directory.CreateTempSubdirectory("play-").FullName;
         List<string> faults = [];
@@ -25,7 +25,7 @@ public static class BlindRun
         Screen.Window = new NullWindow();
         try
         {
-            using OwnGame game = new(content, folder);
+            using OwnGame game = new(content, folder, language);
             Journey journey = new(game, way(game));
             while (!journey.IsOver)
             {

@@ -33,6 +33,8 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tas
     /// <param name="foe">Whose place in the arena is fought for.</param>
     public ErrorCode ToDungeon(Player player, int id, int foe = 0)
     {
+        // Another click, before the first one has shown what it does.
+        if (player is { Visit: { Reward: null } next, Link: { } asking } && !next.IsKnownTo(asking)) return ErrorCode.Success;
         if (tables.Row("Zone", id) is not { } zone || zone.GetInt("MapType") == (int)MapType.Map) return ErrorCode.DungeonNotOpen;
         var isReplay = zone.GetInt("MapType") == (int)MapType.VideoPlay;
         if (!isReplay)
