@@ -54,7 +54,12 @@ function M.Depart(dungeon)
   if not hero then return enter(dungeon) end
   Tips.Ask {
     text = 'Town.leftBehind', values = { name = Texts('Thing.7:' .. hero) }, yes = 'Town.takeAlong', no = 'Town.departAlone',
-    done = function() M.Open 'team' end, refused = function() enter(dungeon) end,
+    done = function()
+      -- The board of places would lie over the heroes.
+      LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Dungeons')
+      M.Open 'team'
+    end,
+    refused = function() enter(dungeon) end,
   }
 end
 
