@@ -1,6 +1,6 @@
-using System;
 using System.IO;
 using BenchmarkDotNet.Attributes;
+using Helpers;
 using Message.Gate.Protocol.GateC;
 using Platform.Core;
 using Platform.Devices;
@@ -18,9 +18,7 @@ public class Frames
     [GlobalSetup]
     public void Start()
     {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder)!;
-        App.ContentFolder = Path.Combine(folder, "content");
+        App.ContentFolder = Repository.Content;
         Setup.UseFolder(Directory.CreateTempSubdirectory("frames-").FullName);
         Setup.Prepare();
         Scenes.Load("Launch");

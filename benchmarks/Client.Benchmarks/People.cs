@@ -1,12 +1,6 @@
-using System;
-using System.IO;
 using BenchmarkDotNet.Attributes;
 using Message;
 using Message.Gate.Protocol.GateC;
-using Platform.Core;
-using Platform.Devices;
-using Platform.Files;
-using Platform.World;
 
 namespace Client.Benchmarks;
 
@@ -14,8 +8,7 @@ namespace Client.Benchmarks;
 [MemoryDiagnoser, ShortRunJob]
 public class People
 {
-    const int Count = 200, Side = 20, Dungeon = 9002, Uid = 7;
-    const float Delta = 1 / 60f;
+    const int Count = 200, Side = 20, Dungeon = 9002;
 
     int frame;
 
@@ -24,21 +17,9 @@ public class People
     [GlobalSetup]
     public void Start()
     {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder)!;
-        FrameLoop.Reset();
-        App.ContentFolder = Path.Combine(folder, "content");
-        Setup.Prepare();
-        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
-        Objects.Copy(Resources.Load<SceneObject>("UI/Root")!).Name = "UI Root";
-        ResManager.Inst.InitResData();
-        UI.InitScene();
-        NET.Init();
-        Engine.AnimDic.Init();
+        ClientOnMap.Prepare();
         MapManager.Inst.LoadMap(Dungeon);
-        PLAYER.InitPlayer(new MSG_GC_CHARACTER_INFO { Uid = Uid, InstanceId = 1, HeroId = 1002, HP = Int64Type.Split(1), MaxHP = Int64Type.Split(1) });
-        Registry.SetWork(true);
-        Registry.OnEnterZone();
+        ClientOnMap.Enter(0, 0);
         for (var i = 0; i < Count; i++) Registry.BindHero(Record(1000 + i));
         for (var i = 0; i < Count * 10; i++) Frame();
     }
@@ -48,8 +29,7 @@ public class People
     public void Frame()
     {
         if (frame++ % 600 == 0) Turn(frame / 600 % 2 == 0 ? 1 : -1);
-        Registry.OnProcess(Delta);
-        FrameLoop.Step(Delta);
+        ClientOnMap.Step();
     }
 
     [Benchmark]
@@ -72,7 +52,7 @@ public class People
 
     static MSG_ZGC_HERO_SIMPLE_INFO Record(int id) => new()
     {
-        InstanceId = id, HeroId = 1001 + id % 5, OwnerUid = Uid, PosX = id % Side * 2, PosY = id % Count / Side * 2,
+        InstanceId = id, HeroId = 1001 + id % 5, OwnerUid = ClientOnMap.Player, PosX = id % Side * 2, PosY = id % Count / Side * 2,
         HP = Int64Type.Split(900), MaxHP = Int64Type.Split(1000), SoulRingYears = { 100, 1000, 10000, 100, 1000 },
     };
 }

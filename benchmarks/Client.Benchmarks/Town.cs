@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
@@ -21,7 +20,6 @@ namespace Client.Benchmarks;
 public class Town
 {
     const int Zone = 1001, Count = 200, Size = 32, Ways = 50;
-    const float Delta = 1 / 60f;
 
     readonly List<GridPos> path = [];
     readonly (Vec2 From, Vec2 To)[] ways = new (Vec2, Vec2)[Ways];
@@ -33,23 +31,13 @@ public class Town
     [GlobalSetup]
     public void Start()
     {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Game.slnx"))) folder = Path.GetDirectoryName(folder)!;
-        FrameLoop.Reset();
-        App.ContentFolder = Path.Combine(folder, "content");
-        Setup.Prepare();
-        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
-        Objects.Copy(Resources.Load<SceneObject>("UI/Root")!).Name = "UI Root";
+        ClientOnMap.Prepare();
         Objects.Copy(Resources.Load<SceneObject>("Scene/Common/Cameras")!);
-        ResManager.Inst.InitResData();
-        UI.InitScene();
-        NET.Init();
-        Engine.AnimDic.Init();
         MapManager.Inst.LoadMap(Zone);
         MapManager.Inst.LoadMapGrid();
         Objects.Copy(Resources.Load<SceneObject>("Scene/Town/Town")!).Transform.Position = new(15, 0, 15);
         MapManager.Inst.OnEnterZone();
-        FrameLoop.Step(Delta);
+        FrameLoop.Step(ClientOnMap.Delta);
         CameraController.Inst.UsePVECamera();
         SettingConfig.InitConfig();
         SettingConfig.PlayerShownHigh = SettingConfig.PlayerShownMedium = SettingConfig.PlayerShownLow = Count;
@@ -60,9 +48,7 @@ public class Town
         plain = new(new(cells), Size);
         Random chance = new(7);
         for (var i = 0; i < Ways; i++) ways[i] = (Pick(), Pick());
-        PLAYER.InitPlayer(new MSG_GC_CHARACTER_INFO { Uid = 1, InstanceId = 1, HeroId = 1002, PosX = 15, PosY = 18, HP = Int64Type.Split(1), MaxHP = Int64Type.Split(1) });
-        CharacterManager.Inst.SetWork(true);
-        CharacterManager.Inst.OnEnterZone();
+        ClientOnMap.Enter(15, 18);
         for (var i = 1; i <= Count; i++)
         {
             var at = Pick();
@@ -72,7 +58,7 @@ public class Town
             });
             CharacterManager.Inst.CheckLimitToShowPC(i, false);
         }
-        for (var i = 0; i < Count * 5; i++) Step();
+        for (var i = 0; i < Count * 5; i++) ClientOnMap.Step();
         eye = CameraController.Inst.zoneCamera.mainCamera.Transform;
         place = eye.LocalPosition;
         var lens = CameraController.Inst.zoneCamera.mainCamera;
@@ -104,18 +90,12 @@ public class Town
     [Benchmark]
     public void Tap() => InputManager.Inst.ProcessTouch(new() { Type = TouchType.Up, Position = finger });
 
-    [Benchmark] public void Standing() => Step();
+    [Benchmark] public void Standing() => ClientOnMap.Step();
 
     [Benchmark]
     public void Moving()
     {
         eye.LocalPosition = place + new Vector3(MathF.Sin(frame++ * .1f) * .01f, 0, 0);
-        Step();
-    }
-
-    static void Step()
-    {
-        CharacterManager.Inst.OnProcess(Delta);
-        FrameLoop.Step(Delta);
+        ClientOnMap.Step();
     }
 }

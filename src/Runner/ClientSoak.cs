@@ -77,7 +77,8 @@ public sealed class ClientSoak(int seed)
                 if (++Battles == Settled) before = Measure();
             }
             if (Time.RealNow < begun + Patience) continue;
-            faults.Add($"battle {Battles}: nothing has happened for {Patience} s");
+            var open = string.Join(", ", UIManager.Inst.Panels.Where(static panel => panel != null && panel.IsVisible()).Select(static panel => panel.panelKey));
+            faults.Add($"battle {Battles}: nothing has happened for {Patience} s; open: {open}");
             return;
         }
         if (count <= Settled) return;

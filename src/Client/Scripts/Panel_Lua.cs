@@ -15,6 +15,7 @@ public class Panel_Lua : IPanel
     public string maskName = "";
 
     readonly Dictionary<SceneObject, LuaFunction> buttons = [];
+    readonly List<LuaFunction> answers = [];
     bool isInitLua, hasFailed, hasTold;
     LuaBridge? m_luaBridge;
 
@@ -89,6 +90,8 @@ public class Panel_Lua : IPanel
         }
         finally
         {
+            // Else function, module and controls keep each other, and neither side's collector sees the whole ring.
+            foreach (var function in answers) LuaManager.Release(function);
             m_luaBridge?.Dispose();
             base.OnDestroy();
         }
@@ -174,6 +177,7 @@ public class Panel_Lua : IPanel
     void Bind<TControl, T>(Signal<T> signal, TControl control, LuaFunction? luafunc)
     {
         if (luafunc == null) return;
+        answers.Add(luafunc);
         signal.Add(value =>
         {
             if (luafunc.IsAlive) luafunc.Call(m_luaBridge?.LuaModule, control, value);

@@ -164,6 +164,8 @@ public sealed partial class SceneObject : EngineObject
             component.Release();
             component.MarkDestroyed();
         }
+        // Whoever still holds one part of it must not keep all the others.
+        components.Clear();
         foreach (var child in Transform) child.Object.MarkTree();
     }
 }

@@ -5,7 +5,7 @@ using Platform.Maths;
 
 namespace Platform.Graphics;
 
-/// <summary>Draws nothing and remembers what it was asked to draw.</summary>
+/// <summary>Draws nothing.</summary>
 public sealed class NullGraphics : IGraphicsDevice
 {
     readonly HashSet<int> alive = [];
@@ -14,8 +14,9 @@ public sealed class NullGraphics : IGraphicsDevice
     int last, target, program, texture;
     PixelRect? clip;
 
-    /// <summary>Only while Keep is on; grows until the test clears it.</summary>
+    /// <summary>Only with <see cref="Keep"/>; grows until the test clears it.</summary>
     public List<DrawCall> Calls { get; } = [];
+    /// <summary>Remembers calls and what programs were given.</summary>
     public bool Keep { get; set; }
     /// <summary>Textures, targets, programs and meshes not yet deleted.</summary>
     public int Alive => alive.Count;
@@ -48,6 +49,7 @@ public sealed class NullGraphics : IGraphicsDevice
 
     public int UniformLocation(int program, string name)
     {
+        if (!Keep) return 0;
         if (!locations.TryGetValue((program, name), out var l)) locations[(program, name)] = l = locations.Count;
         return l;
     }
@@ -57,6 +59,7 @@ public sealed class NullGraphics : IGraphicsDevice
 
     public void SetUniform(int location, int size, ReadOnlySpan<float> values)
     {
+        if (!Keep) return;
         if (!uniforms.TryGetValue(location, out var v) || v.Length != values.Length) uniforms[location] = v = new float[values.Length];
         values.CopyTo(v);
     }

@@ -162,6 +162,8 @@ public sealed class PanelTests : ScriptTest
             function M.New(class) return setmetatable({}, class) end
             function M:OnAwake(object, panel)
               self.object, self.panel, self.parts = object, panel, { object.Transform:Find 'Button' }
+              self.buttons = UI.GetButtonElement(object.Transform)
+              UIEventListener.Get(self.buttons.Ok.Object).onClick = function() self.pressed = true end
               self.listener = LuaEventManager.AddListener(Event.START_INIT_GAME, function() self.heard = true end)
               panel:AddClick('Button', function() self.clicked = true end)
               panel:OnToggleValueChange(object.Transform:Find('Button').Object:Get(Toggle), function() self.toggled = true end)
@@ -198,6 +200,7 @@ public sealed class PanelTests : ScriptTest
         o.SetActive(false);
         var button = SceneObject.Create<RectTransform>("Button", o.Transform);
         var toggle = button.Add<Toggle>();
+        SceneObject.Create<RectTransform>("Button_Ok", o.Transform).Add<Button>();
         var panel = o.Add<Panel_Lua>();
         panel.panelName = "Panel_Full";
         o.SetActive(true);

@@ -106,6 +106,18 @@ public class CameraTests
     }
 
     [Fact]
+    public void The_sky_comes_behind_what_is_solid_and_before_what_is_clear()
+    {
+        var camera = NewCamera(new(0, 0, -10));
+        Material solid = new(Shader.Find("Unlit")!), clear = new(Shader.Find("Effect")!), sky = new(Shader.Find("Picture/Behind")!);
+        NewThing("near", default, clear);
+        NewThing("wall", default, solid);
+        (camera.Clear, camera.Sky) = (ClearMode.Sky, sky);
+        FrameLoop.Step(.02f);
+        Assert.Equal(new[] { solid, sky, clear }.Select(material => material.Shader.Passes[0].State), device.Calls.Select(call => call.State));
+    }
+
+    [Fact]
     public void A_camera_leaves_out_what_is_behind_it_too_far_for_its_layer_or_masked()
     {
         var camera = NewCamera(new(0, 0, -10));
