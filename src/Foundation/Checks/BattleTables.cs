@@ -161,7 +161,7 @@ public sealed class BattleTables : TableRules
         ["Model"] = new()
         {
             ["model_path"] = Text, ["base_model"] = By(row => File($"Character/{row.GetString("model_path")}/{{0}}/{{0}}")), ["scale"] = Float, ["dummy"] = Text, ["title_offset_y"] = Optional(Float), ["col_size"] = Text,
-            ["outlineSize"] = Optional(Float), ["outlineColor"] = Text, ["RimColor"] = Text, ["Opacity"] = Optional(Float), ["model_loop_effect"] = Effects, ["soul_loop_effect"] = Effects,
+            ["outlineSize"] = Optional(Float), ["outlineColor"] = Text, ["tint"] = Text, ["pigment"] = Optional(Float), ["RimColor"] = Text, ["Opacity"] = Optional(Float), ["model_loop_effect"] = Effects, ["soul_loop_effect"] = Effects,
         },
         ["Monster"] = Natures(new()
         {

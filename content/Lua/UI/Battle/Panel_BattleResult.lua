@@ -1,6 +1,8 @@
 -- How the battle ended: a seal is stamped, and the place has its name back. From here one goes home, fights again or looks at it.
 local Screens = require 'UI.Battle.Screens'
+local Me = require 'Game.Me'
 local Rewards = require 'Game.Rewards'
+local Rings = require 'UI.Heroes.Rings'
 local Motion = require 'Game.Motion'
 local Texts = require 'Game.Texts'
 local Tasks = require 'Game.Tasks'
@@ -8,8 +10,15 @@ local M = require 'UI.PanelClass' ()
 
 -- Won, but without the tree for which one was sent there.
 local function lacksTree(result)
-  local task = result.isWon and not result.isReplay and not Tasks.IsReady() and Tasks.Row()
+  local task = result.isWon and not Tasks.IsReady() and Tasks.Row()
   return task and task:GetBoolean 'Made' and task:GetInt 'Param' == result.zone
+end
+
+-- What would help, and is easily overlooked.
+local function hint(result)
+  if result.isReplay then return nil end
+  if lacksTree(result) then return Texts 'Battle.noTree' end
+  return not result.isWon and Me.info and Rings.Neediest() and Texts 'Battle.ringsWait' or nil
 end
 
 function M:OnMade()
@@ -29,7 +38,7 @@ function M:OnOpen(result)
   self:Write('Window/Title', name ~= '' and name or words)
   self:Part('Window/Title', Label).Color = Color.Parse((result.isWon or Screens.IsWon(result.zone)) and '2A2421' or '2A242155')
   if result.time and result.time > 0 then words = words .. ' · ' .. Texts('Battle.time', { time = ('%d:%02d'):format(result.time // 60, result.time % 60) }) end
-  self:Write('Window/Time', lacksTree(result) and Texts 'Battle.noTree' or words)
+  self:Write('Window/Time', hint(result) or words)
   Rewards.Fill(self.object.Transform:Find 'Window/Things', result.rewards or {})
   self:Arrange(result.isReplay, #(result.rewards or {}) == 0)
   self:Write('Window/Button_Again/Text', Texts(result.isReplay and 'Battle.watchAgain' or 'Battle.again'))

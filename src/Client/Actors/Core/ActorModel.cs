@@ -78,6 +78,7 @@ sealed class ActorModel(Actor actor) : ActorSide(actor)
         actor.UpdateCollider();
         InitShaderManager();
         Outline(root, row);
+        if (actor.sm != null && row.GetString("tint") is { Length: > 0 } tint) actor.sm.Tint(root, actor.ParseColor(tint), row.GetFloat("pigment"));
         if (root.Get<FarShape>() is { } shape) (shape.IsAlwaysNear, shape.Shade) = (actor.IsMyActor, actor.sm.OrNull()?.GetShadowObj().OrNull()?.Get<MeshRenderer>());
         SetArenaAngle();
         if (!IsUsePlayActorLayer) return;

@@ -88,6 +88,20 @@ public class ActorShaderManager : Script
         Remember();
     }
 
+    /// <param name="pigment">How much of the body's own colours is left, from 0 to 1.</param>
+    public void Tint(SceneObject obj, Color color, float pigment)
+    {
+        obj.AllInChildren(found, true);
+        foreach (var renderer in found)
+        {
+            renderer.GetBlock(materialBlock);
+            materialBlock.Set("_Color", color);
+            materialBlock.Set("_Pigment", pigment);
+            renderer.SetBlock(materialBlock);
+        }
+        Remember();
+    }
+
     public void SetRimColorActorShader(SceneObject obj, Color rimColor, float opacity)
     {
         obj.AllInChildren(found, true);
