@@ -9,7 +9,8 @@ using Runner;
 sealed class WayHome : IDisposable
 {
     readonly PackFolder? pack;
-    readonly Task<HomeVisit> visit;
+    readonly Func<Task<HomeVisit>> begin;
+    Task<HomeVisit>? visit;
     WebServer? files;
 
     /// <param name="pack">What the client fetches at its start, if anything.</param>
@@ -18,14 +19,33 @@ sealed class WayHome : IDisposable
         this.pack = pack;
         // Now: the client will soon look elsewhere for its content.
         var options = ServerCommand.Home with { PackFolder = pack?.Server };
-        visit = Task.Run(() => HomeVisit.Begin(options, address));
+        begin = () => Task.Run(() => HomeVisit.Begin(options, address));
+        visit = begin();
+    }
+
+    HomeVisit Visit
+    {
+        get
+        {
+            visit ??= begin();
+            try
+            {
+                return visit.GetAwaiter().GetResult();
+            }
+            catch
+            {
+                // Whoever asks again gets another try.
+                visit = null;
+                throw;
+            }
+        }
     }
 
     /// <summary>Call it before the client's first scene.</summary>
     public void LeadToBundles()
     {
         if (pack == null) return;
-        var home = visit.GetAwaiter().GetResult();
+        var home = Visit;
         if (!home.IsOwn) files = new WebServer(false, 0, new FolderPages(pack.Server).Answer).Start();
         pack.Tell(files == null ? home.Invitation.Pages : $"http://127.0.0.1:{files.Port}/", home.Invitation.Pages);
     }
@@ -33,7 +53,7 @@ sealed class WayHome : IDisposable
     /// <summary>Call it when the client's tables are there, before the first login.</summary>
     public void Tell()
     {
-        var invitation = visit.GetAwaiter().GetResult().Invitation;
+        var invitation = Visit.Invitation;
         foreach (var table in invitation.Tables) DataListManager.Inst.Parse(null, table);
         NET.GAME_RES.PublicKey = invitation.PublicKey;
     }
@@ -42,6 +62,6 @@ sealed class WayHome : IDisposable
     public void Dispose()
     {
         files?.Dispose();
-        if (visit.ContinueWith(task => task.IsCompletedSuccessfully).Result) visit.Result.Dispose();
+        if (visit?.ContinueWith(task => task.IsCompletedSuccessfully).Result == true) visit.Result.Dispose();
     }
 }

@@ -110,6 +110,20 @@ public class LoginTests
     }
 
     [Fact]
+    public void Damaged_keys_are_made_anew()
+    {
+        var data = Directory.CreateTempSubdirectory("damaged").FullName;
+        File.WriteAllText(Path.Combine(data, "gate-key.pem"), "-----BEGIN PRIV");
+        File.WriteAllText(Path.Combine(data, "picture-token"), "1f");
+        using var home = new TestHome(data);
+        using var anna = home.InTown("Anna");
+        Assert.Equal(32, anna.Row("SpaceConfig").GetString("token").Length);
+        var key = home.Get("PublicKey");
+        home.Restart();
+        Assert.Equal(key, home.Get("PublicKey"));
+    }
+
+    [Fact]
     public void A_full_disk_is_no_success()
     {
         var file = Path.GetTempFileName();

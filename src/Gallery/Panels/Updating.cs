@@ -16,7 +16,7 @@ public sealed class Updating : InterfaceScene
     static readonly string[] faults =
     [
         "ChannelCfgValidError", "DownloadChannelError", "DownloadRouteError", "DownloadResXMLError", "DownloadServerListError",
-        "DownloadFileError", "DecompressingFileError", "CapacityNotEnough", "InitResDataError", "LoadBundlesError", "StartError",
+        "DownloadFileError", "DecompressingFileError", "CapacityNotEnough", "InitResDataError", "LoadBundlesError", "StartError", "HomeError",
     ];
 
     Panel_UpdateRes panel = null!;

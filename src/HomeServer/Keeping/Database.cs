@@ -70,6 +70,11 @@ sealed class Database : IDisposable
             Close();
             throw new IOException($"another home server has {file} open", error);
         }
+        catch (SqliteException error)
+        {
+            Close();
+            throw new IOException($"{file} can't be used: {error.Message}", error);
+        }
     }
 
     /// <returns>How many rows it touched.</returns>

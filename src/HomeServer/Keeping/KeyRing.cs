@@ -15,11 +15,7 @@ sealed class KeyRing
 
     public KeyRing(string file)
     {
-        using var rsa = RSA.Create(Bits);
-        if (File.Exists(file)) rsa.ImportFromPem(File.ReadAllText(file));
-        else
-            Secrets.Write(file, rsa.ExportPkcs8PrivateKeyPem());
-        var key = rsa.ExportParameters(true);
+        var key = Read(file) ?? Make(file);
         (exponent, modulus) = (Number(key.D!), Number(key.Modulus!));
         PublicKey = Convert.ToBase64String([(byte)key.Exponent!.Length, .. key.Exponent, .. key.Modulus!]);
     }
@@ -32,6 +28,29 @@ sealed class KeyRing
     /// <summary>Who has the public key can open it: it proves who sealed it.</summary>
     public string Seal(string text) =>
         BigInteger.ModPow(Number(Encoding.UTF8.GetBytes(text)), exponent, modulus).ToString("x", CultureInfo.InvariantCulture);
+
+    /// <returns>None where no key is; players ask for the public one at each start, so another serves as well.</returns>
+    static RSAParameters? Read(string file)
+    {
+        if (!File.Exists(file)) return null;
+        using var rsa = RSA.Create();
+        try
+        {
+            rsa.ImportFromPem(File.ReadAllText(file));
+            return rsa.ExportParameters(true);
+        }
+        catch (Exception error) when (error is ArgumentException or CryptographicException)
+        {
+            return null;
+        }
+    }
+
+    static RSAParameters Make(string file)
+    {
+        using var rsa = RSA.Create(Bits);
+        Secrets.Write(file, rsa.ExportPkcs8PrivateKeyPem());
+        return rsa.ExportParameters(true);
+    }
 
     static BigInteger Number(byte[] bytes) => new(bytes, isUnsigned: true, isBigEndian: true);
 }

@@ -5,6 +5,9 @@ namespace HomeServer;
 /// <summary>Files that only the server's own user may read.</summary>
 static class Secrets
 {
+    /// <summary>Of a token. Anybody could guess one that was cut short.</summary>
+    const int Length = 32;
+
     public static void Write(string file, string text)
     {
         // Complete or not there: half a key would stop every later start.
@@ -12,13 +15,15 @@ static class Secrets
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using (var writer = new StreamWriter(part, options)) writer.Write(text);
-        File.Move(part, file);
+        File.Move(part, file, true);
     }
 
     /// <summary>The random text in that file, made when it is asked for first.</summary>
     public static string Token(string file)
     {
-        if (!File.Exists(file)) Write(file, Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)));
-        return File.ReadAllText(file);
+        if (File.Exists(file) && File.ReadAllText(file) is { Length: Length } known) return known;
+        var token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length / 2));
+        Write(file, token);
+        return token;
     }
 }

@@ -90,6 +90,15 @@ public sealed class StartTests : IDisposable
         Assert.Equal(panel.GetHotfixTipsStr("InitResDataError"), Question());
 
         File.Copy(Path.Combine(EmptyWorld.Content, "XML/Client/XmlMapping.xml"), table, true);
+        var tries = 0;
+        Launcher.TablesRead = () =>
+        {
+            if (++tries == 1) throw new IOException("no home server answers");
+        };
+        panel.OnConfirmClick();
+        Frames.Run(1);
+        Assert.Equal(panel.GetHotfixTipsStr("HomeError"), Question());
+
         var title = folder.Path + "/Scene/Title.scene";
         File.Move(title, title + ".away");
         panel.OnConfirmClick();

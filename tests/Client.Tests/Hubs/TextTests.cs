@@ -28,6 +28,9 @@ public sealed class TextTests : IDisposable
         LocalizationUtil.SetLocalizationType(LocalizationType.EN);
         LocalizationUtil.InitLocalization();
         Assert.Equal((LocalizationType.EN, "EN", 3), (LocalizationUtil.CurLocalizationType, LocalizationUtil.CurLocalizationTypeString, StoredSettings.GetInt("CurLanguage")));
+        StoredSettings.Set("CurLanguage", 77);
+        LocalizationUtil.InitLocalization();
+        Assert.Equal(LocalizationType.CN, LocalizationUtil.CurLocalizationType);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public class Launcher : Script
     Panel_SplashScreen? splashScreenPanel;
     static Launcher() => Statics.Reset(typeof(Launcher));
 
-    /// <summary>The program's last word on the tables, before the title.</summary>
+    /// <summary>The program's last word on the tables, before the title: the way to the home server. It is asked again when it fails.</summary>
     public static Action? TablesRead { get; set; }
 
     SceneLoad? mAsyncOperation;
@@ -85,7 +85,7 @@ public class Launcher : Script
     {
         (Action Work, string Fault)[] steps =
         [
-            (() => { }, ""), (Versions.Dispose, "StartError"), (ReadTables, "InitResDataError"),
+            (Versions.Dispose, "StartError"), (ResManager.Inst.InitResData, "InitResDataError"), (static () => TablesRead?.Invoke(), "HomeError"),
             (() => ResManager.Inst.LoadBaseAssetBundle(), "LoadBundlesError"), (ReportDevice, "StartError"),
         ];
         for (var i = 0; i < steps.Length; i++)
@@ -104,12 +104,6 @@ public class Launcher : Script
     void Ask(string fault, Action again) => updateResPanel.OrNull()?.OpenTipsDetails(fault, again, App.Quit);
 
     void SetPreloadProcess(float curProcess) => updateResPanel.OrNull()?.SetPreloadResProcess(curProcess, 1);
-
-    static void ReadTables()
-    {
-        ResManager.Inst.InitResData();
-        TablesRead?.Invoke();
-    }
 
     static void ReportDevice()
     {
