@@ -25,7 +25,7 @@ public sealed class FarShape : Script
 
     internal static List<FarShape> All { get; } = [];
 
-    /// <summary>Never a card: the player looks at it all the time.</summary>
+    /// <summary>Keeps its triangles and is never a card: the player looks at it all the time.</summary>
     [NotStored] public bool IsAlwaysNear { get; set; }
     /// <summary>What lies under its feet and goes with it.</summary>
     [NotStored] public Renderer? Shade { get; set; }
@@ -90,7 +90,7 @@ public sealed class FarShape : Script
         bool isFar = ReferenceEquals(body.Mesh, far), coarse = eye.Object.Get<InkCamera>() is { Allowed: < Finish.Fine };
         // Coming back it changes a little later, or it would flicker at the border.
         var limit = (All.Count > Crowd ? FarInCrowd : Far) - (isFar ? 1.5f : 0);
-        body.Mesh = coarse || Vector3.Distance(eye.Transform.Position, Transform.Position) > limit ? far : near;
+        body.Mesh = !IsAlwaysNear && (coarse || Vector3.Distance(eye.Transform.Position, Transform.Position) > limit) ? far : near;
     }
 
     static bool Is(string name, float value) => !values.Has(name) || values.GetFloat(name) == value;
