@@ -8,10 +8,10 @@ using Platform.World;
 
 namespace Looks;
 
-/// <summary>Shows a figure far from the camera with a fifth of its triangles; everywhere where pictures are not the finest. In a crowd most are <see cref="Cards"/>.</summary>
+/// <summary>Shows a figure far from the camera with a fifth of its triangles; in company everywhere where pictures are not the finest. In a crowd most are <see cref="Cards"/>.</summary>
 public sealed class FarShape : Script
 {
-    const int Rest = 8, Crowd = 40;
+    const int Rest = 8, Company = 16, Crowd = 40;
     /// <summary>Units from the camera, alone and in a crowd.</summary>
     const float Far = 19, FarInCrowd = 9;
 
@@ -25,7 +25,7 @@ public sealed class FarShape : Script
 
     internal static List<FarShape> All { get; } = [];
 
-    /// <summary>Never a card: the player looks at it all the time.</summary>
+    /// <summary>Keeps its triangles and is never a card: the player looks at it all the time.</summary>
     [NotStored] public bool IsAlwaysNear { get; set; }
     /// <summary>What lies under its feet and goes with it.</summary>
     [NotStored] public Renderer? Shade { get; set; }
@@ -87,10 +87,10 @@ public sealed class FarShape : Script
         if (Camera.Main is not { } eye || far == null || body == null) return;
         body.GetBlock(values);
         IsPlain = body.Enabled && body.SharedMaterial.OrNull()?.Shader.Name == CardPainter.Shader && Is("_HitGlow", 1) && Is("_Alpha", 1) && Is("_DissolveThreshold", 0);
-        bool isFar = ReferenceEquals(body.Mesh, far), coarse = eye.Object.Get<InkCamera>() is { Allowed: < Finish.Fine };
+        bool isFar = ReferenceEquals(body.Mesh, far), coarse = All.Count > Company && eye.Object.Get<InkCamera>() is { Allowed: < Finish.Fine };
         // Coming back it changes a little later, or it would flicker at the border.
         var limit = (All.Count > Crowd ? FarInCrowd : Far) - (isFar ? 1.5f : 0);
-        body.Mesh = coarse || Vector3.Distance(eye.Transform.Position, Transform.Position) > limit ? far : near;
+        body.Mesh = !IsAlwaysNear && (coarse || Vector3.Distance(eye.Transform.Position, Transform.Position) > limit) ? far : near;
     }
 
     static bool Is(string name, float value) => !values.Has(name) || values.GetFloat(name) == value;

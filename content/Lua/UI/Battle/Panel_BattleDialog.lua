@@ -15,7 +15,12 @@ function M:OnMade() self:Deed('Confirm', Screens.EndDialog) end
 
 function M:OnOpen(id)
   id = id or 1
-  self:Write('Note/Text', Texts('Battle.dialog' .. id))
+  local text = Texts('Battle.dialog' .. id)
+  -- Who speaks stands before a colon; some words belong to nobody.
+  local who, words = text:match '^(.-)：(.+)$'
+  if not who then who, words = text:match '^([^:]+): (.+)$' end
+  self:Write('Note/Who', who or '')
+  self:Write('Note/Text', words or text)
   self.left = waits[id]
   self:ShowWords(not self.left)
   if scenes[id] then scenes[id](BattleGuideManager.Inst) end

@@ -28,6 +28,7 @@ function M:OnOpen()
   self:Show()
   Ask('MSG_CG_GET_ARENA_CHALLENGERS', {}, 'MSG_ZGC_GET_ARENA_CHALLENGERS', function(answer)
     Ladder.rank, Ladder.offered = answer.Rank, answer.List
+    for _, foe in ipairs(answer.List) do foe.BaseInfo.Name = Words.NameOf(foe.BaseInfo.Uid, foe.BaseInfo.Name) end
     if self.object.ActiveInHierarchy then self:Show() end
   end)
 end
