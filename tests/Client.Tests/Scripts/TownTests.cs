@@ -91,6 +91,20 @@ public sealed class TownTests : ScriptTest
         Assert.Equal(true, Run("return require 'Game.Me'.IsNew('button', 'map')"));
     }
 
+    [Fact]
+    public void Whoever_takes_somebody_along_sees_the_team_and_not_the_places()
+    {
+        EnterWorld(11, 0);
+        Run("local Me = require 'Game.Me'; Me.heroes, Me.team = { [1001] = { Id = 1001 }, [1002] = { Id = 1002 } }, { [1001] = 1 }");
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Dungeons");
+        Frames();
+        Run("People.Depart(9101)");
+        Frames(2);
+        Assert.True(UIManager.Inst.IsShowPanel("Panel_Dungeons") && UIManager.Inst.IsShowPanel("Panel_Ask"));
+        Press(Key.Enter);
+        Assert.Equal((true, false), (UIManager.Inst.IsShowPanel("Panel_Team"), UIManager.Inst.IsShowPanel("Panel_Dungeons")));
+    }
+
     static void EnterWorld(int task, int number)
     {
         var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Uid = 5, Level = 1 }, TaskList = { new MSG_ZGC_TASK_INFO { Id = task, CurNum = number, ParamNum = 1 } } };
