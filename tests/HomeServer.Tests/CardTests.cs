@@ -28,6 +28,19 @@ public class CardTests
     }
 
     [Fact]
+    public void A_date_that_was_wrong_for_a_while_costs_no_free_card()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        home.TurnDate(400);
+        Assert.Equal(1, Draw(anna, true).Result);
+        home.TurnDate(-400);
+        using var again = Return(home, "Anna");
+        Assert.Equal(0, again.World.Counter.Counters.Single().CounterCount);
+        Assert.Equal([1, (int)ErrorCode.NotOnTime], [Draw(again, true).Result, Draw(again, true).Result]);
+    }
+
+    [Fact]
     public void Fragments_of_whoever_is_missing_make_a_hero_once()
     {
         var content = TestHome.ContentWith("Unused", "");

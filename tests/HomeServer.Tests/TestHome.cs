@@ -57,6 +57,9 @@ sealed class TestHome : IDisposable
     /// <summary>A day in which nothing is asked.</summary>
     public void PassDay() => time.Pass(86400);
 
+    /// <inheritdoc cref="ManualTime.Turn"/>
+    public void TurnDate(int days) => time.Turn(days);
+
     /// <summary>A folder like the game's content, with another table.</summary>
     public static string ContentWith(string table, string rows)
     {

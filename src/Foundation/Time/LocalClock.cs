@@ -6,9 +6,10 @@ namespace ServerShared;
 /// <summary>The device's local time. The battle runner and the tests hold it and move it by hand.</summary>
 public static class LocalClock
 {
+    static readonly SteadyClock device = new();
     static DateTime? held;
 
-    public static DateTime Now => held ?? DateTime.Now;
+    public static DateTime Now => held ?? device.Read(DateTime.UtcNow).ToLocalTime();
 
     public static void Hold(DateTime time) => held = time;
 

@@ -37,18 +37,18 @@ sealed class Characters(Database database)
     public int LastPlayed(int uid) => (int)database.Number("SELECT played FROM characters WHERE uid = $1", uid);
     public void SavePlayed(int uid, int date) => database.Run("UPDATE characters SET played = $2 WHERE uid = $1", uid, date);
 
-    /// <param name="day">Counted since 1970.</param>
+    /// <param name="day">Counted since 1970. Any other than the last one counts: a clock that was wrong for a while costs nothing.</param>
     /// <returns>False when that day's was taken already.</returns>
-    public bool TakeFreeDraw(int uid, int day) => database.Run("UPDATE characters SET drawn = $2 WHERE uid = $1 AND drawn < $2", uid, day) == 1;
+    public bool TakeFreeDraw(int uid, int day) => database.Run("UPDATE characters SET drawn = $2 WHERE uid = $1 AND drawn <> $2", uid, day) == 1;
 
     /// <summary>How many of that day's were taken.</summary>
     public MSG_ZGC_COUNTER_INFO FreeDraws(int uid, int day) => new()
     {
-        Counters = { new ZGC_COUNTER { CounterType = (int)CounterType.RareDrawFreeCount, CounterCount = (int)database.Number("SELECT drawn >= $2 FROM characters WHERE uid = $1", uid, day) } },
+        Counters = { new ZGC_COUNTER { CounterType = (int)CounterType.RareDrawFreeCount, CounterCount = (int)database.Number("SELECT drawn = $2 FROM characters WHERE uid = $1", uid, day) } },
     };
 
     /// <inheritdoc cref="TakeFreeDraw"/>
-    public bool TakeDailyMap(int uid, int day) => database.Run("UPDATE characters SET mapped = $2 WHERE uid = $1 AND mapped < $2", uid, day) == 1;
+    public bool TakeDailyMap(int uid, int day) => database.Run("UPDATE characters SET mapped = $2 WHERE uid = $1 AND mapped <> $2", uid, day) == 1;
 
     /// <summary>As in "2031-05-09"; empty while nobody knows it.</summary>
     public string BirthdayOf(int uid) => database.Read("SELECT birthday FROM characters WHERE uid = $1", row => row.GetString(0), uid).FirstOrDefault("");

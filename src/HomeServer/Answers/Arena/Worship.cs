@@ -22,7 +22,7 @@ sealed class Worship(Database database, Ladder ladder, Purse purse, HomeClock cl
     protected override ErrorCode Do(Player player, MSG_CG_WORSHIP ask, MSG_ZGC_CAMP_WORSHIP_RESULT reply)
     {
         if (ask.ToRank < 1 || ask.ToRank > ladder.Leaders(ladder.CampOf(player.Uid)).Count) return ErrorCode.NotExist;
-        if (database.Run("INSERT INTO bows(uid, rank, day) VALUES($1, $2, $3) ON CONFLICT DO UPDATE SET day = excluded.day WHERE day < excluded.day",
+        if (database.Run("INSERT INTO bows(uid, rank, day) VALUES($1, $2, $3) ON CONFLICT DO UPDATE SET day = excluded.day WHERE day <> excluded.day",
             player.Uid, ask.ToRank, clock.Day) == 0) return ErrorCode.NotOnTime;
         purse.Give(player.Uid, [thanks]);
         return ErrorCode.Success;
