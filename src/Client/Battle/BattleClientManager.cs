@@ -14,6 +14,8 @@ public class BattleClientManager
     const float SpeedUnit = 10000;
     /// <summary>So many fight in a scripted battle.</summary>
     const int GuideHeroes = 4;
+    /// <summary>Seconds.</summary>
+    const float LongestStep = 0.05f;
 
     static BattleClientManager? mInstance;
 
@@ -115,10 +117,16 @@ public class BattleClientManager
         isPause = false;
     }
 
+    /// <summary>One step; several where pictures come slowly, for whoever acts seldom loses.</summary>
     /// <param name="dt">Scaled seconds.</param>
     public void Process(float dt)
     {
-        if (isPause) return;
+        var steps = Math.Max(1, (int)MathF.Ceiling(dt / LongestStep));
+        for (var i = 0; i < steps && !isPause; i++) Step(dt / steps);
+    }
+
+    void Step(float dt)
+    {
         BaseApi.Tick(dt);
         TimerManager.Instance.Update();
         CurDungeonMap?.Update(dt);

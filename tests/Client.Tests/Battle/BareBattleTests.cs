@@ -62,6 +62,20 @@ public sealed class BareBattleTests : IDisposable
     }
 
     [Fact]
+    public void Slow_pictures_change_nothing_in_a_battle()
+    {
+        Assert.Equal(Life(0.05f), Life(0.2f));
+
+        static IEnumerable<long> Life(float frame)
+        {
+            using BareBattle battle = new(9002, 1) { Auto = false };
+            battle.Start();
+            for (var i = 0; i < 10 / frame; i++) battle.Step(frame);
+            return [.. battle.Dungeon!.HeroList.Values.Concat<FieldObject>(battle.Dungeon.MonsterList.Values).Select(fighter => (long)fighter.GetHp())];
+        }
+    }
+
+    [Fact]
     public void A_combined_skill_hurts_every_enemy()
     {
         using BareBattle battle = new(9002, 1);
