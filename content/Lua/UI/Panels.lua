@@ -2,12 +2,23 @@
 local M = {}
 local made = {}
 
-function M.Add(name, screen) made[name] = screen end
+function M.Add(name, screen)
+  made[name] = screen
+  screen.isShade = screen.object.Transform:Find 'Shade' ~= nil
+end
 function M.Remove(name, screen) if made[name] == screen then made[name] = nil end end
 
 function M.IsOpen(name)
   local screen = made[name]
   return screen ~= nil and not screen.object.IsDestroyed and screen.object.ActiveInHierarchy
+end
+
+-- Whether a sheet of paper lies over the world.
+function M.IsWorldShaded()
+  for name, screen in pairs(made) do
+    if screen.isShade and M.IsOpen(name) then return true end
+  end
+  return false
 end
 
 -- screen:method(...) of one that is open.

@@ -5,6 +5,7 @@ local Texts = require 'Game.Texts'
 local Motion = require 'Game.Motion'
 local People = require 'UI.Town.People'
 local Screens = require 'UI.Battle.Screens'
+local Panels = require 'UI.Panels'
 local M = require 'UI.PanelClass' ()
 
 -- Seconds.
@@ -38,6 +39,7 @@ end
 
 -- The way on calls whoever stands about.
 function M:OnUpdate()
+  self:StepAside(Panels.IsWorldShaded())
   self.sinceCall = self.sinceCall + Time.UnscaledDelta
   if self.sinceCall < patience then return end
   self.sinceCall = 0
@@ -98,9 +100,18 @@ function M:Element(key) return self.items[key] and self.items[key].object.Transf
 
 -- Steps aside while somebody speaks.
 function M:Retire(isAway)
-  self.group.BlocksRaycasts = not isAway
-  InterfaceTweens.FadeTo(self.group, isAway and 0 or 1, 0.2):Unscaled()
+  self.isRetired, self.group.BlocksRaycasts = isAway, not isAway
+  self:Fade()
   if not isAway then Motion.Press(self.line) end
 end
+
+-- Under a sheet of paper as well.
+function M:StepAside(isAside)
+  if isAside == (self.isAside or false) then return end
+  self.isAside = isAside
+  self:Fade()
+end
+
+function M:Fade() InterfaceTweens.FadeTo(self.group, (self.isRetired or self.isAside) and 0 or 1, 0.2):Unscaled() end
 
 return M
