@@ -34,7 +34,7 @@ static class CollisionMeshFile
         var start = points.Count;
         foreach (var p in data.Read<Vector3>(GltfData.Int(part.GetProperty("attributes"), "POSITION"))) points.Add(node.ToWorld(Mirror.Point(p)));
         var count = points.Count - start;
-        var order = GltfData.Int(part, "indices") is >= 0 and var i ? data.Numbers(i, out _).Select(n => (int)n) : Enumerable.Range(0, count);
+        var order = GltfData.Int(part, "indices") is >= 0 and var i ? data.Numbers(i).Select(n => (int)n) : Enumerable.Range(0, count);
         foreach (var corner in order)
             corners.Add(corner < count ? start + corner : throw new FormatException("a triangle names a point that is not there"));
     }

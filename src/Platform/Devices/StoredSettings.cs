@@ -9,7 +9,6 @@ namespace Platform.Devices;
 /// <summary>Small values that outlive the program. Each change is on the disk when the call returns.</summary>
 public static class StoredSettings
 {
-    static readonly JsonSerializerOptions layout = new() { WriteIndented = true };
     static string loadedFrom = "";
     static SortedDictionary<string, string> values = new(StringComparer.Ordinal);
 
@@ -70,11 +69,14 @@ public static class StoredSettings
         fault = "";
         try
         {
-            var read = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file));
-            if (read is not null && !read.ContainsValue(null!)) return new(read, StringComparer.Ordinal);
-            fault = "a value is missing";
+            SortedDictionary<string, string> read = new(StringComparer.Ordinal);
+            // The serializer would take a tenth of a second to learn this one type, before the window opens.
+            using var document = JsonDocument.Parse(File.ReadAllText(file));
+            foreach (var value in document.RootElement.EnumerateObject()) read[value.Name] = value.Value.GetString() ?? throw new JsonException("a value is missing");
+            return read;
         }
-        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException) { fault = e.Message; }
+        // The last one: a value of another kind.
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException or InvalidOperationException) { fault = e.Message; }
         return null;
     }
 
@@ -83,7 +85,14 @@ public static class StoredSettings
         try
         {
             Directory.CreateDirectory(App.DataFolder);
-            var bytes = JsonSerializer.SerializeToUtf8Bytes(values, layout);
+            using MemoryStream text = new();
+            using (Utf8JsonWriter writer = new(text, new() { Indented = true }))
+            {
+                writer.WriteStartObject();
+                foreach (var (key, value) in values) writer.WriteString(key, value);
+                writer.WriteEndObject();
+            }
+            var bytes = text.ToArray();
             Write(SettingsFile, bytes);
             Write(LastGoodFile, bytes);
             isFailing = false;

@@ -29,7 +29,7 @@ sealed class ClipReader(GltfData data, IReadOnlyList<string?> paths)
             };
             var node = GltfData.Int(target, "node");
             if (kind is null || node < 0 || paths[node] is not { } path) continue;
-            var times = data.Numbers(GltfData.Int(sampler, "input"), out _);
+            var times = data.Numbers(GltfData.Int(sampler, "input"));
             var way = GltfData.Text(sampler, "interpolation", "LINEAR");
             var values = Values(data.Read<Vector4>(GltfData.Int(sampler, "output")), kind.Value, way == "CUBICSPLINE");
             if (times.Length == 0 || values.Length != times.Length) throw new FormatException($"{clip.Name}: {times.Length} times and {values.Length} values");
@@ -43,7 +43,7 @@ sealed class ClipReader(GltfData data, IReadOnlyList<string?> paths)
     // Of a spline every second of three values is the point itself.
     static Vector4[] Values(Vector4[] all, TrackKind kind, bool spline)
     {
-        var values = new Vector4[spline ? all.Length / 3 : all.Length];
+        var values = spline ? new Vector4[all.Length / 3] : all;
         for (var i = 0; i < values.Length; i++)
         {
             var v = all[spline ? i * 3 + 1 : i];

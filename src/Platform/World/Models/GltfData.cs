@@ -12,7 +12,7 @@ sealed class GltfData
 {
     const uint Magic = 0x46546C67, JsonChunk = 0x4E4F534A;
 
-    readonly List<byte[]> buffers = [];
+    readonly List<ReadOnlyMemory<byte>> buffers = [];
     // Clips name thousands of them, and a list in JSON is walked from its start each time.
     readonly JsonElement[] accessors, views;
 
@@ -36,7 +36,7 @@ sealed class GltfData
         views = [.. List(Root, "bufferViews")];
         foreach (var buffer in List(Root, "buffers"))
         {
-            if (!buffer.TryGetProperty("uri", out var uri)) buffers.Add(binary.ToArray());
+            if (!buffer.TryGetProperty("uri", out var uri)) buffers.Add(binary);
             else if (uri.GetString() is { } text && text.StartsWith("data:", StringComparison.Ordinal)) buffers.Add(Convert.FromBase64String(text[(text.IndexOf(',') + 1)..]));
             else buffers.Add(file.ReadBeside(uri.GetString()!) ?? throw new FormatException($"{uri} is missing"));
         }
@@ -64,37 +64,49 @@ sealed class GltfData
     public ReadOnlySpan<byte> View(int index)
     {
         var view = views[index];
-        return buffers[Int(view, "buffer")].AsSpan(Int(view, "byteOffset", 0), Int(view, "byteLength"));
+        return buffers[Int(view, "buffer")].Span.Slice(Int(view, "byteOffset", 0), Int(view, "byteLength"));
     }
 
     /// <summary>Vectors of so many floats, whatever the file keeps them as; what the file lacks of a vector is 0.</summary>
     public T[] Read<T>(int accessor) where T : unmanaged
     {
-        var wanted = Unsafe.SizeOf<T>() / 4;
-        var all = Numbers(accessor, out var parts);
-        var result = new T[all.Length / parts];
-        var to = MemoryMarshal.Cast<T, float>(result.AsSpan());
-        for (var i = 0; i < result.Length; i++) all.AsSpan(i * parts, Math.Min(parts, wanted)).CopyTo(to[(i * wanted)..]);
+        var (count, parts) = Shape(accessor);
+        var result = new T[count];
+        Fill(accessor, parts, MemoryMarshal.Cast<T, float>(result.AsSpan()), Unsafe.SizeOf<T>() / 4);
         return result;
     }
 
-    public float[] Numbers(int accessor, out int parts)
+    public float[] Numbers(int accessor)
+    {
+        var (count, parts) = Shape(accessor);
+        var numbers = new float[count * parts];
+        Fill(accessor, parts, numbers, parts);
+        return numbers;
+    }
+
+    (int Count, int Parts) Shape(int accessor)
     {
         var a = accessors[accessor];
-        int count = Int(a, "count"), type = Int(a, "componentType");
-        parts = Text(a, "type") switch { "SCALAR" => 1, "VEC2" => 2, "VEC3" => 3, "VEC4" => 4, "MAT4" => 16, var t => throw new FormatException($"accessor type {t}") };
+        var parts = Text(a, "type") switch { "SCALAR" => 1, "VEC2" => 2, "VEC3" => 3, "VEC4" => 4, "MAT4" => 16, var t => throw new FormatException($"accessor type {t}") };
+        return (Int(a, "count"), parts);
+    }
+
+    /// <param name="width">Numbers of a vector there.</param>
+    void Fill(int accessor, int parts, Span<float> to, int width)
+    {
+        var a = accessors[accessor];
+        var type = Int(a, "componentType");
         var size = type switch { 5120 or 5121 => 1, 5122 or 5123 => 2, 5125 or 5126 => 4, _ => throw new FormatException($"component type {type}") };
         var share = a.TryGetProperty("normalized", out var n) && n.GetBoolean();
-        var numbers = new float[count * parts];
         if (a.TryGetProperty("sparse", out _)) throw new FormatException("sparse accessors are not supported");
-        if (Int(a, "bufferView") is not (>= 0 and var view)) return numbers;
+        if (Int(a, "bufferView") is not (>= 0 and var view)) return;
         var data = View(view)[Int(a, "byteOffset", 0)..];
         var stride = Int(views[view], "byteStride", size * parts);
-        for (var i = 0; i < count; i++)
+        var taken = Math.Min(parts, width);
+        for (var i = 0; i < to.Length / width; i++)
         {
-            for (var p = 0; p < parts; p++) numbers[i * parts + p] = Number(data[(i * stride + p * size)..], type, share);
+            for (var p = 0; p < taken; p++) to[i * width + p] = Number(data[(i * stride + p * size)..], type, share);
         }
-        return numbers;
     }
 
     static float Number(ReadOnlySpan<byte> at, int type, bool share) => type switch

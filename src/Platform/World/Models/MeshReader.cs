@@ -51,16 +51,22 @@ sealed class MeshReader
     {
         var has = primitive.GetProperty("attributes");
         int start = positions.Count, first = triangles.Count;
-        foreach (var p in data.Read<Vector3>(GltfData.Int(has, "POSITION"))) positions.Add(Mirror.Point(p));
+        var points = data.Read<Vector3>(GltfData.Int(has, "POSITION"));
+        // Lists that grow step by step would leave several times their size behind.
+        positions.EnsureCapacity(start + points.Length);
+        foreach (var p in points) positions.Add(Mirror.Point(p));
         var count = positions.Count - start;
 
-        var indices = GltfData.Int(primitive, "indices") is >= 0 and var i ? data.Numbers(i, out _) : null;
+        var indices = GltfData.Int(primitive, "indices") is >= 0 and var i ? data.Numbers(i) : null;
         var corners = indices?.Length ?? count;
+        triangles.EnsureCapacity(first + corners);
         for (var t = 0; t + 2 < corners; t += 3)
         {
             int a = (int)(indices?[t] ?? t), b = (int)(indices?[t + 1] ?? t + 1), c = (int)(indices?[t + 2] ?? t + 2);
             if (Math.Max(a, Math.Max(b, c)) >= count) throw new FormatException("a triangle names a point that is not there");
-            triangles.AddRange([start + a, start + c, start + b]);
+            triangles.Add(start + a);
+            triangles.Add(start + c);
+            triangles.Add(start + b);
         }
         parts.Add(new(first, triangles.Count - first));
         materials.Add(GltfData.Int(primitive, "material"));
@@ -81,6 +87,7 @@ sealed class MeshReader
     {
         var accessor = GltfData.Int(has, name);
         if (accessor < 0 && list.Count == 0) return;
+        list.EnsureCapacity(start + count);
         while (list.Count < start) list.Add(otherwise);
         if (accessor >= 0)
         {
