@@ -23,7 +23,13 @@ bool isGone(vec2 place, vec2 pixel)
         || _Alpha < 1.0 && fract(52.98 * fract(dot(floor(pixel), vec2(0.0671, 0.00584)))) >= _Alpha;
 }
 
-bool isInSight(vec3 p, float noise) { return _Sight > 0.0 && heightAt(p) > 1.6 + noise * 0.6 && length(_CameraPosition - p) < _Sight * (0.7 + noise * 0.6); }
+bool isInSight(vec3 p, vec2 place, float height, float reach)
+{
+    float far = length(_CameraPosition - p) / reach;
+    if (far > _Sight * 1.1 || heightAt(p) < height) return false;
+    float noise = textureLod(_Grain, place * 0.6, 0.0).r;
+    return heightAt(p) > height + noise * 0.6 && far < _Sight * (0.9 + noise * 0.2);
+}
 
 @pass Main
 @vertex
@@ -42,7 +48,7 @@ uniform sampler2D _MainTex; uniform vec4 _Color, _HitColor; uniform float _Pigme
 in vec3 worldPosition; in vec3 worldNormal; in vec4 vertexColor; in vec2 part; in vec2 place;
 void main()
 {
-    if (isGone(place, gl_FragCoord.xy) || isInSight(worldPosition, texture(_Grain, place * 0.6).r)) discard;
+    if (isGone(place, gl_FragCoord.xy) || isInSight(worldPosition, place, 1.6, 1.0)) discard;
     vec3 n = normalize(worldNormal), view = normalize(_CameraPosition - worldPosition);
     vec3 stone = vec3(0.55 + 0.45 * dot(vertexColor.rgb, vec3(0.3, 0.59, 0.11)));
     vec3 base = mix(stone, vertexColor.rgb, _Pigment) * _Color.rgb * texture(_MainTex, place).rgb;
@@ -88,7 +94,7 @@ void main()
     dark = base * (stuff == 3.0 ? vec3(0.81, 0.69, 0.64) : vec3(0.55, 0.565, 0.64));
     bright = mix(mix(base, vec3(1.0, 0.985, 0.94), glow), _MistColor.rgb, mist);
     dark = mix(mix(dark, _HitColor.rgb * vec3(0.97, 0.93, 0.86), glow), _MistColor.rgb, mist);
-    bool isLost = isInSight(p, 0.5) || _DissolveThreshold > 0.0 && textureLod(_Grain, uv2 * 0.6, 0.0).r < _DissolveThreshold * 0.9 + 0.08 || _Alpha < 0.5;
+    bool isLost = isInSight(p, uv2, 1.6, 1.0) || _DissolveThreshold > 0.0 && textureLod(_Grain, uv2 * 0.6, 0.0).r < _DissolveThreshold * 0.9 + 0.08 || _Alpha < 0.5;
     gl_Position = isLost ? vec4(2.0, 2.0, 2.0, 1.0) : _ViewProjection * vec4(p, 1.0);
 }
 @fragment
@@ -125,7 +131,8 @@ uniform vec4 _OutLineColor;
 in vec3 worldPosition; in vec4 vertexColor; in vec2 place; in float pressure;
 void main()
 {
-    if (pressure < 0.02 || isGone(place, gl_FragCoord.xy) || isInSight(worldPosition, texture(_Grain, place * 0.6).r)) discard;
+    // Through what has given way one would see the back of its line.
+    if (pressure < 0.02 || isGone(place, gl_FragCoord.xy) || isInSight(worldPosition, place, 1.3, 1.06)) discard;
     // A light touch leaves gaps.
     if (pressure < 0.55 && texture(_Grain, gl_FragCoord.xy * _Screen.w * 2.3).b > 0.35 + pressure * 1.3) discard;
     vec3 c = mix(mix(_OutLineColor.rgb, vertexColor.rgb * 0.35, 0.35), vec3(0.27, 0.16, 0.08), hit() * _HitShare);

@@ -50,8 +50,8 @@ public sealed class PictureTests : IDisposable
         {
             battle.Step();
             CloseDialog();
-            // A shot shows what it is about.
-            if (BattleClientManager.CurDungeonMap == null || CameraController.Inst.BattleCamera.Target == null || CameraController.Inst.BattleCamera.IsPlayingCameraAnim()) continue;
+            // An entrance shows him alone whose it is.
+            if (BattleClientManager.CurDungeonMap == null || CameraController.Inst.BattleCamera.Target == null || Camera.Main!.Object.GetInParents<MonsterActor>() != null) continue;
             var fighters = CharacterManager.Inst.ActorList.Values.Where(Fights).Where(IsHere).ToList();
             if (!fighters.Exists(static one => one.Info.IsMonster)) continue;
             moments++;
@@ -84,7 +84,7 @@ public sealed class PictureTests : IDisposable
 
     static bool IsSeen(Actor actor)
     {
-        var head = CameraController.Inst.BattleCamera.mainCamera.WorldToViewport(actor.GetDummyByName("Dummy_Head").Position);
+        var head = Camera.Main!.WorldToViewport(actor.GetDummyByName("Dummy_Head").Position);
         return head.Z > 0 && FreeArea.Of((RectTransform)UIManager.Inst.GetPanel("Panel_Battle")!.Transform).Holds(new Vector2(head.X, head.Y) * 2 - Vector2.One);
     }
 

@@ -17,7 +17,7 @@ public class Framing : Script
     /// <summary>Units over the ground, for the eye.</summary>
     const float Lowest = .8f;
     /// <summary>Units over a head, for the name, and beside a body.</summary>
-    const float Over = .75f, Beside = .6f;
+    const float Over = .75f, Beside = .3f;
     /// <summary>Radius of those whose name stands at the edge of the screen.</summary>
     const float Huge = 2;
     /// <summary>Up there nobody sees who waits for his birth; and how high he will stand.</summary>
@@ -27,7 +27,7 @@ public class Framing : Script
     /// <summary>Share of the room for a shift, around its middle, in which the view stays as it is.</summary>
     const float Calm = .3f;
     /// <summary>Units before the nearest fighter in which the place hides nobody.</summary>
-    const float Clear = 1.8f;
+    const float Clear = 1.2f;
     /// <summary>Units from the hero whom the camera follows; others fight a battle of their own.</summary>
     internal const float Reach = 14;
 
@@ -96,8 +96,11 @@ public class Framing : Script
             if (star != null ? actor != star : !Fights(actor) || Vector3.DistanceSquared(actor.Place.viewPosition with { Y = 0 }, followed.Position with { Y = 0 }) > Reach * Reach) continue;
             var (foot, head) = IsComing(actor) || star != null && actor.GetDummyByName("Dummy_Head").Position.Y < Grown ? (actor.Place.viewPosition with { Y = 0 }, actor.Place.viewPosition with { Y = Grown })
                 : (actor.Transform.Position, actor.GetDummyByName("Dummy_Head").Position);
-            seen.Add(Vector3.Transform(foot, toCamera));
-            seen.Add(Vector3.Transform(head + new Vector3(0, actor.Radius < Huge ? Over : 0, 0), toCamera));
+            var isHuge = actor.Radius >= Huge;
+            Vector3 place = Vector3.Transform(foot, toCamera), side = new(isHuge ? 0 : actor.Radius + Beside, 0, 0);
+            seen.Add(place - side);
+            seen.Add(place + side);
+            seen.Add(Vector3.Transform(head + new Vector3(0, isHuge ? 0 : Over, 0), toCamera));
         }
     }
 
@@ -146,7 +149,7 @@ public class Framing : Script
         var most = 0f;
         foreach (var one in seen)
             foreach (var other in seen)
-                most = Math.Max(most, (one[axis] - other[axis] + Side(axis) * 2) / (to * one.Z - from * other.Z));
+                most = Math.Max(most, (one[axis] - other[axis]) / (to * one.Z - from * other.Z));
         return most;
     }
 
@@ -156,8 +159,8 @@ public class Framing : Script
         float least = float.MinValue, most = float.MaxValue, aroundCorner = float.MaxValue;
         foreach (var one in seen)
         {
-            least = Math.Max(least, one[axis] + Side(axis) - to * one.Z * slope);
-            most = Math.Min(most, one[axis] - Side(axis) - from * one.Z * slope);
+            least = Math.Max(least, one[axis] - to * one.Z * slope);
+            most = Math.Min(most, one[axis] - from * one.Z * slope);
             if (axis == 1 && IsInCorner(one)) aroundCorner = Math.Min(aroundCorner, one.Y - (free.Corner.Y + Margin) * one.Z * slope);
         }
         if (least > most) return (least + most) / 2;
@@ -181,6 +184,4 @@ public class Framing : Script
 
     // A glide is smooth by itself.
     float Share(float haste) => rig!.IsGliding ? 1 : 1 - MathF.Exp(-haste * Time.Delta);
-
-    static float Side(int axis) => axis == 0 ? Beside : 0;
 }
