@@ -53,8 +53,6 @@ static class Painted
         RaylibWindow.Run(new() { Frames = frames, FixedDelta = 1 / 30f, VerticalSync = false }, () => run = new GalleryRun(make()), window =>
         {
             run.Advance();
-            // The game's lightest level draws a smaller picture.
-            if (finish == Finish.Plain) window.Resize(1080, 607, false);
             if (Camera.Main?.Object.Get<InkCamera>() is { } ink && ink.Finish != finish) ink.Finish = finish;
             (calls, triangles) = (window.Graphics.Calls, window.Graphics.Triangles);
             clock.Next();
