@@ -7,8 +7,9 @@ local Tips = require 'Game.Tips'
 local Way = require 'UI.Digging.Way'
 local M = require 'UI.PanelClass' ()
 
--- What is said and can be done far from the digger, before a run, in a pause, when he has fallen, and after the run.
+-- What is said and can be done without a map, far from the digger, before a run, in a pause, when he has fallen, and after the run.
 local states = {
+  none = { note = 'Digging.noMap', confirm = 'Digging.leave', act = 'Close' },
   far = { note = 'Digging.far', confirm = 'Digging.lead', act = 'Lead' },
   ready = { note = 'Digging.ready', confirm = 'Digging.begin', act = 'Begin' },
   run = {},
@@ -59,7 +60,7 @@ function M:Ready()
   self.game:SetActive(true)
   self:Breathe(self.runner:GetCurHp())
   self:Count()
-  self:Set(Way.IsThere() and 'ready' or 'far')
+  self:Set(not Way.CanDig() and 'none' or Way.IsThere() and 'ready' or 'far')
 end
 
 function M:Lead()
@@ -70,7 +71,6 @@ end
 function M:Count() self:Write('Window/Maps', Texts('Digging.maps', { number = Way.Maps() })) end
 
 function M:Begin()
-  if Way.Maps() == 0 and NET.IsConnectedToGate then return Tips.Refuse 'Digging.noMap' end
   self:Set 'run'
   tell('SHOVELGAME_BEGIN', false)
 end
