@@ -59,8 +59,8 @@ function M:Ready()
   PLAYER.IsHighShovel = self.hard.IsOn
   self.game:SetActive(true)
   self:Breathe(self.runner:GetCurHp())
-  self:Count()
   self:Set(not Way.CanDig() and 'none' or Way.IsThere() and 'ready' or 'far')
+  self:Count()
 end
 
 function M:Lead()
@@ -68,7 +68,10 @@ function M:Lead()
   Way.Go()
 end
 
-function M:Count() self:Write('Window/Maps', Texts('Digging.maps', { number = Way.Maps() })) end
+function M:Count()
+  self:Write('Window/Maps', Texts('Digging.maps', { number = Way.Maps() }))
+  if self.state == 'none' and Way.CanDig() then self:Ready() end
+end
 
 function M:Begin()
   self:Set 'run'
