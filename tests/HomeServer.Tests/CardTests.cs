@@ -91,7 +91,7 @@ public class CardTests
         using var again = home.InTown("Anna");
         Assert.Equal(SoulRingAbsorbState.OnAbsort, (SoulRingAbsorbState)RingsOf(again).Single(one => one.UidHigh == ring.UidHigh).AbsorbState);
         Assert.Equal(1, again.Wait<MSG_CG_ABSORB_FINISH, MSG_ZGC_ABSORB_FINISH>(new() { HeroId = hero }).Result);
-        Assert.Equal(1, again.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = hero }).Result);
+        Assert.Equal(1, again.Become(hero));
         using var ben2 = home.InTown("Ben");
         again.Ask(new MSG_CG_SHOW_HERO_SOULRING());
         again.All<MSG_ZGC_SHOW_HERO_SOULRING>();

@@ -29,8 +29,7 @@ public class ScreenTests
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
         using var ben = home.InTown("Ben");
-        Assert.Equal((int)ErrorCode.HeroNotExist, anna.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = 1005 }).Result);
-        Assert.Equal((int)ErrorCode.Success, anna.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = 1004 }).Result);
+        Assert.Equal([(int)ErrorCode.HeroNotExist, (int)ErrorCode.Success], [anna.Become(1005), anna.Become(1004)]);
         home.Pass(0.1);
         Assert.Contains(ben.Happenings(), one => one.CharSimpleInfo is { Name: "Anna", HeroId: 1004 });
         home.Restart();

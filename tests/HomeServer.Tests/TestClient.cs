@@ -155,6 +155,14 @@ sealed class TestClient : IDisposable
         return records;
     }
 
+    /// <summary>Takes another hero's form. Clients make a new figure only for a new id.</summary>
+    public int Become(int hero)
+    {
+        var result = Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = hero }).Result;
+        if (result == 1) Id = All<MSG_GC_CHARACTER_ENTER_LIST>().SelectMany(list => list.CharacterList).Single(one => one.Uid == Uid && one.InstanceId != Id).InstanceId;
+        return result;
+    }
+
     /// <summary>What happened around the character since the last time.</summary>
     public List<MSG_GC_BROADCAST_INFO> Happenings() => [.. All<MSG_GC_BROADCAST_LIST>().SelectMany(list => list.List)];
 

@@ -63,10 +63,12 @@ end
 
 function M.SetPicture(image, picture) image.Sprite = ResManager.Inst:ResLoad(picture, Sprite) end
 
--- A slot for each, side by side in a parent with a RowLayout. A touch tells what it is.
+-- A slot for each, in a parent with a layout. A touch tells what it is. Returns how many there are.
 function M.Fill(parent, rewards)
   UGUITools.ClearAllChildren(parent)
-  for _, thing in ipairs(sum(rewards)) do UI.CreateLuaListItem('Item_Reward', parent):Show(thing) end
+  local things = sum(rewards)
+  for _, thing in ipairs(things) do UI.CreateLuaListItem('Item_Reward', parent):Show(thing) end
+  return #things
 end
 
 -- What the player has just got, in a panel of its own; done follows when it is closed.

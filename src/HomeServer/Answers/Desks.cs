@@ -59,7 +59,7 @@ static class Desks
         game.Add(
             new EquipHero(database, heroes, lineUps),
             new UpdateHeroPos(database, heroes, lineUps),
-            new MainHeroChange(database, heroes, characters),
+            new MainHeroChange(database, heroes, characters, places),
             new DrawHero(database, characters, heroes, goods, rings, cards, purse, tasks, clock),
             new ItemCompose(database, heroes, goods, cards, purse),
             new AbsorbSoulRing(database, heroes, rings),

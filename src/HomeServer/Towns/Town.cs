@@ -46,6 +46,17 @@ sealed class Town(int zone, Ground ground, Vector2 start, HomeClock clock)
         gone.Add((player.Walker.Id, clock.Now));
     }
 
+    /// <summary>In a new form they are somebody new to every client, their own included.</summary>
+    public void Renew(Player player, int id)
+    {
+        if (!Has(player)) return;
+        leaving.Add(player.Walker.Id);
+        gone.Add((player.Walker.Id, clock.Now));
+        player.Walker.Looks.InstanceId = id;
+        player.Walker.IsNew = true;
+        player.Send(new MSG_GC_CHARACTER_ENTER_LIST { CharacterList = { player.Walker.Looks } });
+    }
+
     public bool Has(Player player) => players.Contains(player);
 
     /// <summary>For a client that missed something: who left meanwhile, then all who are there.</summary>

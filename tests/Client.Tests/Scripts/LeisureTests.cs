@@ -45,6 +45,8 @@ public sealed class LeisureTests : ScriptTest
     {
         Show("Panel_Digging");
         Press("Panel_Digging", "Confirm");
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Digging"));
+        Show("Panel_Digging");
         Assert.Equal(SGDungeonController.GameState.NONE, Game.curGameState);
         Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap, PileNum = 1 } } });
         Press("Panel_Digging", "Confirm");

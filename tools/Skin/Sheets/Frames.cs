@@ -38,15 +38,9 @@ static class Frames
             c.Dot(new(13, 13), 11, Slip);
             new Brush(3, Colors.Ink, 5) { Dryness = 0.2f }.Circle(c, new(13, 13), 11, -2, 6.1f);
         }),
-        // Round whatever the keys have chosen.
-        new("Chosen", 60, 60, (c, r) =>
-        {
-            Brush stroke = new(4.5f, Colors.Vermilion, 7) { Dryness = 0.12f, Touch = 0.7f };
-            stroke.Line(c, 3, 4, 57, 4);
-            stroke.Line(c, 56, 3, 56, 57);
-            stroke.Line(c, 57, 56, 3, 56);
-            stroke.Line(c, 4, 57, 4, 3);
-        }) { Border = new(20, 20, 20, 20) },
+        new("Chosen", 60, 60, (c, r) => Round(c, Colors.Vermilion)) { Border = new(20, 20, 20, 20) },
+        // Round what the keys have reached.
+        new("Reached", 60, 60, (c, r) => Round(c, Colors.Jade)) { Border = new(20, 20, 20, 20) },
         new("Point", 26, 26, (c, r) => Blot(c, new(13, 13), 6, Colors.Vermilion)),
         new("Groove", 48, 10, Groove) { Border = new(6, 0, 6, 0) },
         new("Stroke", 96, 10, (c, r) => Stroke(c, r, 11, 15)) { Border = new(4, 0, 22, 0) },
@@ -144,6 +138,15 @@ static class Frames
     static void Tick(SKCanvas canvas, SKRect r) =>
         new Brush(5, Colors.Vermilion, 9) { Dryness = 0.35f, Touch = 0.35f, Opacity = 1 }.Draw(canvas, t =>
             t < 0.35f ? Vector2.Lerp(new(5, 14), new(12, 23), t / 0.35f) : Vector2.Lerp(new(12, 23), new(27, 4), (t - 0.35f) / 0.65f));
+
+    static void Round(SKCanvas canvas, SKColor color)
+    {
+        Brush stroke = new(4.5f, color, 7) { Dryness = 0.12f, Touch = 0.7f };
+        stroke.Line(canvas, 3, 4, 57, 4);
+        stroke.Line(canvas, 56, 3, 56, 57);
+        stroke.Line(canvas, 57, 56, 3, 56);
+        stroke.Line(canvas, 4, 57, 4, 3);
+    }
 
     static void Blot(SKCanvas canvas, Vector2 at, float radius, SKColor color)
     {

@@ -7,8 +7,9 @@ local Tips = require 'Game.Tips'
 local Way = require 'UI.Digging.Way'
 local M = require 'UI.PanelClass' ()
 
--- What is said and can be done far from the digger, before a run, in a pause, when he has fallen, and after the run.
+-- What is said and can be done without a map, far from the digger, before a run, in a pause, when he has fallen, and after the run.
 local states = {
+  none = { note = 'Digging.noMap', confirm = 'Digging.leave', act = 'Close' },
   far = { note = 'Digging.far', confirm = 'Digging.lead', act = 'Lead' },
   ready = { note = 'Digging.ready', confirm = 'Digging.begin', act = 'Begin' },
   run = {},
@@ -58,8 +59,8 @@ function M:Ready()
   PLAYER.IsHighShovel = self.hard.IsOn
   self.game:SetActive(true)
   self:Breathe(self.runner:GetCurHp())
+  self:Set(not Way.CanDig() and 'none' or Way.IsThere() and 'ready' or 'far')
   self:Count()
-  self:Set(Way.IsThere() and 'ready' or 'far')
 end
 
 function M:Lead()
@@ -67,10 +68,12 @@ function M:Lead()
   Way.Go()
 end
 
-function M:Count() self:Write('Window/Maps', Texts('Digging.maps', { number = Way.Maps() })) end
+function M:Count()
+  self:Write('Window/Maps', Texts('Digging.maps', { number = Way.Maps() }))
+  if self.state == 'none' and Way.CanDig() then self:Ready() end
+end
 
 function M:Begin()
-  if Way.Maps() == 0 and NET.IsConnectedToGate then return Tips.Refuse 'Digging.noMap' end
   self:Set 'run'
   tell('SHOVELGAME_BEGIN', false)
 end

@@ -11,6 +11,8 @@ local reminder, day = 4, 86400
 local owner, left = {}, nil
 
 function M.Maps() return Me.Count(Me.kinds.thing, map) end
+-- Without a server nobody needs a map.
+function M.CanDig() return M.Maps() > 0 or not NET.IsConnectedToGate end
 
 local function digger()
   local row = PLAYER.GameConfig:Get 'TreasureDigger'

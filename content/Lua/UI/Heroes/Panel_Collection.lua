@@ -11,6 +11,8 @@ local M = require 'UI.PanelClass' ()
 -- Seconds until an absorbed ring has risen.
 local showTime = 1.6
 local soulType = 301
+-- Width by height, and how steeply the camera looks down.
+local usualShape, slope = 16 / 9, 0.105
 
 local function tell(event, value) LuaEventManager.Dispatch(Event[event], value) end
 
@@ -36,8 +38,17 @@ function M:OnMade()
   self:On('UI_PREVIEW_GET_HERO_SOULRING', function() tell('UI_PREVIEW_SHOW_HERO_SOULRING', Rings.Write(Rings.WornBy(self.hero))) end)
 end
 
+-- The wider the screen, the less it shows of the stage's height: the camera steps back along its line of sight.
+function M:StepBack()
+  local room, eye = self.object.Transform.Rect, self.object.Transform:Find 'ActorPreview/Camera'
+  self.place = self.place or eye.LocalPosition
+  local way = math.max(1, room.Width / room.Height / usualShape)
+  eye.LocalPosition = Vector3(self.place.X * way, self.place.Y + self.place.Z * (1 - way) * slope, self.place.Z * way)
+end
+
 function M:OnOpen(hero)
   Me.Look('button', 'heroes')
+  self:StepBack()
   self.isBusy, self.hasChanged = false, false
   self.order = all()
   self.hero = nil

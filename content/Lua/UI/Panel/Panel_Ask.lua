@@ -2,6 +2,9 @@
 local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
 
+-- Units: the widest line, and what the last word of a line may need beyond its share.
+local widest, spare = 780, 72
+
 function M:OnMade()
   self:Deed('Confirm', function() self:Answer 'done' end)
   self:Deed('Cancel', function() self:Answer 'refused' end)
@@ -11,13 +14,21 @@ function M:OnOpen(question)
   question = question or { text = 'Common.quit' }
   self.question = question
   self:Write('Window/Title', Texts.Say(question.title or 'Common.ask'))
-  self:Write('Window/Question', Texts.Say(question.text, question.values))
+  self:Say(Texts.Say(question.text, question.values))
   self:Write('Window/Button_Confirm/Text', Texts.Say(question.yes or 'Common.confirm'))
   self:Write('Window/Button_Cancel/Text', Texts.Say(question.no or 'Common.cancel'))
   local canRefuse = question.no ~= nil or question.refused ~= nil or question.done ~= nil
   self.buttons.Cancel.Object:SetActive(canRefuse)
   local confirm = self.buttons.Confirm.Object.Transform
   confirm.Pivot, confirm.AnchoredPosition = Vector2(canRefuse and 0 or 0.5, 0), Vector2(canRefuse and 24 or 0, 42)
+end
+
+-- In lines of one length, so that none holds a single sign.
+function M:Say(words)
+  local label = self:Part('Window/Question', Label)
+  label.Text = words
+  local width = label.PreferredWidth
+  label.Transform.SizeDelta = Vector2(math.min(widest, width / math.ceil(width / widest) + spare), 180)
 end
 
 -- Closed first: the answer may ask something else.

@@ -20,6 +20,7 @@ end
 function M:OnOpen(done)
   self.done = done
   self.fault:SetActive(false)
+  self.fields[1]:Focus()
 end
 
 function M:Confirm()

@@ -8,7 +8,7 @@ end
 
 function M:Show(name)
   self.name = name
-  Person.ShowPicture(self.object.Transform:Find 'Picture'.Object:Get(RawImage), name, true)
+  Person.ShowPicture(self:Part('Cut/Picture', RawImage), name, true)
 end
 
 return M

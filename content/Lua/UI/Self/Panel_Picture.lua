@@ -15,7 +15,7 @@ end
 
 function M:OnOpen(name)
   self.name = name
-  if name and name ~= '' then Person.ShowPicture(self:Part('Window/Picture', RawImage), name) end
+  if name and name ~= '' then Person.ShowPicture(self:Part('Window/Mount/Picture', RawImage), name) end
 end
 
 return M

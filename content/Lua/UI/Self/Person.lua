@@ -39,11 +39,19 @@ function M.ShowFace(image)
   end)
 end
 
+-- In its own shape: a small one fills its cell, a large one is whole.
+local function fit(image, texture, isSmall)
+  local room, shape = image.Transform.Parent.Rect, texture.Width / texture.Height
+  local width = (isSmall and math.max or math.min)(room.Width, room.Height * shape)
+  image.Transform.SizeDelta = Vector2(width, width / shape)
+end
+
 -- isSmall: for lists.
 function M.ShowPicture(image, name, isSmall)
   PhotoPickManager.Inst:LoadAlbumPhoto(url 'downPhotoUrl' .. name, name, Me.info.Uid, isSmall and 1 or 2, function(texture)
     if not texture or image.IsDestroyed then return end
     image.Texture, image.Color = texture, Color(1, 1, 1, 1)
+    fit(image, texture, isSmall)
   end)
 end
 

@@ -71,6 +71,9 @@ public static class PanelKeys
         if (template == null) return;
         ring = Objects.Copy(template, chosen.Transform);
         var view = chosen.GetInParents<ScrollRectDrag>();
-        if (view != null) view.BringIntoView((RectTransform)chosen.Transform);
+        if (view == null) return;
+        // Rows fill the width of their list, which cuts whatever stands out.
+        ((RectTransform)ring.Transform).SizeDelta = default;
+        view.BringIntoView((RectTransform)chosen.Transform);
     }
 }

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>The player takes another hero's form, and everybody in town sees it.</summary>
-sealed class MainHeroChange(Database database, Heroes heroes, Characters characters) : Deed<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(database)
+sealed class MainHeroChange(Database database, Heroes heroes, Characters characters, Places places) : Deed<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(database)
 {
     protected override MSG_ZGC_MAIN_HERO_CHANGE Echo(MSG_CG_MAIN_HERO_CHANGE ask) => new() { HeroId = ask.HeroId };
 
@@ -16,6 +16,6 @@ sealed class MainHeroChange(Database database, Heroes heroes, Characters charact
     {
         player.Character = player.Character with { HeroId = ask.HeroId };
         player.Walker.Looks.HeroId = ask.HeroId;
-        player.Walker.IsNew = true;
+        player.Town.Renew(player, places.NextId());
     }
 }
