@@ -7,6 +7,7 @@ using Logger;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Interface;
+using ServerShared;
 using ZoneServerLib;
 
 namespace Runner;
@@ -44,6 +45,8 @@ public sealed class ClientSoak(int seed)
         };
         Setup.Prepare();
         App.IsDrawn = Log.enable = false;
+        // A victory waits for the device's clock, which would stand still beside so quick a battle.
+        LocalClock.Hold(DateTime.Now);
         try
         {
             ZoneStart.Begin(dungeons[random.Next(dungeons.Length)]);
@@ -56,6 +59,7 @@ public sealed class ClientSoak(int seed)
         finally
         {
             ClientRun.Reset();
+            LocalClock.Release();
             (EngineLog.Sink, Screen.Window) = (sink, windowBefore);
         }
     }
@@ -67,6 +71,7 @@ public sealed class ClientSoak(int seed)
         while (Battles < count)
         {
             Act();
+            LocalClock.Tick(Frame);
             FrameLoop.Step(Frame);
             var isReplay = VideoManager.Inst.IsPlayVideo();
             if (isReplay && !wasReplay) (Replays, begun) = (Replays + 1, Time.RealNow);
