@@ -36,16 +36,17 @@ public sealed class ListenerTests
     }
 
     [Fact]
-    public void What_a_click_brings_up_does_not_take_the_second_half_of_a_double_click()
+    public void What_a_click_brings_up_takes_none_of_the_clicks_that_follow_in_a_row()
     {
         stage.Click(150, 200);
         var covering = 0;
         UIEventListener.Get(stage.Add<Image>(100, 100, 200, 200).Object).onClick = _ => covering++;
-        stage.Click(152, 200);
+        for (var i = 0; i < 9; i++) stage.Click(152, 200);
         Assert.Equal((1, 0), (clicks, covering));
-        stage.Click(250, 200);
-        Assert.Equal(1, covering);
-        stage.Step(12);
+        stage.Step(15);
+        stage.Click(152, 200);
+        Assert.Equal((1, 1), (clicks, covering));
+        UIEventListener.Get(stage.Add<Image>(100, 100, 200, 200).Object).onClick = _ => covering++;
         stage.Click(250, 200);
         Assert.Equal(2, covering);
     }

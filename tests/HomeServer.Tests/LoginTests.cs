@@ -1,4 +1,5 @@
 using DataProperty;
+using Microsoft.Data.Sqlite;
 
 namespace HomeServer.Tests;
 
@@ -107,6 +108,29 @@ public class LoginTests
         Assert.Contains("home.db.unread1", Assert.Single(home.Log));
         Assert.StartsWith("no database", File.ReadAllText(Path.Combine(data, "home.db.unread1")));
         using var anna = home.InTown("Anna");
+    }
+
+    [Fact]
+    public void A_database_of_an_older_server_is_taken_over()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        home.Restart(() =>
+        {
+            using var connection = new SqliteConnection($"Data Source={Path.Combine(home.Data, "home.db")};Pooling=False");
+            connection.Open();
+            using var command = connection.CreateCommand();
+            command.CommandText = """
+                DROP TABLE rings; DROP TABLE ladder; DROP TABLE bows;
+                ALTER TABLE characters DROP COLUMN task; ALTER TABLE characters DROP COLUMN task_number;
+                ALTER TABLE characters DROP COLUMN mapped; ALTER TABLE characters DROP COLUMN birthday;
+                PRAGMA user_version=1;
+                """;
+            command.ExecuteNonQuery();
+        });
+        using var again = home.InTown("Anna");
+        Assert.Equal((anna.Uid, 1), (again.Uid, again.World.TaskList.Single().Id));
+        Assert.Empty(home.Log);
     }
 
     [Fact]

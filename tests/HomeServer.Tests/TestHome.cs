@@ -73,9 +73,11 @@ sealed class TestHome : IDisposable
         return folder;
     }
 
-    public void Restart()
+    /// <param name="between">What happens to its folder meanwhile.</param>
+    public void Restart(Action? between = null)
     {
         home.Dispose();
+        between?.Invoke();
         home = Start();
     }
 

@@ -1,7 +1,7 @@
-/// <summary>Who clicks twice means one thing: what the first click has brought under the pointer doesn't take the second.</summary>
+/// <summary>Who clicks twice or ten times in a row means one thing: what the first click has brought under the pointer doesn't take the others.</summary>
 static class DoubleClick
 {
-    /// <summary>Seconds, and pixels.</summary>
+    /// <summary>Seconds and pixels between two clicks of a row.</summary>
     const float Longest = 0.25f, Reach = 10;
 
     static SceneObject? taker;
@@ -13,8 +13,9 @@ static class DoubleClick
     /// <summary>Asked once for each click.</summary>
     public static bool Lets(SceneObject clicked, Vector2 at)
     {
-        if (!ReferenceEquals(clicked, taker) && Time.RealNow - time < Longest && Vector2.Distance(at, place) < Reach) return false;
-        (taker, place, time) = (clicked, at, Time.RealNow);
-        return true;
+        var counts = ReferenceEquals(clicked, taker) || Time.RealNow - time >= Longest || Vector2.Distance(at, place) >= Reach;
+        time = Time.RealNow;
+        if (counts) (taker, place) = (clicked, at);
+        return counts;
     }
 }

@@ -9,7 +9,7 @@ using Platform.Devices;
 namespace Gallery.Playing;
 
 /// <summary>
-/// Clicks, drags and types at random, wherever that leads. Each minute it must find back to the town, and now and then
+/// Clicks, drags and types at random, wherever that leads, in windows of many sizes. Each minute it must find back to the town, and now and then
 /// the link, the client or the server ends. What the server has confirmed must never be lost.
 /// </summary>
 public sealed class RandomPlayer(OwnGame game, int seed)
@@ -21,6 +21,7 @@ public sealed class RandomPlayer(OwnGame game, int seed)
     const long Growth = 32 << 20;
     const int ListenerGrowth = 40;
 
+    static readonly (int Width, int Height)[] sizes = [(1280, 720), (320, 200), (3840, 1080), (1280, 720), (720, 1280)];
     static readonly Key[] keys = [Key.Escape, Key.Enter, Key.Tab, Key.Space, Key.Digit1, Key.Digit2, Key.Digit3, Key.Up, Key.Left, Key.Backspace];
 
     readonly Random random = new(seed);
@@ -38,6 +39,8 @@ public sealed class RandomPlayer(OwnGame game, int seed)
         (long Memory, int Listeners) before = default;
         for (; game.Now < minutes * 60; Rounds++)
         {
+            var (width, height) = sizes[random.Next(sizes.Length)];
+            game.Hand.Resize(width, height, false);
             var end = game.Now + Round;
             yield return new("a round", () =>
             {
