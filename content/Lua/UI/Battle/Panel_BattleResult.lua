@@ -18,7 +18,10 @@ end
 local function hint(result)
   if result.isReplay then return nil end
   if lacksTree(result) then return Texts 'Battle.noTree' end
-  return not result.isWon and Me.info and Rings.Neediest() and Texts 'Battle.ringsWait' or nil
+  if result.isWon or not Me.info then return nil end
+  if Rings.Neediest() then return Texts 'Battle.ringsWait' end
+  local dungeon = DataListManager.Inst:GetData('Dungeon', result.zone)
+  return dungeon and dungeon:GetInt 'MixSkillPolicy' > 0 and Texts 'Battle.saveSouls' or nil
 end
 
 function M:OnMade()
