@@ -9,6 +9,9 @@ namespace Platform.World.Models;
 /// <summary>The movements of a model. The extra "loop" makes one go round; "events" lists time, function and text of calls.</summary>
 sealed class ClipReader(GltfData data, IReadOnlyList<string?> paths)
 {
+    // Thousands of tracks share a few rows of times.
+    readonly Dictionary<int, float[]> rows = [];
+
     public List<AnimClip> Read()
     {
         var clips = new List<AnimClip>();
@@ -29,7 +32,8 @@ sealed class ClipReader(GltfData data, IReadOnlyList<string?> paths)
             };
             var node = GltfData.Int(target, "node");
             if (kind is null || node < 0 || paths[node] is not { } path) continue;
-            var times = data.Numbers(GltfData.Int(sampler, "input"));
+            var input = GltfData.Int(sampler, "input");
+            if (!rows.TryGetValue(input, out var times)) rows[input] = times = data.Numbers(input);
             var way = GltfData.Text(sampler, "interpolation", "LINEAR");
             var values = Values(data.Read<Vector4>(GltfData.Int(sampler, "output")), kind.Value, way == "CUBICSPLINE");
             if (times.Length == 0 || values.Length != times.Length) throw new FormatException($"{clip.Name}: {times.Length} times and {values.Length} values");

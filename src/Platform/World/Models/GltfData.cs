@@ -103,6 +103,11 @@ sealed class GltfData
         var data = View(view)[Int(a, "byteOffset", 0)..];
         var stride = Int(views[view], "byteStride", size * parts);
         var taken = Math.Min(parts, width);
+        if (type == 5126 && parts == width && stride == parts * 4)
+        {
+            MemoryMarshal.Cast<byte, float>(data[..(to.Length * 4)]).CopyTo(to);
+            return;
+        }
         for (var i = 0; i < to.Length / width; i++)
         {
             for (var p = 0; p < taken; p++) to[i * width + p] = Number(data[(i * stride + p * size)..], type, share);
