@@ -12,8 +12,8 @@ sealed record Sitter(string Figure, string Robe, float Eyes, float Lens = 19)
         new("Guardian", "7C5A3C", 1.74f, 21), new("BladeDancer", "8E4F58", 1.58f), new("Lancer", "3F5877", 1.70f),
         new("Scribe", "8FA6A3", 1.62f, 21), new("Archer", "67704A", 1.66f, 21),
         // Who talks in town.
-        new("NPC/Innkeeper", "7C5A3C", 1.61f, 21), new("NPC/Maiden", "67704A", 1.52f), new("NPC/Ferryman", "3F5877", 1.66f, 21), new("NPC/FanPainter", "8E4F58", 1.58f),
-        new("NPC/Digger", "7C5A3C", 1.61f, 21), new("NPC/Drillmaster", "8E4F58", 1.79f, 21), new("NPC/Storyteller", "3F5877", 1.70f, 21), new("NPC/Granny", "8FA6A3", 1.34f),
+        new("NPC/Innkeeper", "7C5A3C", 1.64f, 16), new("NPC/Maiden", "67704A", 1.44f, 16), new("NPC/Ferryman", "3F5877", 1.66f, 16), new("NPC/FanPainter", "8E4F58", 1.60f, 16),
+        new("NPC/Digger", "7C5A3C", 1.60f, 16), new("NPC/Drillmaster", "8E4F58", 1.76f, 16), new("NPC/Storyteller", "3F5877", 1.78f, 17.5f), new("NPC/Granny", "8FA6A3", 1.34f, 15),
     ];
 
     public string Name => Path.GetFileName(Figure);
