@@ -11,7 +11,7 @@ public class Framing : Script
     /// <summary>Degrees.</summary>
     const float Widest = 85;
     // How fast the view follows, as shares a second; faster by Hurry for each unit that it lags behind.
-    const float Shifting = 4, Hurry = 8, Widening = 14, Narrowing = 1.2f;
+    const float Shifting = 4, Hurry = 8, Widening = 14, Narrowing = 1.2f, Gliding = 14;
     /// <summary>Nobody stands nearer before the camera, in units.</summary>
     const float Nearest = 6;
     /// <summary>Units over the ground, for the eye.</summary>
@@ -42,6 +42,8 @@ public class Framing : Script
     Vector3 ledPosition, shownPosition;
     float ledView, shownView, slope, sinceLook = Look;
     bool isShown, isNew = true;
+    // The frame in which a shot has left its picture here.
+    int handed = -2;
 
     protected override void OnCreate()
     {
@@ -51,10 +53,16 @@ public class Framing : Script
         Object.GetOrAdd<FramingRest>();
     }
 
-    // After a shot the picture begins anew.
-    protected override void OnEnable() => isNew = true;
+    // After a shot the picture goes on as it was.
+    protected override void OnEnable() => isNew = Time.FrameCount > handed + 1;
 
-    protected override void OnDisable() => Rest();
+    protected override void OnDisable()
+    {
+        Rest();
+        var next = rig.OrNull()?.mainCamera.OrNull()?.Object.Get<Framing>();
+        if (next == null || next == this || isNew) return;
+        (next.shift, next.slope, next.back, next.free, next.handed) = (shift, slope, back, free, Time.FrameCount);
+    }
 
     /// <summary>Gives the camera back to those who lead it.</summary>
     internal void Rest()
@@ -182,6 +190,5 @@ public class Framing : Script
         nearest += back;
     }
 
-    // A glide is smooth by itself.
-    float Share(float haste) => rig!.IsGliding ? 1 : 1 - MathF.Exp(-haste * Time.Delta);
+    float Share(float haste) => 1 - MathF.Exp(-(rig!.IsGliding ? Math.Max(Gliding, haste) : haste) * Time.Delta);
 }
