@@ -13,6 +13,9 @@ public static class FrameLoop
     static readonly ScriptList starts = new(ScriptHooks.Start), updates = new(ScriptHooks.Update),
         lateUpdates = new(ScriptHooks.LateUpdate), fixedSteps = new(ScriptHooks.FixedStep), tools = new(ScriptHooks.Tool);
 
+    /// <summary>Counts resets.</summary>
+    public static int World { get; private set; }
+
     /// <summary>For tests: every subsystem forgets its objects. Steps stay in their phases.</summary>
     public static event Action? Resetting;
 
@@ -22,6 +25,13 @@ public static class FrameLoop
 
     /// <summary>From any thread: the call runs at the start of the next frame.</summary>
     public static void Post(Action call) => posted.Enqueue(call);
+
+    /// <summary>The same for an answer. Nobody waits for it any more once a reset has ended the world that asked.</summary>
+    /// <param name="world">The <see cref="World"/> of the question.</param>
+    public static void Post(Action call, int world) => posted.Enqueue(() =>
+    {
+        if (world == World) call();
+    });
 
     /// <param name="delta">Real seconds since the last frame.</param>
     public static void Step(float delta)
@@ -60,6 +70,7 @@ public static class FrameLoop
     /// <summary>For tests: no objects, no routines, time zero.</summary>
     public static void Reset()
     {
+        World++;
         Scenes.Clear();
         Resetting?.Invoke();
         posted.Clear();

@@ -49,10 +49,11 @@ public sealed class Bundle : EngineObject, IAssetSource
     public static AssetRequest<Bundle> OpenAsync(string path, long offset = 0)
     {
         AssetRequest<Bundle> request = new();
+        var world = FrameLoop.World;
         Task.Run(() =>
         {
             var bundle = TryOpen(path, offset);
-            FrameLoop.Post(() => request.Finish(Register(bundle)));
+            FrameLoop.Post(() => request.Finish(Register(bundle)), world);
         });
         return request;
     }
@@ -71,6 +72,7 @@ public sealed class Bundle : EngineObject, IAssetSource
     public AssetRequest<EngineObject> LoadAsync(string name, Type type)
     {
         AssetRequest<EngineObject> request = new();
+        var world = FrameLoop.World;
         if (AssetKinds.IsPart(name, type, out var part)) LoadAsync(part.Path, part.Type).Then(whole => request.Finish(part.In(whole)));
         else if (Find(name, type) is not { } entry) request.Finish(null);
         else if (Known(entry, type) is null && AssetKinds.HasTwoSteps(entry.Path, type)) Task.Run(() =>
@@ -80,7 +82,7 @@ public sealed class Bundle : EngineObject, IAssetSource
             try { prepared = AssetKinds.Prepare(read = new(entry.Path, Read(entry), this), type); }
             // Who closes the bundle meanwhile has no more use for it.
             catch (Exception e) when (e is IOException or ObjectDisposedException) { }
-            FrameLoop.Post(() => request.Finish(read is null ? null : Known(entry, type) ?? Keep(entry, type, read, prepared)));
+            FrameLoop.Post(() => request.Finish(read is null ? null : Known(entry, type) ?? Keep(entry, type, read, prepared)), world);
         });
         else request.Finish(Load(entry, type));
         return request;

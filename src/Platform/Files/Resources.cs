@@ -49,7 +49,7 @@ public static class Resources
     public static AssetRequest<EngineObject> LoadAsync(string path, Type type)
     {
         AssetRequest<EngineObject> request = new();
-        var source = Folder;
+        var (source, world) = (Folder, FrameLoop.World);
         if (AssetKinds.IsPart(path, type, out var part)) LoadAsync(part.Path, part.Type).Then(whole => request.Finish(part.In(whole)));
         else if (Known(path, type) is { } known) request.Finish(known);
         else if (AssetKinds.FindFile(source, path, type) is not { } file) request.Finish(null);
@@ -62,7 +62,7 @@ public static class Resources
                 if (source.Read(file) is { } bytes) prepared = AssetKinds.Prepare(read = new(file, bytes, source), type);
             }
             catch (Exception e) { EngineLog.Error($"{file}: {e.Message}"); }
-            FrameLoop.Post(() => request.Finish(Known(path, type) ?? (read is null ? null : Keep(path, type, read, prepared))));
+            FrameLoop.Post(() => request.Finish(Known(path, type) ?? (read is null ? null : Keep(path, type, read, prepared))), world);
         });
         return request;
     }

@@ -33,12 +33,13 @@ public static class TextureFile
     public static AssetRequest<Texture> DecodeAsync(byte[] bytes, string name, int maxSide = int.MaxValue)
     {
         AssetRequest<Texture> request = new();
+        var world = FrameLoop.World;
         Task.Run(() =>
         {
             Picture? picture = null;
             try { picture = Unpack(bytes, premultiply: true, maxSide); }
             catch (Exception e) { EngineLog.Error($"{name}: {e.Message}"); }
-            FrameLoop.Post(() => request.Finish(picture is null ? null : Make(picture, name)));
+            FrameLoop.Post(() => request.Finish(picture is null ? null : Make(picture, name)), world);
         });
         return request;
     }

@@ -198,4 +198,16 @@ public sealed class LifeCycleTests
         FrameLoop.Step(0.02f);
         Assert.Equal("OwnEye Eye Plain NameTag", Take());
     }
+
+    [Fact]
+    public void An_answer_that_comes_after_a_reset_is_for_nobody()
+    {
+        List<string> heard = [];
+        var world = FrameLoop.World;
+        FrameLoop.Reset();
+        FrameLoop.Post(() => heard.Add("late"), world);
+        FrameLoop.Post(() => heard.Add("in time"), FrameLoop.World);
+        FrameLoop.Step(1);
+        Assert.Equal(["in time"], heard);
+    }
 }
