@@ -6,7 +6,7 @@ using ServerShared;
 using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>A hero, which fights for a player and in peace may walk beside its owner.</summary>
-public class HeroActor : Actor
+public class HeroActor : Fighter
 {
     PCActor? owner;
 
@@ -66,12 +66,6 @@ public class HeroActor : Actor
         }
     }
 
-    public override void StartFighting()
-    {
-        base.StartFighting();
-        InitSkillManager();
-    }
-
     public override void BindSkills()
     {
         foreach (var skill in HeroLibrary.GetHeroModel(mInfo.baseId)?.Skills ?? []) skillManager!.Add(skill, 1);
@@ -113,12 +107,6 @@ public class HeroActor : Actor
     }
 
     public override void PlayIdleAnim(bool isSyncSoul) => PlayAnim(mInfo.isBattleMode ? "astd" : "std", false, true);
-
-    public override void PlayAnimDelay(string name, float delay, AnimStart? start, AnimDone? done, AnimDone? breakDone)
-    {
-        base.PlayAnimDelay(name, delay, start, done, breakDone);
-        PlaySoulAnimDelay(name, delay, null, null, null);
-    }
 
     public override void Process(float deltaTime)
     {

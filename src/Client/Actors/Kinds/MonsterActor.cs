@@ -5,7 +5,7 @@ using ServerModels;
 using ServerShared;
 using FsmStateType = BattleClientLib.FsmStateType;
 
-public class MonsterActor : Actor
+public class MonsterActor : Fighter
 {
     static readonly Action onBornCameraEnd = static () => EventManager.Dispatch(EventConst.START_BATTLE_UI_SHOW_ANIM);
 
@@ -100,12 +100,6 @@ public class MonsterActor : Actor
                 break;
             default: StateRests.Report(state); break;
         }
-    }
-
-    public override void StartFighting()
-    {
-        base.StartFighting();
-        InitSkillManager();
     }
 
     public override void BindSkills()

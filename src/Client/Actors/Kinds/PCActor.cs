@@ -8,7 +8,7 @@ using ServerShared;
 using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>A player's character: the local player's own or somebody else's.</summary>
-public class PCActor : Actor
+public class PCActor : Fighter
 {
     /// <summary>For scripts only.</summary>
     public bool isDownButtonSkill;
@@ -140,12 +140,6 @@ public class PCActor : Actor
         }
     }
 
-    public override void StartFighting()
-    {
-        base.StartFighting();
-        InitSkillManager();
-    }
-
     public override void BindSkills()
     {
         foreach (var skill in HeroModel?.Skills ?? []) skillManager!.Add(skill, mInfo.level);
@@ -221,12 +215,6 @@ public class PCActor : Actor
     }
 
     public override void PlayIdleAnim(bool isSyncSoul) => PlayAnim(mInfo.isBattleMode ? "astd" : "std", false, isSyncSoul);
-
-    public override void PlayAnimDelay(string name, float delay, AnimStart? start, AnimDone? done, AnimDone? breakDone)
-    {
-        base.PlayAnimDelay(name, delay, start, done, breakDone);
-        PlaySoulAnimDelay(name, delay, null, null, null);
-    }
 
     public override void Process(float deltaTime)
     {
