@@ -42,4 +42,7 @@ static class Sight
             foreach (var label in notes.Object.AllInChildren<Label>()) words.Append(label.Text).Append('|');
         return words.Append(panel.Object.AllInChildren<Graphic>().Count).ToString();
     }
+
+    /// <summary>The words of a part in one line.</summary>
+    public static string Read(Transform part) => string.Join(" · ", part.Object.AllInChildren<Label>().Select(label => label.Text.Replace('\n', ' ')).Where(text => text != ""));
 }

@@ -1,8 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Battle;
-using CustomEventSystem;
 using DataProperty;
 using Platform.Core;
 using Platform.Devices;
@@ -14,13 +12,12 @@ namespace Gallery.Playing;
 /// <param name="tell">Gets a line for whatever is worth a look.</param>
 public sealed class WholeStory(OwnGame game, Action<string> tell)
 {
-    const string Town = "Panel_Town", Battle = "Panel_Battle", Result = "Panel_BattleResult", Heroes = "Panel_Collection", Cards = "Panel_Cards", Team = "Panel_Team", Arena = "Panel_Arena";
+    const string Town = "Panel_Town", Battle = "Panel_Battle", Heroes = "Panel_Collection", Cards = "Panel_Cards", Team = "Panel_Team", Arena = "Panel_Arena";
     /// <summary>Battles that may be lost before one is won.</summary>
     const int MostTries = 8;
     const int Last = 10;
 
     readonly Newcomer player = new(game);
-    readonly Captain captain = new(game);
 
     /// <summary>What a player would have stumbled over.</summary>
     public List<string> Faults { get; } = [];
@@ -57,31 +54,19 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
     /// <summary>Up to a statue of one's own.</summary>
     IEnumerable<Wait> End() => Climb(9).Concat(NextDay());
 
-    static int Now => Ask("local T = require 'Game.Tasks' return T.now and T.now.Id or 99");
-    static bool IsReady => Ask("return require 'Game.Tasks'.IsReady() and 1 or 0") == 1;
-    static int Ask(string script) => Convert.ToInt32(LuaManager.GetMainState()!.DoText(script, "story")[0]);
-    static string Say(string script) => LuaManager.GetMainState()!.DoText(script, "story")[0]?.ToString() ?? "";
-
     /// <summary>Follows the line of the task to whoever waits for it.</summary>
     IEnumerable<Wait> Report(int task)
     {
         yield return Home.Go();
-        if (Now != task || !IsReady) Faults.Add($"task {task} isn't counted: {Now} is there");
-        yield return Follow($"the end of task {task}", () => Now > task, 150);
+        if (Progress.Now != task || !Progress.IsReady) Faults.Add($"task {task} isn't counted: {Progress.Now} is there");
+        yield return Follow($"the end of task {task}", () => Progress.Now > task, 150);
         yield return Home.Go();
-        yield return Pause(1);
-        var edge = Say("""
-            local M, list = require 'Game.Me', {}
-            for name, row in pairs(DataListManager.Inst:GetDataList 'Feature'.AllData) do
-              local item = require 'UI.Panels'.Find('Panel_Town', row.Name)
-              if item then list[#list + 1] = row.Name .. (item:Find 'New'.Object.ActiveInHierarchy and '*' or '') end
-            end
-            return table.concat(list, ' ')
-            """);
+        yield return Wait.For(1);
+        var edge = Progress.Features;
         foreach (var opened in DataListManager.Inst.GetData("Task", task)!.GetString("Opens")!.Split('|', StringSplitOptions.RemoveEmptyEntries))
             if (!edge.Split(' ').Contains(opened + "*")) Faults.Add($"task {task} opens {opened}, but the town's edge shows {edge}");
         var next = PanelKeys.Topmost()!.Transform.Find("Button_Confirm")!;
-        tell($"{Time.RealNow,6:0} s  task {task} is told; the edge: {edge}; next: {(next.Object.ActiveInHierarchy ? Words(next) : "nothing")}");
+        tell($"{Time.RealNow,6:0} s  task {task} is told; the edge: {edge}; next: {(next.Object.ActiveInHierarchy ? Sight.Read(next) : "nothing")}");
     }
 
     /// <summary>Each ring goes to whoever has the fewest, the own figure first.</summary>
@@ -89,52 +74,34 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
     {
         foreach (var wait in Open("heroes", Heroes)) yield return wait;
         var (book, count) = (PanelKeys.Topmost()!, 0);
-        for (; Wearer.OrNull() is { } portrait; count++)
+        for (; Progress.Wearer.OrNull() is { } portrait; count++)
         {
             game.Hand.Click(portrait);
-            yield return Pause(.6f);
+            yield return Wait.For(.6f);
             if (!book.Transform.Find("Window/Button_Confirm/New")!.Object.ActiveInHierarchy) Faults.Add("a ring waits, but its button doesn't say so");
-            var before = Rings;
+            var before = Progress.Rings;
             game.Hand.Click(book.Transform.Find("Window/Button_Confirm")!);
-            yield return new("an absorbed ring", () => Rings != before, 10);
-            yield return Pause(2);
+            yield return new("an absorbed ring", () => Progress.Rings != before, 10);
+            yield return Wait.For(2);
         }
         game.Hand.Tap(Key.Escape);
         if (count > 0) yield return new("rings round the feet", static () => PLAYER.CurrentActor.OrNull() is { } self && self.Object.AllInChildren<Transform>().Exists(part => part.Name.StartsWith("Eff_Hero_SoulRing", StringComparison.Ordinal)), 8);
         yield return Home.Go();
         if (count == 0) yield break;
-        tell($"{Time.RealNow,6:0} s  {count} rings absorbed: {Rings}");
+        tell($"{Time.RealNow,6:0} s  {count} rings absorbed: {Progress.Rings}");
     }
-
-    static Transform? Wearer => LuaManager.GetMainState()!.DoText("""
-        local M, R, best, least = require 'Game.Me', require 'UI.Heroes.Rings', nil, nil
-        for id in pairs(M.heroes) do
-          local rank = #R.WornBy(id) * 1e4 + (id == M.info.HeroId and 0 or id)
-          if R.NextFor(id) and (not best or rank < least) then best, least = id, rank end
-        end
-        return best and require 'UI.Panels'.Find('Panel_Collection', 'Hero' .. best)
-        """, "story")[0] as Transform;
-    static string Rings => Say("""
-        local M, R, list = require 'Game.Me', require 'UI.Heroes.Rings', {}
-        for id in pairs(M.heroes) do
-          local years = {}
-          for _, ring in ipairs(R.WornBy(id)) do years[#years + 1] = ring.Year end
-          list[#list + 1] = id .. ': ' .. table.concat(years, ' ')
-        end
-        return table.concat(list, ', ')
-        """);
 
     /// <summary>Draws a stroke of one's own across the seal.</summary>
     IEnumerable<Wait> Draw()
     {
         yield return Follow("the cards", () => Sight.Top == Cards, 60);
-        yield return Pause(1);
+        yield return Wait.For(1);
         var middle = Hand.CenterOf(PanelKeys.Topmost()!.Transform.Find("Seal")!);
         game.Hand.Pull(middle - new System.Numerics.Vector2(Screen.Window.Width / 5f, 20), middle + new System.Numerics.Vector2(Screen.Window.Width / 5f, 20), 12);
         var note = PanelKeys.Topmost()!.Transform.Find("Result/Note")!;
         yield return new("the hero of the card", () => note.Object.ActiveInHierarchy, 30);
-        yield return Pause(1);
-        tell($"{Time.RealNow,6:0} s  a card: {Words(note)}");
+        yield return Wait.For(1);
+        tell($"{Time.RealNow,6:0} s  a card: {Sight.Read(note)}");
         foreach (var wait in Leave(Cards)) yield return wait;
     }
 
@@ -147,8 +114,8 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
         {
             game.Hand.Click(compose);
             yield return new("the composed hero", () => note.Object.ActiveInHierarchy, 30);
-            yield return Pause(1);
-            tell($"{Time.RealNow,6:0} s  composed: {Words(note)}");
+            yield return Wait.For(1);
+            tell($"{Time.RealNow,6:0} s  composed: {Sight.Read(note)}");
         }
         foreach (var wait in Leave(Cards)) yield return wait;
     }
@@ -156,30 +123,28 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
     IEnumerable<Wait> TakeAlong()
     {
         foreach (var wait in Open("team", Team)) yield return wait;
-        yield return Pause(3);
-        for (var i = 0; i < 5 && !IsComplete; i++)
+        yield return Wait.For(3);
+        for (var i = 0; i < 5 && !Progress.IsComplete; i++)
         {
             game.Hand.Click(PanelKeys.Topmost()!.Transform.Find("Button_Confirm")!);
-            yield return Pause(1.5f);
+            yield return Wait.For(1.5f);
         }
-        if (!IsComplete) Faults.Add("not everybody can be taken along");
+        if (!Progress.IsComplete) Faults.Add("not everybody can be taken along");
         foreach (var wait in Leave(Team)) yield return wait;
-        tell($"{Time.RealNow,6:0} s  the team: " + Say("local M, l = require 'Game.Me', {} for id, place in pairs(M.team) do l[#l + 1] = place .. ' ' .. id end return table.concat(l, ', ')"));
+        tell($"{Time.RealNow,6:0} s  the team: " + Progress.Team);
     }
-
-    static bool IsComplete => Ask("local M = require 'Game.Me' for id in pairs(M.heroes) do if not M.team[id] then return 0 end end return 1") == 1;
 
     IEnumerable<Wait> Resonate()
     {
         foreach (var wait in Open("resonance", "Panel_Resonance")) yield return wait;
-        yield return Pause(3);
+        yield return Wait.For(3);
         for (var i = 0; i < 5; i++)
         {
             game.Hand.Click(PanelKeys.Topmost()!.Transform.Find("Button_Confirm")!);
-            yield return Pause(2);
+            yield return Wait.For(2);
         }
         foreach (var wait in Leave("Panel_Resonance")) yield return wait;
-        tell($"{Time.RealNow,6:0} s  in resonance: " + Say("local M, n = require 'Game.Me', 0 for _, one in pairs(M.heroes) do if (one.ResonanceIndex or 0) > 0 then n = n + 1 end end return n"));
+        tell($"{Time.RealNow,6:0} s  in resonance: " + Progress.Resonating);
     }
 
     IEnumerable<Wait> Gather(int task)
@@ -187,12 +152,12 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
         yield return Follow("a flight", static () => PLAYER.IsTaskFlying, 60);
         yield return new("the landing", static () => !PLAYER.IsTaskFlying, 60);
         tell($"{Time.RealNow,6:0} s  landed in {MapManager.Inst.GetCurZoneName()}");
-        yield return Follow("all that task " + task + " asks for", static () => IsReady, 120);
+        yield return Follow("all that task " + task + " asks for", static () => Progress.IsReady, 120);
     }
 
     IEnumerable<Wait> Win(int task)
     {
-        for (var tries = 1; !(Now == task && IsReady); tries++)
+        for (var tries = 1; !(Progress.Now == task && Progress.IsReady); tries++)
         {
             if (tries > MostTries)
             {
@@ -201,45 +166,7 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
             }
             yield return Home.Go();
             yield return Follow("the battle of task " + task, static () => Sight.Top == Battle, 120);
-            foreach (var wait in Fight()) yield return wait;
-        }
-    }
-
-    IEnumerable<Wait> Fight()
-    {
-        var (map, begun, trees) = (MapManager.Inst.ZoneID, Time.RealNow, captain.Trees);
-        yield return new("heroes", static () => BattleClientManager.CurDungeonMap is { HeroList.Count: > 0 }, 20);
-        Compare(map);
-        var hasTrees = DataListManager.Inst.GetData("Dungeon", map)!.GetInt("MixSkillPolicy") > 0;
-        var last = "";
-        yield return new("the end of the battle", () =>
-        {
-            if (Sight.Top == Result) return true;
-            if (Sight.Top == Battle) captain.Look(PanelKeys.Topmost()!, hasTrees);
-            else
-            {
-                if (Sight.Top == "Panel_BattleDialog" && PanelKeys.Topmost()!.Transform.Find("Note")!.Object.ActiveInHierarchy && Words(PanelKeys.Topmost()!.Transform) is var words && words != last) tell("          " + (last = words));
-                player.Look();
-            }
-            return false;
-        }, 240);
-        yield return Pause(2);
-        tell($"{Time.RealNow,6:0} s  {map}: {Words(PanelKeys.Topmost()!.Transform.Find("Window")!)}; {captain.Trees - trees} trees, {Time.RealNow - begun:0} s");
-        game.Hand.Click(PanelKeys.Topmost()!.Transform.Find("Window/Button_Confirm")!);
-        yield return Pause(1);
-        yield return new("a place after the battle", static () => FrameworkManager.Inst.IsZoneFramework() && Sight.Top is not ("" or UIPanelName.PANEL_LOADING), 60);
-        yield return Pause(2);
-    }
-
-    /// <summary>The heroes as the tasks have made them, beside those with whom the dungeon is balanced.</summary>
-    void Compare(int map)
-    {
-        var balanced = TableParty.LineUp(map).HeroNature.ToDictionary(hero => hero.HeroId);
-        foreach (var hero in BattleClientManager.CurDungeonMap!.HeroList.Values)
-        {
-            var (life, rings) = (hero.HeroInfo.Nature.GetNatureValue(CommonUtility.NatureType.PRO_MAX_HP), hero.HeroInfo.GetSoulRingInfo().Count);
-            if (balanced.TryGetValue(hero.HeroId, out var wanted) && (life < wanted.HeroNature.MaxHp || rings < wanted.SoulRings.Count))
-                Faults.Add($"{map}: {hero.HeroId} comes with {life} life and {rings} rings, not {wanted.HeroNature.MaxHp} and {wanted.SoulRings.Count}");
+            foreach (var wait in new Bout(game, player, tell, Faults).Run()) yield return wait;
         }
     }
 
@@ -249,63 +176,59 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
         for (var i = 0; i < battles; i++)
         {
             foreach (var wait in Open("arena", Arena)) yield return wait;
-            yield return Pause(2);
+            yield return Wait.For(2);
             var arena = PanelKeys.Topmost()!.Transform;
             // The highest place that is offered, once the first one is taken.
             if (i > 0 || battles > 1) game.Hand.Click(arena.Find("Challengers")!.Child(0));
-            yield return Pause(1);
-            var (rank, foe) = (Words(arena.Find("Rank")!), Words(arena.Find("Foe")!));
+            yield return Wait.For(1);
+            var (rank, foe) = (Sight.Read(arena.Find("Rank")!), Sight.Read(arena.Find("Foe")!));
             game.Hand.Click(arena.Find("Button_Confirm")!);
             yield return new("the arena", static () => Sight.Top == Battle, 60);
-            foreach (var wait in Fight()) yield return wait;
+            foreach (var wait in new Bout(game, player, tell, Faults).Run()) yield return wait;
             yield return new("news of the ladder", static () => Sight.Top is Arena or Town, 20);
-            yield return Pause(1);
-            if (Sight.Top == Arena) tell($"          {rank} → {Words(PanelKeys.Topmost()!.Transform.Find("Rank")!)} against {foe}");
+            yield return Wait.For(1);
+            if (Sight.Top == Arena) tell($"          {rank} → {Sight.Read(PanelKeys.Topmost()!.Transform.Find("Rank")!)} against {foe}");
             yield return Home.Go();
-            if (HasStatue) yield break;
+            if (Progress.HasStatue) yield break;
         }
         if (battles > 1) Faults.Add("no statue after all these victories");
     }
-
-    static bool HasStatue => Ask("for _, camp in ipairs(require 'UI.Team.Leaders'.camps) do for _, one in ipairs(camp) do if one.PcUid == PLAYER.uid then return 1 end end end return 0") == 1;
 
     /// <summary>A letter, a free card, a new map.</summary>
     IEnumerable<Wait> NextDay()
     {
         yield return Home.Go();
-        var maps = Maps;
+        var maps = Progress.Maps;
         game.PassDay();
         game.StartClient();
         yield return player.Until("a letter", static () => Sight.Top == "Panel_Letter", 60);
         var letter = PanelKeys.Topmost()!.Transform.Find("Words")!;
         yield return new("its words", () => letter.Object.ActiveInHierarchy, 20);
-        tell($"{Time.RealNow,6:0} s  {Words(letter)}");
+        tell($"{Time.RealNow,6:0} s  {Sight.Read(letter)}");
         yield return Home.Go();
-        if (Maps != maps + 1) Faults.Add($"{maps} maps became {Maps} overnight");
-        if (Ask("return require 'UI.Heroes.Cards'.IsFree() and 1 or 0") == 0) Faults.Add("no free card on a new day");
+        if (Progress.Maps != maps + 1) Faults.Add($"{maps} maps became {Progress.Maps} overnight");
+        if (!Progress.HasFreeCard) Faults.Add("no free card on a new day");
         foreach (var wait in Open("cards", Cards)) yield return wait;
         game.Hand.Tap(Key.Enter);
         var note = PanelKeys.Topmost()!.Transform.Find("Result/Note")!;
         yield return new("the hero of the free card", () => note.Object.ActiveInHierarchy, 30);
-        yield return Pause(1);
-        tell($"{Time.RealNow,6:0} s  a free card: {Words(note)}");
+        yield return Wait.For(1);
+        tell($"{Time.RealNow,6:0} s  a free card: {Sight.Read(note)}");
         foreach (var wait in Leave(Cards)) yield return wait;
         foreach (var wait in Dig()) yield return wait;
-        if (HasStatue) tell("          one's own statue: " + (Objects.FindComponents<Label>().Find(label => label.Text.Contains(Say("return require 'Game.Me'.info.Name")))?.Text ?? "unseen"));
+        if (Progress.HasStatue) tell("          one's own statue: " + (Objects.FindComponents<Label>().Find(label => label.Text.Contains(Progress.Name))?.Text ?? "unseen"));
     }
-
-    static int Maps => Ask("return require 'UI.Digging.Way'.Maps()");
 
     IEnumerable<Wait> Dig()
     {
         foreach (var wait in Open("digging", "Panel_Digging")) yield return wait;
-        if (Ask("return require 'UI.Digging.Way'.IsThere() and 1 or 0") == 0)
+        if (!Progress.IsAtDigger)
         {
             game.Hand.Tap(Key.Enter);
             yield return new("the end of the panel", static () => Sight.Top != "Panel_Digging", 5);
             yield return new("the digger", static () => Sight.Top == "Panel_Digging", 90);
         }
-        yield return Pause(1);
+        yield return Wait.For(1);
         game.Hand.Tap(Key.Enter);
         var next = 0f;
         yield return new("what was dug out", () =>
@@ -318,7 +241,7 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
             else game.Hand.Tap(Key.Space);
             return false;
         }, 120);
-        tell($"{Time.RealNow,6:0} s  dug out: {Words(PanelKeys.Topmost()!.Transform)}");
+        tell($"{Time.RealNow,6:0} s  dug out: {Sight.Read(PanelKeys.Topmost()!.Transform)}");
         yield return Home.Go();
     }
 
@@ -326,15 +249,15 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
     IEnumerable<Wait> Open(string feature, string panel)
     {
         yield return Home.Go();
-        yield return Pause(.5f);
-        if (PanelKeys.Topmost()!.Transform.Find("Features")!.Object.AllInChildren<Label>().Find(label => label.Text == Say($"return require 'Game.Texts' 'Feature.{feature}'")) is not { } name)
+        yield return Wait.For(.5f);
+        if (PanelKeys.Topmost()!.Transform.Find("Features")!.Object.AllInChildren<Label>().Find(label => label.Text == Words.Of("Feature." + feature)) is not { } name)
         {
             Faults.Add($"the town's edge doesn't offer {feature}");
             yield break;
         }
         game.Hand.Click(name.Transform.Parent!.Find("Button_Open")!);
         yield return new(panel, () => Sight.Top == panel, 20);
-        yield return Pause(1);
+        yield return Wait.For(1);
     }
 
     IEnumerable<Wait> Leave(string panel)
@@ -342,17 +265,9 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
         game.Hand.Tap(Key.Escape);
         yield return new("the end of " + panel, () => Sight.Top != panel, 10);
         yield return Home.Go();
-        yield return Pause(1);
+        yield return Wait.For(1);
     }
 
     /// <summary>Does what the line of the task says, until something holds.</summary>
     Wait Follow(string what, Func<bool> holds, float seconds) => player.Until(what, holds, seconds);
-
-    static Wait Pause(float seconds)
-    {
-        var end = 0f;
-        return new("a moment", () => Time.RealNow >= (end = end == 0 ? Time.RealNow + seconds : end));
-    }
-
-    static string Words(Transform part) => string.Join(" · ", part.Object.AllInChildren<Label>().Select(label => label.Text.Replace('\n', ' ')).Where(text => text != ""));
 }
