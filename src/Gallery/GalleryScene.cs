@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Platform.Core;
 
 namespace Gallery;
 
@@ -30,6 +31,17 @@ public abstract class GalleryScene
 
     /// <summary>The same for a file, a thread or the network, in as many frames as that takes.</summary>
     protected void WaitForOutside(string name, Func<bool> holds, float seconds = 60) => Steps.Add(new(name, null, holds, seconds, true));
+
+    /// <summary>The game's managers, and its tables as the content folder has them.</summary>
+    protected static void ReadTables()
+    {
+        CFG.assetBundleMode = false;
+        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
+        ResManager.Inst.InitResData();
+    }
+
+    /// <summary>What the script returns.</summary>
+    protected static object?[] Run(string script) => LuaManager.GetMainState()!.DoText(script, "gallery");
 
     internal void Begin(Hand hand)
     {

@@ -24,10 +24,8 @@ public abstract class RecordScene : InterfaceScene
         base.Build();
         var front = Root.Get<Canvas>()!.Camera!;
         (Root.Layer, front.CullingMask, front.Clear, front.Depth) = (5, 1 << 5, ClearMode.Depth, 20);
-        CFG.assetBundleMode = false;
-        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
+        ReadTables();
         foreach (var template in (string[])["UI/Root", "Scene/Common/Cameras"]) Objects.Copy(Resources.Load<SceneObject>(template)!).Name = template == "UI/Root" ? "UI Root" : "Cameras";
-        ResManager.Inst.InitResData();
         SettingConfig.InitConfig();
         UI.InitScene();
         NET.Init();

@@ -17,7 +17,7 @@ public sealed class Ferry : GalleryScene
     {
         Do("into the dungeon", () => ZoneStart.Begin(Dungeon));
         WaitUntil("the battle is there", () => IsOpen(Screen), 60);
-        Do("be at the beginning of the story", () => LuaManager.GetMainState()!.DoText("require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }", "gallery"));
+        Do("be at the beginning of the story", () => Run("require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }"));
         Listen("the scribe asks for help", 60);
         Strike("a hand points at a charged skill");
         Listen("she walks to the stone", 60);

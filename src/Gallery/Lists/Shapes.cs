@@ -20,9 +20,7 @@ public sealed class Shapes : Skins.SheetScene
     protected override void Build()
     {
         base.Build();
-        CFG.assetBundleMode = false;
-        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
-        ResManager.Inst.InitResData();
+        ReadTables();
         var sheet = Put("Control/Window", Root, 210, 90, 1500, 900);
         Write(sheet, "Title", "方圆");
         Circles(sheet);

@@ -37,10 +37,4 @@ public sealed class Board : PanelScene
 
     static Platform.Core.Transform Places => Panel(Screen)!.Transform.Find("Window/Places")!;
     static bool IsChosen(int place) => Places.Child(place).Find("Chosen")!.Object.ActiveSelf;
-
-    static void Run(string script)
-    {
-        _ = LuaManager.Inst;
-        LuaManager.GetMainState()!.DoText(script, "gallery");
-    }
 }

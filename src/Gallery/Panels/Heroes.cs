@@ -103,10 +103,4 @@ public sealed class Heroes : PanelScene
     static bool IsThere(string name) => UIManager.Inst.IsShowPanel(name);
     static string Text(string panel, string path) => Panel(panel)!.Object.Part<Label>(path).Text;
     static Button Button(string panel, string key) => UI.GetButtonElement(Panel(panel)!.Transform)[key];
-
-    static void Run(string script)
-    {
-        _ = LuaManager.Inst;
-        LuaManager.GetMainState()!.DoText(script, "gallery");
-    }
 }

@@ -119,10 +119,4 @@ public sealed class Leisure : PanelScene
     static SceneObject Game => Panel(Digging)!.Transform.Find("Window/Ground/Game")!.Object;
     static Transform Runner => Game.Transform.Find("Runner")!;
     static System.Collections.Generic.Dictionary<string, Button> Buttons => UI.GetButtonElement(Panel(Digging)!.Transform);
-
-    static void Run(string script)
-    {
-        _ = LuaManager.Inst;
-        LuaManager.GetMainState()!.DoText(script, "gallery");
-    }
 }

@@ -19,9 +19,7 @@ public sealed class Motions : Skins.SheetScene
     protected override void Build()
     {
         base.Build();
-        CFG.assetBundleMode = false;
-        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
-        ResManager.Inst.InitResData();
+        ReadTables();
         UI.InitTMPDefaultAssets();
         var sheet = Put("Control/Window", Root, 210, 90, 1500, 900);
         Write(sheet, "Title", "动静");

@@ -33,8 +33,7 @@ public sealed class Outcome : PanelScene
         Do($"open {panel}", () =>
         {
             since = Time.RealNow;
-            _ = LuaManager.Inst;
-            LuaManager.GetMainState()!.DoText($"LuaEventManager.Dispatch(Event.OPEN_UI, {{ '{panel}', {param} }}) {then}", "gallery");
+            Run($"LuaEventManager.Dispatch(Event.OPEN_UI, {{ '{panel}', {param} }}) {then}");
         });
         WaitUntil("it can be read", () => UIManager.Inst.IsShowPanel(panel) && Time.RealNow > since + 1.2f);
     }

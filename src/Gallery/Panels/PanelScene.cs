@@ -16,14 +16,12 @@ public abstract class PanelScene : GalleryScene
 
     protected override void Build()
     {
-        CFG.assetBundleMode = false;
-        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
+        ReadTables();
         Copy("UI/Root");
         Copy("UI/RootOverlay");
         Copy("Scene/Common/Cameras");
         var view = Copy("Scene/Arena/Arena").Transform.Find("View")!;
         (Eye.Transform.Position, Eye.Transform.EulerAngles) = (view.Position, view.EulerAngles);
-        ResManager.Inst.InitResData();
         SettingConfig.DarkenWaitTime = float.MaxValue;
         UI.InitScene();
         UIManager.Inst.Init();

@@ -60,10 +60,4 @@ public sealed class Shared : PanelScene
     static string? Heard => LuaManager.GetMainState()!.Get<string>("Answered");
 
     static bool IsOpen(string name) => UIManager.Inst.IsShowPanel(name);
-
-    static void Run(string script)
-    {
-        _ = LuaManager.Inst;
-        LuaManager.GetMainState()!.DoText(script, "shared");
-    }
 }

@@ -24,11 +24,7 @@ public sealed class Teams : PanelScene
         SceneLoad[] stages = [];
         Do("call the stages", () => stages = [Scenes.Load("Scene_Formation", add: true), Scenes.Load("Scene_Resonance", add: true)]);
         WaitUntil("they are there", () => stages.All(static stage => stage.Done));
-        Do("have five heroes and somebody to meet", () =>
-        {
-            _ = LuaManager.Inst;
-            LuaManager.GetMainState()!.DoText(Server, "gallery");
-        });
+        Do("have five heroes and somebody to meet", () => Run(Server));
         LineUp();
         Resonate();
         Challenge();
@@ -98,7 +94,7 @@ public sealed class Teams : PanelScene
     static bool Stand(string text) => FormationController.Inst.GetFormationHeroStr() == text;
     static Component Member(int index, string panel = Team) => Panel(panel)!.Transform.Find("Members")!.Child(index).Find("Button_Take")!;
     static string Text(string panel, string path) => Panel(panel)!.Transform.Find(path)!.Object.Get<Label>()!.Text;
-    static bool Asked(string message) => LuaManager.GetMainState()!.DoText($"return Asked['{message}'] == true", "gallery") is [true, ..];
+    static bool Asked(string message) => Run($"return Asked['{message}'] == true") is [true, ..];
 
     static Vector2 Pixel(int tile, float height)
     {

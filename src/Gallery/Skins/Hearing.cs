@@ -21,8 +21,7 @@ public sealed class Hearing : SheetScene
     protected override void Build()
     {
         base.Build();
-        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
-        ResManager.Inst.InitResData();
+        ReadTables();
         Launcher.InitAudioMiddleware();
         SettingConfig.InitConfig();
         var window = Put("Control/Window", Root, 30, 15, 1860, 1050);

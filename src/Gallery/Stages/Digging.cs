@@ -25,9 +25,7 @@ public sealed class Digging : Skins.SheetScene
     protected override void Build()
     {
         base.Build();
-        CFG.assetBundleMode = false;
-        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
-        ResManager.Inst.InitResData();
+        ReadTables();
         Launcher.InitAudioMiddleware();
         SettingConfig.InitConfig();
         ShovelGameManager.Inst().SetShovelGameRewards(new MSG_ZGC_SHOVEL_GAME_START { RewardIdList = { 1, 2, 3, 4, 1, 3 }, PassRewardId = 2 });

@@ -40,8 +40,7 @@ public sealed class BattleCamera : GalleryScene
 
     protected override void Build()
     {
-        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
-        ResManager.Inst.InitResData();
+        ReadTables();
         SettingConfig.InitConfig();
         foreach (var path in (string[])["UI/Root", "UI/RootOverlay", "Scene/Common/Cameras"]) Objects.Copy(Resources.Load<SceneObject>(path)!);
         UI.InitScene();

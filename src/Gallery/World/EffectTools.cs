@@ -36,8 +36,7 @@ public sealed class EffectTools : InterfaceScene
     protected override void Build()
     {
         base.Build();
-        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
-        ResManager.Inst.InitResData();
+        ReadTables();
         eye = AddEye();
         eye.Transform.Position = middle + new Vector3(0, 4, 9);
         eye.Transform.LookAt(middle + Vector3.UnitY);

@@ -33,9 +33,8 @@ public sealed class Walk : GalleryScene
 
     protected override void Build()
     {
-        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
+        ReadTables();
         foreach (var path in (string[])["UI/Root", "UI/RootOverlay", "Scene/Common/Cameras"]) Objects.Copy(Resources.Load<SceneObject>(path)!);
-        ResManager.Inst.InitResData();
         SettingConfig.InitConfig();
         UI.InitScene();
         UIManager.Inst.Init();

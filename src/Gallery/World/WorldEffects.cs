@@ -28,8 +28,7 @@ public sealed class WorldEffects : GalleryScene
 
     protected override void Build()
     {
-        _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
-        ResManager.Inst.InitResData();
+        ReadTables();
         SettingConfig.InitConfig();
         Objects.Copy(Resources.Load<SceneObject>("Scene/Common/Cameras")!);
         var town = Scenes.Load("Zone/town", add: true);
