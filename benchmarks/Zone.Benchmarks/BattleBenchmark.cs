@@ -4,7 +4,6 @@ using System.Text.RegularExpressions;
 using Battle;
 using BenchmarkDotNet.Attributes;
 using DataProperty;
-using ServerShared;
 
 /// <summary>Steps of battles that nobody watches. Goals: a step of 50 fighters in 100 µs, the sample battle 2,000 times as fast as real time.</summary>
 [MemoryDiagnoser]

@@ -1,7 +1,6 @@
 using System;
 using Gallery.World;
 using Platform.Devices;
-using Platform.Graphics;
 
 namespace Gallery;
 

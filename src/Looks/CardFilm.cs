@@ -2,7 +2,6 @@ using System;
 using System.Numerics;
 using Platform.Animation;
 using Platform.Core;
-using Platform.Maths;
 using Platform.World;
 
 namespace Looks;

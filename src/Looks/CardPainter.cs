@@ -4,7 +4,6 @@ using Platform.Animation;
 using Platform.Core;
 using Platform.Graphics;
 using Platform.Maths;
-using Platform.World;
 
 namespace Looks;
 

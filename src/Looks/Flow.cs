@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using System.Numerics;
 using Platform.Core;
 using Platform.Graphics;
-using Platform.World;
 
 namespace Looks;
 

@@ -5,7 +5,6 @@ using System.Threading;
 using Battle;
 using CommonUtility;
 using Logger;
-using ServerShared;
 
 namespace Runner;
 

@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using System.Numerics;
-using Platform.Animation;
 using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;

@@ -1,4 +1,3 @@
-using Platform.Core;
 using Platform.Interface;
 using Platform.Tests.Interface;
 

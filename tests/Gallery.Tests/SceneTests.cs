@@ -5,7 +5,6 @@ using Gallery;
 using Helpers;
 using Platform.Core;
 using Platform.Devices;
-using Platform.Graphics;
 
 namespace Gallery.Tests;
 

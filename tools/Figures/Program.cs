@@ -1,6 +1,5 @@
 using System.Globalization;
 using Figures;
-using Figures.Clips;
 using Figures.Files;
 using Figures.Pictures;
 

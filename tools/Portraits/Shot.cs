@@ -3,7 +3,6 @@ using System.Numerics;
 using Looks;
 using Platform.Animation;
 using Platform.Core;
-using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Maths;

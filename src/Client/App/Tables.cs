@@ -2,7 +2,6 @@ using DataProperty;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
 using ServerShared;
-using ServerShared.Map;
 
 /// <summary>Serves the tables and grids of a content folder to the libraries.</summary>
 public static class Tables

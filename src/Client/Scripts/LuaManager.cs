@@ -1,6 +1,5 @@
 using System.IO;
 using CustomEventSystem;
-using RazAderureru;
 
 /// <summary>Owns the one script state of the client and calls script functions by their dotted names.</summary>
 /// <remarks>A function that the scripts lack is logged, and the call does nothing.</remarks>

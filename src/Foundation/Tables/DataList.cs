@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using Logger;
-using RapidXml;
 
 namespace DataProperty;
 

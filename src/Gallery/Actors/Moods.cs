@@ -4,7 +4,6 @@ using DataProperty;
 using Gallery.Basics;
 using Looks;
 using Platform.Core;
-using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
 

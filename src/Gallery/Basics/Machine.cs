@@ -1,8 +1,6 @@
 using Gallery.Interface;
 using Looks;
-using Platform.Core;
 using Platform.Devices;
-using Platform.Files;
 using Platform.Interface;
 using Platform.Net;
 using Platform.Text;

@@ -1,6 +1,5 @@
 using System.Linq;
 using Battle;
-using CustomEventSystem;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Interface;

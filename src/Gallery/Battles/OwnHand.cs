@@ -1,7 +1,6 @@
 using System;
 using Battle;
 using CommonUtility;
-using CustomEventSystem;
 using DataProperty;
 using Platform.Core;
 using Platform.Files;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Controls;
 using Platform.Core;
 using Platform.Interface;
 

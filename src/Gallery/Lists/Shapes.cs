@@ -1,6 +1,5 @@
 using System.Linq;
 using System.Numerics;
-using Controls;
 using CustomEventSystem;
 using Gallery.Basics;
 using Platform.Core;

@@ -3,7 +3,6 @@ using System.Numerics;
 using Gallery.Basics;
 using Platform.Animation;
 using Platform.Core;
-using Platform.Maths;
 
 namespace Gallery.Look;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Controls;
-using Gallery.Skins;
 using Gallery.World;
 using Looks;
 using Platform.Core;

@@ -2,7 +2,6 @@ using Platform.Core;
 using Platform.Devices;
 using Platform.Film;
 using Platform.Interface;
-using Platform.Text;
 
 namespace Gallery.Panels;
 

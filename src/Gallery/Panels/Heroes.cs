@@ -3,9 +3,7 @@ using Controls;
 using Engine;
 using Platform.Core;
 using Platform.Devices;
-using Platform.Input;
 using Platform.Interface;
-using Platform.Text;
 
 namespace Gallery.Panels;
 

@@ -4,9 +4,7 @@ using System.Numerics;
 using Controls;
 using Platform.Core;
 using Platform.Devices;
-using Platform.Input;
 using Platform.Interface;
-using Platform.Text;
 
 namespace Gallery.Panels;
 

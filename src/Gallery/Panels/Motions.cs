@@ -4,7 +4,6 @@ using Gallery.Basics;
 using Looks;
 using Platform.Animation;
 using Platform.Core;
-using Platform.Files;
 using Platform.Interface;
 using Platform.Text;
 using Skin = Gallery.Interface.Skin;

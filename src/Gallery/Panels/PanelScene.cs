@@ -1,5 +1,4 @@
 using CustomEventSystem;
-using Looks;
 using Platform.Core;
 using Platform.Files;
 using Platform.Graphics;

@@ -4,7 +4,6 @@ using System.Linq;
 using Controls;
 using Platform.Core;
 using Platform.Devices;
-using Platform.Input;
 using Platform.Interface;
 using Scripting;
 

@@ -5,12 +5,10 @@ using System.IO;
 using System.Linq;
 using Controls;
 using CustomEventSystem;
-using Gallery.Interface;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Interface;
-using Platform.Text;
 using SkiaSharp;
 
 namespace Gallery.Panels;

@@ -2,7 +2,6 @@ using CustomEventSystem;
 using DataProperty;
 using Platform.Core;
 using Platform.Devices;
-using Platform.Input;
 using Platform.Interface;
 
 namespace Gallery.Panels;

@@ -3,9 +3,7 @@ using System.Numerics;
 using Formation;
 using Platform.Core;
 using Platform.Devices;
-using Platform.Input;
 using Platform.Interface;
-using Platform.Text;
 
 namespace Gallery.Panels;
 

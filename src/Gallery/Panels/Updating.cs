@@ -4,7 +4,6 @@ using Gallery.Interface;
 using Platform.Core;
 using Platform.Files;
 using Platform.Interface;
-using Platform.Text;
 
 namespace Gallery.Panels;
 

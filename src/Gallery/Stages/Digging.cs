@@ -1,6 +1,5 @@
 using System.Linq;
 using System.Numerics;
-using Controls;
 using CustomEventSystem;
 using Gallery.Basics;
 using Message.Gate.Protocol.GateC;
@@ -8,7 +7,6 @@ using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Interface;
-using Platform.Text;
 
 namespace Gallery.Stages;
 

@@ -3,8 +3,6 @@ using System.Numerics;
 using CustomEventSystem;
 using Formation;
 using Platform.Core;
-using Platform.Devices;
-using Platform.Graphics;
 
 namespace Gallery.Stages;
 

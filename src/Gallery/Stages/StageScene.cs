@@ -3,7 +3,6 @@ using System.Numerics;
 using Gallery.Panels;
 using Platform.Core;
 using Platform.Interface;
-using Platform.Text;
 
 namespace Gallery.Stages;
 

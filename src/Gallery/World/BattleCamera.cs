@@ -2,7 +2,6 @@ using System;
 using System.Numerics;
 using CustomEventSystem;
 using Engine;
-using EnumerateUtility;
 using Gallery.Basics;
 using Platform.Animation;
 using Platform.Core;

@@ -11,7 +11,6 @@ using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
 using Platform.Maths;
-using Platform.World;
 
 namespace Gallery.World;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Gallery.Interface;
 using Looks;
 using Platform.Animation;
 using Platform.Core;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Gallery.Interface;
 using Platform.Animation;
 using Platform.Maths;
 using Platform.Text;

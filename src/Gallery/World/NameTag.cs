@@ -1,5 +1,4 @@
 using System.Numerics;
-using Gallery.Interface;
 using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;

@@ -7,8 +7,6 @@ using Gallery.Actors;
 using Gallery.Basics;
 using Looks;
 using Message.Gate.Protocol.GateC;
-using Platform.Animation;
-using Platform.Collisions;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Files;

@@ -1,9 +1,7 @@
 using System;
 using System.Linq;
 using System.Numerics;
-using Gallery.Basics;
 using Platform.Core;
-using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Maths;

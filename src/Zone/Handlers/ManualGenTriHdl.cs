@@ -1,5 +1,3 @@
-using ServerModels.Monster;
-
 namespace ZoneServerLib;
 
 /// <summary>Base of the kinds that order monsters from a generator of the map, named by the parameter.</summary>

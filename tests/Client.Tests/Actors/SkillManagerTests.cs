@@ -3,7 +3,6 @@ using System.Linq;
 using BattleClientLib;
 using CustomEventSystem;
 using ServerModels;
-using ServerShared;
 
 namespace Client.Tests;
 

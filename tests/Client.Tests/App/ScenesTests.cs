@@ -1,7 +1,5 @@
 using System.Linq;
 using Platform.Core;
-using Platform.Files;
-using Platform.Graphics;
 
 namespace Client.Tests;
 

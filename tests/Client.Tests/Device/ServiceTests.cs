@@ -1,7 +1,6 @@
 using System.IO;
 using System.Linq;
 using System.Reflection;
-using CustomEventSystem;
 using ServerShared;
 using SkiaSharp;
 using static Client.Tests.Ui.Desk;

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Xml.Linq;
-using CommonUtility;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Files;

@@ -8,7 +8,6 @@ using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
 using NetWork;
-using ServerShared;
 using static NetProtocol;
 
 namespace Client.Tests;

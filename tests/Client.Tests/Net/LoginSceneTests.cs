@@ -1,5 +1,3 @@
-using ServerShared;
-
 namespace Client.Tests;
 
 public sealed class LoginSceneTests : IDisposable

@@ -1,4 +1,3 @@
-using CustomEventSystem;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
 

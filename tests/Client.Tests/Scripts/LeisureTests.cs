@@ -13,7 +13,6 @@ using Platform.Devices;
 using Platform.Files;
 using Platform.Graphics;
 using Platform.Interface;
-using Platform.Text;
 
 namespace Client.Tests.Scripts;
 

@@ -1,7 +1,5 @@
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
-using Message.IdGenerator;
-using NetWork;
 using RazAderureru;
 
 namespace Client.Tests.Scripts;

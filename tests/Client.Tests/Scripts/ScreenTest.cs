@@ -1,9 +1,7 @@
-using CustomEventSystem;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Interface;
-using Platform.Text;
 
 namespace Client.Tests.Scripts;
 

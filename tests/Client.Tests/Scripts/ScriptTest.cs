@@ -7,8 +7,6 @@ using Message.IdGenerator;
 using NetWork;
 using Platform.Core;
 using Platform.Devices;
-using Platform.Files;
-using Platform.Graphics;
 using Scripting;
 
 namespace Client.Tests.Scripts;

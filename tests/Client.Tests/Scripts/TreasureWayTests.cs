@@ -3,7 +3,6 @@ using Google.Protobuf;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
-using NetWork;
 using Platform.Files;
 
 namespace Client.Tests.Scripts;

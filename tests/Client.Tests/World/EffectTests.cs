@@ -1,4 +1,3 @@
-using Platform.Files;
 using QarnEffect;
 using Dissolution = DissolutionEffect.DissolutionType;
 

@@ -1,5 +1,4 @@
 using System.Linq;
-using CommonUtility;
 using Foundation.Tests.Models;
 using ServerModels;
 using ServerShared;

@@ -1,6 +1,5 @@
 using System.IO;
 using Platform.Devices;
-using Platform.Files;
 
 namespace Platform.Tests.Files;
 

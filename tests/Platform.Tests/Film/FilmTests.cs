@@ -7,7 +7,6 @@ using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
 using Platform.Film;
-using Platform.Sound;
 using Platform.Tests.Sound;
 using SkiaSharp;
 

@@ -1,4 +1,3 @@
-using Figures.Bones;
 using Figures.Shapes;
 
 namespace Figures.People;

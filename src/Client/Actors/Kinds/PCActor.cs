@@ -2,7 +2,6 @@ using System.Collections;
 using Battle;
 using BattleClientLib;
 using CustomEventSystem;
-using Engine;
 using ServerModels;
 using ServerShared;
 using FsmStateType = BattleClientLib.FsmStateType;

@@ -1,7 +1,6 @@
 using System.Linq;
 using Battle;
 using CustomEventSystem;
-using Engine;
 using Formation;
 using HotFix;
 using RazAderureru;

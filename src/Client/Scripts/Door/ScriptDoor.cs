@@ -1,6 +1,5 @@
 using System.Linq;
 using HotFix;
-using RazAderureru;
 
 /// <summary>Opens a script state with everything that the client offers to scripts, and nothing else.</summary>
 public static class ScriptDoor
