@@ -14,6 +14,7 @@ local function isSuccess(name, code) return code == (name:match '^MSG_ZGC_TASK' 
 
 return function(request, record, answer, done, refused)
   if waiting[answer] then return false end
+  refused = refused or Tips.Explain
   local owner, passed = {}, 0
   waiting[answer] = true
 
@@ -21,7 +22,7 @@ return function(request, record, answer, done, refused)
     passed = passed + Time.UnscaledDelta
     if passed < patience then return end
     owner.finish()
-    if refused then refused(nil) else Tips.Refuse 'Common.late' end
+    refused(nil)
   end
 
   function owner.finish()
@@ -35,8 +36,7 @@ return function(request, record, answer, done, refused)
     owner.finish()
     local code = reply.Result or reply.result or reply.ErrorCode
     if not code or isSuccess(answer, code) then if done then done(reply) end
-    elseif refused then refused(code)
-    else Tips.Explain(code) end
+    else refused(code) end
   end, owner)
   FrameEvent:Add(watch)
   UI.Wait(patience + 1)

@@ -31,6 +31,8 @@ function M.Describe(one)
   return { kind = kind, id = id, number = number, name = name, about = aboutOf(kind, id), picture = row and row:GetString 'picture' or 'UI/Items#Pouch' }
 end
 
+function M.DescribeHero(id) return M.Describe { kind = hero, id = id, number = 1 } end
+
 function M.Read(text)
   local list = {}
   for kind, id, number in (text or ''):gmatch '(%d+):(%d+):(%d+)' do

@@ -44,6 +44,12 @@ function M.Allows(feature)
   return false
 end
 
+local function showGood(isThere)
+  if not M.good then return end
+  CharacterManager.Inst:SetGoodsTaskActive(M.good, isThere)
+  INTERACTION.UpdateGoodsState(M.good, isThere)
+end
+
 -- People who wait for the task, the goods that it asks for, and doors that it opens.
 local function mark()
   local row = M.Row()
@@ -53,15 +59,9 @@ local function mark()
   M.marked = row and row:GetInt 'Npc' > 0 and row:GetInt 'Npc' .. '|' .. M.now.Id .. '|' or nil
   if M.marked then CharacterManager.Inst:UpdateAllNPCTaskTips(M.marked .. (M.IsReady() and complete or doing)) end
   -- One lies there at a time, and the next appears when it is gathered.
-  if M.good then
-    CharacterManager.Inst:SetGoodsTaskActive(M.good, false)
-    INTERACTION.UpdateGoodsState(M.good, false)
-  end
+  showGood(false)
   M.good = M.NextGood()
-  if M.good then
-    CharacterManager.Inst:SetGoodsTaskActive(M.good, true)
-    INTERACTION.UpdateGoodsState(M.good, true)
-  end
+  showGood(true)
 end
 
 -- The row of "ZoneGoods" that is to be gathered next.

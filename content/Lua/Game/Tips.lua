@@ -47,8 +47,9 @@ function M.Refuse(text, values)
   M.Float(text, values)
 end
 
--- The server's reason.
+-- The server's reason; without a code it has not answered.
 function M.Explain(code)
+  if not code then return M.Refuse 'Common.late' end
   local key = 'Error.' .. code
   M.Refuse(Texts.Has(key) and key or 'Error.other', { code = code })
 end

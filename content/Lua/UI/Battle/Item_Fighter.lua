@@ -3,6 +3,7 @@ local Rewards = require 'Game.Rewards'
 local Motion = require 'Game.Motion'
 local Messages = require 'Net.Messages'
 local News = require 'Game.News'
+local SignOf = require 'UI.Battle.SignOf'
 local M = require 'UI.ItemClass' ()
 
 local soulType, most = 301, 4
@@ -14,7 +15,7 @@ local ages = { [0] = 'E8DFCB', 'E8DFCB', 'E0A024', '7A48B0', '2A2421', 'C4361F' 
 function M:OnMade()
   local object = self.object
   self.life, self.energy, self.group = self:Part('Life/Fill', Image), self:Part('Energy/Fill', Image), object:Get(CanvasGroup)
-  self.discs, self.skills = {}, {}
+  self.discs, self.skills, self.signs = {}, {}, ''
   for i = 1, most do
     local disc = object.Transform:Find('Disc' .. i)
     self.discs[i] = { object = disc.Object, sign = disc:Find 'Sign'.Object:Get(Label), ring = disc:Find 'Ring'.Object:Get(Image) }
@@ -25,7 +26,7 @@ function M:OnMade()
 end
 
 function M:Show(id, key)
-  local thing = Rewards.Describe { kind = 7, id = id, number = 1 }
+  local thing = Rewards.DescribeHero(id)
   self.id, self.job = id, DataListManager.Inst:GetData('HeroCard', id):GetInt 'Job'
   Rewards.SetPicture(self:Part('Picture', Image), thing.picture)
   -- Letters don't stand one below the other.
@@ -37,24 +38,14 @@ function M:Show(id, key)
   self.life.FillAmount, self.energy.FillAmount = 1, 0
 end
 
--- The first sign of the name that none of his other skills has.
-local function signOf(skill, others)
-  for _, code in utf8.codes(skill.Name) do
-    local sign, isTaken = utf8.char(code), false
-    for _, other in pairs(others) do isTaken = isTaken or other.sign == sign end
-    if not isTaken then return sign end
-  end
-  return ''
-end
-
 function M:Charge(id, energy, limit)
   local skill = self.skills[id]
   if not skill then
     local row = DataListManager.Inst:GetData('Skill', id)
     if not row or not row:GetBoolean 'CastedByOwner' then return end
     skill = { id = id, isSoul = row:GetInt 'Type' == soulType, place = row:GetInt 'SoulRingPos', limit = 1 }
-    skill.sign = skill.isSoul and '魂' or signOf(row, self.skills)
-    self.skills[id] = skill
+    skill.sign = SignOf(row, self.signs)
+    self.signs, self.skills[id] = self.signs .. skill.sign, skill
   end
   skill.limit = limit or skill.limit
   if skill.isSoul then self.energy.FillAmount = energy / skill.limit end

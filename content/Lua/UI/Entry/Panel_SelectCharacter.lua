@@ -44,7 +44,7 @@ function M:Show(isNew)
   self.isNew, self.shown = isNew, isNew and figures or self.characters
   for i = 1, places do
     local place, one = self.buttons['Figure' .. i].Object.Transform, self.shown[i]
-    local hero = one and Rewards.Describe { kind = 7, id = one.HeroId, number = 1 }
+    local hero = one and Rewards.DescribeHero(one.HeroId)
     place.Object:SetActive(one ~= nil or i == #self.shown + 1)
     place:Find 'Face'.Object:SetActive(one ~= nil)
     if one then place:Find 'Face'.Object:Get(Image).Sprite = ResManager.Inst:ResLoad(hero.picture, Sprite) end
@@ -65,7 +65,7 @@ function M:Choose(i)
   self.index = i
   local one = self.shown[i]
   for k = 1, places do self.buttons['Figure' .. k].Object.Transform:Find 'Chosen'.Object:SetActive(k == i) end
-  self:Write('About/Name', self.isNew and Rewards.Describe { kind = 7, id = one.HeroId, number = 1 }.name or one.Name)
+  self:Write('About/Name', self.isNew and Rewards.DescribeHero(one.HeroId).name or one.Name)
   self:Write('About/Text', Texts('Entry.about' .. one.HeroId))
   -- Without an id: a link that breaks here leads to the login, not back into a world.
   LuaEventManager.Dispatch(Event.ON_BARRACK_SELECT_ROLE, { uid = 0, heroId = one.HeroId, sex = one.Sex, awrakenLevel = one.HeroAwrakenLevel or 0 })

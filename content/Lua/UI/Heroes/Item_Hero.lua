@@ -12,7 +12,7 @@ end
 function M:Show(hero, isChosen)
   self.hero = hero
   local root = self.object.Transform
-  local thing = Rewards.Describe { kind = Me.kinds.hero, id = hero, number = 1 }
+  local thing = Rewards.DescribeHero(hero)
   local picture = root:Find 'Picture'.Object:Get(Image)
   Rewards.SetPicture(picture, thing.picture)
   picture.Color = Color(1, 1, 1, Me.heroes[hero] and 1 or 0.4)

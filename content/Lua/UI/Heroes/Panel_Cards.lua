@@ -148,7 +148,7 @@ function M:Cut()
     self:Set 'show'
     self.cut:SetActive(true)
   end, function(code)
-    if code then Tips.Explain(code) else Tips.Refuse 'Common.late' end
+    Tips.Explain(code)
     self:Wait()
   end)
 end

@@ -3,6 +3,7 @@ local Cards = require 'UI.Heroes.Cards'
 local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
 local Rings = require 'UI.Heroes.Rings'
+local SignOf = require 'UI.Battle.SignOf'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local Ask = require 'Game.Ask'
@@ -10,7 +11,6 @@ local M = require 'UI.PanelClass' ()
 
 -- Seconds until an absorbed ring has risen.
 local showTime = 1.6
-local soulType = 301
 -- Width by height, and how steeply the camera looks down.
 local usualShape, slope = 16 / 9, 0.105
 
@@ -103,16 +103,6 @@ function M:ShowShelf()
   end
 end
 
--- The first sign of the name that no other disc has, as in battle.
-local function signOf(skill, taken)
-  if skill:GetInt 'Type' == soulType then return '魂' end
-  for _, code in utf8.codes(skill.Name) do
-    local sign = utf8.char(code)
-    if not taken:find(sign, 1, true) then return sign end
-  end
-  return ''
-end
-
 function M:ShowSkills()
   self.rows = self.rows or {}
   local worn, signs, count = Rings.WornBy(self.hero), '', 0
@@ -120,7 +110,7 @@ function M:ShowSkills()
     if Texts.Has('Heroes.skill ' .. id) then
       count = count + 1
       local row = DataListManager.Inst:GetData('Skill', math.tointeger(tonumber(id)))
-      local sign = signOf(row, signs)
+      local sign = SignOf(row, signs)
       signs = signs .. sign
       self.rows[count] = self.rows[count] or UI.CreateLuaListItem('Item_Skill', self.skills)
       self.rows[count]:Show(row, sign, worn)
@@ -154,7 +144,7 @@ function M:Absorb()
     self.isBusy = false
     self:Pose(true)
     self:Refresh()
-    if code then Tips.Explain(code) else Tips.Refuse 'Common.late' end
+    Tips.Explain(code)
   end)
 end
 

@@ -32,7 +32,7 @@ end
 
 -- The hero's portrait stands in until there is a face.
 function M.ShowFace(image)
-  image.sprite = ResManager.Inst:ResLoad(Rewards.Describe { kind = Me.kinds.hero, id = Me.info.HeroId, number = 1 }.picture, Sprite)
+  image.sprite = ResManager.Inst:ResLoad(Rewards.DescribeHero(Me.info.HeroId).picture, Sprite)
   if not Me.info.ShowFaceJpg then return end
   PhotoPickManager.Inst:LoadFaceImage(url 'downFaceUrl' .. Me.info.Uid, tostring(Me.info.Uid), Me.info.Uid, function(texture)
     if texture and not image.IsDestroyed then image.sprite = Sprite(texture) end

@@ -1,20 +1,10 @@
 -- Somebody whose place one may fight for.
-local Me = require 'Game.Me'
-local Rewards = require 'Game.Rewards'
 local Texts = require 'Game.Texts'
-local M = require 'UI.ItemClass' ()
-
-function M:OnMade()
-  self:Touch(self.object, function() self.choose() end)
-end
+local M = require 'UI.Team.PersonClass' ()
 
 function M:Show(foe, choose)
-  self.foe, self.choose = foe, choose
-  Rewards.SetPicture(self:Part('Picture', Image), Rewards.Describe { kind = Me.kinds.hero, id = foe.BaseInfo.HeroId, number = 1 }.picture)
-  self:Part('Name', Label).Text = foe.BaseInfo.Name
-  self:Part('Rank', Label).Text = Texts('Team.rank', { rank = foe.Rank })
+  self.foe = foe
+  self:Introduce(foe.BaseInfo.Name, foe.BaseInfo.HeroId, Texts('Team.rank', { rank = foe.Rank }), choose)
 end
-
-function M:Choose(isChosen) self.object.Transform:Find 'Chosen'.Object:SetActive(isChosen) end
 
 return M

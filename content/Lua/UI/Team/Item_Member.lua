@@ -10,7 +10,7 @@ function M:OnMade()
 end
 
 function M:Show(hero, isIn, feature, take)
-  local root, thing = self.object.Transform, Rewards.Describe { kind = Me.kinds.hero, id = hero, number = 1 }
+  local root, thing = self.object.Transform, Rewards.DescribeHero(hero)
   local picture = self:Part('Picture', Image)
   Rewards.SetPicture(picture, thing.picture)
   picture.Color = Color(1, 1, 1, isIn and 1 or 0.45)

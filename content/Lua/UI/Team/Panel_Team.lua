@@ -52,7 +52,7 @@ function M:Keep()
 end
 
 function M:Refuse(code)
-  if code then Tips.Explain(code) else Tips.Refuse 'Common.late' end
+  Tips.Explain(code)
   if self.stage then self:Arrange() end
 end
 

@@ -23,7 +23,7 @@ end
 
 local function walkAlone()
   local me, at = PLAYER.CurrentActor.Transform.Position, placeOf(goal)
-  local far = math.max(0.01, math.sqrt((me.X - at.X) ^ 2 + (me.Z - at.Z) ^ 2))
+  local far = math.max(0.01, distance())
   local share = math.max(0, far - 1.5) / far
   PLAYER.CurrentActor:SetupMovementClient(me.X + (at.X - me.X) * share, me.Z + (at.Z - me.Z) * share)
 end
