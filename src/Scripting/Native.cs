@@ -42,7 +42,6 @@ static unsafe partial class Native
     [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_rawget(nint l, int index);
     [LibraryImport(Lib), SuppressGCTransition] public static partial nuint lua_rawlen(nint l, int index);
     [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_getmetatable(nint l, int index);
-    [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_rawequal(nint l, int left, int right);
     [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_rotate(nint l, int index, int count);
     [LibraryImport(Lib), SuppressGCTransition] public static partial void lua_settop(nint l, int index);
     [LibraryImport(Lib), SuppressGCTransition] public static partial int lua_next(nint l, int index);

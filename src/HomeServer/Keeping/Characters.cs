@@ -12,10 +12,6 @@ sealed class Characters(Database database)
 
     public Character? Find(int uid) => database.Read(Columns + "WHERE uid = $1", Read, uid).FirstOrDefault();
 
-    /// <summary>Those whom others can challenge.</summary>
-    public List<Character> WithDefence(int butNot, int most) =>
-        database.Read(Columns + "WHERE uid <> $1 AND uid IN (SELECT uid FROM heroes WHERE defence > 0) ORDER BY level DESC, uid LIMIT $2", Read, butNot, most);
-
     public bool IsTaken(string name) => database.Number("SELECT 1 FROM characters WHERE name = $1", name) > 0;
 
     /// <param name="character">Without a uid yet.</param>

@@ -11,7 +11,6 @@ public static class App
     public static int QualitySamples { get; set; }
     /// <summary>How rich the picture is: 2 the richest, 4 the lightest. Whoever paints asks for it.</summary>
     public static int QualityLevel { get; set; } = 2;
-    public static bool IsDevelopment { get; set; }
     /// <summary>Off for runs that nobody looks at, which are quicker so.</summary>
     public static bool IsDrawn { get; set; } = true;
     public static string Version { get; set; } = "1.0";

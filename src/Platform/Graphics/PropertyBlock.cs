@@ -46,7 +46,6 @@ public sealed class PropertyBlock
     public Color GetColor(string name) => Color.From(GetVector(name));
     public Vector4 GetVector(string name) => Find(ShaderProperty.Id(name)) is >= 0 and var i ? vectors[i] : default;
     public Texture? GetTexture(string name) => Find(ShaderProperty.Id(name)) is >= 0 and var i ? objects[i] as Texture : null;
-    public Matrix4x4 GetMatrix(string name) => Find(ShaderProperty.Id(name)) is >= 0 and var i && objects[i] is MatrixBox b ? b.Value : Matrix4x4.Identity;
     public bool Has(string name) => Find(ShaderProperty.Id(name)) >= 0;
 
     public void Clear()

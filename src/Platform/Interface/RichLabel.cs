@@ -21,7 +21,6 @@ public sealed class RichLabel : TextGraphic
     public int FindLink(Vector2 screenPoint, Camera? camera) =>
         RectTransform.ScreenToLocal(screenPoint, camera, out var local) ? Lines.LinkAt(ToLines(local)) : -1;
 
-    public int LinkCount => Lines.Links.Count;
     public string LinkId(int link) => Lines.Links[link];
 
     protected internal override void OnEnable()

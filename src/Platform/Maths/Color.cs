@@ -11,7 +11,6 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         Red = new(1, 0, 0), Green = new(0, 1, 0), Blue = new(0, 0, 1), Grey = new(.5f, .5f, .5f), Yellow = new(1, .92f, .016f);
 
     public Color WithAlpha(float alpha) => new(R, G, B, alpha);
-    public Color ToPremultiplied() => new(R * A, G * A, B * A, A);
     public Vector4 ToVector() => new(R, G, B, A);
     public static Color From(Vector4 v) => new(v.X, v.Y, v.Z, v.W);
     public static Color Lerp(Color a, Color b, float t) => From(Vector4.Lerp(a.ToVector(), b.ToVector(), Math.Clamp(t, 0, 1)));

@@ -19,7 +19,7 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
 
     public InputField() => editor = new TextEditor(this);
 
-    public string Text { get => editor.Text; set => SetText(value ?? "", true); }
+    public string Text { get => editor.Text; set => SetText(value ?? ""); }
     /// <summary>Shows what is typed; inside an object with a mask if long texts should scroll.</summary>
     public TextGraphic? TextComponent { get => field.OrNull(); set; }
     /// <summary>Seen while there is no text.</summary>
@@ -39,10 +39,6 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
     public bool IsFocused { get; private set; }
     /// <summary>Before which character the caret stands.</summary>
     [NotStored] public int CaretPosition { get => editor.Caret; set => editor.MoveTo(value, false); }
-    /// <summary>The other end of the selection.</summary>
-    public int SelectionAnchor => editor.Anchor;
-
-    public void SetTextSilently(string text) => SetText(text, false);
 
     public void Focus()
     {
@@ -99,7 +95,7 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
         if (Text != old) OnChanged.Raise(Text);
         if (input.WentDown(Key.Escape))
         {
-            SetText(before, true);
+            SetText(before);
             InterfaceEvents.Select(null);
         }
         else if (!MultiLine && input.WentDown(Key.Enter)) InterfaceEvents.Select(null);
@@ -126,13 +122,13 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
         if (IsFocused && caret is { } c) c.IsLit = (int)((Time.RealNow - blinkStart) / BlinkSeconds) % 2 == 0;
     }
 
-    void SetText(string text, bool tell)
+    void SetText(string text)
     {
         if (CharacterLimit > 0 && text.Length > CharacterLimit) text = text[..CharacterLimit];
         if (text == Text) return;
         editor.Text = text;
         Show();
-        if (tell && Object is not null && IsRunning) OnChanged.Raise(text);
+        if (Object is not null && IsRunning) OnChanged.Raise(text);
     }
 
     int IndexAt(PointerEvent e) => TextComponent is { } text && text.RectTransform.ScreenToLocal(e.Position, e.PressCamera, out var p)
