@@ -32,6 +32,16 @@ public abstract class GalleryScene
     /// <summary>The same for a file, a thread or the network, in as many frames as that takes.</summary>
     protected void WaitForOutside(string name, Func<bool> holds, float seconds = 60) => Steps.Add(new(name, null, holds, seconds, true));
 
+    /// <summary>Of two touches at once the second would not count.</summary>
+    protected void Pause(float seconds = .3f)
+    {
+        var end = 0f;
+        Do("look at the clock", () => end = Time.RealNow + seconds);
+        WaitUntil("some time has passed", () => Time.RealNow > end);
+    }
+
+    protected static bool IsOpen(string panel) => UIManager.Inst.IsShowPanel(panel);
+
     /// <summary>The game's managers, and its tables as the content folder has them.</summary>
     protected static void ReadTables()
     {

@@ -47,6 +47,5 @@ public sealed class Ferry : GalleryScene
     }
 
     static Transform Pointer => UIManager.Inst.GetPanel(Guidance)!.Transform;
-    static bool IsOpen(string name) => UIManager.Inst.IsShowPanel(name);
     static Transform Part(string path) => UIManager.Inst.GetPanel(Screen)!.Transform.Find(path)!;
 }

@@ -15,7 +15,7 @@ public sealed class GuideShot : GalleryScene
     protected override void Build()
     {
         Do("into the dungeon", static () => ZoneStart.Begin(Dungeon));
-        WaitUntil("somebody speaks", static () => UIManager.Inst.IsShowPanel(Words), 60);
+        WaitUntil("somebody speaks", static () => IsOpen(Words), 60);
         Do("go on", () => Hand.Tap(Key.Enter));
         WaitUntil("the camera leaves its place", IsPlaying, 90);
         Check("the battle waits", static () => BattleClientManager.Inst.IsBattlePause());

@@ -50,7 +50,6 @@ public sealed class Leading : GalleryScene
         WaitUntil("it goes on", () => !IsOpen(Question) && !BattleClientManager.Inst.IsBattlePause());
     }
 
-    static bool IsOpen(string name) => UIManager.Inst.IsShowPanel(name);
     static Transform Part(string path) => UIManager.Inst.GetPanel(Screen)!.Transform.Find(path)!;
 
     /// <summary>The lowest one of that hero, if any.</summary>

@@ -27,10 +27,7 @@ public sealed class Board : PanelScene
         Do("look at the last one", () => Hand.Click(Places.Child(5)));
         Do("enter", () => Hand.Tap(Key.Enter));
         Check("it is still closed", () => Panel(Screen)!.Object.ActiveSelf);
-        // A second click at once would not count.
-        var since = 0f;
-        Do("look at the clock", () => since = Time.RealNow);
-        WaitUntil("it lies still", () => Time.RealNow > since + .3f);
+        Pause();
         Do("close the board", () => Hand.Tap(Key.Escape));
         WaitUntil("it is gone", () => !Panel(Screen)!.Object.ActiveSelf);
     }

@@ -29,7 +29,7 @@ public sealed class Cinema : PanelScene
         WaitForOutside("it has begun", () => begun == 1);
         Check("music goes with it", () => sounds.bgmSource!.IsPlaying);
         Do("press Escape too early", () => Hand.Tap(Key.Escape));
-        Check("it goes on", () => manager.VP!.IsPlaying && !UIManager.Inst.IsShowPanel(UIPanelName.PANEL_QUIT));
+        Check("it goes on", () => manager.VP!.IsPlaying && !IsOpen(UIPanelName.PANEL_QUIT));
         WaitUntil("it may be skipped", () => manager.passObj!.ActiveSelf);
         Do("skip it", () => Hand.Click(manager.TextureBtn!));
         WaitForOutside("the next one has begun", () => ended == 1 && begun == 2);
@@ -49,7 +49,7 @@ public sealed class Cinema : PanelScene
         WaitUntil("it speaks English", () => Subtitle is [>= 'A' and <= 'Z', ..]);
         Do("take the other sound", () => Click("Sound"));
         Check("it plays", () => Panel(PanelName)!.Object.GetInChildren<FilmPlayer>()!.AudioTrack == 1);
-        WaitUntil("its end closes the panel", () => !UIManager.Inst.IsShowPanel(PanelName), 10);
+        WaitUntil("its end closes the panel", () => !IsOpen(PanelName), 10);
     }
 
     static string Subtitle => Panel(PanelName)!.Transform.Find("Text_subtitle")!.Object.Get<Label>()!.Text;

@@ -59,7 +59,7 @@ public sealed class Heroes : PanelScene
     void Read()
     {
         Do("open the book", () => Open(Book));
-        WaitUntil("the player's own figure stands there", () => IsThere(Book) && Shown == 1002);
+        WaitUntil("the player's own figure stands there", () => IsOpen(Book) && Shown == 1002);
         WaitUntil("with the ring that it wears", () => Rings == 1);
         Do("Enter absorbs the ring that waits", () => Hand.Tap(Key.Enter));
         WaitUntil("it rises, and both lie there", () => Rings == 2);
@@ -74,7 +74,7 @@ public sealed class Heroes : PanelScene
     void Draw()
     {
         Do("open the cards", () => Open(Cards));
-        WaitUntil("the seal waits", () => IsThere(Cards));
+        WaitUntil("the seal waits", () => IsOpen(Cards));
         Do("draw half a stroke", () => Hand.Drag(Area, new(40, 0)));
         Check("it dries", () => !Panel(Cards)!.Transform.Find("Seal/Stroke")!.Object.ActiveSelf && Button(Cards, "Confirm").Object.ActiveInHierarchy);
         Do("draw a stroke across it", () => Hand.Drag(Area, new(Hand.Width / 3f, 20)));
@@ -83,10 +83,7 @@ public sealed class Heroes : PanelScene
         WaitUntil("she is there", () => Text(Cards, "Result/Scroll/Name") == Words.Of("Thing.7:1005") && Result.ActiveInHierarchy);
         Do("once more", () => Hand.Tap(Key.Enter));
         WaitUntil("the seal is back", () => !Result.ActiveInHierarchy);
-        // A second click at once would not count.
-        var since = 0f;
-        Do("look at the clock", () => since = Time.RealNow);
-        WaitUntil("it lies still", () => Time.RealNow > since + 0.3f);
+        Pause();
         Do("Enter draws the stroke as well", () => Hand.Tap(Key.Enter));
         WaitUntil("somebody comes", () => Result.ActiveInHierarchy, 12);
         Do("leave", () => Hand.Tap(Key.Escape));
@@ -98,7 +95,6 @@ public sealed class Heroes : PanelScene
     static int Shown => Panel(Book)!.Object.AllInChildren<ActorPreview>().Select(static hero => hero.GetHeroId()).LastOrDefault(static id => id > 0);
     static int Rings => Panel(Book)!.Object.AllInChildren<EffectFade>().Count;
 
-    static bool IsThere(string name) => UIManager.Inst.IsShowPanel(name);
     static string Text(string panel, string path) => Panel(panel)!.Object.Part<Label>(path).Text;
     static Button Button(string panel, string key) => UI.GetButtonElement(Panel(panel)!.Transform)[key];
 }

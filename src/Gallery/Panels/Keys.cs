@@ -25,16 +25,16 @@ public sealed class Keys : PanelScene
         });
         Check("it is a row of the list", () => Row != null);
         Do("Enter", () => Hand.Tap(Key.Enter));
-        WaitUntil("it tells more", () => UIManager.Inst.IsShowPanel(PANEL_SKILLTIP));
+        WaitUntil("it tells more", () => IsOpen(PANEL_SKILLTIP));
         Do("Escape", () => Hand.Tap(Key.Escape));
-        WaitUntil("only the tip closes", () => !UIManager.Inst.IsShowPanel(PANEL_SKILLTIP) && UIManager.Inst.IsShowPanel(Glossary));
+        WaitUntil("only the tip closes", () => !IsOpen(PANEL_SKILLTIP) && IsOpen(Glossary));
 
         Do("wait for a server that is silent", () => UI.Wait(1));
         Do("Escape while waiting", () => Hand.Tap(Key.Escape));
-        Check("nothing closes", () => UIManager.Inst.IsShowPanel(Glossary));
-        WaitUntil("the wait is over", () => !UIManager.Inst.IsShowPanel(PANEL_WAIT));
+        Check("nothing closes", () => IsOpen(Glossary));
+        WaitUntil("the wait is over", () => !IsOpen(PANEL_WAIT));
         Do("Escape again", () => Hand.Tap(Key.Escape));
-        WaitUntil("the collection closes", () => !UIManager.Inst.IsShowPanel(Glossary));
+        WaitUntil("the collection closes", () => !IsOpen(Glossary));
     }
 
     static SceneObject? Ring => Objects.FindComponents<Image>().Find(static image => image.Name == "KeyRing")?.Object;

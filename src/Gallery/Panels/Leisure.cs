@@ -94,7 +94,7 @@ public sealed class Leisure : PanelScene
         var high = Vector3.Zero;
         Do("look where he is", () => high = Runner.LocalPosition);
         Do("wait a moment", () => { });
-        Check("he is still there", () => Runner.LocalPosition == high && UIManager.Inst.IsShowPanel(Digging));
+        Check("he is still there", () => Runner.LocalPosition == high && IsOpen(Digging));
         Do("go on", () => Hand.Tap(Key.Enter));
         WaitUntil("he falls", () => Runner.Object.Get<SGPlayerController>()!.GetCurHp() == 0, 30);
         WaitUntil("he can be helped up", () => Buttons["Cancel"].Object.ActiveInHierarchy);

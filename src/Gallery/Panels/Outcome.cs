@@ -24,7 +24,7 @@ public sealed class Outcome : PanelScene
         Do("leave it", () => Close(Result));
         Show(Battles, "nil", "for i = 1, 3 do require 'Game.News'.Tell('MSG_ZGC_GET_CROSS_VIDEO', { VedioId = i, VideoName = 'battle' .. i }) end");
         Do("close it", () => Hand.Tap(Key.Escape));
-        WaitUntil("it is gone", () => !UIManager.Inst.IsShowPanel(Battles));
+        WaitUntil("it is gone", () => !IsOpen(Battles));
     }
 
     /// <param name="then">What scripts hear once it is open.</param>
@@ -35,6 +35,6 @@ public sealed class Outcome : PanelScene
             since = Time.RealNow;
             Run($"LuaEventManager.Dispatch(Event.OPEN_UI, {{ '{panel}', {param} }}) {then}");
         });
-        WaitUntil("it can be read", () => UIManager.Inst.IsShowPanel(panel) && Time.RealNow > since + 1.2f);
+        WaitUntil("it can be read", () => IsOpen(panel) && Time.RealNow > since + 1.2f);
     }
 }

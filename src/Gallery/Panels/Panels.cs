@@ -25,7 +25,7 @@ public sealed class Panels : PanelScene
         Check("the tip lies above", () => Panel(PANEL_ITEMTIPS)!.GetPanelDepth() > Panel(Glossary)!.GetPanelDepth());
         WaitUntil("it is read", () => Tip.LocalScale.X == 1);
         Do("touch beside it", () => Hand.Click(new System.Numerics.Vector2(40, 40)));
-        WaitUntil("it goes", () => !UIManager.Inst.IsShowPanel(PANEL_ITEMTIPS));
+        WaitUntil("it goes", () => !IsOpen(PANEL_ITEMTIPS));
 
         Do("change the scene", () =>
         {
@@ -34,7 +34,7 @@ public sealed class Panels : PanelScene
         });
         Check("nothing is open", () => Panel(Glossary) == null && Eye.Enabled);
         Do("enter the next one", UI.OnStartScene);
-        Check("the collection is back", () => UIManager.Inst.IsShowPanel(Glossary) && !Eye.Enabled);
+        Check("the collection is back", () => IsOpen(Glossary) && !Eye.Enabled);
 
         Do("close it", () => Hand.Click(UI.GetButtonElement(Panel(Glossary)!.Transform)["Close"]));
         WaitUntil("the world is there again", () => Eye.Enabled && !Panel(Glossary)!.Object.ActiveSelf);
@@ -44,15 +44,13 @@ public sealed class Panels : PanelScene
             Close(Glossary);
             Open(Glossary);
         });
-        var since = 0f;
-        Do("look at the clock", () => since = Time.RealNow);
-        WaitUntil("half a second has passed", () => Time.RealNow > since + 0.5f);
+        Pause(.5f);
         Check("it stayed", () => Panel(Glossary)!.Object.ActiveSelf && !Eye.Enabled);
 
         Do("wait for a server that is silent", () => UI.Wait(1));
         Do("try to close the collection", () => Hand.Click(UI.GetButtonElement(Panel(Glossary)!.Transform)["Close"]));
-        Check("nothing can be touched meanwhile", () => UIManager.Inst.IsShowPanel(Glossary));
-        WaitUntil("the wait is over", () => !UIManager.Inst.IsShowPanel(PANEL_WAIT));
+        Check("nothing can be touched meanwhile", () => IsOpen(Glossary));
+        WaitUntil("the wait is over", () => !IsOpen(PANEL_WAIT));
         Do("close it for good", () => Hand.Click(UI.GetButtonElement(Panel(Glossary)!.Transform)["Close"]));
         WaitUntil("it is gone", () => !Panel(Glossary)!.Object.ActiveSelf);
     }

@@ -104,7 +104,7 @@ public sealed class Services : PanelScene
     void Panels()
     {
         Show("日期", "", () => DatePickDialog.Current.ShowDatePickDialog(PathOf(window), nameof(Answers.Hear)));
-        WaitUntil("it asks for a date", () => UIManager.Inst.IsShowPanel(UIPanelName.PANEL_PICK_DATE));
+        WaitUntil("it asks for a date", () => IsOpen(UIPanelName.PANEL_PICK_DATE));
         Do("give one that isn't", () => Write("2031", "2", "30"));
         Do("confirm it", () => Click(UIPanelName.PANEL_PICK_DATE, "Confirm"));
         Check("it says so", () => Panel(UIPanelName.PANEL_PICK_DATE)!.Transform.Find("Window/Fault")!.Object.ActiveSelf);
@@ -140,7 +140,7 @@ public sealed class Services : PanelScene
         Check("it is a small square", () => SKBitmap.DecodeBounds(answer.Text) is { Width: 256, Height: 256 });
 
         Show("离开游戏", "", SDKUtil.Inst.GameQuit);
-        WaitUntil("it asks first", () => UIManager.Inst.IsShowPanel(UIPanelName.PANEL_QUIT));
+        WaitUntil("it asks first", () => IsOpen(UIPanelName.PANEL_QUIT));
         Do("stay", () => Hand.Tap(Key.Escape));
         WaitUntil("the game goes on", () => !Panel(UIPanelName.PANEL_QUIT)!.Object.ActiveSelf && !App.IsQuitting);
     }

@@ -57,6 +57,4 @@ public sealed class Shared : PanelScene
 
     static Transform Things => Panel(Reward)!.Transform.Find("Window/Things")!;
     static string? Heard => LuaManager.GetMainState()!.Get<string>("Answered");
-
-    static bool IsOpen(string name) => UIManager.Inst.IsShowPanel(name);
 }

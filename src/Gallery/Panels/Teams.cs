@@ -53,10 +53,7 @@ public sealed class Teams : PanelScene
         Do("open the resonance", () => Open(Resonance));
         for (var i = 0; i < 3; i++)
         {
-            // A second touch at once would not count.
-            var since = 0f;
-            Do("look at the clock", () => since = Time.RealNow);
-            WaitUntil("some time has passed", () => Time.RealNow > since + 0.3f);
+            Pause();
             Do("Enter calls the next one", () => Hand.Tap(Key.Enter));
         }
         WaitUntil("three stand side by side", static () => Resonating == 3);
