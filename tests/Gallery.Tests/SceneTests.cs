@@ -32,7 +32,7 @@ public sealed class SceneTests
                 FrameLoop.Step(1 / 60f);
                 run.Advance();
             }
-            Assert.Null(run.Failure);
+            if (run.Failure is { } missed) Assert.Fail($"{missed}; on top lies {PanelKeys.Topmost()?.panelKey}\n{string.Join('\n', faults)}");
             Assert.True(run.IsOver, $"still busy with: {run.Step}");
             Assert.Empty(faults);
         }
