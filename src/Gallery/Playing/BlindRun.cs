@@ -16,13 +16,14 @@ public static class BlindRun
     {
         var folder = Directory.CreateTempSubdirectory("play-").FullName;
         List<string> faults = [];
-        var (sink, window, data) = (EngineLog.Sink, Screen.Window, App.DataFolder);
+        var (sink, window, input, data) = (EngineLog.Sink, Screen.Window, Screen.Input, App.DataFolder);
         EngineLog.Sink = (level, text) =>
         {
             if (level != LogLevel.Error) return;
             lock (faults) faults.Add(text);
         };
-        Screen.Window = new NullWindow();
+        // What is held at the end of this game isn't held in the next one.
+        (Screen.Window, Screen.Input) = (new NullWindow(), new());
         try
         {
             using OwnGame game = new(content, folder, language);
@@ -37,7 +38,7 @@ public static class BlindRun
         finally
         {
             // With the folder go the settings that were made there.
-            (EngineLog.Sink, Screen.Window, App.DataFolder) = (sink, window, data);
+            (EngineLog.Sink, Screen.Window, Screen.Input, App.DataFolder) = (sink, window, input, data);
             Directory.Delete(folder, true);
         }
         return faults;
