@@ -50,7 +50,7 @@ public sealed class BareBattle(int dungeonId, int seed) : IDisposable
         FixedBattle.Tick(dt);
         LocalServer.Inst.OnProcessProtocol();
         LocalServer.Inst.DropMessages();
-        BattleClientManager.Inst.Process(dt);
+        BattleClientManager.Inst.ProcessFrame(dt);
         Time += dt;
     }
 

@@ -117,16 +117,17 @@ public class BattleClientManager
         isPause = false;
     }
 
-    /// <summary>One step; several where pictures come slowly, for whoever acts seldom loses.</summary>
+    /// <summary>One frame: a single step, or several where pictures come slowly, for whoever acts seldom loses.</summary>
     /// <param name="dt">Scaled seconds.</param>
-    public void Process(float dt)
+    internal void ProcessFrame(float dt)
     {
         var steps = Math.Max(1, (int)MathF.Ceiling(dt / LongestStep));
-        for (var i = 0; i < steps && !isPause; i++) Step(dt / steps);
+        for (var i = 0; i < steps; i++) Process(dt / steps);
     }
 
-    void Step(float dt)
+    public void Process(float dt)
     {
+        if (isPause) return;
         BaseApi.Tick(dt);
         TimerManager.Instance.Update();
         CurDungeonMap?.Update(dt);

@@ -136,7 +136,7 @@ public class FrameworkManager : Singleton<FrameworkManager>
                 ProcessMode();
                 break;
         }
-        if (MapManager.Inst.IsSoloDungeon()) BattleClientManager.Inst.Process(Time.Delta);
+        if (MapManager.Inst.IsSoloDungeon()) BattleClientManager.Inst.ProcessFrame(Time.Delta);
     }
 
     // What fails in one must not stop the others for good.
