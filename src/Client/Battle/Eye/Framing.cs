@@ -18,6 +18,8 @@ public class Framing : Script
     const float Lowest = .8f;
     /// <summary>Units over a head, for the name, and beside a body.</summary>
     const float Over = .75f, Beside = .3f;
+    /// <summary>Units beside the middle of a huge head.</summary>
+    const float Mane = 1.6f;
     /// <summary>Radius of those whose name stands at the edge of the screen.</summary>
     const float Huge = 2;
     /// <summary>Up there nobody sees who waits for his birth; and how high he will stand.</summary>
@@ -108,7 +110,9 @@ public class Framing : Script
             Vector3 place = Vector3.Transform(foot, toCamera), side = new(isHuge ? 0 : actor.Radius + Beside, 0, 0);
             seen.Add(place - side);
             seen.Add(place + side);
-            seen.Add(Vector3.Transform(head + new Vector3(0, isHuge ? 0 : Over, 0), toCamera));
+            var crown = Vector3.Transform(head + new Vector3(0, isHuge ? 0 : Over, 0), toCamera);
+            if (isHuge) seen.Add(crown - new Vector3(Mane, 0, 0));
+            seen.Add(isHuge ? crown + new Vector3(Mane, 0, 0) : crown);
         }
     }
 
