@@ -1,9 +1,8 @@
--- The name of a battle soul, down a black stroke at the left, for less than a second.
+-- The name of a battle soul or of a common strike, down a black stroke at the left, for less than a second.
 local Texts = require 'Game.Texts'
 local Motion = require 'Game.Motion'
 
-return function(stroke, hero)
-  local key = 'Battle.soul' .. hero
+return function(stroke, key)
   if not Texts.Has(key) then return end
   local name, group, text = Texts(key), stroke.Object:Get(CanvasGroup), stroke:Find 'Text'
   -- Letters don't stand one below the other: their line is turned.

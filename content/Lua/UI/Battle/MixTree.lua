@@ -34,7 +34,7 @@ local function next(tree)
   return found
 end
 
--- Takes MSG_ZGC_MIX_SKILL; an empty one ends it. Returns the jobs that light a sign now.
+-- Takes MSG_ZGC_MIX_SKILL; an empty one ends it. Returns the jobs that light a sign now, and the strike's word when the tree is whole.
 function M:Show(mix)
   local tree = mix.Tree
   if #tree < #parents then
@@ -46,7 +46,7 @@ function M:Show(mix)
   self.tree, self.left, self.total = tree, mix.LeftTime / 1000, mix.TotalTime / 1000
   self.isDone = false
   self.at.Object:SetActive(true)
-  local ahead, jobs = next(tree), {}
+  local ahead, jobs, strike = next(tree), {}, nil
   for i, node in ipairs(self.nodes) do
     local state = tree[i]
     node.sign.Text = M.signs[state.Job] or ''
@@ -57,12 +57,12 @@ function M:Show(mix)
       Motion.Stamp(node.object)
       -- The time begins anew, though the record tells what was left.
       self.left = self.total
-      if leaves[i] then self.isDone = true end
+      if leaves[i] then self.isDone, strike = true, 'Battle.strike' .. state.BuffId end
     end
     if leaves[i] then self.at:Find('Word' .. i).Object:Get(Label).Text = Texts('Battle.strike' .. state.BuffId) end
   end
   if self.isDone then Tasks.Made() end
-  return jobs
+  return jobs, strike
 end
 
 function M:Pass(seconds)

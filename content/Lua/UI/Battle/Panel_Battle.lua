@@ -34,7 +34,7 @@ end
 function M:OnOpen()
   UGUITools.ClearAllChildren(self.team)
   self.heroes, self.order, self.seconds, self.isFighting = {}, {}, 0, false
-  self.bossId, self.hasTree = nil, false
+  self.bossId, self.hasTree, self.struck = nil, false, -1
   self.boss.Object:SetActive(false)
   self.cry.Object:SetActive(false)
   self.auto:SetSilently(Screens.isAuto)
@@ -140,13 +140,19 @@ end
 
 -- { hero, 1 where it is but a skill of the player's own }
 function M:OnSoul(whose)
-  if whose[1] == 0 then Cry(self.cry, whose[0]) end
+  -- The soul that makes a tree whole leaves the stroke to the strike.
+  if whose[1] == 0 and self.seconds - self.struck > 1 then Cry(self.cry, 'Battle.soul' .. whose[0]) end
 end
 
 function M:OnMix(mix)
   if #mix.Tree > 0 and not self.hasTree and Tasks.now and Tasks.now.Id == treeTask then Guide.Start(treeGuide) end
   self.hasTree = self.hasTree or #mix.Tree > 0
-  local jobs = self.tree:Show(mix)
+  local jobs, strike = self.tree:Show(mix)
+  if strike then
+    self.struck = self.seconds
+    Cry(self.cry, strike)
+    SoundManager.Inst:PlayCue 'Tutorial_roar'
+  end
   for _, hero in ipairs(self.order) do hero:Offer(#mix.Tree > 0 and MixTree.signs[hero.job] or '魂', jobs[hero.job]) end
 end
 
