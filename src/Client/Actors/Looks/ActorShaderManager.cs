@@ -75,28 +75,20 @@ public class ActorShaderManager : Script
 
     public SceneObject? GetShadowObj() => mShadow;
 
-    public void UpdateOutline(SceneObject obj, float outlineSize, Color outlineColor)
-    {
-        obj.AllInChildren(found, true);
-        foreach (var renderer in found)
-        {
-            renderer.GetBlock(materialBlock);
-            materialBlock.Set("_OutLineWidth", outlineSize);
-            materialBlock.Set("_OutLineColor", outlineColor);
-            renderer.SetBlock(materialBlock);
-        }
-        Remember();
-    }
+    public void UpdateOutline(SceneObject obj, float outlineSize, Color outlineColor) =>
+        Paint(obj, "_OutLineWidth", outlineSize, "_OutLineColor", outlineColor);
 
     /// <param name="pigment">How much of the body's own colours is left, from 0 to 1.</param>
-    public void Tint(SceneObject obj, Color color, float pigment)
+    public void Tint(SceneObject obj, Color color, float pigment) => Paint(obj, "_Pigment", pigment, "_Color", color);
+
+    void Paint(SceneObject obj, string measure, float value, string name, Color color)
     {
         obj.AllInChildren(found, true);
         foreach (var renderer in found)
         {
             renderer.GetBlock(materialBlock);
-            materialBlock.Set("_Color", color);
-            materialBlock.Set("_Pigment", pigment);
+            materialBlock.Set(measure, value);
+            materialBlock.Set(name, color);
             renderer.SetBlock(materialBlock);
         }
         Remember();
