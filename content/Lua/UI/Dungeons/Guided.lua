@@ -40,9 +40,9 @@ local function look(actorId)
   if name then name.Transform:Find 'Written'.Object:SetActive(true) end
 end
 
--- Whoever hears of it first. A dialog also ends when somebody leaves in the middle of it.
+-- Whoever hears of it first.
 local function lead(id)
-  if not beats[id] or not BattleGuideManager.Inst.isStartBattle then return end
+  if not beats[id] then return end
   Guide.Start(id)
   if Guide.id == id then beats[id]() end
 end
