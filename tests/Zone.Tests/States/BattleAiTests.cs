@@ -1,3 +1,5 @@
+using System.Linq;
+
 namespace Zone.Tests.States;
 
 public class BattleAiTests : DungeonTest
@@ -73,6 +75,36 @@ public class BattleAiTests : DungeonTest
         // Two radii of 0.5 and the range of the skill.
         Assert.InRange(Vec2.GetDistance(hero.Position, monster.Position), 2.2f, 2.5f);
         Assert.True(monster.GetHp() < 100);
+    }
+
+    [Theory]
+    [InlineData(true, FsmStateType.HERO_SURROUND, FsmStateType.HERO_IDLE)]
+    [InlineData(false, FsmStateType.MONSTER_SURROUND, FsmStateType.MONSTER_SEARCH)]
+    public void Nobody_strikes_at_who_died_just_before(bool heroStrikes, FsmStateType surround, FsmStateType search)
+    {
+        FieldObject hero = AddHero(8, 15), monster = AddMonster(9, 15);
+        var (caster, target) = heroStrikes ? (hero, monster) : (monster, hero);
+        var skill = caster.SkillManager!.GetSkill(5001)!;
+        caster.FsmManager!.SetNextFsmStateType(surround, false, CShapeCustomExtend.Tuple.Create(caster.Position.Clone(), target, skill));
+        caster.FsmManager.Update(0.1f);
+        target.UpdateHp(DamageType.Skill, -5000, null);
+        caster.FsmAIUpdate(0.1f);
+        Assert.Equal((surround, search), (caster.CurFsmStateType, caster.NextFsmStateType));
+    }
+
+    [Fact]
+    public void Who_wins_in_the_real_body_is_announced_with_its_life()
+    {
+        List<MSG_ZGC_HERO_SIMPLE_INFO> news = [];
+        var hero = AddHero(8, 15);
+        hero.EnableRealBody();
+        Host.Written = (_, record) =>
+        {
+            if (record is MSG_GC_BROADCAST_LIST list) news.AddRange(list.List.Select(one => one.HeroSimpleInfo).OfType<MSG_ZGC_HERO_SIMPLE_INFO>());
+        };
+        hero.StopFighting();
+        dungeon.Update(0);
+        Assert.Equal([(true, 1000), (false, 1000)], news.Select(one => (one.InRealBody, one.HP.Low)));
     }
 
     [Fact]

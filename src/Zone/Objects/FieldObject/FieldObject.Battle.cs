@@ -67,8 +67,9 @@ public partial class FieldObject
         messageDispatcher?.Stop();
         buffManager?.Stop();
         skillManager = new(this);
-        nature.Clear();
+        // Tells everybody how much life is left.
         DisableRealBody();
+        nature.Clear();
         hateManager = null;
         markManager = null;
     }
