@@ -13,6 +13,13 @@ public abstract class FsmSurroundState(FieldObject owner, FsmStateType type, Fsm
 
     public Skill? Skill { get; private set; }
 
+    /// <summary>Goes on to the cast, unless the target has died meanwhile.</summary>
+    public void Leave(FsmManager machine, FsmStateType search)
+    {
+        if (target is { IsDead: true }) machine.SetNextFsmStateType(search);
+        else machine.SetNextFsmStateType(FsmStateType.SKILL, true, Skill);
+    }
+
     protected override void Start(FsmStateType prevState)
     {
         if (startParam is not CShapeCustomExtend.Tuple<Vec2, FieldObject, Skill> param)

@@ -29,8 +29,7 @@ public partial class Hero
                 if (state.IsEnd) LeaveAttack(fsmManager, (FsmAttackState)state);
                 break;
             case FsmStateType.HERO_SURROUND:
-                if (state.IsEnd)
-                    fsmManager.SetNextFsmStateType(FsmStateType.SKILL, true, ((FsmSurroundState)state).Skill);
+                if (state.IsEnd) ((FsmSurroundState)state).Leave(fsmManager, FsmStateType.HERO_IDLE);
                 break;
             default:
                 Log.Warn("hero fighting fsm ai update failed: cur state {0} not supported", state.FsmStateType);

@@ -24,8 +24,7 @@ public partial class Monster
                 if (state.IsEnd) fsmManager.SetNextFsmStateType(state.Next);
                 break;
             case FsmStateType.MONSTER_SURROUND:
-                if (state.IsEnd)
-                    fsmManager.SetNextFsmStateType(FsmStateType.SKILL, true, ((FsmSurroundState)state).Skill);
+                if (state.IsEnd) ((FsmSurroundState)state).Leave(fsmManager, FsmStateType.MONSTER_SEARCH);
                 break;
             default:
                 Log.Warn("monster fsm ai update failed: cur state {0} not supported", state.FsmStateType);
