@@ -1,7 +1,8 @@
 # What the program needs beyond the .NET SDK; sourced by ./play and ./test.
+# Lists are read whole before they are searched: under pipefail a search that ends early fails whoever still writes.
 
 need_sdk() {
-    command -v dotnet >/dev/null && dotnet --list-sdks | grep -q '^10\.' && return
+    command -v dotnet >/dev/null && grep -q '^10\.' <<<"$(dotnet --list-sdks)" && return
     echo "This needs the .NET 10 SDK: https://dotnet.microsoft.com/download/dotnet/10.0" >&2
     exit 1
 }
@@ -25,9 +26,9 @@ xvfb                   command -v Xvfb
 xauth                  command -v xauth
 '
 
-has_library() { /sbin/ldconfig -p | grep -q "$1"; }
+has_library() { grep -qF "$1" <<<"$(/sbin/ldconfig -p)"; }
 has_file() { for f in "$@"; do compgen -G "/usr/lib/*/$f" >/dev/null && return; done; return 1; }
-has_chinese_font() { command -v fc-list >/dev/null && fc-list :lang=zh | grep -q .; }
+has_chinese_font() { command -v fc-list >/dev/null && [ -n "$(fc-list :lang=zh)" ]; }
 
 # Installs what is missing where apt can, and names it elsewhere.
 need() {

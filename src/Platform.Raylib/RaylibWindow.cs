@@ -110,10 +110,12 @@ public sealed class RaylibWindow : IWindow
     void Loop(WindowSettings settings, Func<RaylibWindow, bool>? frame)
     {
         var pace = new Pace();
+        var memory = new MemoryWatch();
         var paused = false;
         for (var count = 1; !CloseRequested; count++)
         {
             var delta = pace.Next(App.TargetFrameRate);
+            memory.Pass(delta);
             graphics.Begin();
             graphics.SetPicture(Width, Height, Ray.GetScreenWidth(), Ray.GetScreenHeight());
             FrameLoop.Step(settings.FixedDelta ?? delta);

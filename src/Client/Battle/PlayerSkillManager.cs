@@ -5,7 +5,7 @@ using FsmStateType = BattleClientLib.FsmStateType;
 
 namespace Battle;
 
-/// <summary>Turns the attack and skill buttons into casts.</summary>
+/// <summary>Strikes and skills of the player's own figure; those of the heroes are sent by their discs.</summary>
 /// <remarks>A skill type is a <see cref="SkillType"/>, which scripts pass as its number.</remarks>
 public class PlayerSkillManager : Singleton<PlayerSkillManager>
 {

@@ -26,10 +26,13 @@ public sealed class GameManagerTests : IDisposable
     }
 
     [Fact]
-    public void One_failing_step_does_not_keep_the_next_from_running()
+    public void The_way_back_to_the_login_works_although_steps_of_the_start_failed()
     {
-        Assert.NotNull(GameManager.Inst);
-        Assert.True(EventManager.HasListener("RESTART_LOGIN"));
+        Assert.Equal(-1000, GameManager.Inst.GetPing());
         Assert.NotEmpty(log.Faults);
+        PLAYER.uid = 12;
+        FrameworkManager.Inst.ChangeScene(SceneType.SCENE_ZONE);
+        EventManager.Dispatch("RESTART_LOGIN");
+        Assert.Equal((-1, true), (PLAYER.uid, FrameworkManager.Inst.IsLeavingMaps));
     }
 }

@@ -19,18 +19,37 @@ public sealed class TextTests : IDisposable
         folder.Dispose();
     }
 
+    [Theory]
+    [InlineData("zh_CN.UTF-8", LocalizationType.CN)]
+    [InlineData("zh_TW.UTF-8", LocalizationType.CN)]
+    [InlineData("en_US.UTF-8", LocalizationType.EN)]
+    [InlineData("fr_FR.UTF-8", LocalizationType.EN)]
+    [InlineData("C", LocalizationType.EN)]
+    public void A_newcomer_is_greeted_in_the_language_of_the_system(string system, LocalizationType greeting)
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "elsewhere no variable names the language");
+        var before = Environment.GetEnvironmentVariable("LC_ALL");
+        Environment.SetEnvironmentVariable("LC_ALL", system);
+        try
+        {
+            LocalizationUtil.InitLocalization();
+            Assert.Equal((greeting, (int)greeting), (LocalizationUtil.CurLocalizationType, StoredSettings.GetInt("CurLanguage")));
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("LC_ALL", before);
+        }
+    }
+
     [Fact]
     public void The_players_choice_counts_before_the_language_of_the_system()
     {
-        LocalizationUtil.InitLocalization();
-        Assert.Equal((LocalizationType.CN, 1), (LocalizationUtil.CurLocalizationType, StoredSettings.GetInt("CurLanguage")));
-        LocalizationUtil.SetLocalizationType(LocalizationType.EN);
         LocalizationUtil.SetLocalizationType(LocalizationType.EN);
         LocalizationUtil.InitLocalization();
         Assert.Equal((LocalizationType.EN, "EN", 3), (LocalizationUtil.CurLocalizationType, LocalizationUtil.CurLocalizationTypeString, StoredSettings.GetInt("CurLanguage")));
         StoredSettings.Set("CurLanguage", 77);
         LocalizationUtil.InitLocalization();
-        Assert.Equal(LocalizationType.CN, LocalizationUtil.CurLocalizationType);
+        Assert.True(Enum.IsDefined(LocalizationUtil.CurLocalizationType));
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public sealed class LoginSceneTests : IDisposable
     [InlineData(5, 0.3f, false)]
     public void Five_quick_taps_open_the_address(int taps, float pause, bool opens)
     {
-        var (root, panel, area) = Build();
+        var (_, panel, area) = Build();
         for (var i = 0; i < taps; i++)
         {
             area.Get<Button>()!.OnClick.Raise();
@@ -45,7 +45,6 @@ public sealed class LoginSceneTests : IDisposable
         for (var i = 0; i < 10; i++) FrameLoop.Step(0.1f);
         Assert.Equal(opens, panel.ActiveSelf);
         Assert.Equal(!opens, area.ActiveSelf);
-        Assert.NotNull(root);
     }
 
     [Fact]

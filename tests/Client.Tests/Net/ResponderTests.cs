@@ -70,6 +70,17 @@ public sealed class ResponderTests : IDisposable
     }
 
     [Fact]
+    public void The_tables_of_the_world_are_read_when_it_is_entered()
+    {
+        ResManager.Inst.InitResData();
+        DataListManager.Inst.Parse("", "<idspace id='InitXml'><r id='1' name='Push' time_type='2'/></idspace>");
+        ResManager.Inst.InitXmls();
+        Assert.False(DataListManager.Inst.IsParse("Push"));
+        Check(new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Uid = 5 } });
+        Assert.True(DataListManager.Inst.IsParse("Push"));
+    }
+
+    [Fact]
     public void A_new_key_keeps_the_one_before_and_a_garbled_one_changes_nothing()
     {
         Listen(EventConst.DISCONNECT_TIPS);

@@ -9,6 +9,7 @@ local Messages = require 'Net.Messages'
 local M = { isAuto = false }
 
 local won = 3 -- DungeonResult.Success
+local wins = 31 -- TaskType.CompleteOneDungeon
 local lastLook = 4.5 -- seconds of the real clock between the last blow and the scroll
 local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
 
@@ -25,7 +26,7 @@ end
 -- Whether the story has given the place its name back.
 function M.IsWon(zone)
   for id, task in pairs(DataListManager.Inst:GetDataList('Task').AllData) do
-    if task:GetString 'Param' == tostring(zone) then return Tasks.IsDone(id) or Tasks.now ~= nil and Tasks.now.Id == id and Tasks.IsReady() end
+    if task:GetInt 'Type' == wins and task:GetInt 'Param' == zone then return Tasks.IsDone(id) or Tasks.now ~= nil and Tasks.now.Id == id and Tasks.IsReady() end
   end
   return true
 end

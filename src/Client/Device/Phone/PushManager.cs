@@ -16,17 +16,18 @@ public class PushManager : Singleton<PushManager>
     /// <summary>Added by scripts since the game was last away.</summary>
     public List<PushInfo> dynamicPushList = [];
 
-    DataList? dataList, pushSteDataList;
+    DataList? pushSteDataList;
     DateTime pushStopBeginTime, pushStopEndTime;
     string[] beginTimeStr = [], endTimeStr = [];
 
     static LocalNotifications System => LocalNotifications.Current;
+    // Asked for each time: another language brings another table.
+    static DataList? dataList => DataListManager.Inst.GetDataList("Push");
 
     protected override void InitAwake()
     {
         base.InitAwake();
         InitPush();
-        dataList = DataListManager.Inst.GetDataList("Push");
         pushSteDataList = DataListManager.Inst.GetDataList("SettingConfig");
         if (pushSteDataList?.Get("PushStopTime")?.GetString("param").Split('|') is [var begin, var end])
             (beginTimeStr, endTimeStr) = (begin.Split(':'), end.Split(':'));

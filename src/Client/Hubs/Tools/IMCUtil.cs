@@ -5,7 +5,7 @@ public static class IMCUtil
 {
     public static int ToInt(char value) => ToInt(value.ToString());
     public static int ToInt(string? value) => int.TryParse(value, CultureInfo.InvariantCulture, out var number) ? number : 0;
-    public static float ToFloat(string? value) => float.TryParse(value, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    public static float ToFloat(string? value) => Parse.ToFloat(value);
     public static bool ToBool(string? value) => bool.TryParse(value, out var on) && on;
 
     /// <summary>The first node of that name in the tree, else its root.</summary>

@@ -12,6 +12,7 @@ static class EnterWorldResponder
         try
         {
             var msg = stream.Read<MSG_GC_ENTER_WORLD>();
+            ResManager.Inst.OnEnterWorldResLoad();
             PLAYER.offlineToken = msg.Token;
             PLAYER.InitPlayer(msg.MyselfInfo);
             EventManager.Dispatch(EventConst.ON_ENTER_WORLD, body);
