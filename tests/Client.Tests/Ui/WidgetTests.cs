@@ -1,3 +1,4 @@
+using System.Linq;
 using CustomEventSystem;
 
 namespace Client.Tests.Ui;
@@ -160,6 +161,26 @@ public sealed class WidgetTests : IDisposable
         Assert.False(panel.ActiveSelf);
     }
 
+    [Theory]
+    [InlineData(1, "1", 1)]
+    [InlineData(0, "1 0", 0)]
+    public void A_listener_of_a_drop_down_may_choose_itself(int choice, string heard, int chosen)
+    {
+        var list = DropDown(false);
+        list.Object.SetActive(true);
+        list.ChangeVisible();
+        Step();
+        list.SetCurSelected(2);
+        list.onValueChanged = index =>
+        {
+            told.Add($"{index}");
+            list.SetCurSelected(choice);
+        };
+        list.SetCurSelected(1);
+        Assert.Equal(heard, string.Join(' ', told));
+        Assert.Equal(Enumerable.Range(0, 3).Select(i => i == chosen), Selected(list));
+    }
+
     [Fact]
     public void A_grey_image_under_a_mask_does_not_cut_all_grey_images()
     {
@@ -204,6 +225,20 @@ public sealed class WidgetTests : IDisposable
         Step(2);
         player.PlayAnim("run", true);
         Assert.Equal("UI_TOWER_ANIM_PLAY_END run", told[^1]);
+    }
+
+    [Fact]
+    public void Pictures_may_begin_anew_when_they_tell_of_their_end()
+    {
+        var player = Tower();
+        EventManager.AddListener(EventConst.UI_TOWER_ANIM_PLAY_END, _ => player.PlayAnim("run", false));
+        player.PlayAnim("run", false);
+        for (var i = 0; i < 100 && told.Count < 2; i++) Step();
+        Step();
+        Assert.Equal("run0", player.image!.Sprite!.Name);
+        // Also when they were cut short.
+        player.PlayAnim("run", false);
+        Assert.Equal(4, told.Count);
     }
 
     [Theory, InlineData("Page_3", 3), InlineData("Page_last", 0), InlineData("Page", 0)]

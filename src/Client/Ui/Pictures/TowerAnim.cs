@@ -12,6 +12,9 @@ public class TowerAnim : Script
         public float aniSpeed;
         /// <summary>Begins with each pass; empty for none.</summary>
         public string effectName;
+
+        // Scripts make objects by constructors only.
+        public SpriteData() => (name, sprite, effectName) = ("", [], "");
     }
 
     public Image? image;
@@ -28,8 +31,10 @@ public class TowerAnim : Script
     /// <param name="name">An unknown one begins the current animation anew.</param>
     public void PlayAnim(string name, bool isLoop)
     {
-        timer = 0;
-        if (index != 0 && !this.isLoop) Tell(EventConst.UI_TOWER_ANIM_PLAY_END);
+        var isCut = index != 0 && !this.isLoop;
+        // First: whoever is told may begin anew.
+        (index, timer) = (0, 0);
+        if (isCut) Tell(EventConst.UI_TOWER_ANIM_PLAY_END);
         var found = list.FindIndex(data => data.name == name);
         if (found >= 0)
         {
@@ -54,15 +59,11 @@ public class TowerAnim : Script
     {
         timer += Time.Delta;
         if (!isPlay || timer <= aniSpeed || Frames.Length == 0) return;
-        if (index < Frames.Length) ShowNext();
-        else
-        {
-            index = 0;
-            if (isLoop) ShowNext();
-            else isPlay = false;
-            Tell(EventConst.UI_TOWER_ANIM_PLAY_END);
-        }
+        var isOver = index >= Frames.Length;
+        if (isOver) (index, isPlay) = (0, isLoop);
+        if (isPlay) ShowNext();
         timer = 0;
+        if (isOver) Tell(EventConst.UI_TOWER_ANIM_PLAY_END);
     }
 
     Sprite[] Frames => temp.sprite ?? [];

@@ -94,11 +94,13 @@ public class CustomDropdown : Script
             SetVisible(false, isClick);
             return;
         }
+        var before = curSelectedIndex;
+        // First: whoever is told may choose himself, and his choice stays.
+        if (options.Count > 0) curSelectedIndex = index;
         onValueChanged?.Invoke(index);
         if (options.Count == 0) return;
-        Option(curSelectedIndex)?.OnUnselect();
-        curSelectedIndex = index;
-        Option(index)?.OnSelect();
+        if (before != curSelectedIndex) Option(before)?.OnUnselect();
+        if (index == curSelectedIndex) Option(index)?.OnSelect();
         if (!isClick || !isSelectAndHide) return;
         SetVisible(false, true);
         Play("UI_general_pitchonbox");
