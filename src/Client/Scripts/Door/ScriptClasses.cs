@@ -19,8 +19,9 @@ static class ScriptClasses
     static readonly Type[] actors =
     [
         typeof(BaseActor), typeof(Actor), typeof(PCActor), typeof(HeroActor), typeof(MonsterActor), typeof(NPCActor), typeof(GoodsActor),
-        typeof(ActorInfo), typeof(BattleClientLib.HeroInfo), typeof(CharacterManager), typeof(VideoManager), typeof(PlayEmoticon), typeof(ActorPreview),
-        typeof(ActorPreviewTool), typeof(ArenaActorPreviewTool), typeof(CardActorPreviewTool), typeof(SoulRingTool), typeof(BattleSoulDraw),
+        typeof(ActorInfo), typeof(PlayerInfo), typeof(BattleClientLib.HeroInfo), typeof(MonsterInfo), typeof(NPCInfo), typeof(GoodsInfo),
+        typeof(Engine.BaseAnim), typeof(CharacterManager), typeof(VideoManager), typeof(PlayEmoticon), typeof(ActorPreview), typeof(ActorPreviewTool),
+        typeof(ArenaActorPreviewTool), typeof(CardActorPreviewTool), typeof(SoulRingTool), typeof(BattleSoulDraw),
     ];
 
     static readonly Type[] application =
@@ -46,7 +47,8 @@ static class ScriptClasses
         typeof(UIMultiScroller), typeof(UIMultiScrollIndex), typeof(ScrollSnapY), typeof(UIShake), typeof(GestureScaleTool), typeof(UITouchInArea),
         typeof(LimitEmojiInputField), typeof(TMPUTextLinkSelector), typeof(CustomDropdown), typeof(CustomDropdownItem), typeof(GuideMask),
         typeof(Stillness), typeof(CaricaturePlotAniController), typeof(CaricaturePlotClipAniController),
-        typeof(KeyListener), typeof(GuideHelper), typeof(TowerAnim), typeof(CircleImage), typeof(UIEffectMask), typeof(UIImageCustomMask), typeof(UIRichTextCustomMask),
+        typeof(KeyListener), typeof(GuideHelper), typeof(TowerAnim), typeof(TowerAnim.SpriteData), typeof(CircleImage),
+        typeof(UIEffectMask), typeof(UIImageCustomMask), typeof(UIRichTextCustomMask),
     ];
 
     static readonly Type[] world =
@@ -65,7 +67,7 @@ static class ScriptClasses
         typeof(GridLayout), typeof(LayoutElement), typeof(ContentFitter), typeof(Sprite), typeof(Texture), typeof(Camera), typeof(AnimController),
         typeof(ClipPlayer), typeof(FilmPlayer), typeof(PointerEvent), typeof(Signal), typeof(Signal<>), typeof(Tween), typeof(ValueTween<>),
         typeof(Sequence), typeof(Shake), typeof(PathTween), typeof(TransformTweens), typeof(InterfaceTweens), typeof(Ease), typeof(Rect), typeof(Color),
-        typeof(Color32), typeof(Vector2), typeof(Vector3), typeof(Quaternion),
+        typeof(Color32), typeof(Vector2), typeof(Vector3), typeof(Vec2), typeof(Quaternion),
     ];
 
     /// <summary>With the enumerations that their members use.</summary>
