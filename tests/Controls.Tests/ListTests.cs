@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -56,6 +57,21 @@ public sealed class ListTests
         Assert.Equal(Enumerable.Range(0, 4), Shown);
         list.AddItem(4);
         Assert.Equal(5, list.DataCount);
+    }
+
+    [Fact]
+    public void Whoever_goes_through_the_rows_finds_them_in_order_and_none_that_has_scrolled_out()
+    {
+        var list = List(100);
+        foreach (var y in (int[])[105 * 40, 105 * 43, 105 * 30, 105 * 85, 105 * 70])
+        {
+            Scroll(list, y);
+            Assert.Equal(Enumerable.Range(y / 105, Math.Min(20, 100 - y / 105)), Rows);
+        }
+        list.AddItem(75);
+        list.AddItem(3);
+        Assert.Equal(Enumerable.Range(70, 20), Rows.Where(static i => i is >= 70 and < 90));
+        Assert.Equal(Rows.Order(), Rows);
     }
 
     [Fact]
@@ -141,6 +157,16 @@ public sealed class ListTests
     }
 
     [Fact]
+    public void A_grid_without_columns_has_one()
+    {
+        var grid = Grid(100);
+        grid.maxPerLine = 0;
+        grid.DataCount = 9;
+        Scroll(grid, 210);
+        Assert.Equal((9 * 105 + 10, -2 * 105 - 55), (content.SizeDelta.Y, grid.GetPosition(2).Y));
+    }
+
+    [Fact]
     public void A_grid_that_shrank_uses_no_item_again_that_ends_with_the_frame()
     {
         var grid = Grid(100);
@@ -171,6 +197,7 @@ public sealed class ListTests
     }
 
     IEnumerable<int> Shown => content.Object.AllInChildren<UIScrollIndex>(true).Select(static item => item.Index).Order();
+    IEnumerable<int> Rows => content.Object.AllInChildren<UIScrollIndex>().Select(static item => item.Index);
     IEnumerable<int> Active => content.Object.AllInChildren<UIScrollIndex>().Select(static item => item.Index).Order();
     int[] Cells => [.. content.Object.AllInChildren<UIMultiScrollIndex>(true).Select(static item => item.Index).Order()];
     SceneObject Item(string name) => content.Find(name)!.Object;

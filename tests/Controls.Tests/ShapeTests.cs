@@ -40,6 +40,11 @@ public sealed class ShapeTests
         (circle.fill, circle.thickness) = (false, 900);
         stage.Step();
         Assert.Equal(100, circle.thickness);
+        // Squeezed by its parent.
+        circle.RectTransform.SizeDelta = new Vector2(-50, 200);
+        stage.Step();
+        Assert.Equal(0, circle.thickness);
+        circle.RectTransform.SizeDelta = new Vector2(200);
         circle.thickness = 20;
         var mesh = circle.Build();
         Assert.Equal([false, true, false], ((float[])[105, 110, 200]).Select(x => circle.IsHit(new Vector2(x, x == 105 ? 105 : 200.5f), null)));

@@ -20,7 +20,7 @@ public class CircleImage : BaseImage
         return RectTransform.ScreenToLocal(screenPoint, eventCamera, out var point) && Contains(point, outterVertices, innerVertices);
     }
 
-    protected override void OnUpdate() => thickness = Math.Clamp(thickness, 0, RectTransform.Size.X * 0.5f);
+    protected override void OnUpdate() => thickness = Math.Clamp(thickness, 0, Math.Max(0, RectTransform.Size.X * 0.5f));
 
     protected override void OnPopulateMesh(MeshBuilder mesh)
     {

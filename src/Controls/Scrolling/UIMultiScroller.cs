@@ -29,6 +29,8 @@ public class UIMultiScroller : Script
     int _index = -1;
     int _dataCount, _dataC;
 
+    int PerLine => Math.Max(1, maxPerLine);
+
     [NotStored] public int DataCount { get => _dataCount; set => SetCount(value); }
     /// <summary>Deletes, as <see cref="DelItem"/> does.</summary>
     [NotStored] public int DataC { set => DelItem(_dataC = value); }
@@ -61,7 +63,7 @@ public class UIMultiScroller : Script
         var first = GetPosIndex();
         if (first == _index) return;
         _index = first;
-        int from = first * maxPerLine, to = from + viewCount * maxPerLine;
+        int from = first * PerLine, to = from + viewCount * PerLine;
         for (var i = _itemList.Count - 1; i >= 0; i--)
         {
             if (_itemList[i].Index >= from && _itemList[i].Index < to) continue;
@@ -108,7 +110,7 @@ public class UIMultiScroller : Script
     /// <summary>Of rows the middle of the cell, of columns its corner.</summary>
     public Vector3 GetPosition(int i)
     {
-        int line = i / maxPerLine, place = i % maxPerLine;
+        int line = i / PerLine, place = i % PerLine;
         return _movement switch
         {
             Arrangement.Vertical => new(cellWidth * 0.5f + cellPadiding + place * (cellPadiding + cellWidth),
@@ -148,7 +150,7 @@ public class UIMultiScroller : Script
     {
         _dataCount = count;
         if (_content == null) return;
-        var lines = (int)MathF.Ceiling((float)count / maxPerLine);
+        var lines = (int)MathF.Ceiling((float)count / PerLine);
         if (_movement == Arrangement.Vertical) _content.SizeDelta = _content.SizeDelta with { Y = lines * (cellPadiding + cellHeight) + 10 };
         else if (_movement == Arrangement.Horizontal) _content.SizeDelta = _content.SizeDelta with { X = lines * cellWidth + cellPadiding * (lines - 1) };
     }

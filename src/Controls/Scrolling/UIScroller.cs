@@ -15,7 +15,7 @@ public class UIScroller : Script
     public RectTransform? _content;
 
     readonly List<UIScrollIndex> _itemList = [];
-    /// <summary>Scrolled out; they stay where they were until they are used again.</summary>
+    /// <summary>Scrolled out; hidden until they are used again.</summary>
     readonly Queue<UIScrollIndex> _unUsedQueue = [];
     /// <summary>The first cell with an item; -1 before there are any.</summary>
     int _index = -1;
@@ -47,9 +47,8 @@ public class UIScroller : Script
             if (_itemList[i].Index < first || _itemList[i].Index >= end) Retire(i);
         for (var i = first; i < end; i++)
             if (!HasItem(i) && !CreateItem(i)) break;
-        if (isCountNew)
-            foreach (var item in _unUsedQueue)
-                if (item != null) item.Object.SetActive(false);
+        foreach (var item in _unUsedQueue)
+            if (item != null) item.Object.SetActive(false);
         isCountNew = false;
     }
 
@@ -64,6 +63,8 @@ public class UIScroller : Script
         for (var i = 0; i < _itemList.Count; i++)
             if (_itemList[i].Index >= index) _itemList[i].Index++;
         CreateItem(index);
+        // Above the window the shift has emptied its first cell.
+        if (index < _index && !HasItem(_index)) CreateItem(_index);
         SetCount(_dataCount + 1);
     }
 
@@ -124,6 +125,8 @@ public class UIScroller : Script
 
     void Retire(int at)
     {
+        // The choice was the entry's, which this item will no longer show.
+        if (InterfaceEvents.Selected.OrNull() is { } chosen && chosen.Transform.IsUnder(_itemList[at].Transform)) InterfaceEvents.Select(null);
         _unUsedQueue.Enqueue(_itemList[at]);
         _itemList.RemoveAt(at);
     }
@@ -135,7 +138,18 @@ public class UIScroller : Script
         item.Object.SetActive(true);
         item.Scroller = this;
         item.Index = index;
+        PutInOrder(item);
         _itemList.Add(item);
         return true;
+    }
+
+    // Keys go through the rows in the order of the hierarchy.
+    void PutInOrder(UIScrollIndex item)
+    {
+        UIScrollIndex? next = null;
+        foreach (var other in _itemList)
+            if (other.Index > item.Index && (next == null || other.Index < next.Index)) next = other;
+        item.Transform.SetAsLastSibling();
+        if (next != null) item.Transform.SiblingIndex = next.Transform.SiblingIndex;
     }
 }
