@@ -155,6 +155,18 @@ public sealed class BattleCameraTests : IDisposable
     }
 
     [Fact]
+    public void Who_shakes_the_camera_by_event_during_another_shake_does_not_displace_it()
+    {
+        eye.Init(hero.Transform);
+        eye.BeginShake(CameraShakeType.FIXED, 1);
+        Steps(3);
+        EventManager.Dispatch(EventConst.CAMERA_SHAKE, 1);
+        Steps(60);
+        Same(eye.mainCameraRef.Transform.LocalPosition, Lens.LocalPosition);
+        Assert.Equal(eye.mainCameraRef.FieldOfView, eye.mainCamera.FieldOfView, .001f);
+    }
+
+    [Fact]
     public void A_change_of_distance_outlives_a_long_shake()
     {
         eye.Init(hero.Transform);

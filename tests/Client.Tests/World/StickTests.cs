@@ -160,7 +160,8 @@ public sealed class StickTests : IDisposable
         var cover = SceneObject.Create<RectTransform>("Cover", UGUIRoot.Inst.PanelContainer);
         cover.Add<Image>();
         var rect = (RectTransform)cover.Transform;
-        rect.Place(Vector2.Zero, pixel, new(100));
+        rect.Place(Vector2.Zero, pixel, new(200));
+        rect.Pivot = new(.5f);
         Steps(2);
         return cover;
     }

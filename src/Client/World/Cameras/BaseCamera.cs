@@ -1,3 +1,4 @@
+using CustomTween;
 using Looks;
 
 /// <summary>What the cameras of towns and battles have in common: the rendering camera, its overlay and its effects.</summary>
@@ -72,6 +73,8 @@ public class BaseCamera : Script
     /// <summary>Where a shake begins and ends.</summary>
     internal void ReturnToReference()
     {
+        // Two at once would each take the other's way for the camera's own.
+        mainCamera.Object.Get<CameraShakeTween>().OrNull()?.StopShake();
         if (IsLedElsewhere || mainCameraRef == null) return;
         var t = mainCamera.Transform;
         GetMainCameraLocalDefaults(out var angle, out var pos, out var fov);
@@ -96,8 +99,9 @@ public class BaseCamera : Script
     public void SetCameraMSAA(bool enable) => mainCamera.AllowMultisampling = enable && mainCamera.Object.Get<InkCamera>() == null;
 
     /// <summary>What scrolls a list must not move the world: the mouse lies on the interface, or both fingers do.</summary>
-    protected static bool IsZoomCovered() =>
-        InputManager.Inst.IsTouchHoverUGUI(0) && (!Device.IsMobile || InputManager.Inst.IsTouchHoverUGUI(1));
+    /// <remarks>The stick that turns the view lies on the picture itself, and nobody sees it.</remarks>
+    protected static bool IsZoomCovered() => InputManager.Inst.IsTouchHoverUGUI(0)
+        && (Device.IsMobile ? InputManager.Inst.IsTouchHoverUGUI(1) : InterfaceEvents.Under().OrNull()?.Get<JoystickRotate>() == null);
 
     /// <summary>By how much two fingers have parted in this frame, as a ratio of squared distances; 1 unless there are two.</summary>
     protected static float PinchRatio()

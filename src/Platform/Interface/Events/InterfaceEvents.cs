@@ -34,13 +34,16 @@ public static class InterfaceEvents
     }
 
     /// <summary>Whether the pointer is above any part of the interface that takes hits, also an invisible one.</summary>
-    public static bool IsPointerOver(int pointerId = 0)
+    public static bool IsPointerOver(int pointerId = 0) => Under(pointerId).Exists();
+
+    /// <summary>That part.</summary>
+    public static SceneObject? Under(int pointerId = 0)
     {
         foreach (var finger in fingers)
-            if (finger.Event.PointerId == pointerId) return finger.Event.Hit.Exists();
+            if (finger.Event.PointerId == pointerId) return finger.Event.Hit.OrNull();
         foreach (var button in mouse)
-            if (button.Event.PointerId == pointerId) return button.Event.Hit.Exists();
-        return false;
+            if (button.Event.PointerId == pointerId) return button.Event.Hit.OrNull();
+        return null;
     }
 
     internal static void EnsureStarted() => RuntimeHelpers.RunClassConstructor(typeof(InterfaceEvents).TypeHandle);
