@@ -81,13 +81,7 @@ public sealed class Motions : Skins.SheetScene
 
     void Names(SceneObject sheet)
     {
-        var field = Put("Control/Field", sheet, 120, 570, 600);
-        var old = field.Get<InputField>()!;
-        var (label, hint) = (old.TextComponent, old.Placeholder);
-        Objects.DestroyNow(old);
-        var name = field.Add<LimitEmojiInputField>();
-        (name.Enabled, name.TextComponent, name.Placeholder) = (false, label, hint);
-        name.Enabled = true;
+        var name = Put("Control/Field", sheet, 120, 570, 600).Get<InputField>()!;
         var length = Text(sheet, "", 750, 570, 300, 63, 30);
         name.OnChanged.Add(text => length.Text = $"{InputLimit.GetRealLen(text)} / 14");
         Do("click the field", () => Hand.Click(name));
