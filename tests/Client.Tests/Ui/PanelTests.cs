@@ -139,13 +139,16 @@ public sealed class PanelTests : IDisposable
         square.Add("Panel_Low", "isIPadMask: true");
         square.Add("Panel_High", "isIPadMask: true", "isOverlayPanel: true");
         Show("Panel_Low");
-        Show("Panel_High");
-        var mask = Panel("Panel_IPadMask");
-        Assert.Equal(Panel("Panel_High").GetPanelDepth(), mask.GetPanelDepth());
-        Assert.Same(UGUIOverlayRoot.Inst.PanelContainer, mask.Transform.Parent);
-        Close("Panel_High");
-        Assert.Equal(Panel("Panel_Low").GetPanelDepth(), mask.GetPanelDepth());
-        Assert.Same(mask.Transform, UGUIRoot.Inst.PanelContainer.Last());
+        foreach (var end in (Action[])[() => Close("Panel_High"), () => Objects.DestroyNow(Panel("Panel_High").Object)])
+        {
+            Show("Panel_High");
+            var mask = Panel("Panel_IPadMask");
+            Assert.Equal(Panel("Panel_High").GetPanelDepth(), mask.GetPanelDepth());
+            Assert.Same(UGUIOverlayRoot.Inst.PanelContainer, mask.Transform.Parent);
+            end();
+            Assert.Equal(Panel("Panel_Low").GetPanelDepth(), mask.GetPanelDepth());
+            Assert.Same(mask.Transform, UGUIRoot.Inst.PanelContainer.Last());
+        }
         Close("Panel_Low");
         Assert.Empty(Open);
     }

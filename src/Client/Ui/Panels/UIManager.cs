@@ -137,6 +137,7 @@ public class UIManager
         Drop(uiDict, name, owner);
         if (Drop(fullScreenUI, name, owner) && fullScreenUI.Count == 0) IsOpenMainCamera(true);
         if (Drop(ipadMaskUI, name, owner) && ipadMaskUI.Count == 0) IsOpenIpadMask(false);
+        else UpdateIPadMaskPanel();
         if (Drop(highFpsUI, name, owner) && highFpsUI.Count == 0) UseHighFps(false);
     }
 
