@@ -127,6 +127,14 @@ public sealed class NumberTests : IDisposable
         Assert.True(node.ActiveSelf && shield.ActiveSelf);
         Step(900, 0);
         Assert.False(shield.ActiveSelf);
+        // The same shield and the same wound once more are as fresh.
+        for (var i = 0; i < 21; i++) Step(900, 300);
+        Assert.False(node.ActiveSelf || shield.ActiveSelf);
+        Step(1000, 0);
+        Step(900, 0);
+        Assert.True(node.ActiveSelf);
+        Step(900, 300);
+        Assert.True(shield.ActiveSelf);
 
         void Step(long hp, long shieldHp)
         {

@@ -46,6 +46,12 @@ public sealed class SoulTests : IDisposable
         soul.OnBodyAttackStart();
         Frames.Run(0.1f);
         Assert.True(soul.Transform.LocalPosition.Y == 0 && !owner.IsModelRootVisible());
+        // An attack that was cut short doesn't bring it down the next time.
+        soul.OnBodyAttackStart();
+        soul.CancleBattleSoulState();
+        soul.UseBattleSoulState();
+        Frames.Run(1);
+        Assert.True(soul.Transform.LocalPosition.Y > 50 && owner.IsModelRootVisible());
     }
 
     [Fact]
@@ -81,6 +87,17 @@ public sealed class SoulTests : IDisposable
         rings.InitSoulRingEffect(owner, [1]);
         rings.PlayEffectSkill1(true);
         Assert.Contains("Eff_Hero_SoulRing_Preview_1", Shown());
+    }
+
+    [Fact]
+    public void Rings_without_names_show_nothing()
+    {
+        var rings = owner.Object.Add<SoulRingEffectController>();
+        rings.InitSoulRingEffect(owner, [1, 2]);
+        rings.InitWorldSoulRingEffect(owner, [1, 2]);
+        rings.PlayEffectSkill1(true);
+        rings.PlayWorldEffectSoulActor(true);
+        Assert.Empty(Shown());
     }
 
     [Fact]

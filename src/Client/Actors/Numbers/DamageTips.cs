@@ -26,6 +26,8 @@ public class DamageTips : Script
     // So far the loud one rises to leave a face free, and so many quiet ones show over one fighter.
     const float MostOver = 260;
     const int MostQuiet = 2;
+    // Seconds in which each can be read, however many follow.
+    const float Young = 0.4f;
     const float Quiet = 0.5f;
 
     static readonly List<DamageTips> shown = [];
@@ -45,7 +47,7 @@ public class DamageTips : Script
     Actor? target;
     RecycleObjectComponent? poolObj;
     float? lift;
-    float size = 1;
+    float size = 1, born;
 
     /// <summary>The one of these that the template has.</summary>
     internal Label? damageText { get; private set; }
@@ -59,7 +61,7 @@ public class DamageTips : Script
 
     static DamageTips() => Statics.Reset(typeof(DamageTips));
 
-    public void Init(Actor actor, float offsetX, float offsetY, RecycleObjectComponent obj) => (target, poolObj, lift, size) = (actor, obj, null, 1);
+    public void Init(Actor actor, float offsetX, float offsetY, RecycleObjectComponent obj) => (target, poolObj, lift, size, born) = (actor, obj, null, 1, Time.Now);
 
     /// <summary>One at a time: all others are small and bear no seal.</summary>
     internal void SetLoud(bool isLoud)
@@ -79,7 +81,8 @@ public class DamageTips : Script
     {
         var quiet = 0;
         for (var i = shown.Count - 1; i >= 0; i--)
-            if (shown[i].target == target && shown[i].size == Quiet && ++quiet > MostQuiet) shown[i].Transform.LocalScale = default;
+            if (shown[i].target == target && shown[i].size == Quiet && ++quiet > MostQuiet && Time.Now - shown[i].born >= Young)
+                shown[i].Transform.LocalScale = default;
     }
 
     public void SetDamage(long damage)

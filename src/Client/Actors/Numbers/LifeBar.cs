@@ -48,8 +48,10 @@ public class LifeBar : BaseTitle
 
     public void UpdateHp(long curHp, long maxHp)
     {
-        if (curHp != 0 && curHp != maxHp) Show(hpNode, IsFresh(curHp, ref tempCurHp, ref hpTimer));
-        else Show(hpNode, false);
+        var isWounded = curHp != 0 && curHp != maxHp;
+        Show(hpNode, isWounded && IsFresh(curHp, ref tempCurHp, ref hpTimer));
+        // The same wound once more is a change.
+        if (!isWounded) tempCurHp = 0;
         if (curHp == 0) return;
         slider.Max = sliderHpDown.Max = maxHp;
         slider.Value = curHp;
@@ -80,7 +82,7 @@ public class LifeBar : BaseTitle
 
     public void HideShield()
     {
-        shieldSlider.Max = 0;
+        shieldSlider.Max = tempCurShieldHp = 0;
         Show(shieldNode, false);
     }
 

@@ -18,6 +18,7 @@ public class BattleSoulActor : BaseActor
     string mSavedAnimID = ActorClips.None;
     int soulIndex;
     bool isUseBattleSoul;
+    BaseDelayAction? arrival;
 
     bool IsFirst => soulIndex == 0;
     bool HasBehaviour => soulType is >= BattleSoulType.BEAST_SOUL and <= BattleSoulType.NEW_BEAST_SOUL;
@@ -73,6 +74,8 @@ public class BattleSoulActor : BaseActor
     {
         if (!isUseBattleSoul) return;
         isUseBattleSoul = false;
+        // Else it would be in view too early the next time.
+        mDelayActionEngine!.Remove(arrival);
         if (!HasBehaviour) return;
         if (IsBeastSoul()) HideBeastSoul();
         else if (IsInBarrack) HideSoulModel();
@@ -97,7 +100,7 @@ public class BattleSoulActor : BaseActor
     {
         if (soulType != BattleSoulType.NEW_BEAST_SOUL) return;
         ReplaceOwner();
-        AddDelayAction(AttackDelay, () =>
+        arrival = AddDelayAction(AttackDelay, () =>
         {
             SetHeight(0);
             SetAnimatorDefaultCulling();

@@ -6,10 +6,10 @@ public class SoulRingEffectController : Script
     const string RingName = "Eff_Hero_SoulRing_Preview_";
 
     /// <summary>Effect names for 1 to 10 rings.</summary>
-    public string[] soulRingEffArr = new string[10];
+    public string[] soulRingEffArr = NoNames();
 
     /// <summary>Sound cues for 1 to 10 rings.</summary>
-    public string[] soulRingEffSoundArr = new string[10];
+    public string[] soulRingEffSoundArr = NoNames();
 
     Actor? owner;
     RingSet? skill1Effect, skillBodyEffect, worldEffect;
@@ -68,6 +68,8 @@ public class SoulRingEffectController : Script
 
     /// <summary>The colour as effects are named after it on this channel.</summary>
     internal static string NameOf(int color) => SDKUtil.Inst.OrNull()?.IsChannel((int)SDKChannelEnum.HW) == true ? color + "_HW" : color.ToString();
+
+    static string[] NoNames() => ["", "", "", "", "", "", "", "", "", ""];
 
     void Play(RingSet? set, bool isStart, bool isHeard)
     {

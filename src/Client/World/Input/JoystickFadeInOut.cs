@@ -18,9 +18,9 @@ public class JoystickFadeInOut : Script
 
     protected override void OnUpdate()
     {
-        if (Mode == In && group.Alpha < 1) group.Alpha += Time.Delta / mFadeTime;
+        if (Mode == In && group.Alpha < 1) group.Alpha = Math.Min(1, group.Alpha + Time.Delta / mFadeTime);
         if (Mode != Out || group.Alpha <= 0) return;
-        group.Alpha -= 2 * Time.Delta / mFadeTime;
+        group.Alpha = Math.Max(0, group.Alpha - 2 * Time.Delta / mFadeTime);
         if (group.Alpha < .01f) PLAYER.DisableJoystick();
     }
 }

@@ -4,6 +4,7 @@ public class Title_WorldEmoji : BaseTitle
     CanvasGroup group = null!;
     PlayEmoticon? m_playEmoticon;
     Sequence? seq;
+    Tween? fade;
     bool canDestroy;
 
     public void AddEmoji(int id, bool isVanish) => Show("WorldEmoticon", id, isVanish);
@@ -35,6 +36,7 @@ public class Title_WorldEmoji : BaseTitle
     void Show(string table, int id, bool isVanish)
     {
         seq?.Kill();
+        fade?.Kill();
         seq = null;
         if (DataListManager.Inst.GetData(table, id) is not { } mData)
         {
@@ -54,9 +56,9 @@ public class Title_WorldEmoji : BaseTitle
     {
         HideEmoji();
         seq = new Sequence(this)
-            .Append(Transform.ScaleTo(1, .3f).Eased(Ease.OutBack).OnStart(() => group.FadeTo(1, .4f)))
+            .Append(Transform.ScaleTo(1, .3f).Eased(Ease.OutBack).OnStart(() => fade = group.FadeTo(1, .4f)))
             .Wait(length)
-            .Append(Transform.ScaleTo(1.1f, .1f).OnStart(() => group.FadeTo(0, .2f)))
+            .Append(Transform.ScaleTo(1.1f, .1f).OnStart(() => fade = group.FadeTo(0, .2f)))
             .Append(Transform.ScaleTo(0, .3f));
         seq.OnComplete(() =>
         {
