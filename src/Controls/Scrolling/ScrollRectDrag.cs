@@ -8,13 +8,15 @@ public class ScrollRectDrag : ScrollArea, IInitializePotentialDragHandler, IBegi
 {
     public enum MovementType { Unrestricted = 0, Elastic = 1, Clamped = 2 }
     public enum ScrollbarVisibility { Permanent = 0, AutoHide = 1, AutoHideAndExpandViewport = 2 }
+    [Serializable]
+    public class ScrollRectEvent : Signal<Vector2>;
 
     [Stored] MovementType m_MovementType = MovementType.Elastic;
     [Stored] float m_Elasticity = 0.1f;
     [Stored] bool m_Inertia = true;
     [Stored] float m_DecelerationRate = 0.135f;
     [Stored] float m_ScrollSensitivity = 1;
-    [Stored] Signal<Vector2> m_OnValueChanged = new();
+    [Stored] ScrollRectEvent m_OnValueChanged = new();
 
     // In the view's space.
     Vector2 m_PointerStartLocalCursor;
@@ -30,7 +32,7 @@ public class ScrollRectDrag : ScrollArea, IInitializePotentialDragHandler, IBegi
     /// <summary>Units for one step of the wheel.</summary>
     public float scrollSensitivity { get => m_ScrollSensitivity; set => m_ScrollSensitivity = value; }
     /// <summary>The normalized position, once a frame at most.</summary>
-    public Signal<Vector2> onValueChanged { get => m_OnValueChanged; set => m_OnValueChanged = value; }
+    public ScrollRectEvent onValueChanged { get => m_OnValueChanged; set => m_OnValueChanged = value; }
 
     public void StopMovement() => m_Velocity = default;
 

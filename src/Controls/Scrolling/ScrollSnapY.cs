@@ -5,6 +5,9 @@
 /// </remarks>
 public class ScrollSnapY : Script, ISnapScroller
 {
+    public class OnLerpCompleteEvent : Signal;
+    public class OnReleaseEvent : Signal<int>;
+
     public int startingIndex;
     /// <summary>Paging never ends: elements move from one end to the other. The scroll view must be unrestricted.</summary>
     public bool wrapAround;
@@ -13,9 +16,9 @@ public class ScrollSnapY : Script, ISnapScroller
     public float triggerPercent = 5;
     /// <summary>Screen units a millisecond: a faster drag changes the cell.</summary>
     public float triggerAcceleration = 1;
-    [NotStored] public Signal onLerpComplete = new();
+    [NotStored] public OnLerpCompleteEvent onLerpComplete = new();
     /// <summary>The cell that was chosen.</summary>
-    [NotStored] public Signal<int> onRelease = new();
+    [NotStored] public OnReleaseEvent onRelease = new();
 
     /// <summary>The cell on top, with and without all wraps.</summary>
     int actualIndex, cellIndex;

@@ -32,8 +32,13 @@ sealed class ActorMotion(Actor actor) : ActorSide(actor)
         actor.mAnimator.RootMotion = true;
         actor.mOverrideController = Override(BaseController());
         actor.mAnimator.Controller = actor.mOverrideController;
+        CreateActorAnimList();
+    }
+
+    void CreateActorAnimList()
+    {
         var path = $"{ActorModel.PathOf(actor.modelData!)}_AnimationList{ListSuffix()}";
-        actor.animClips = AddClips(path, actor.mOverrideController);
+        actor.animClips = AddClips(path, actor.mOverrideController!);
         if (actor.animClips == null) EngineLog.Error($"Model {actor.modelData!.ID} has no clips {path}");
     }
 

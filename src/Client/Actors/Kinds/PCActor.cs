@@ -31,7 +31,11 @@ public class PCActor : Fighter
 
     public void InitSelfPlayerCamera()
     {
-        if (PLAYER.CurrentActorInfo?.uid != mInfo.uid || playerInfo.isBarrackMode) return;
+        if (PLAYER.CurrentActorInfo?.uid == mInfo.uid && !playerInfo.isBarrackMode) InitM3Camera();
+    }
+
+    protected void InitM3Camera()
+    {
         var camera = CameraController.Inst.OrNull()?.CurCamera;
         if (camera != null) camera.Init(Transform);
     }

@@ -36,6 +36,15 @@ public class RecycleObjectComponent : Script
 
     public virtual bool IsEnabled() => Enabled;
 
+    protected virtual void OnAwake() { }
+    /// <summary>Each time the object is taken out of its pool, too.</summary>
+    protected virtual void OnCallEnabled() { }
+    protected virtual void OnCallDestory() { }
+
+    protected sealed override void OnCreate() => OnAwake();
+    protected sealed override void OnEnable() => OnCallEnabled();
+    protected sealed override void OnDestroy() => OnCallDestory();
+
     protected override void OnUpdate()
     {
         if (delay <= 0) return;

@@ -4,7 +4,7 @@ using Platform.Core;
 namespace Platform.Interface;
 
 /// <inheritdoc/>
-public sealed class Signal : SignalBase<Action>
+public class Signal : SignalBase<Action>
 {
     public void Raise()
     {

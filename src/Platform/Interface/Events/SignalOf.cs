@@ -5,7 +5,7 @@ using Platform.Core;
 namespace Platform.Interface;
 
 /// <inheritdoc/>
-public sealed class Signal<T> : SignalBase<Action<T>>
+public class Signal<T> : SignalBase<Action<T>>
 {
     public void Raise(T value)
     {
