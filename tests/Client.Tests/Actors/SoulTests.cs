@@ -52,6 +52,11 @@ public sealed class SoulTests : IDisposable
         soul.UseBattleSoulState();
         Frames.Run(1);
         Assert.True(soul.Transform.LocalPosition.Y > 50 && owner.IsModelRootVisible());
+        // Nor does one that comes when its time is over take the hero away.
+        owner.InRealBody = true;
+        soul.CancleBattleSoulState();
+        soul.OnBodyAttackStart();
+        Assert.True(owner.IsModelRootVisible());
     }
 
     [Fact]

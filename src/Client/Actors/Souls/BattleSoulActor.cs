@@ -74,7 +74,6 @@ public class BattleSoulActor : BaseActor
     {
         if (!isUseBattleSoul) return;
         isUseBattleSoul = false;
-        // Else it would be in view too early the next time.
         mDelayActionEngine!.Remove(arrival);
         if (!HasBehaviour) return;
         if (IsBeastSoul()) HideBeastSoul();
@@ -98,7 +97,8 @@ public class BattleSoulActor : BaseActor
 
     public void OnBodyAttackStart()
     {
-        if (soulType != BattleSoulType.NEW_BEAST_SOUL) return;
+        // Its time may be over before the fighter's record says so; then he fights himself.
+        if (soulType != BattleSoulType.NEW_BEAST_SOUL || owner.InRealBody && !isUseBattleSoul) return;
         ReplaceOwner();
         arrival = AddDelayAction(AttackDelay, () =>
         {
