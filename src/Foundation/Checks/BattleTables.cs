@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using System.Text;
 using CommonUtility;
@@ -240,13 +241,17 @@ public sealed class BattleTables : TableRules
         ["GuideBattleHero"] = Natures(new()
         {
             ["DungeonId"] = Id("Dungeon"), ["HeroId"] = Id("HeroCard"), ["SoulSkillLevel"] = Int,
-            ["SoulRing"] = Optional(List(Parts(Id("SoulRing"), Int, Int, Int), "||")),
+            ["SoulRing"] = Optional(List(Parts(Ring, Int, Int, Int), "||")),
             ["SoulBone"] = Optional(List(Id("SoulBoneItems"), "||")), ["FormationPos"] = Id("HeroPos"),
         }),
     };
 
     // The pool never takes back what has no life.
     static readonly Cell Lasting = (row, text) => Float(row, text) ?? (row.GetFloat("life") == 0 ? "never ends" : null);
+
+    // The upper half of the id tells one ring from another of its kind.
+    static Cell Ring => (row, text) =>
+        Parse.TryLong(text, out var ring) ? Id("SoulRing")(row, ((int)ring).ToString(CultureInfo.InvariantCulture)) : "is no integer";
 
     static Cell Effects => List(Name("BattleEffect"), "||");
 

@@ -11,6 +11,9 @@ public static class Parse
     public static bool TryInt(ReadOnlySpan<char> text, out int value) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out value);
 
+    public static bool TryLong(ReadOnlySpan<char> text, out long value) =>
+        long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out value);
+
     /// <summary>Refuses "NaN", "Infinity" and numbers beyond the range: they would poison every later result.</summary>
     public static bool TryFloat(ReadOnlySpan<char> text, out float value)
     {

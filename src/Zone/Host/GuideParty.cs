@@ -55,7 +55,7 @@ public static class GuideParty
     /// <param name="text">As id:level:position:year.</param>
     static void AddRing(HeroInfo hero, string text)
     {
-        if (text.Split(':') is [var id, var level, var position, var year] && Parse.TryInt(id, out var ring))
+        if (text.Split(':') is [var id, var level, var position, var year] && Parse.TryLong(id, out var ring))
             hero.AddSoulRingInfo(ring, Parse.ToInt(level), Parse.ToInt(position), Parse.ToInt(year));
         else PlatformLog.Error($"伙伴魂环配置错误：{text}");
     }
