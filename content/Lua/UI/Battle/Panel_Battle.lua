@@ -41,6 +41,17 @@ function M:OnOpen()
   self.pause:SetSilently(false)
   self.pause.Interactable = true
   self:WritePlace()
+  self.dungeon = DataListManager.Inst:GetData('Dungeon', MapManager.Inst.ZoneID)
+  self:WriteClock(0)
+end
+
+-- Towards the end it tells how much is left, in red.
+function M:WriteClock(now)
+  local isLate = self.dungeon and now >= self.dungeon:GetInt 'AlarmTime'
+  self.told = now
+  if isLate then now = math.max(0, self.dungeon:GetInt 'ClientCloseTime' - now) end
+  local clock = self:Part('Clock', Label)
+  clock.Text, clock.Color = ('%02d:%02d'):format(now // 60, now % 60), Color.Parse(isLate and 'C4361F' or '2A2421')
 end
 
 -- A victory writes the name back at once.
@@ -52,9 +63,7 @@ function M:OnUpdate()
   self.tree:Pass(Time.Delta)
   self.seconds = self.seconds + Time.Delta
   local now = math.floor(self.seconds)
-  if now == self.told then return end
-  self.told = now
-  self:Write('Clock', ('%02d:%02d'):format(now // 60, now % 60))
+  if now ~= self.told then self:WriteClock(now) end
 end
 
 function M:OnStart()
