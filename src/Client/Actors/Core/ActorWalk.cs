@@ -39,7 +39,8 @@ sealed class ActorWalk(Actor actor) : ActorSide(actor)
             if (!PLAYER.IsUsingJoystick && !IsFindingPath) PLAYER.isFindPathInServer = true;
         }
         mDuration = time;
-        actor.FsmManager.SetNextFsmStateType(Info.isBattleMode ? FsmStateType.RUN_IN_BATTLE : FsmStateType.RUN, true, null);
+        // Players have but one way to run.
+        actor.FsmManager.SetNextFsmStateType(Info.isBattleMode && !Info.IsPC ? FsmStateType.RUN_IN_BATTLE : FsmStateType.RUN, true, null);
     }
 
     public void OnMoveStart()
