@@ -90,6 +90,8 @@ public class FsmSkillClientState(Actor owner) : FsmBaseState(owner, FsmStateType
     {
         if (!InComboAtkTime()) return;
         Auto.AutoAttack();
+        // The press that was remembered; it counts as long as it isn't cleared.
+        if (!Auto.IsUseAutoOnlyAttack() && !Auto.IsUseAutoAllSkill()) PlayerSkillManager.Inst.DoAttack();
         nextComboAtk = false;
     }
 
