@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using Battle;
 using CustomEventSystem;
 
 namespace Client.Tests;
@@ -143,6 +144,65 @@ public sealed class ActorTests
         bounds.points = [.. bounds.boundObjs.Select((side, i) => new SceneObject("point", side.Transform) { Transform = { LocalPosition = i < 2 ? Vector3.UnitZ : Vector3.UnitX } }.Transform)];
         Assert.Equal(new(0, 1, 2), bounds.GetBoundPoint(bounds.boundObjs[2].Transform, new(0, 1, -5), new(0, 0, 2)));
         Assert.Equal(new(0, 1, -5), bounds.GetBoundPoint(box.Transform, new(0, 1, -5), new(0, 0, 2)));
+    }
+
+    [Fact]
+    public void The_own_figure_runs_where_a_dungeon_moves_it()
+    {
+        using var field = new Field(Field.Dungeon);
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        field.Step(0.5f);
+        var player = PLAYER.CurrentActor!;
+        player.SetSpeed(4);
+        player.SetupMovement(13, 10, 9, 10);
+        field.Step(0.5f);
+        Assert.Equal("arun", Playing(player));
+        Assert.InRange(player.Position.x, 10.5f, 11.5f);
+    }
+
+    [Fact]
+    public void Early_presses_of_the_attack_button_give_the_whole_row()
+    {
+        using var field = new Field(Field.Dungeon);
+        string Rows(string columns) => string.Concat(Enumerable.Range(1, 3).Select(type => $"<row id='{90 + type}' Type='{type}' {columns}/>"));
+        DataListManager.Inst.Parse("", $"<idspace id='Skill'>{Rows("DuringTime='0.2' PositionType='2' EffectList='5001'")}</idspace>");
+        DataListManager.Inst.Parse("", $"<idspace id='SkillClientEffect'>{Rows("Anim='attack1'")}</idspace>");
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        field.Step(0.5f);
+        var player = PLAYER.CurrentActor!;
+        player.StartFighting();
+        foreach (var id in (int[])[91, 92, 93]) PlayerSkillManager.Inst.InitPlayerSkillData(id);
+        List<int> cast = [];
+        EventManager.AddListener(EventConst.PLAYER_CASK_SKILL, param =>
+        {
+            var skill = player.SkillManager!.GetSkill(((SendCastSkillData)param!).skillId)!;
+            cast.Add(skill.Id);
+            player.SkillManager.AfterCasting(skill);
+            player.FsmManager.SetNextFsmStateType(BattleClientLib.FsmStateType.SKILL, true, skill);
+        });
+        for (var press = 0; press < 3; press++)
+        {
+            PlayerSkillManager.Inst.DoAttack();
+            field.Step(0.1f);
+        }
+        field.Step(1);
+        Assert.Equal([91, 92, 93], cast);
+    }
+
+    [Theory]
+    [InlineData(StartType.This, 6)]
+    [InlineData(StartType.Target, 12)]
+    public void A_warning_lies_where_the_skill_will_spread(StartType start, float x)
+    {
+        using var field = new Field(Field.Dungeon);
+        DataListManager.Inst.Parse("", $"<idspace id='SkillEffect'><row id='7143' StartType='{(int)start}' SplashType='2' Range='4.5' Alarm='1'/></idspace>");
+        Registry.BindHero(Field.Hero(1000));
+        var monster = Add(field, Monster);
+        monster.SkillAlarm(Monster, 7143, 1000, 0, 0, 0, 0);
+        var mark = Registry.ActorsNode.Object.AllInChildren<RecycleObjectComponent>(false).Single(shown => shown.Object.Name.StartsWith("range_circle", StringComparison.Ordinal));
+        Assert.Equal((x, 10), (mark.Transform.Position.X, mark.Transform.Position.Z));
+        monster.RemoveSkillAlarm();
+        Assert.False(mark.Object.ActiveInHierarchy);
     }
 
     static Actor Add(Field field, int id)

@@ -115,9 +115,10 @@ public sealed class ReplayTests : IDisposable
         using MemoryStream file = new(whole);
         var header = ReplayFile.Read(file);
         var first = (int)file.Position;
+        while (file.Position < whole.Length / 2) ReplayFile.Read(file);
         File.WriteAllBytes(path, damage switch
         {
-            "cut in the middle" => whole[..(whole.Length / 2)],
+            "cut in the middle" => whole[..((int)file.Position - 2)],
             "without a result" => WithFrames(whole[..first], 10, 20, 30),
             "begins with a frame" => whole[first..],
             "empty" => [],

@@ -56,8 +56,9 @@ public class MonsterActor : Fighter
         foreach (var effect in SkillLibrary.GetSkillModel(SkillId)?.SkillEffectModelList ?? [])
         {
             if (!effect.SkillAlarm || effect.StartType is not (StartType.Target or StartType.This)) continue;
-            if (effect.SplashType == SplashType.Circle) Warn("Eff_GuaiWu_FanWeiYuJing_Yuan", effect.Range, effect.Range);
-            else if (effect.SplashType == SplashType.Square) Warn("Eff_GuaiWu_FanWeiYuJing_Fang", effect.Width, effect.Range);
+            var aim = effect.StartType == StartType.Target ? CharacterManager.Inst.GetActorById(TargetId) : null;
+            if (effect.SplashType == SplashType.Circle) Warn("Eff_GuaiWu_FanWeiYuJing_Yuan", effect.Range, effect.Range, aim);
+            else if (effect.SplashType == SplashType.Square) Warn("Eff_GuaiWu_FanWeiYuJing_Fang", effect.Width, effect.Range, aim);
         }
     }
 
@@ -189,11 +190,15 @@ public class MonsterActor : Fighter
         base.OnDestroyActor();
     }
 
-    void Warn(string name, float width, float range)
+    /// <param name="aim">Around whom the skill spreads; none for the monster itself.</param>
+    void Warn(string name, float width, float range, Actor? aim)
     {
         eff = EffectFactory.GetEffect(name, this);
         eff.SetEffDefaultScale(new(width + Radius, 1, range + Radius));
         eff.Start();
+        if (aim == null || eff.Prefab is not { } mark) return;
+        mark.Transform.SetParent(CharacterManager.Inst.ActorsNode);
+        mark.Transform.Position = aim.ViewPos;
     }
 
     // Only the target of the hero whom the player leads shows whom it hates.
