@@ -45,7 +45,8 @@ public sealed class Home : IDisposable
         gateDoor = new(options.IsOpen, Next(options.Port, 2), socket => Welcome(socket, game));
         var pages = new HomePages(gate, keys, keepers.Characters, keepers.Files, Secrets.Token(Own("picture-token")), () => (Port, loginDoor.Port),
             options.PackFolder is { } pack ? new(pack) : null);
-        web = new WebServer(options.IsOpen, options.Port, pages.Answer).Start();
+        web = new(options.IsOpen, options.Port, pages.Answer);
+        web.Start();
     }
 
     /// <summary>Of the web pages, which tell all else.</summary>
@@ -81,26 +82,24 @@ public sealed class Home : IDisposable
     }
 
     /// <summary>As if its process were killed: nothing more is written.</summary>
-    public void Break()
-    {
-        lock (gate) Close(false);
-    }
+    public void Break() => Close(false);
 
-    public void Dispose()
-    {
-        lock (gate) Close(true);
-    }
+    public void Dispose() => Close(true);
 
     void Close(bool saves)
     {
-        if (isClosed) return;
-        isClosed = true;
-        loginDoor.Dispose();
-        gateDoor.Dispose();
+        // It waits for its answers, and they for the lock.
         web.Dispose();
-        foreach (var link in links) link.Close();
-        if (saves) roster.Save();
-        database.Dispose();
+        lock (gate)
+        {
+            if (isClosed) return;
+            isClosed = true;
+            loginDoor.Dispose();
+            gateDoor.Dispose();
+            foreach (var link in links) link.Close();
+            if (saves) roster.Save();
+            database.Dispose();
+        }
     }
 
     static int Next(int port, int by) => port == 0 ? 0 : port + by;

@@ -6,6 +6,7 @@ using System.Text.RegularExpressions;
 using System.Threading.Tasks;
 using HomeServer;
 using HotFix;
+using Microsoft.AspNetCore.Http;
 
 namespace Runner;
 
@@ -51,13 +52,14 @@ sealed class ChangingPack : IDisposable
 
     public void Dispose() => server.Dispose();
 
-    WebReply Answer(WebRequest request)
+    WebReply Answer(HttpRequest request)
     {
         asked.TrySetResult();
         if (request.Path == "/Res.xml") return WebReply.Text(list);
         // Nobody logs in here.
         if (request.Path == "/ServerList.xml") return WebReply.Text("");
-        return request.Path.StartsWith(FilesStart, StringComparison.Ordinal) && files.TryGetValue(request.Path[(request.Path.IndexOf('/', 1) + 1)..], out var bytes)
-            ? new(200, "application/octet-stream", bytes) : others.Answer(request);
+        var path = request.Path.Value!;
+        return path.StartsWith(FilesStart, StringComparison.Ordinal) && files.TryGetValue(path[(path.IndexOf('/', 1) + 1)..], out var bytes)
+            ? new(200, "application/octet-stream", new MemoryStream(bytes)) : others.Answer(request);
     }
 }

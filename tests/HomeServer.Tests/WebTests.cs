@@ -1,4 +1,5 @@
 using System.Net.Http;
+using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
@@ -59,8 +60,53 @@ public class WebTests
         var folder = Directory.CreateTempSubdirectory("pack").FullName;
         Directory.CreateDirectory(folder + "/pack/Assets_1/Sound");
         foreach (var (file, content) in new[] { ("pack/Res.xml", "list"), ("pack/Assets_1/Sound/UI.acb", "cues"), ("secret", "secret") }) File.WriteAllText(Path.Combine(folder, file), content);
-        var reply = new FolderPages(folder + "/pack").Answer(new("GET", "/" + path, "", new Dictionary<string, string>(), []));
-        Assert.Equal(text, reply.Status == 200 ? Encoding.UTF8.GetString(reply.Body) : null);
+        var pages = new FolderPages(folder + "/pack");
+        using (var server = new WebServer(false, 0, pages.Answer).Start())
+        using (var web = new TcpClient("127.0.0.1", server.Port))
+        {
+            // As it stands: other clients make a path plain before they ask.
+            web.GetStream().Write(Encoding.ASCII.GetBytes($"GET /{path} HTTP/1.1\r\nHost: here\r\nConnection: close\r\n\r\n"));
+            var reply = new StreamReader(web.GetStream()).ReadToEnd().Split("\r\n\r\n", 2);
+            Assert.Equal(text, reply[0].Contains(" 200 ") ? reply[1] : null);
+        }
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void Silent_guests_keep_nobody_out()
+    {
+        using var home = new TestHome();
+        var port = new Uri(home.Address).Port;
+        var guests = new[] { "", "GET / HT", "POST /pictures HTTP/1.1\r\nHost: here\r\nContent-Type: multipart/form-data; boundary=x\r\nContent-Length: 9999\r\n\r\n--x" }
+            .SelectMany(text => Enumerable.Repeat(text, 40)).Select(text =>
+            {
+                var guest = new TcpClient("127.0.0.1", port);
+                guest.GetStream().Write(Encoding.ASCII.GetBytes(text));
+                return guest;
+            }).ToList();
+        using var anna = home.InTown("Anna");
+        guests.ForEach(guest => guest.Dispose());
+    }
+
+    [Fact]
+    public async Task No_file_is_too_large_for_memory()
+    {
+        const long size = 3L << 30;
+        var folder = Directory.CreateTempSubdirectory("large").FullName;
+        using (var file = File.Create(folder + "/film")) file.SetLength(size);
+        using (var server = new WebServer(false, 0, new FolderPages(folder).Answer).Start())
+        using (var web = new HttpClient())
+        using (var reply = await web.GetAsync($"http://127.0.0.1:{server.Port}/film", HttpCompletionOption.ResponseHeadersRead, TestContext.Current.CancellationToken))
+            Assert.Equal((200, size), ((int)reply.StatusCode, reply.Content.Headers.ContentLength));
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void An_upload_that_fails_leaves_nothing()
+    {
+        var folder = Directory.CreateTempSubdirectory("files").FullName;
+        Assert.Throws<IOException>(() => new FileStore(null!, folder).Write(1, new HalfFile()));
+        Assert.Empty(Directory.GetFiles(folder));
         Directory.Delete(folder, true);
     }
 
@@ -82,6 +128,17 @@ public class WebTests
             using var anna = TestClient.InTown(own.Invitation, "Anna");
         }
         Directory.Delete(folder, true);
+    }
+
+    /// <summary>As if the disk were full after the first bytes.</summary>
+    sealed class HalfFile : MemoryStream
+    {
+        public override void CopyTo(Stream destination, int bufferSize)
+        {
+            destination.Write(new byte[5000]);
+            destination.Flush();
+            throw new IOException("full");
+        }
     }
 
     static string Upload(TestHome home, TestClient anna, string column, string content)

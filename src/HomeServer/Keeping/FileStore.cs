@@ -19,12 +19,22 @@ sealed class FileStore(Database database, string folder)
 
     /// <summary>Writes the file, which nobody finds before <see cref="Keep"/>. Needs no lock.</summary>
     /// <returns>Its name.</returns>
-    public string Write(int uid, byte[] content)
+    /// <exception cref="IOException">The disk is full or fails; nothing of the file stays.</exception>
+    public string Write(int uid, Stream content)
     {
         Directory.CreateDirectory(folder);
         var name = $"{uid}_{Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(8))}";
-        File.WriteAllBytes(PathOf(name), content);
-        return name;
+        try
+        {
+            using var file = File.Create(PathOf(name));
+            content.CopyTo(file);
+            return name;
+        }
+        catch
+        {
+            Delete(name);
+            throw;
+        }
     }
 
     public bool Keep(FileKind kind, int uid, string name)

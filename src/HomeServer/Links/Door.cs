@@ -13,8 +13,7 @@ sealed class Door : IDisposable
     /// <param name="port">When somebody else has it, a free one is taken.</param>
     public Door(bool isOpen, int port, Action<Socket> welcome)
     {
-        var address = isOpen ? IPAddress.Any : IPAddress.Loopback;
-        listener = TryListen(address, port) ?? TryListen(address, 0) ?? throw new IOException("no free port");
+        listener = Bind(isOpen, port);
         _ = Listen(welcome);
     }
 
@@ -24,6 +23,13 @@ sealed class Door : IDisposable
     {
         isClosed = true;
         listener.Dispose();
+    }
+
+    /// <inheritdoc cref="Door(bool, int, Action{Socket})"/>
+    public static Socket Bind(bool isOpen, int port)
+    {
+        var address = isOpen ? IPAddress.Any : IPAddress.Loopback;
+        return TryListen(address, port) ?? TryListen(address, 0) ?? throw new IOException("no free port");
     }
 
     static Socket? TryListen(IPAddress address, int port)

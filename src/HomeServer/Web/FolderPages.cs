@@ -1,3 +1,5 @@
+using Microsoft.AspNetCore.Http;
+
 namespace HomeServer;
 
 /// <summary>Gives out the files below a folder, and nothing beside it.</summary>
@@ -5,10 +7,10 @@ public sealed class FolderPages(string folder)
 {
     readonly string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
 
-    public WebReply Answer(WebRequest request)
+    public WebReply Answer(HttpRequest request)
     {
-        if (request.Method != "GET" || request.Path.Contains('\0')) return WebReply.NotFound;
-        var file = Path.GetFullPath(root + request.Path.TrimStart('/'));
+        if (request.Method != "GET" || request.Path.Value is not { } path) return WebReply.NotFound;
+        var file = Path.GetFullPath(root + path.TrimStart('/'));
         return file.StartsWith(root, StringComparison.Ordinal) ? WebReply.File(file) : WebReply.NotFound;
     }
 }

@@ -3,6 +3,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Threading;
+using Microsoft.AspNetCore.Http;
 
 namespace HomeServer;
 
@@ -12,20 +13,22 @@ sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore
     /// <summary>By it others know a home server.</summary>
     public const string Mark = "home server 1";
 
-    public WebReply Answer(WebRequest request)
+    public WebReply Answer(HttpRequest request)
     {
-        var own = $"http://{request.Address}:{ports().Web}/";
-        return (request.Method, request.Path) switch
+        // Under which the client found this machine.
+        var address = request.HttpContext.Connection.LocalIpAddress!.ToString();
+        var own = $"http://{address}:{ports().Web}/";
+        return (request.Method, request.Path.Value ?? "") switch
         {
             ("GET", "/") => WebReply.Text(Mark),
             ("GET", "/PublicKey") => WebReply.Text(keys.PublicKey),
-            ("GET", "/ServerList.xml") => Table("ServerList", ("ServerId", 1), ("ServerName", Environment.MachineName), ("IP", request.Address), ("Port", ports().Login),
+            ("GET", "/ServerList.xml") => Table("ServerList", ("ServerId", 1), ("ServerName", Environment.MachineName), ("IP", address), ("Port", ports().Login),
                 ("isTestServer", false), ("group", 1)),
             ("GET", "/UrlConfig.xml") => Table("UrlConfig", ("downGameVideoUrl", own + "battles"), ("upGameVideoUrl", own + "battles"),
                 ("downPhotoUrl", own + "pictures/"), ("upPhotoUrl", own + "pictures"),
                 ("downFaceUrl", own + "faces/"), ("upFaceUrl", own + "faces")),
             ("GET", "/SpaceConfig.xml") => Table("SpaceConfig", ("token", pictureToken), ("faceMaxSize", 256), ("photoMaxSize", 1024)),
-            ("GET", "/battles") => Find(FileKind.Battle, request.Query("filePath")),
+            ("GET", "/battles") => Find(FileKind.Battle, request.Query["filePath"].ToString()),
             ("GET", var path) when path.StartsWith("/pictures/", StringComparison.Ordinal) => Find(FileKind.Picture, path["/pictures/".Length..].TrimEnd('/')),
             ("GET", var path) when path.StartsWith("/faces/", StringComparison.Ordinal) => Face(Parse.ToInt(path["/faces/".Length..].TrimEnd('/'))),
             ("POST", "/battles") => Take(FileKind.Battle, request),
@@ -53,14 +56,16 @@ sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore
         lock (home) return WebReply.File(files.Find(FileKind.Face, files.Face(uid)) ?? "");
     }
 
-    WebReply Take(FileKind kind, WebRequest request)
+    WebReply Take(FileKind kind, HttpRequest request)
     {
-        if (UploadForm.Read(request) is not { File: { Length: > 0 } content } form) return WebReply.Bad;
-        var uid = Parse.ToInt(form.Text("uid"));
-        var expected = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(form.Text("uid") + pictureToken)));
-        if (!CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(expected), Encoding.UTF8.GetBytes(form.Text("token")))) return WebReply.Refused;
+        if (!request.HasFormContentType || request.Form.Files["file"] is not { Length: > 0 } file) return WebReply.Bad;
+        var (player, token) = (request.Form["uid"].ToString(), request.Form["token"].ToString());
+        var uid = Parse.ToInt(player);
+        var expected = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(player + pictureToken)));
+        if (!CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(expected), Encoding.UTF8.GetBytes(token))) return WebReply.Refused;
         lock (home)
             if (characters.Find(uid) == null) return WebReply.Refused;
+        using var content = file.OpenReadStream();
         var name = files.Write(uid, content);
         lock (home)
             if (!files.Keep(kind, uid, name)) return WebReply.Text("not kept", status: 507);

@@ -92,8 +92,9 @@ public sealed class PackTests : IDisposable
         FolderPages pages = new(pack.Server);
         using var server = new WebServer(false, 0, request =>
         {
-            if (request.Path.Contains("/Assets_")) asked.Enqueue(request.Path);
-            return request.Path == "/ServerList.xml" ? WebReply.Text("") : pages.Answer(request);
+            var path = request.Path.Value!;
+            if (path.Contains("/Assets_")) asked.Enqueue(path);
+            return path == "/ServerList.xml" ? WebReply.Text("") : pages.Answer(request);
         }).Start();
 
         var first = Start(static _ => { });
