@@ -125,6 +125,21 @@ public class TownTests
     }
 
     [Fact]
+    public void Signs_without_end_drown_nobody()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
+        for (var second = 0; second < 2; second++)
+        {
+            for (var i = 0; i < 500; i++) anna.Ask(new MSG_CG_NEARBY_EMOJI { EmojiId = 5 });
+            anna.Happenings();
+            Assert.Equal(5, ben.All<MSG_ZGC_NEARBY_EMOJI>().Count);
+            home.Pass(1);
+        }
+    }
+
+    [Fact]
     public void Walkers_keep_to_the_ground()
     {
         using var home = new TestHome();

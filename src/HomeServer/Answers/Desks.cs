@@ -49,7 +49,7 @@ static class Desks
             ways,
             new TaskFlyDone(tables, travel),
             new TaskFlyStart(ways),
-            new NearbyEmoji(),
+            new NearbyEmoji(clock),
             new ShowHeroSoulRing(rings),
             new SaveGuideId(database, characters),
             new SaveMainLineId(database, characters),
