@@ -57,6 +57,29 @@ public class CutTests
     }
 
     [Fact]
+    public void Who_guesses_tokens_is_hung_up_on_and_must_wait()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        home.Cut(anna);
+        // Once or twice is no guessing.
+        Assert.Equal((int)ErrorCode.Fail, anna.Resume(anna.Token ^ 1));
+        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        home.Cut(anna);
+        using var thief = home.Client("Ben");
+        for (var links = 0; links < 7; links++)
+        {
+            thief.ToGate();
+            for (var i = 1; i <= 3; i++) thief.Ask(new MSG_CG_RECONNECT_LOGIN { Token = anna.Token ^ i, Uid = anna.Uid, AccountName = "Anna" });
+            Assert.True(thief.IsClosedByServer());
+        }
+        // The address waits, whatever comes from it.
+        Assert.Throws<EndOfStreamException>(() => anna.Resume());
+        home.Pass(31);
+        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+    }
+
+    [Fact]
     public void After_a_minute_or_a_restart_or_with_a_wrong_token_the_session_is_over()
     {
         using var home = new TestHome();

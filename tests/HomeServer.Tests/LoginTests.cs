@@ -22,6 +22,39 @@ public class LoginTests
     }
 
     [Fact]
+    public void A_connection_gets_one_key_however_often_it_asks()
+    {
+        using var home = new TestHome();
+        using var anna = home.Client("Anna");
+        anna.ToGate();
+        for (var i = 0; i < 1000; i++) anna.Ask(new MSG_CG_GET_BLOWFISHKEY());
+        // What it sends on with its first key is still understood.
+        anna.Ask(new MSG_CG_LOGIN { AccountId = "Anna", Token = anna.Ticket.Token });
+        anna.Enter(anna.Create("Anna").Character.Uid);
+        Assert.Empty(anna.All<MSG_GC_BLOWFISHKEY>());
+    }
+
+    [Fact]
+    public void Tickets_are_few_and_soon_over()
+    {
+        var time = new ManualTime();
+        var roster = new Roster(new(time), null!, null!);
+        var accounts = Enumerable.Range(0, 1100).Select(i => new Account(i, "Guest" + i)).ToList();
+        var tokens = accounts.ConvertAll(account =>
+        {
+            time.Pass(0.1);
+            return roster.AddTicket(account);
+        });
+        bool IsValid(int i) => roster.Check(tokens[i], accounts[i].Name) == accounts[i];
+        // Whoever logs in again and again, rightly or wrongly, drives out nobody.
+        for (var i = 0; i < 2000; i++) (tokens[1099], _) = (roster.AddTicket(accounts[1099]), roster.AddTicket(null));
+        Assert.Equal([false, true], [IsValid(99), IsValid(100)]);
+        time.Pass(601);
+        // Somebody takes long to choose a name, and may lose the link then.
+        Assert.Equal([true, false], [IsValid(100), IsValid(101)]);
+    }
+
+    [Fact]
     public void Another_version_is_sent_away()
     {
         using var home = new TestHome();

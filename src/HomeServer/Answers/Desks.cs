@@ -35,11 +35,12 @@ static class Desks
         var arrival = new Arrival(heroes, rings, goods, purse, lineUps, places, digging, maps, characters, arena, ladder, worship, files);
         var isEnciphered = tables.Row("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
         var game = new Desk(isEnciphered, log) { Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
+        var guesses = new Guesses(clock);
         game.Add(
             new GetBlowFishKey(keys),
             new GateHeartbeat(),
-            new GateLogin(roster, characters),
-            new ReconnectLogin(roster, travel),
+            new GateLogin(roster, characters, guesses),
+            new ReconnectLogin(roster, travel, guesses),
             new CharacterList(characters),
             new CreateCharacter(database, characters, heroes, goods, tables, new(tables.ContentFolder), places, clock),
             new ToZone(database, roster, characters, arrival, places, travel, tasks, ladder, arena, clock));

@@ -21,6 +21,7 @@ sealed class Link : IListener
     readonly HomeClock clock;
     readonly FrameReader reader;
     readonly Outbox outbox;
+    BlowFish? cipher;
     double heardAt, beatAt;
     int beats;
     bool hasComplained;
@@ -32,12 +33,19 @@ sealed class Link : IListener
         outbox = new(socket);
         heardAt = beatAt = clock.Now;
         Address = ((IPEndPoint)socket.LocalEndPoint!).Address.ToString();
+        Guest = ((IPEndPoint)socket.RemoteEndPoint!).Address;
         KeepAlive.Prepare(socket);
     }
 
     /// <summary>Under which the client found this machine.</summary>
     public string Address { get; }
-    public BlowFish? Cipher { get; set; }
+
+    /// <summary>From where the client comes; others may share it.</summary>
+    public IPAddress Guest { get; }
+    public bool HasAskedForKey { get; set; }
+
+    /// <summary>Tokens that opened nothing.</summary>
+    public int Misses { get; set; }
 
     /// <summary>Whose it is, once logged in at the gate.</summary>
     public Account? Account { get; set; }
@@ -60,6 +68,17 @@ sealed class Link : IListener
         finally
         {
             lock (home) Close();
+        }
+    }
+
+    /// <summary>Tells the client its key, by which all that it sends from then on is read. Needs no lock.</summary>
+    public void Encipher(BlowFish key, MSG_GC_BLOWFISHKEY record)
+    {
+        lock (home)
+        {
+            cipher = key;
+            Send(record);
+            outbox.Flush();
         }
     }
 
@@ -117,7 +136,7 @@ sealed class Link : IListener
     {
         reader.Add(count);
         while (!IsClosed)
-            switch (reader.Next(Cipher, out var id, out var record))
+            switch (reader.Next(cipher, out var id, out var record))
             {
                 case FrameState.Whole:
                     heardAt = clock.Now;

@@ -7,24 +7,32 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
 {
     /// <summary>Seconds that somebody stays without a link, and between two savings of positions.</summary>
     const double MostAbsence = 60, SaveEvery = 5;
-    /// <summary>Seconds for which a login waits for the choice of a character.</summary>
-    const double TicketLife = 3600;
+    /// <summary>Seconds between a login and the gate, and from a link that broke before a character was chosen to the next.</summary>
+    const double TicketLife = 600;
+    const int MostTickets = 1000;
 
-    readonly Dictionary<int, (string Name, Account? Account, double Ends)> tickets = [];
+    /// <summary>One for each name, so nobody drives out others by logging in again and again.</summary>
+    readonly Dictionary<string, Ticket> tickets = [];
     readonly Dictionary<int, Player> players = [];
     double savedAt;
 
     /// <param name="account">None when the secret was wrong: only the gate can tell a client so.</param>
-    public int AddTicket(string name, Account? account)
+    public int AddTicket(Account? account)
     {
-        var token = NewToken();
-        tickets[token] = (name, account, clock.Now + TicketLife);
-        return token;
+        if (account == null) return NewToken();
+        if (!tickets.TryGetValue(account.Name, out var ticket) || ticket.Ends < clock.Now) tickets[account.Name] = ticket = new(account, NewToken());
+        ticket.Ends = clock.Now + TicketLife;
+        if (tickets.Count > MostTickets) tickets.Remove(tickets.MinBy(one => one.Value.Ends).Key);
+        return ticket.Token;
     }
 
-    /// <summary>Whose ticket it is. It stays valid, since a link may break before a character is chosen.</summary>
-    public Account? Check(int token, string name) =>
-        tickets.TryGetValue(token, out var ticket) && ticket.Name == name && ticket.Ends >= clock.Now ? ticket.Account : null;
+    /// <summary>Whose ticket it is. It stays valid as long as the link, which may break before a character is chosen.</summary>
+    public Account? Check(int token, string name)
+    {
+        if (!tickets.TryGetValue(name, out var ticket) || ticket.Token != token || ticket.Ends < clock.Now) return null;
+        ticket.Ends = double.PositiveInfinity;
+        return ticket.Account;
+    }
 
     public IEnumerable<Player> Players => players.Values;
     public Player? Find(int uid) => players.GetValueOrDefault(uid);
@@ -33,7 +41,7 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
     public void Add(Player player, Link link)
     {
         if (Find(player.Uid) is { } before) Remove(before);
-        foreach (var (token, _) in tickets.Where(ticket => ticket.Value.Account == player.Account)) tickets.Remove(token);
+        tickets.Remove(player.Account.Name);
         players[player.Uid] = player;
         Join(player, link);
     }
@@ -42,6 +50,7 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
 
     public void Lose(Link link)
     {
+        if (link.Account is { } account && tickets.TryGetValue(account.Name, out var ticket)) ticket.Ends = clock.Now + TicketLife;
         if (link.Player is not { } player) return;
         (player.Link, link.Player, player.LostAt) = (null, null, clock.Now);
     }
@@ -56,7 +65,7 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
     public void Save()
     {
         savedAt = clock.Now;
-        foreach (var (old, _) in tickets.Where(ticket => ticket.Value.Ends < clock.Now)) tickets.Remove(old);
+        foreach (var (name, _) in tickets.Where(ticket => ticket.Value.Ends < clock.Now)) tickets.Remove(name);
         var moved = players.Values.Where(player => player.Character.Zone != player.Town.Zone || player.Character.Position != player.Walker.Position).ToList();
         if (moved.Count == 0) return;
         foreach (var player in moved) player.Character = player.Character with { Zone = player.Town.Zone, Position = player.Walker.Position };
@@ -70,5 +79,12 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
         Save();
         player.Town.Remove(player);
         players.Remove(player.Uid);
+    }
+
+    sealed class Ticket(Account account, int token)
+    {
+        public Account Account => account;
+        public int Token => token;
+        public double Ends { get; set; }
     }
 }

@@ -1,13 +1,16 @@
 namespace HomeServer;
 
 /// <summary>Goes on where the link broke.</summary>
-sealed class ReconnectLogin(Roster roster, Travel travel) : Answer<MSG_CG_RECONNECT_LOGIN>
+sealed class ReconnectLogin(Roster roster, Travel travel, Guesses guesses) : Answer<MSG_CG_RECONNECT_LOGIN>
 {
     protected override void Take(Link link, MSG_CG_RECONNECT_LOGIN ask)
     {
-        if (link.Player != null) return;
-        if (roster.Find(ask.Uid) is not { } player || player.Token != ask.Token || player.Account.Name != ask.AccountName)
+        if (link.Player != null || guesses.MustWait(link)) return;
+        var player = roster.Find(ask.Uid);
+        if (player == null || player.Token != ask.Token || player.Account.Name != ask.AccountName)
         {
+            // Who stayed away too long, or longer than the server, guesses nothing.
+            if (player != null) guesses.Miss(link);
             link.Send(new MSG_GC_RECONNECT_LOGIN { Result = (int)ErrorCode.Fail });
             return;
         }
