@@ -32,7 +32,7 @@ public sealed class FramePump
         if (state.IsDisposed) return;
         state.LetGo();
         if (state.MemoryUsed < collectAt) return;
-        if (Native.lua_gc(state.Pointer, 5, 0) == 0) return;
+        if (Native.lua_gc(state.Pointer, 5) == 0) return;
         // Deep calls give back half of their memory in each round.
         var now = state.MemoryUsed;
         collectAt = Math.Abs(now - kept) > Growth ? 0 : now + Growth;

@@ -171,11 +171,11 @@ public sealed unsafe partial class LuaState : IDisposable
     public void Collect()
     {
         ReleaseForgotten();
-        Native.lua_gc(Pointer, 2, 0);
+        Native.lua_gc(Pointer, 2);
     }
 
     /// <summary>What the scripts' data takes, in kilobytes.</summary>
-    public int MemoryUsed => Native.lua_gc(Pointer, 3, 0);
+    public int MemoryUsed => Native.lua_gc(Pointer, 3);
 
     public int HandleCount => Handles.Count;
 

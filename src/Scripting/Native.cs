@@ -17,7 +17,6 @@ static unsafe partial class Native
     [LibraryImport(Lib)] public static partial int lua_pcallk(nint l, int arguments, int results, int handler, nint context, nint continuation);
     [LibraryImport(Lib)] public static partial int luaL_ref(nint l, int table);
     [LibraryImport(Lib), SuppressGCTransition] public static partial void luaL_unref(nint l, int table, int reference);
-    [LibraryImport(Lib)] public static partial int lua_gc(nint l, int what, int data);
     [LibraryImport(Lib)] public static partial nint lua_getallocf(nint l, void** data);
     [LibraryImport(Lib)] public static partial void lua_setallocf(nint l, nint allocate, void* data);
     [LibraryImport(Lib)] public static partial void lua_sethook(nint l, nint hook, int mask, int count);
@@ -55,6 +54,10 @@ static unsafe partial class Native
     [LibraryImport(Lib)] public static partial void lua_pushcclosure(nint l, nint function, int upvalues);
     [LibraryImport(Lib)] public static partial void lua_createtable(nint l, int array, int hash);
     [LibraryImport(Lib)] public static partial void* lua_newuserdatauv(nint l, nuint size, int values);
+
+    // A C function with a variable number of arguments: the one behind "what" is read from a register, on Apple's processors from the stack.
+    [LibraryImport(Lib)] private static partial int lua_gc(nint l, int what, nint data, nint a, nint b, nint c, nint d, nint e, nint dataOnStack);
+    public static int lua_gc(nint l, int what) => lua_gc(l, what, 0, 0, 0, 0, 0, 0, 0);
 
     /// <summary>Must come before more than a few pushes: the interpreter itself does not look where it writes.</summary>
     public static void Reserve(nint l, int slots)

@@ -13,7 +13,7 @@ sealed class Watchdog : IDisposable
     public const char Mark = '\x03';
 
     /// <summary>Milliseconds.</summary>
-    const int Step = 20, Honest = 100;
+    const int Step = 20, Honest = 1000;
 
     static readonly nint raise = Native.Address("luaL_error");
     readonly Timer timer;
@@ -94,7 +94,7 @@ sealed class Watchdog : IDisposable
     }
 
     // Made for signal handlers, which stop the thread that runs the script. From beside it, a frame may end while it
-    // is being marked, so no call is touched that could still be an honest one.
+    // is being marked, so no call is touched that could still be an honest one, however slow the machine.
     void Look()
     {
         lock (gate)
@@ -102,7 +102,7 @@ sealed class Watchdog : IDisposable
             if (closed || depth == 0 || count == 1) return;
             var now = Environment.TickCount64;
             if (seen != call) (seen, since) = (call, now);
-            if (Native.lua_gc(threads[0].Thread, 3, 0) > MemoryLimit)
+            if (Native.lua_gc(threads[0].Thread, 3) > MemoryLimit)
             {
                 WantsMemory = true;
                 Stop(1, $"it took more than {MemoryLimit >> 10} MB");
