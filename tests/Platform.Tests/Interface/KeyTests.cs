@@ -72,6 +72,20 @@ public sealed class KeyTests
     }
 
     [Fact]
+    public void What_was_chosen_does_not_keep_enter_from_a_panel_above_it()
+    {
+        SceneObject below = stage.Add<Image>(0, 0, 400, 400).Object, above = stage.Add<Image>(400, 0, 400, 400).Object;
+        Button("below", 100, below);
+        InterfaceKeys.Area = () => below;
+        stage.Step();
+        stage.Tap(Key.Tab);
+        InterfaceKeys.Area = () => above;
+        stage.Do(static i => i.Set(Key.Enter, true));
+        Assert.Equal((false, null), (InterfaceKeys.IsUsed(Key.Enter), InterfaceKeys.Chosen));
+        Assert.Empty(seen);
+    }
+
+    [Fact]
     public void The_game_learns_which_keys_the_interface_has_used()
     {
         var field = stage.Add<Image>(0, 0, 100, 50).Object.Add<InputField>();

@@ -17,8 +17,8 @@ public static class InterfaceKeys
     /// <summary>What Tab leads through, such as the topmost panel; without an answer the uppermost canvas that has controls.</summary>
     public static Func<SceneObject?>? Area { get; set; }
 
-    /// <summary>What Tab has chosen. A press of the mouse or a finger ends the choice.</summary>
-    public static SceneObject? Chosen => isChosen ? InterfaceEvents.Selected : null;
+    /// <summary>What Tab has chosen. A press of the mouse or a finger ends the choice; while another area lies above, it doesn't count.</summary>
+    public static SceneObject? Chosen => isChosen && InterfaceEvents.Selected is { } chosen && !IsCovered(chosen) ? chosen : null;
 
     /// <summary>Enter or Escape already did something in this frame: nobody else should act on it.</summary>
     public static bool IsUsed(Key key) => key == Key.Enter ? usedEnter : key == Key.Escape && usedEscape;
@@ -58,7 +58,7 @@ public static class InterfaceKeys
             Choose(input.IsHeld(Key.LeftShift) || input.IsHeld(Key.RightShift));
             return;
         }
-        if (InterfaceEvents.Selected is { } target) Tell(target, input);
+        if (InterfaceEvents.Selected is { } target && !(isChosen && IsCovered(target))) Tell(target, input);
         if (!usedEscape && input.WentDown(Key.Escape)) usedEscape = Dropdown.CloseOpen();
     }
 
@@ -87,6 +87,8 @@ public static class InterfaceKeys
             : input.IsTyped(Key.Up) ? Vector2.UnitY : input.IsTyped(Key.Down) ? -Vector2.UnitY : default;
         if (Event.Direction != default) Dispatch.Send<IMoveHandler>(target, Event, static (h, e) => h.OnMove(e));
     }
+
+    static bool IsCovered(SceneObject chosen) => Area?.Invoke().OrNull() is { } area && !chosen.Transform.IsUnder(area.Transform);
 
     static void Collect()
     {
