@@ -2,6 +2,7 @@
 -- it tells 'Me', 'Money', 'Bag', 'Heroes', 'Team' or 'New'.
 local Messages = require 'Net.Messages'
 local News = require 'Game.News'
+local json = require 'cjson.safe'
 local M = {}
 
 -- Kinds of things, as rewards name them.
@@ -15,6 +16,7 @@ local function begin()
   M.heroes = {} -- MSG_ZGC_HERO_INFO by Id
   M.team = {} -- place by hero
   M.fresh = {} -- what nobody has looked at yet, by kind
+  M.calls = {} -- why buttons of the town's edge call
   M.isKnown = false
 end
 begin()
@@ -35,8 +37,30 @@ function M.MakeNew(kind, id)
   M.fresh[kind][id] = true
   News.Tell('New', kind)
 end
+
+-- By player and button, over all entries.
+local function readSeen() return json.decode(SettingConfig.SeenNews) or {} end
+
+-- Lets a button of the town's edge call for each reason that the player hasn't seen yet, in this entry or in one before.
+function M.Call(button, reasons)
+  M.calls[button] = reasons
+  local seen = {}
+  for _, reason in ipairs((readSeen()[tostring(M.info.Uid)] or {})[button] or {}) do seen[reason] = true end
+  for _, reason in ipairs(reasons) do
+    if not seen[reason] then return M.MakeNew('button', button) end
+  end
+end
+
+local function keepSeen(button)
+  local seen, own = readSeen(), tostring(M.info.Uid)
+  seen[own] = seen[own] or {}
+  seen[own][button] = M.calls[button]
+  SettingConfig.SeenNews = json.encode(seen)
+end
+
 function M.Look(kind, id)
   if not M.IsNew(kind, id) then return end
+  if kind == 'button' and M.calls[id] then keepSeen(id) end
   if id == nil then M.fresh[kind] = nil else M.fresh[kind][id] = nil end
   News.Tell('New', kind)
 end

@@ -26,12 +26,17 @@ end
 
 function M.Needed(hero) return DataListManager.Inst:GetData('HeroCard', hero):GetInt 'HeroFragment' end
 
--- The hero whose fragments suffice.
-function M.Composable()
+-- The heroes whose fragments suffice.
+local function composable()
+  local heroes = {}
   for hero, fragments in pairs(Me.fragments) do
-    if not Me.heroes[hero] and fragments.PileNum >= M.Needed(hero) then return hero end
+    if not Me.heroes[hero] and fragments.PileNum >= M.Needed(hero) then heroes[#heroes + 1] = hero end
   end
+  table.sort(heroes)
+  return heroes
 end
+
+function M.Composable() return composable()[1] end
 
 function M.Compose(hero, done)
   return Ask('MSG_CG_ITEM_COMPOSE', { MainType = Me.kinds.fragment, Id = hero, Num = 1 }, 'MSG_ZGC_ITEM_COMPOSE', done)
@@ -44,20 +49,18 @@ local function count(counters)
   News.Tell 'Cards'
 end
 
+-- Each day's free card is news, and whoever can be composed.
+local function call()
+  if not Me.isKnown or not Tasks.IsOpen 'cards' then return end
+  local reasons = composable()
+  if M.IsFree() then reasons[#reasons + 1] = 'day ' .. TimeManager:Now() // day end
+  Me.Call('cards', reasons)
+end
+
 function M.Bind()
-  local isGreeted
-  News.On('World', function(world)
-    isGreeted = false
-    count(world.Counter)
-  end)
+  News.On('World', function(world) count(world.Counter) end)
   News.On('MSG_ZGC_COUNTER_INFO', count)
-  -- The last fragment of somebody is news.
-  News.On('New', function(kind) if kind == 'fragment' and M.Composable() and Me.IsNew 'fragment' then Me.MakeNew('button', 'cards') end end)
-  -- So is each day's free card.
-  News.On('ON_ENTER_ZONE', function()
-    if not isGreeted and M.IsFree() and Tasks.isKnown and Tasks.IsOpen 'cards' then Me.MakeNew('button', 'cards') end
-    isGreeted = true
-  end)
+  for _, news in ipairs { 'ON_ENTER_ZONE', 'Bag', 'Tasks' } do News.On(news, call) end
 end
 
 return M

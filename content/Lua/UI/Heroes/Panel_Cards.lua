@@ -31,7 +31,6 @@ function M:OnMade()
 end
 
 function M:OnOpen(hero)
-  Me.Look('button', 'cards')
   self:Wait()
   hero = math.tointeger(tonumber(hero))
   if hero then self:Compose(hero) end
@@ -71,7 +70,8 @@ function M:Wait()
 end
 
 function M:Refresh()
-  if not self.state then return end
+  if not self.state or not self.object.ActiveInHierarchy then return end
+  Me.Look('button', 'cards')
   self:Write('Jade/Number', tostring(Me.Count(Me.kinds.money, jade)))
   self.buttons.Confirm.Object:SetActive(self.state == 'seal' or self.state == 'done')
   self:Write('Button_Confirm/Text', self.state == 'done' and Texts 'Heroes.again' or Cards.IsFree() and Texts 'Heroes.free' or Texts('Heroes.price', { price = Cards.price }))

@@ -47,7 +47,6 @@ function M:StepBack()
 end
 
 function M:OnOpen(hero)
-  Me.Look('button', 'heroes')
   self:StepBack()
   self.isBusy, self.hasChanged = false, false
   self.order = all()
@@ -70,6 +69,8 @@ function M:Choose(hero)
   self:Pose()
   self:Refresh()
   Me.Look('hero', hero)
+  local ring = Rings.NextFor(hero)
+  if ring then Me.Look('ring', Me.KeyOf(ring)) end
 end
 
 -- Armed, with his soul and his rings.
@@ -80,6 +81,7 @@ end
 
 function M:Refresh()
   if not self.hero or self.isBusy or not self.object.ActiveInHierarchy then return end
+  Me.Look('button', 'heroes')
   self:ShowShelf()
   self:ShowSkills()
   local hero = Me.heroes[self.hero]

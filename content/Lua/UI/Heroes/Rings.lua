@@ -31,13 +31,16 @@ local function placeFor(ring, worn)
   return place
 end
 
+local function suits(ring, hero, worn)
+  return (ring.EquipedHeroId == hero or ring.EquipedHeroId == 0) and (ring.AbsorbState == absorbing or ring.Position == 0 and placeFor(ring, worn) ~= nil)
+end
+
 -- The ring that the hero should absorb next, and its place: what was begun, what he brought himself, then the oldest.
 function M.NextFor(hero)
   local worn, best, bestRank = M.WornBy(hero), nil, nil
   for _, ring in pairs(Me.rings) do
-    local isBegun, isOwn = ring.AbsorbState == absorbing, ring.EquipedHeroId == hero
-    if (isOwn or ring.EquipedHeroId == 0) and (isBegun or ring.Position == 0 and placeFor(ring, worn)) then
-      local rank = ring.Year + (isOwn and 1e8 or 0) + (isBegun and 1e9 or 0)
+    if suits(ring, hero, worn) then
+      local rank = ring.Year + (ring.EquipedHeroId == hero and 1e8 or 0) + (ring.AbsorbState == absorbing and 1e9 or 0)
       if not best or rank > bestRank then best, bestRank = ring, rank end
     end
   end
@@ -86,25 +89,22 @@ function M.Show()
   left = settling
 end
 
--- A new ring calls from the town's edge, as long as somebody can absorb it.
-local function call(kind)
-  if kind ~= 'ring' then return end
+-- Rings call from the town's edge as long as somebody can absorb them.
+local function call()
+  if not Me.isKnown or not Tasks.IsOpen 'heroes' then return end
+  local reasons, told = {}, {}
   for hero in pairs(Me.heroes) do
-    local ring = M.NextFor(hero)
-    if ring and Me.IsNew('ring', Me.KeyOf(ring)) then return Me.MakeNew('button', 'heroes') end
+    local worn = M.WornBy(hero)
+    for key, ring in pairs(Me.rings) do
+      if not told[key] and suits(ring, hero, worn) then reasons[#reasons + 1], told[key] = key, true end
+    end
   end
+  Me.Call('heroes', reasons)
 end
 
 function M.Bind()
-  local isGreeted
-  News.On('World', function() isGreeted = false end)
-  -- Rings still wait for whoever comes back.
-  News.On('ON_ENTER_ZONE', function()
-    if not isGreeted and Tasks.isKnown and Tasks.IsOpen 'heroes' and M.Neediest() then Me.MakeNew('button', 'heroes') end
-    isGreeted = true
-  end)
+  for _, news in ipairs { 'ON_ENTER_ZONE', 'Bag', 'Tasks' } do News.On(news, call) end
   News.On('PANEL_LOADING_CLOSE', M.Show)
-  News.On('New', call)
 end
 
 return M

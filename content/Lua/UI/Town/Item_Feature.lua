@@ -8,10 +8,7 @@ local M = require 'UI.ItemClass' ()
 function M:OnMade()
   local at = self.object.Transform
   self.sign, self.name, self.new = self:Part('Button_Open/Sign', Label), self:Part('Name', Label), at:Find 'New'.Object
-  self:Touch(at:Find 'Button_Open'.Object, function()
-    Me.Look('button', self.feature)
-    People.Open(self.feature)
-  end, 'UI_button')
+  self:Touch(at:Find 'Button_Open'.Object, function() People.Open(self.feature) end, 'UI_button')
 end
 
 function M:Show(row)

@@ -28,8 +28,9 @@ local function linesOf(person, step)
 end
 
 function M.Open(feature)
-  local row = DataListManager.Inst:GetData('Feature', feature)
-  if Tasks.Allows(feature) then LuaEventManager.Dispatch(Event.OPEN_UI, row:GetString 'Panel') end
+  if not Tasks.Allows(feature) then return end
+  Me.Look('button', feature)
+  LuaEventManager.Dispatch(Event.OPEN_UI, DataListManager.Inst:GetData('Feature', feature):GetString 'Panel')
 end
 
 -- The place itself is the answer; only a refusal comes as one.

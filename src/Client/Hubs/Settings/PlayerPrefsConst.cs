@@ -18,4 +18,5 @@ public static class PlayerPrefsConst
     public const string CrossServerOn = nameof(CrossServerOn);
     public const string DefaultAntiAliasing = nameof(DefaultAntiAliasing);
     public const string DefaultHighFps = nameof(DefaultHighFps);
+    public const string SeenNews = nameof(SeenNews);
 }
