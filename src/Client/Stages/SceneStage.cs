@@ -1,6 +1,8 @@
 /// <summary>A stage for heroes in a scene of its own, which alone can bring it. Closed until a screen opens it.</summary>
 public abstract class SceneStage<T> : SingletonCustom<T> where T : SceneStage<T>
 {
+    /// <summary>Places and scenery become that much smaller on nearly square screens, which are those up to this shape.</summary>
+    const float OnTablet = .75f, Tablet = 1.6f;
     /// <summary>Height of the screen for which the backdrop is cut, for a width of 1.</summary>
     const float Wide = 0.5625f;
 
@@ -46,6 +48,17 @@ public abstract class SceneStage<T> : SingletonCustom<T> where T : SceneStage<T>
     {
         fitted = (Screen.Width, Screen.Height);
         UpdateOpaSize();
+    }
+
+    /// <summary>The interface measures the screen once, but a window may become narrow later.</summary>
+    protected void FitToTablet(params ReadOnlySpan<string> paths)
+    {
+        var scale = UIManager.Inst.isOpenIpadMask || Screen.Width <= Screen.Height * Tablet ? OnTablet : 1;
+        foreach (var path in paths)
+        {
+            var node = Transform.Find(path);
+            if (node != null) node.LocalScale = new(scale);
+        }
     }
 
     /// <summary>At the root of the scene. An unknown hero is an empty preview.</summary>

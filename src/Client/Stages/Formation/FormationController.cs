@@ -5,11 +5,6 @@ namespace Formation;
 /// <summary>The stage on which the player arranges a line-up: drag a hero to another tile, tap it to take it out.</summary>
 public class FormationController : SceneStage<FormationController>
 {
-    /// <summary>Places and scenery become that much smaller on nearly square screens.</summary>
-    const float OnTablet = 0.75f;
-
-    static readonly string[] scenery = ["FormationGrid", "CameraNode/BattleCamera/MapBGCamera/ScenePicture", "SceneNode"];
-
     /// <summary>A tile's position index is its place here.</summary>
     public FormationGrid[] positionGrid = [];
     /// <summary>Touches count only while it is set.</summary>
@@ -20,7 +15,6 @@ public class FormationController : SceneStage<FormationController>
 
     readonly Dictionary<string, LineUpHero> heroActorDict = [];
     readonly HeroDrag drag;
-    bool isSmall;
 
     public FormationController() => drag = new(this);
 
@@ -129,17 +123,7 @@ public class FormationController : SceneStage<FormationController>
         for (var i = 0; i < positionGrid.Length; i++) positionGrid[i].SetPosIndex(i);
     }
 
-    void UpdateIPadSize()
-    {
-        var isTablet = UIManager.Inst.isOpenIpadMask;
-        if (isTablet == isSmall) return;
-        isSmall = isTablet;
-        foreach (var path in scenery)
-        {
-            var node = Transform.Find(path);
-            if (node != null) node.LocalScale = new(isTablet ? OnTablet : 1);
-        }
-    }
+    void UpdateIPadSize() => FitToTablet("FormationGrid", "CameraNode/BattleCamera/MapBGCamera/ScenePicture", "SceneNode");
 
     void Park(LineUpHero hero)
     {
