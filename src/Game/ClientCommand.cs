@@ -8,7 +8,7 @@ using Runner;
 /// <summary>A command that runs the client as its player does.</summary>
 abstract class ClientCommand : WindowCommand
 {
-    public override (string, string)[] FamilyOptions => [.. base.FamilyOptions, ("--data FOLDER", "settings and downloads of a second game on one machine")];
+    public override (string, string)[] FamilyOptions => [.. base.FamilyOptions, DataOption];
 
     /// <param name="start">Runs once the window is there.</param>
     /// <param name="pack">Where the client plays from bundles.</param>

@@ -25,7 +25,7 @@ sealed class FilmCommand : ClientCommand
 
     public override int Run(Arguments given)
     {
-        var (from, every) = (given.Number("--from", 0), given.Number("--every", .5f));
+        var (from, every) = (given.Number("--from", 0, mayBeZero: true), given.Number("--every", .5f));
         var folder = Directory.CreateDirectory(given[1]!).FullName;
         FilmSheet sheet = new();
         Film film = new(from, given.Number("--to", from + 10), every, (window, second) =>

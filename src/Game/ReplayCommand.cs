@@ -1,5 +1,7 @@
 using System;
 using System.IO;
+using Message.Gate.Protocol.GateC;
+using Platform.Devices;
 using Runner;
 
 sealed class ReplayCommand : ClientCommand
@@ -10,6 +12,31 @@ sealed class ReplayCommand : ClientCommand
     public override int Run(Arguments given)
     {
         var file = Path.GetFullPath(given[0]!);
-        return File.Exists(file) ? Show(given, () => ZoneStart.Replay(file)) : throw new FormatException($"There is no file {file}");
+        if (!File.Exists(file)) throw new FormatException($"There is no file {file}");
+        var (fault, canBegin) = Check(file);
+        if (!canBegin) throw new FormatException($"{file} is no kept battle: {fault}");
+        if (fault != null) Console.Error.WriteLine($"{file} is cut off: {fault}");
+        var result = Show(given, () => ZoneStart.Replay(file));
+        return fault == null ? result : 1;
+    }
+
+    static (string? Fault, bool CanBegin) Check(string file)
+    {
+        GateCIdGenerator.GenerateId();
+        // What is wrong is told once.
+        EngineLog.Enabled = false;
+        try
+        {
+            using var reader = ReplayReader.Check(file);
+            return (reader.Fault, reader.Info != null);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return (e.Message, false);
+        }
+        finally
+        {
+            EngineLog.Enabled = true;
+        }
     }
 }

@@ -19,8 +19,9 @@ public sealed class Arguments(IReadOnlyList<string> words, IReadOnlyDictionary<s
     public int Whole(int place, int otherwise) => this[place] is { } text ? Whole(text) : otherwise;
     public int Whole(string option, int otherwise) => this[option] is { } text ? Whole(text) : otherwise;
 
-    public float Number(string option, float otherwise) => this[option] is not { } text ? otherwise
-        : float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && value > 0 ? value : throw new FormatException($"{text} is no positive number");
+    public float Number(string option, float otherwise, bool mayBeZero = false) => this[option] is not { } text ? otherwise
+        : float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && (value > 0 || mayBeZero && value == 0) ? value
+        : throw new FormatException($"{text} is no positive number");
 
     /// <summary>The file that an option names, opened or made.</summary>
     public Stream? File(string option, Func<string, Stream> open)

@@ -3,6 +3,9 @@ namespace Runner;
 /// <summary>One thing that ./play does. Whoever derives a class from it has added a command; nothing else names it.</summary>
 public abstract class Command
 {
+    /// <summary>For whatever keeps something of its own; its folder goes to <see cref="Setup.UseFolder"/>.</summary>
+    protected static readonly (string Form, string Help) DataOption = ("--data FOLDER", "settings, downloads and accounts of a second game on one machine");
+
     /// <summary>As it is typed: its name in small letters, then what follows it, as in "soak battles [N]".</summary>
     public abstract string Form { get; }
     /// <summary>A line for --help.</summary>

@@ -27,8 +27,21 @@ sealed class ReplayReader(Stream file) : IDisposable
     /// <summary>Nothing more will come.</summary>
     public bool IsDone => readFS == null;
 
-    /// <summary>It ended before its end, or has no header.</summary>
-    public bool IsBroken { get; private set; }
+    /// <summary>Why it ended before its end, or can't begin.</summary>
+    public string? Fault { get; private set; }
+
+    /// <summary>A whole file at once, to see whether it can be played.</summary>
+    public static ReplayReader Check(string path)
+    {
+        ReplayReader reader = new(File.OpenRead(path));
+        while (!reader.IsDone)
+        {
+            reader.Read(true);
+            foreach (var frames in (ReplayFrames[])[reader.Loading, reader.Fight])
+                while (frames.TryTake(float.PositiveInfinity, out _)) { }
+        }
+        return reader;
+    }
 
     /// <summary>What a frame's time allows.</summary>
     /// <param name="isPlaying">The loading is over, so that its frames hold nothing back.</param>
@@ -45,10 +58,10 @@ sealed class ReplayReader(Stream file) : IDisposable
         catch (Exception e)
         {
             EngineLog.Error("ReadVideoInfo Error: " + e.Message);
-            IsBroken = true;
+            Fault = e.Message;
             Dispose();
         }
-        IsBroken |= IsDone && Info == null;
+        if (IsDone && Info == null) Fault ??= "there is no header";
     }
 
     public void Dispose()

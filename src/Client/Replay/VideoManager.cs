@@ -190,7 +190,7 @@ public class VideoManager : Singleton<VideoManager>
         for (var isAsked = false; !reading.IsDone;)
         {
             reading.Read(mPlayVideoState is PLAY_VEDIO_STATE.StartPlay or PLAY_VEDIO_STATE.Play);
-            if (reading.IsBroken) TellBroken();
+            if (reading.Fault != null) TellBroken();
             if (reading.Info is { } info && !isAsked)
             {
                 isAsked = true;
