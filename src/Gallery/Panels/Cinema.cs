@@ -19,6 +19,7 @@ public sealed class Cinema : PanelScene
         base.Build();
         Launcher.InitAudioMiddleware();
         SettingConfig.InitConfig();
+        LocalizationUtil.SetLocalizationType(LocalizationType.CN);
         var sounds = SoundManager.Inst;
         var manager = Copy("Video/VideoPlayerManager").Get<VideoPlayerManager>()!;
         Do("play the opening twice", () => manager.PlayeVideo(FilmName, 1, () => begun++, () =>

@@ -18,11 +18,26 @@ function M:OnMade()
   self:On('Login', self.ShowStep)
   self:On('OtherName', function() self.name:Focus() end)
   self:On('ON_UPDATE_SERVER_LIST_XML', self.ShowServers)
+  self:On('Language', self.Translate)
 end
 
 function M:OnOpen()
   self.name.Text = CFG.lastLoginedID or ''
-  if self.name.Text == '' then self.name.Text = require 'UI.Entry.Names' () end
+  if self.name.Text == '' then self:Propose() end
+  self:ShowServers()
+  self:ShowStep(Login.step)
+end
+
+function M:Propose()
+  self.proposed = require 'UI.Entry.Names' ()
+  self.name.Text = self.proposed
+end
+
+-- Words are read again when they come into sight.
+function M:Translate()
+  self.object:SetActive(false)
+  self.object:SetActive(true)
+  if self.name.Text == self.proposed then self:Propose() end
   self:ShowServers()
   self:ShowStep(Login.step)
 end

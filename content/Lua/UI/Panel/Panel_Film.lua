@@ -12,7 +12,7 @@ end
 function M:OnOpen(id)
   self.film:InitVideoData(id or 1, nil, function() self:Close() end)
   self.film:Player()
-  self:Speak(0)
+  self:Speak(LocalizationUtil.IsDefault() and 0 or 1)
   self:Sound(0)
 end
 
