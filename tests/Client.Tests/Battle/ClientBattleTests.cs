@@ -44,8 +44,8 @@ public sealed class ClientBattleTests : IDisposable
     public void A_charged_skill_wears_the_colour_of_its_ring()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });
-        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 } team && team.Child(0).Find("Disc1")!.Object.ActiveSelf);
-        var disc = Find("Panel_Battle")!.Transform.Find("Team")!.Child(0).Find("Disc1")!;
+        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 } team && team.Child(0).Find("Disc2")!.Object.ActiveSelf);
+        var disc = Find("Panel_Battle")!.Transform.Find("Team")!.Child(0).Find("Disc2")!;
         Assert.Equal(("镇", Color.Parse("E0A024")), (disc.Find("Sign")!.Object.Get<Label>()!.Text, disc.Find("Ring")!.Object.Get<Image>()!.Color));
     }
 

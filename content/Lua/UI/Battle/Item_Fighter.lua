@@ -1,14 +1,16 @@
--- A hero of the player: his life, and above him what he has charged, his soul on top. A touch of a disc casts it, one of the portrait the lowest.
+-- A hero of the player: his life, and above him what he has charged, each skill in its own place and the soul on top. A touch of a disc
+-- casts it, one of the portrait the lowest skill.
 local Rewards = require 'Game.Rewards'
 local Motion = require 'Game.Motion'
 local Messages = require 'Net.Messages'
 local News = require 'Game.News'
+local Texts = require 'Game.Texts'
 local SignOf = require 'UI.Battle.SignOf'
 local M = require 'UI.ItemClass' ()
 
 local soulType, most = 301, 4
 -- Units of the interface.
-local first, step, soulStep = 111, 66, 75
+local first, step = 111, 66
 -- Colours of rings by their age: none, white, yellow, violet, black, red.
 local ages = { [0] = 'E8DFCB', 'E8DFCB', 'E0A024', '7A48B0', '2A2421', 'C4361F' }
 
@@ -18,11 +20,14 @@ function M:OnMade()
   self.discs, self.skills, self.signs = {}, {}, ''
   for i = 1, most do
     local disc = object.Transform:Find('Disc' .. i)
-    self.discs[i] = { object = disc.Object, sign = disc:Find 'Sign'.Object:Get(Label), ring = disc:Find 'Ring'.Object:Get(Image) }
+    self.discs[i] = {
+      object = disc.Object, image = disc.Object:Get(Image), grey = disc:Find 'Grey'.Object,
+      sign = disc:Find 'Sign'.Object:Get(Label), word = disc:Find 'Word'.Object:Get(Label), ring = disc:Find 'Ring'.Object:Get(Image),
+    }
     disc.Object:SetActive(false)
     UIEventListener.Get(disc.Object).onClick = function() self:Cast(self.discs[i].skill) end
   end
-  UIEventListener.Get(object).onClick = function() self:CastLowest() end
+  UIEventListener.Get(object).onClick = function() self:CastOne(false) end
 end
 
 function M:Show(id, key)
@@ -50,9 +55,8 @@ function M:Charge(id, energy, limit)
   skill.limit = limit or skill.limit
   if skill.isSoul then self.energy.FillAmount = energy / skill.limit end
   local isReady = energy >= skill.limit
-  if isReady == (skill.isReady or false) then return end
-  skill.isReady, self.count = isReady, (self.count or 0) + 1
-  skill.since = self.count
+  if isReady == skill.isReady and not skill.isCalled then return end
+  skill.isReady, skill.isCalled = isReady, false
   self:Stack(isReady and skill)
 end
 
@@ -66,32 +70,55 @@ function M:ColourOf(skill)
   return ages[0]
 end
 
--- What was charged first lies lowest.
-function M:Ready()
-  local ready = {}
-  for _, skill in pairs(self.skills) do
-    if skill.isReady then ready[#ready + 1] = skill end
-  end
-  table.sort(ready, function(a, b) return (a.isSoul and 1e9 or a.since) < (b.isSoul and 1e9 or b.since) end)
-  return ready
+-- All that he can cast, from below: by their rings, and the soul on top.
+function M:Order()
+  local order = {}
+  for _, skill in pairs(self.skills) do order[#order + 1] = skill end
+  table.sort(order, function(a, b)
+    if a.isSoul ~= b.isSoul then return b.isSoul end
+    return a.place < b.place or a.place == b.place and a.id < b.id
+  end)
+  return order
 end
 
 function M:Stack(fresh)
-  local ready, y = self:Ready(), first
+  local order = self:Order()
   for i, disc in ipairs(self.discs) do
-    local skill = ready[i]
+    local skill = order[i]
     disc.skill = skill
-    disc.object:SetActive(skill ~= nil and not self.isDead)
+    disc.object:SetActive(skill ~= nil and skill.isReady and not self.isDead)
     if skill then
       disc.sign.Text = skill.isSoul and self.soulSign or skill.sign
+      disc.word.Text = LocalizationUtil.IsDefault() and '' or Texts('Heroes.name ' .. skill.id)
       disc.ring.Color = Color.Parse(self:ColourOf(skill))
       local size = skill.isSoul and 78 or 66
       disc.object.Transform.SizeDelta = Vector2(size, size)
-      disc.object.Transform.AnchoredPosition = Vector2(0, y + (skill.isSoul and 6 or 0))
-      y = y + (skill.isSoul and soulStep or step)
+      disc.object.Transform.AnchoredPosition = Vector2(0, first + (i - 1) * step + (skill.isSoul and 6 or 0))
+      self:Light(disc)
       if skill == fresh then Motion.Stamp(disc.object) end
     end
   end
+end
+
+-- What can't be used now is grey and lets touches through.
+function M:Light(disc)
+  local isLit = self:CanCast(disc.skill)
+  disc.grey:SetActive(not isLit)
+  disc.image.TakesHits = isLit
+  for _, label in ipairs { disc.sign, disc.word } do label.Color = Color.Parse(isLit and '2A2421' or '2A242155') end
+end
+
+-- While his soul fights he can cast nothing.
+function M:FightAsSoul(isOut)
+  self.isOut = isOut
+  self:Stack()
+end
+
+-- The server takes it; he casts it as soon as he can.
+function M:Call(id)
+  if not self.skills[id] then return end
+  self.skills[id].isCalled = true
+  self:Stack()
 end
 
 -- While a tree is open the soul shows the job for which it stands, and moves when it fits.
@@ -112,32 +139,29 @@ function M:SetLife(share)
   self:Stack()
 end
 
+function M:CanCast(skill) return skill ~= nil and skill.isReady and not skill.isCalled and not self.isDead and not self.isOut end
+
 function M:Cast(skill)
-  if not skill or not skill.isReady or self.isDead then return end
+  if not self:CanCast(skill) then return end
   SoundManager.Inst:PlayCue 'UI_button'
   News.Tell('Cast', skill.id)
   Messages.Send('MSG_CG_CAST_HERO_SKILL', { HeroId = self.id, SkillId = skill.id })
 end
 
-function M:CastLowest()
-  local lowest = self:Ready()[1]
-  if lowest then self:Cast(lowest) else Motion.Press(self.object) end
+-- The lowest disc that can be used, of skills or of the soul.
+function M:Lowest(isSoul)
+  for _, disc in ipairs(self.discs) do
+    if self:CanCast(disc.skill) and disc.skill.isSoul == isSoul then return disc end
+  end
 end
 
-function M:CastSoul()
-  local ready = self:Ready()
-  local top = ready[#ready]
-  if top and top.isSoul then self:Cast(top) else Motion.Press(self.object) end
-end
-
--- What lies on top of his discs; none while nothing is charged.
-function M:Top()
-  local disc = self.discs[#self:Ready()]
-  return disc and disc.object.Transform
+function M:CastOne(isSoul)
+  local disc = self:Lowest(isSoul)
+  if disc then self:Cast(disc.skill) else Motion.Press(self.object) end
 end
 
 function M:CastAll()
-  for _, skill in ipairs(self:Ready()) do self:Cast(skill) end
+  for _, disc in ipairs(self.discs) do self:Cast(disc.skill) end
 end
 
 return M

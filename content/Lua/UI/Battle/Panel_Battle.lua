@@ -25,7 +25,8 @@ function M:OnMade()
     UI_BATTLE_HERO_INIT_SKILL = self.OnSkill, UI_BATTLE_HERO_ADD_SKILL_EMERGY = self.OnEnergy, UPDATE_UI_OTHER_HP = self.OnLife,
     UPDATE_UI_CREATE_MONSTER = self.OnMonster, CAST_ALL_HERO_SKILL = self.CastAll, UI_BATTLE_PAUSE = self.OnPause,
     ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.GuardPause, SHOW_DUNGEON_DIALOG_END = self.GuardPause,
-    MSG_ZGC_MIX_SKILL = self.OnMix, UI_HERO_START_SKILL = self.OnSoul, Tasks = self.WritePlace,
+    MSG_ZGC_MIX_SKILL = self.OnMix, UI_HERO_START_SKILL = self.OnSoul, UI_HERO_END_SKILL = self.OnSoulGone, Tasks = self.WritePlace,
+    MSG_ZGC_CAST_HERO_SKILL = self.OnCast,
   } do self:On(name, f) end
   self:On('REQ_SOLO_DUNGEON_RESULT', self.OnEnd)
   self.object:Add(KeyListener).onKeyDown = function(key, isShifted) self:OnKey(key, isShifted) end
@@ -43,6 +44,7 @@ function M:OnOpen()
   self:WritePlace()
   self.dungeon = DataListManager.Inst:GetData('Dungeon', MapManager.Inst.ZoneID)
   self:WriteClock(0)
+  self:Spell(not LocalizationUtil.IsDefault())
 end
 
 -- Towards the end it tells how much is left, in red.
@@ -52,6 +54,14 @@ function M:WriteClock(now)
   if isLate then now = math.max(0, self.dungeon:GetInt 'ClientCloseTime' - now) end
   local clock = self:Part('Clock', Label)
   clock.Text, clock.Color = ('%02d:%02d'):format(now // 60, now % 60), Color.Parse(isLate and 'C4361F' or '2A2421')
+end
+
+-- Who doesn't read the signs has words beside them, and more room between the heroes.
+function M:Spell(isSpelt)
+  for _, toggle in ipairs { self.auto, self.pause } do toggle.Object.Transform:Find 'Word'.Object:SetActive(isSpelt) end
+  self.object.Transform:Find 'Clock'.AnchoredPosition = Vector2(-30, isSpelt and -123 or -90)
+  self.gap = isSpelt and 60 or 30
+  self.team.Object:Get(RowLayout).Spacing = self.gap
 end
 
 -- A victory writes the name back at once.
@@ -117,6 +127,10 @@ function M:OnSkill(text)
   self:Hero(math.tointeger(hero)):Charge(math.tointeger(skill), math.tointeger(energy), math.tointeger(limit))
 end
 
+function M:OnCast(answer)
+  if answer.Result == 1 and self.heroes[answer.HeroId] then self.heroes[answer.HeroId]:Call(answer.SkillId) end
+end
+
 -- Begins with the actor's id.
 function M:OnEnergy(text)
   local actor, skill, energy = text:match '(%d+)|(%d+)|(%-?%d+)'
@@ -149,8 +163,16 @@ end
 
 -- { hero, 1 where it is but a skill of the player's own }
 function M:OnSoul(whose)
+  self:SetSoul(whose, true)
   -- The soul that makes a tree whole leaves the stroke to the strike.
   if whose[1] == 0 and self.seconds - self.struck > 1 then Cry(self.cry, 'Battle.soul' .. whose[0]) end
+end
+
+function M:OnSoulGone(whose) self:SetSoul(whose, false) end
+
+function M:SetSoul(whose, isOut)
+  local hero = whose[1] == 0 and self.heroes[whose[0]]
+  if hero then hero:FightAsSoul(isOut) end
 end
 
 function M:OnMix(mix)
@@ -176,7 +198,7 @@ function M:OnKey(key, isShifted)
   if key == 'Space' then LuaEventManager.Dispatch(Event.CHANGE_BATTLE_PLAYER_FOCUS) end
   local hero = self.order[tonumber(key:match '^Digit(%d)$')]
   if not hero then return end
-  if isShifted then hero:CastSoul() else hero:CastLowest() end
+  hero:CastOne(isShifted)
 end
 
 -- For the guidance: "Hero2" is the second portrait, "Disc2" his lowest disc; "Own" is that of the own figure, "Discs" all of them.
@@ -184,17 +206,20 @@ function M:Element(key)
   if key == 'Tree' then return self.tree.at end
   if key == 'Discs' then
     local reach = self.object.Transform:Find 'Reach'
-    reach.SizeDelta = Vector2(#self.order * 147 + 45, 234)
+    reach.SizeDelta = Vector2(#self.order * (117 + self.gap) + 45, 234)
     return reach
   end
   if key == 'Own' then
     local own = PLAYER.CurrentActor and self.heroes[PLAYER.CurrentActor.Info.baseId]
-    return own and own:Top()
+    local disc = own and (own:Lowest(true) or own:Lowest(false))
+    return disc and disc.object.Transform
   end
   local kind, place = key:match '^(%a+)(%d)$'
   local hero = self.order[tonumber(place)]
   if not hero then return nil end
-  return kind == 'Disc' and hero.discs[1].object.Transform or hero.object.Transform
+  if kind ~= 'Disc' then return hero.object.Transform end
+  local disc = hero:Lowest(false)
+  return disc and disc.object.Transform
 end
 
 return M

@@ -8,20 +8,24 @@ local Texts = require 'Game.Texts'
 local Tasks = require 'Game.Tasks'
 local M = require 'UI.PanelClass' ()
 
+-- Seconds in which the buttons are deaf: they lie where the discs were, and take no last touch of the battle.
+local deafness = 0.6
+
 -- Won, but without the tree for which one was sent there.
 local function lacksTree(result)
   local task = result.isWon and not Tasks.IsReady() and Tasks.Row()
   return task and task:GetBoolean 'Made' and task:GetInt 'Param' == result.zone
 end
 
--- What would help, and is easily overlooked.
+-- What would help, and is easily overlooked. Where only one way of fighting wins more often, as "./play battle ID --hands" tells, the words are
+-- the row "advice" and the dungeon's number.
 local function hint(result)
   if result.isReplay then return nil end
   if lacksTree(result) then return Texts 'Battle.noTree' end
   if result.isWon or not Me.info then return nil end
   if Rings.Neediest() then return Texts 'Battle.ringsWait' end
-  local dungeon = DataListManager.Inst:GetData('Dungeon', result.zone)
-  return dungeon and dungeon:GetInt 'MixSkillPolicy' > 0 and Texts 'Battle.saveSouls' or nil
+  local advice = 'Battle.advice' .. result.zone
+  return Texts.Has(advice) and Texts(advice) or nil
 end
 
 function M:OnMade()
@@ -30,10 +34,23 @@ function M:OnMade()
   self:Deed('Watch', function() Screens.Watch(VideoManager.Inst:Newest()) end)
 end
 
+function M:Hear(isHearing)
+  for _, button in pairs(self.buttons) do button.Object:Get(Image).TakesHits = isHearing end
+end
+
+function M:OnUpdate()
+  if not self.deaf then return end
+  self.deaf = self.deaf - Time.UnscaledDelta
+  if self.deaf > 0 then return end
+  self.deaf = nil
+  self:Hear(true)
+end
+
 -- { isWon =, zone =, rewards =, time = seconds, fallen = heroes, isReplay = }
 function M:OnOpen(result)
   result = result or { isWon = true, zone = 9003, rewards = {}, time = 65 }
-  self.result = result
+  self.result, self.deaf = result, deafness
+  self:Hear(false)
   self:Write('Window/Seal/Sign', result.isWon and '胜' or '败')
   self:Part('Window/Seal', Image).Sprite = ResManager.Inst:ResLoad(result.isWon and 'UI/Skin#Seal' or 'UI/Skin#SealInk', Sprite)
   local price = math.min(result.fallen or 0, 4)
