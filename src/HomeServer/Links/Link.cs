@@ -58,8 +58,14 @@ sealed class Link : IListener
         try
         {
             while (await socket.ReceiveAsync(reader.Room, SocketFlags.None) is > 0 and var count)
-                lock (home)
-                    if (IsClosed || !Take(count)) break;
+            {
+                reader.Add(count);
+                FrameState last;
+                // One at a time, so that others come in between.
+                do lock (home) last = Take();
+                while (last == FrameState.Whole);
+                if (last == FrameState.Broken) break;
+            }
         }
         catch (Exception error) when (error is SocketException or ObjectDisposedException)
         {
@@ -132,23 +138,17 @@ sealed class Link : IListener
         hasComplained = true;
     }
 
-    bool Take(int count)
+    FrameState Take()
     {
-        reader.Add(count);
-        while (!IsClosed)
-            switch (reader.Next(cipher, out var id, out var record))
-            {
-                case FrameState.Whole:
-                    heardAt = clock.Now;
-                    desk.Take(this, id, record);
-                    break;
-                case FrameState.Partial:
-                    outbox.Flush();
-                    return true;
-                default:
-                    Complain($"[HomeServer] a broken frame, request {id:x}: connection closed");
-                    return false;
-            }
-        return false;
+        if (IsClosed) return FrameState.Broken;
+        var state = reader.Next(cipher, out var id, out var record);
+        if (state == FrameState.Broken) Complain($"[HomeServer] a broken frame, request {id:x}: connection closed");
+        else if (state == FrameState.Partial) outbox.Flush();
+        else
+        {
+            heardAt = clock.Now;
+            desk.Take(this, id, record);
+        }
+        return state;
     }
 }
