@@ -132,9 +132,13 @@ public class TownTests
         using var ben = home.InTown("Ben");
         for (var second = 0; second < 2; second++)
         {
-            for (var i = 0; i < 500; i++) anna.Ask(new MSG_CG_NEARBY_EMOJI { EmojiId = 5 });
+            for (var i = 0; i < 500; i++)
+            {
+                anna.Ask(new MSG_CG_NEARBY_EMOJI { EmojiId = 5 });
+                anna.Ask(new MSG_CG_SHOW_HERO_SOULRING());
+            }
             anna.Happenings();
-            Assert.Equal(5, ben.All<MSG_ZGC_NEARBY_EMOJI>().Count);
+            Assert.Equal(5, ben.All<MSG_ZGC_NEARBY_EMOJI>().Count + ben.All<MSG_ZGC_SHOW_HERO_SOULRING>().Count);
             home.Pass(1);
         }
     }

@@ -51,7 +51,7 @@ static class Desks
             new TaskFlyDone(tables, travel),
             new TaskFlyStart(ways),
             new NearbyEmoji(clock),
-            new ShowHeroSoulRing(rings),
+            new ShowHeroSoulRing(rings, clock),
             new SaveGuideId(database, characters),
             new SaveMainLineId(database, characters),
             new CreateDungeon(travel),

@@ -31,8 +31,8 @@ sealed class Player(Account account, Character character, Town town, Walker walk
     /// <summary>Whom the arena offered last, by uid.</summary>
     public List<int> Challengers { get; set; } = [];
 
-    /// <summary>In a second; more would only drown those who see them.</summary>
-    public Measure Moods { get; } = new(5, 1);
+    /// <summary>Moods and rings shown in a second; more would only drown those who see them.</summary>
+    public Measure Signs { get; } = new(5, 1);
 
     /// <summary>Whom a flight leads to.</summary>
     public MSG_CG_AUTOPATHFINDING? Flight { get; set; }
