@@ -1,3 +1,4 @@
+using System.Net;
 using DataProperty;
 using Microsoft.Data.Sqlite;
 
@@ -39,19 +40,20 @@ public class LoginTests
     {
         var time = new ManualTime();
         var roster = new Roster(new(time), null!, null!);
+        var (crowd, other) = (IPAddress.Parse("10.0.0.1"), IPAddress.Parse("10.0.0.2"));
         var accounts = Enumerable.Range(0, 1100).Select(i => new Account(i, "Guest" + i)).ToList();
         var tokens = accounts.ConvertAll(account =>
         {
             time.Pass(0.1);
-            return roster.AddTicket(account);
+            return roster.AddTicket(account, account.Id == 0 ? other : crowd);
         });
         bool IsValid(int i) => roster.Check(tokens[i], accounts[i].Name) == accounts[i];
         // Whoever logs in again and again, rightly or wrongly, drives out nobody.
-        for (var i = 0; i < 2000; i++) (tokens[1099], _) = (roster.AddTicket(accounts[1099]), roster.AddTicket(null));
-        Assert.Equal([false, true], [IsValid(99), IsValid(100)]);
+        for (var i = 0; i < 2000; i++) (tokens[1099], _) = (roster.AddTicket(accounts[1099], crowd), roster.AddTicket(null, crowd));
+        Assert.Equal([true, false, true], [IsValid(0), IsValid(100), IsValid(101)]);
         time.Pass(601);
         // Somebody takes long to choose a name, and may lose the link then.
-        Assert.Equal([true, false], [IsValid(100), IsValid(101)]);
+        Assert.Equal([true, false], [IsValid(101), IsValid(102)]);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Security.Cryptography;
 
 namespace HomeServer;
@@ -17,12 +18,13 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
     double savedAt;
 
     /// <param name="account">None when the secret was wrong: only the gate can tell a client so.</param>
-    public int AddTicket(Account? account)
+    /// <param name="guest">From where they log in. Whoever takes many tickets drives out their own.</param>
+    public int AddTicket(Account? account, IPAddress guest)
     {
         if (account == null) return NewToken();
-        if (!tickets.TryGetValue(account.Name, out var ticket) || ticket.Ends < clock.Now) tickets[account.Name] = ticket = new(account, NewToken());
+        if (!tickets.TryGetValue(account.Name, out var ticket) || ticket.Ends < clock.Now) tickets[account.Name] = ticket = new(account, guest, NewToken());
         ticket.Ends = clock.Now + TicketLife;
-        if (tickets.Count > MostTickets) tickets.Remove(tickets.MinBy(one => one.Value.Ends).Key);
+        if (tickets.Count > MostTickets) tickets.Remove(tickets.GroupBy(one => one.Value.Guest).MaxBy(crowd => crowd.Count())!.MinBy(one => one.Value.Ends).Key);
         return ticket.Token;
     }
 
@@ -81,9 +83,10 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
         players.Remove(player.Uid);
     }
 
-    sealed class Ticket(Account account, int token)
+    sealed class Ticket(Account account, IPAddress guest, int token)
     {
         public Account Account => account;
+        public IPAddress Guest => guest;
         public int Token => token;
         public double Ends { get; set; }
     }

@@ -13,7 +13,7 @@ sealed class UserLogin(Accounts accounts, Roster roster, string version, Func<in
             link.Send(new MSG_BC_USER_LOGIN { Result = (int)ErrorCode.BadVersion });
             return;
         }
-        var token = roster.AddTicket(accounts.Open(ask.AccountName, ask.Token));
+        var token = roster.AddTicket(accounts.Open(ask.AccountName, ask.Token), link.Guest);
         link.Send(new MSG_BC_USER_LOGIN { Result = (int)ErrorCode.Success, GateIp = link.Address, GatePort = gatePort(), Token = token });
     }
 }
