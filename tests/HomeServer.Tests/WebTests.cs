@@ -42,6 +42,7 @@ public class WebTests
         Assert.Equal(403, home.Post("pictures", Form(4711, Sign(anna, 4711), "x")).Status);
         Assert.Equal(400, home.Post("pictures", Form(anna.Uid, Sign(anna, anna.Uid), "")).Status);
         Assert.Equal(400, home.Post("pictures", new StringContent("no form")).Status);
+        Assert.Equal(400, home.Post("pictures", Form(anna.Uid, new string('x', 1 << 20), "x")).Status);
         Assert.Equal(413, home.Post("battles", Form(anna.Uid, Sign(anna, anna.Uid), new string('x', 17 << 20))).Status);
         foreach (var path in new[] { "pictures/..%2Fhome.db", "pictures/%2Fetc%2Fpasswd", "battles?filePath=../gate-key.pem", "gate-key.pem", "battles" })
             Assert.Throws<AggregateException>(() => home.Get(path));
@@ -105,8 +106,14 @@ public class WebTests
     public void An_upload_that_fails_leaves_nothing()
     {
         var folder = Directory.CreateTempSubdirectory("files").FullName;
-        Assert.Throws<IOException>(() => new FileStore(null!, folder).Write(1, new HalfFile()));
-        Assert.Empty(Directory.GetFiles(folder));
+        var database = new Database(folder + "/home.db", _ => { });
+        var files = new FileStore(database, folder + "/files");
+        Assert.Throws<IOException>(() => files.Write(1, new HalfFile()));
+        // The server ends while the file is on its way.
+        var late = files.Write(1, new MemoryStream(new byte[5000]));
+        database.Dispose();
+        Assert.Throws<InvalidOperationException>(() => files.Keep(FileKind.Battle, 1, late));
+        Assert.Empty(Directory.GetFiles(folder + "/files"));
         Directory.Delete(folder, true);
     }
 

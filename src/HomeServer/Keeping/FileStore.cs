@@ -28,6 +28,8 @@ sealed class FileStore(Database database, string folder)
         {
             using var file = File.Create(PathOf(name));
             content.CopyTo(file);
+            // Whoever brought it may delete their own copy as soon as it is kept.
+            file.Flush(true);
             return name;
         }
         catch
@@ -40,16 +42,23 @@ sealed class FileStore(Database database, string folder)
     public bool Keep(FileKind kind, int uid, string name)
     {
         List<string> old = [];
-        var isKept = database.Change(() =>
+        var isKept = false;
+        try
         {
-            database.Run("INSERT INTO files(name, kind, uid) VALUES($1, $2, $3)", name, (int)kind, uid);
-            old = database.Read("SELECT name FROM files WHERE uid = $1 AND kind = $2 AND in_album = 0 ORDER BY id DESC LIMIT -1 OFFSET $3",
-                row => row.GetString(0), uid, (int)kind, kind == FileKind.Face ? 1 : MostKept);
-            return old.TrueForAll(one => Forget(uid, one));
-        });
+            isKept = database.Change(() =>
+            {
+                database.Run("INSERT INTO files(name, kind, uid) VALUES($1, $2, $3)", name, (int)kind, uid);
+                old = database.Read("SELECT name FROM files WHERE uid = $1 AND kind = $2 AND in_album = 0 ORDER BY id DESC LIMIT -1 OFFSET $3",
+                    row => row.GetString(0), uid, (int)kind, kind == FileKind.Face ? 1 : MostKept);
+                return old.TrueForAll(one => Forget(uid, one));
+            });
+        }
+        finally
+        {
+            // The server may have ended since it was written.
+            if (!isKept) Delete(name);
+        }
         if (isKept) old.ForEach(Delete);
-        else
-            Delete(name);
         return isKept;
     }
 

@@ -59,12 +59,13 @@ public sealed class WebServer(bool isOpen, int port, Func<HttpRequest, WebReply>
             {
                 if (request.ContentLength is not { } length) return WebReply.Bad;
                 if (length > MostBody) return WebReply.Text("too large", status: 413);
-                await request.ReadFormAsync(request.HttpContext.RequestAborted);
+                request.Form = await UploadForm.Read(request);
             }
             return answer(request);
         }
-        catch (Exception error) when (error is InvalidDataException or Microsoft.AspNetCore.Http.BadHttpRequestException)
+        catch (Exception error) when (error is InvalidDataException or Microsoft.AspNetCore.Http.BadHttpRequestException || request.HttpContext.RequestAborted.IsCancellationRequested)
         {
+            // Nonsense, or the guest has left: nothing that a log should tell.
             return WebReply.Bad;
         }
         catch (Exception error)
