@@ -17,7 +17,7 @@ local function lacksTree(result)
   return task and task:GetBoolean 'Made' and task:GetInt 'Param' == result.zone
 end
 
--- What would help, and is easily overlooked. Where only one way of fighting wins more often, as "./play battle ID --hands" tells, the words are
+-- What would help, and is easily overlooked. Where one way of fighting does better, as "./play battle ID --hands" tells, the words are
 -- the row "advice" and the dungeon's number.
 local function hint(result)
   if result.isReplay then return nil end
