@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Gallery.Playing;
 using Helpers;
 
@@ -19,5 +20,22 @@ public sealed class PlayingTests
         RandomPlayer player = null!;
         Assert.Empty(BlindRun.Play(Repository.Content, game => (player = new(game, 3)).Run(2)));
         Assert.Empty(player.Faults);
+    }
+
+    [Fact]
+    public void Who_chooses_a_character_while_the_server_begins_anew_still_finds_into_town()
+    {
+        Assert.Empty(BlindRun.Play(Repository.Content, Run));
+
+        static IEnumerable<Wait> Run(OwnGame game)
+        {
+            Newcomer player = new(game);
+            yield return player.Until("the choice", () => UIManager.Inst.IsShowPanel("Panel_SelectCharacter"), 30);
+            game.StopServer();
+            yield return Wait.For(3);
+            game.StartServer();
+            yield return Wait.For(5);
+            yield return player.Until("the town", () => UIManager.Inst.IsShowPanel("Panel_Town"), 120);
+        }
     }
 }

@@ -97,9 +97,17 @@ local function watch()
   end)
 end
 
+local function lose(isElsewhere)
+  M.Stop()
+  Trouble(isElsewhere == true and 'elsewhere' or 'lost', M.Return, M.ToTitle)
+end
+
 local function takeLogin(record)
-  -- Else the link was only taken up again.
-  if M.step ~= 'gate' then return end
+  if M.step ~= 'gate' then
+    -- The link was only taken up again, unless the server has forgotten who that is.
+    if M.step and record.Result ~= success then lose() end
+    return
+  end
   if record.Result == success then
     if wantsChoice then Messages.Send('MSG_CG_CHARACTER_LIST', { accountId = PLAYER.accountName }) else M.Enter(record.Info.Uid) end
     return
@@ -140,10 +148,7 @@ function M.Bind()
   News.On('MSG_GC_NEED_CREATECHAR', function() if M.step == 'gate' then choose {} end end)
   News.On('MSG_GC_CHARACTER_LIST', function(record) if M.step == 'gate' then choose(record.list) end end)
   News.On('ON_ENTER_WORLD', M.Stop)
-  News.On('DISCONNECT_TIPS', function(isElsewhere)
-    M.Stop()
-    Trouble(isElsewhere == true and 'elsewhere' or 'lost', M.Return, M.ToTitle)
-  end)
+  News.On('DISCONNECT_TIPS', lose)
 end
 
 return M
