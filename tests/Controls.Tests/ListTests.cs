@@ -75,6 +75,31 @@ public sealed class ListTests
     }
 
     [Fact]
+    public void Whoever_goes_through_the_cells_of_a_grid_finds_them_in_order_and_none_that_has_scrolled_out()
+    {
+        var grid = Grid(200);
+        foreach (var line in (int[])[20, 22, 15, 37, 30])
+        {
+            Scroll(grid, 105 * line);
+            Assert.Equal(Enumerable.Range(5 * line, Math.Min(30, 200 - 5 * line)), Places);
+        }
+        grid.AddItem(3);
+        Assert.Equal([3, .. Enumerable.Range(150, 31)], Places);
+        grid.RefreshItemList();
+        Assert.Equal(Enumerable.Range(0, 32), Places);
+    }
+
+    [Fact]
+    public void Whoever_fills_a_row_may_have_the_rows_fitted_again()
+    {
+        var list = List(100);
+        Scroll(list, 105 * 10);
+        foreach (var item in content.Object.AllInChildren<UIScrollIndex>(true)) item.onFocusOn = _ => list.OnValueChange(default);
+        Scroll(list, 0);
+        Assert.Equal(Enumerable.Range(0, 20), Rows);
+    }
+
+    [Fact]
     public void An_entry_taken_out_of_a_long_list_leaves_the_window_full_wherever_it_lay()
     {
         var list = List(100);
@@ -119,6 +144,11 @@ public sealed class ListTests
         list.DataCount = 100;
         list.OnValueChange(default);
         Assert.Equal(Enumerable.Range(80, 20), Active);
+        // Behind the end there is nothing that a new entry could move.
+        list.DataCount = 3;
+        list.OnValueChange(default);
+        list.AddItem(0);
+        Assert.Equal([0], Active);
     }
 
     [Fact]
@@ -198,6 +228,7 @@ public sealed class ListTests
 
     IEnumerable<int> Shown => content.Object.AllInChildren<UIScrollIndex>(true).Select(static item => item.Index).Order();
     IEnumerable<int> Rows => content.Object.AllInChildren<UIScrollIndex>().Select(static item => item.Index);
+    IEnumerable<int> Places => content.Object.AllInChildren<UIMultiScrollIndex>().Select(static item => item.Index);
     IEnumerable<int> Active => content.Object.AllInChildren<UIScrollIndex>().Select(static item => item.Index).Order();
     int[] Cells => [.. content.Object.AllInChildren<UIMultiScrollIndex>(true).Select(static item => item.Index).Order()];
     SceneObject Item(string name) => content.Find(name)!.Object;

@@ -1,5 +1,5 @@
 /// <summary>The place of an item in a <see cref="UIMultiScroller"/>.</summary>
-public class UIMultiScrollIndex : Script
+public class UIMultiScrollIndex : Script, IScrollItem
 {
     public delegate void OnFocusOn(int index);
 

@@ -23,7 +23,7 @@ public class UIMultiScroller : Script
     public OnInitFinish? onInitFinish;
 
     readonly List<UIMultiScrollIndex> _itemList = [];
-    /// <summary>Scrolled out; they stay where they were until they are used again.</summary>
+    /// <summary>Scrolled out; hidden until they are used again.</summary>
     readonly Queue<UIMultiScrollIndex> _unUsedQueue = [];
     /// <summary>The first line with items; -1 before there are any.</summary>
     int _index = -1;
@@ -48,6 +48,7 @@ public class UIMultiScroller : Script
     public void RefreshItemList()
     {
         ScrollItems.Forget(_itemList);
+        foreach (var item in _itemList) item.Transform.SetAsLastSibling();
         for (var i = _itemList.Count - 1; i >= 0; i--)
         {
             _itemList[i].Index = i;
@@ -65,13 +66,10 @@ public class UIMultiScroller : Script
         _index = first;
         int from = first * PerLine, to = from + viewCount * PerLine;
         for (var i = _itemList.Count - 1; i >= 0; i--)
-        {
-            if (_itemList[i].Index >= from && _itemList[i].Index < to) continue;
-            _unUsedQueue.Enqueue(_itemList[i]);
-            _itemList.RemoveAt(i);
-        }
+            if (_itemList[i].Index < from || _itemList[i].Index >= to) ScrollItems.Retire(_itemList, i, _unUsedQueue);
         for (var i = from; i < to && i < _dataCount; i++)
-            if (!HasItem(i) && !CreateItem(i)) break;
+            if (!ScrollItems.Has(_itemList, i) && !CreateItem(i)) break;
+        ScrollItems.Hide(_unUsedQueue);
         onInitFinish?.Invoke();
     }
 
@@ -86,6 +84,9 @@ public class UIMultiScroller : Script
         for (var i = 0; i < _itemList.Count; i++)
             if (_itemList[i].Index >= index) _itemList[i].Index++;
         CreateItem(index);
+        // Above the window the shift has emptied its first cell.
+        var first = _index * PerLine;
+        if (index < first && first <= _dataCount && !ScrollItems.Has(_itemList, first)) CreateItem(first);
         SetCount(_dataCount + 1);
     }
 
@@ -155,20 +156,14 @@ public class UIMultiScroller : Script
         else if (_movement == Arrangement.Horizontal) _content.SizeDelta = _content.SizeDelta with { X = lines * cellWidth + cellPadiding * (lines - 1) };
     }
 
-    bool HasItem(int index)
-    {
-        foreach (var item in _itemList)
-            if (item.Index == index) return true;
-        return false;
-    }
-
     bool CreateItem(int index)
     {
         var item = ScrollItems.Take(_unUsedQueue, itemPrefab, _content, true);
         if (item == null) return false;
         item.Scroller = this;
-        item.Index = index;
+        ScrollItems.PutInOrder(_itemList, item, index);
         _itemList.Add(item);
+        item.Index = index;
         for (var i = _itemList.Count - 1; i >= 0; i--) _itemList[i].RefreshItem();
         return true;
     }

@@ -1,7 +1,7 @@
 using System.Globalization;
 
 /// <summary>The place of an item in a <see cref="UIScroller"/>.</summary>
-public class UIScrollIndex : Script
+public class UIScrollIndex : Script, IScrollItem
 {
     public delegate void OnFocusOn(int index);
 

@@ -44,11 +44,10 @@ public class UIScroller : Script
         ScrollItems.Forget(_itemList);
         var end = Math.Min(first + viewCount, _dataCount);
         for (var i = _itemList.Count - 1; i >= 0; i--)
-            if (_itemList[i].Index < first || _itemList[i].Index >= end) Retire(i);
+            if (_itemList[i].Index < first || _itemList[i].Index >= end) ScrollItems.Retire(_itemList, i, _unUsedQueue);
         for (var i = first; i < end; i++)
-            if (!HasItem(i) && !CreateItem(i)) break;
-        foreach (var item in _unUsedQueue)
-            if (item != null) item.Object.SetActive(false);
+            if (!ScrollItems.Has(_itemList, i) && !CreateItem(i)) break;
+        ScrollItems.Hide(_unUsedQueue);
         isCountNew = false;
     }
 
@@ -64,7 +63,7 @@ public class UIScroller : Script
             if (_itemList[i].Index >= index) _itemList[i].Index++;
         CreateItem(index);
         // Above the window the shift has emptied its first cell.
-        if (index < _index && !HasItem(_index)) CreateItem(_index);
+        if (index < _index && _index <= _dataCount && !ScrollItems.Has(_itemList, _index)) CreateItem(_index);
         SetCount(_dataCount + 1);
     }
 
@@ -89,7 +88,7 @@ public class UIScroller : Script
             }
         }
         // The shift has emptied the last cell, unless the entry lay below all items.
-        if (highest >= 0 && highest < _dataCount - 1 && !HasItem(highest)) CreateItem(highest);
+        if (highest >= 0 && highest < _dataCount - 1 && !ScrollItems.Has(_itemList, highest)) CreateItem(highest);
         SetCount(_dataCount - 1);
     }
 
@@ -116,40 +115,16 @@ public class UIScroller : Script
         else if (_movement == Arrangement.Horizontal) _content.SizeDelta = _content.SizeDelta with { X = cellWidth * count + gaps };
     }
 
-    bool HasItem(int index)
-    {
-        foreach (var item in _itemList)
-            if (item.Index == index) return true;
-        return false;
-    }
-
-    void Retire(int at)
-    {
-        // The choice was the entry's, which this item will no longer show.
-        if (InterfaceEvents.Selected.OrNull() is { } chosen && chosen.Transform.IsUnder(_itemList[at].Transform)) InterfaceEvents.Select(null);
-        _unUsedQueue.Enqueue(_itemList[at]);
-        _itemList.RemoveAt(at);
-    }
-
     bool CreateItem(int index)
     {
         var item = ScrollItems.Take(_unUsedQueue, itemPrefab, _content);
         if (item == null) return false;
         item.Object.SetActive(true);
         item.Scroller = this;
-        item.Index = index;
-        PutInOrder(item);
+        ScrollItems.PutInOrder(_itemList, item, index);
+        // First: whoever fills it may have the items fitted again.
         _itemList.Add(item);
+        item.Index = index;
         return true;
-    }
-
-    // Keys go through the rows in the order of the hierarchy.
-    void PutInOrder(UIScrollIndex item)
-    {
-        UIScrollIndex? next = null;
-        foreach (var other in _itemList)
-            if (other.Index > item.Index && (next == null || other.Index < next.Index)) next = other;
-        item.Transform.SetAsLastSibling();
-        if (next != null) item.Transform.SiblingIndex = next.Transform.SiblingIndex;
     }
 }
