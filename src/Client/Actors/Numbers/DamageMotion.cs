@@ -6,6 +6,7 @@ static class DamageMotion
     /// <returns>When the number is over; 0 for no such kind.</returns>
     public static float Play(DamageTips tips, DamageTipsAnimation anim, DamageEffectType kind, bool isLeft)
     {
+        if (kind is <= DamageEffectType.NONE or > DamageEffectType.BUFF) return 0;
         Reset(tips);
         var (text, image, region) = (tips.damageText, tips.damageImage, tips.regionBuff);
         if (text != null)

@@ -63,6 +63,8 @@ public class LifeBar : BaseTitle
     {
         if (curShieldHp == 0)
         {
+            // The same shield once more is a change.
+            tempCurShieldHp = 0;
             HideShield();
             return;
         }
@@ -82,7 +84,7 @@ public class LifeBar : BaseTitle
 
     public void HideShield()
     {
-        shieldSlider.Max = tempCurShieldHp = 0;
+        shieldSlider.Max = 0;
         Show(shieldNode, false);
     }
 
