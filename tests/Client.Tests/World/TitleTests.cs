@@ -56,6 +56,29 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void A_mood_goes_when_its_time_is_over_whatever_was_asked_meanwhile()
+    {
+        ResManager.Inst.InitResData();
+        titles.CreateTitle(TitleType.Title_WorldEmoji);
+        var mood = TitleManager.ActorEmojiNode.Object.GetInChildren<Title_WorldEmoji>(true)!.Object.Get<CanvasGroup>()!;
+        titles.ShowEmoji(1, true);
+        Run(1);
+        titles.ShowEmoji(-1, true);
+        Run(.1f);
+        Assert.Equal(1, mood.Alpha);
+        for (var i = 0; i < 1000 && mood.Alpha == 1; i++) Run(.02f);
+        // The next one doesn't fade with the last.
+        titles.ShowEmoji(2, false);
+        Run(1);
+        Assert.Equal((1, Vector3.One), (mood.Alpha, mood.Transform.LocalScale));
+
+        static void Run(float seconds)
+        {
+            for (; seconds > .01f; seconds -= .02f) FrameLoop.Step(.02f);
+        }
+    }
+
+    [Fact]
     public void News_of_one_camp_leave_the_other_and_the_full_list_alone()
     {
         CampWorshipManager.SetCampWorshipShowData([new() { Camp = 1, Rank = 1, Name = "a" }, new() { Camp = 2, Rank = 1, Name = "b" }]);

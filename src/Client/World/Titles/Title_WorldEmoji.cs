@@ -35,9 +35,6 @@ public class Title_WorldEmoji : BaseTitle
 
     void Show(string table, int id, bool isVanish)
     {
-        seq?.Kill();
-        fade?.Kill();
-        seq = null;
         if (DataListManager.Inst.GetData(table, id) is not { } mData)
         {
             EngineLog.Error($"{table} has no row {id}");
@@ -45,8 +42,11 @@ public class Title_WorldEmoji : BaseTitle
         }
         if (m_playEmoticon == null) return;
         var length = m_playEmoticon.Play(table == "WorldEmoticon" ? mData.GetString("emojiName") : mData.Name, !isVanish);
-        // There is no such emoticon: no empty bubble.
+        // There is no such emoticon: no empty bubble, and what shows goes on.
         if (length == 0) return;
+        seq?.Kill();
+        fade?.Kill();
+        seq = null;
         if (isVanish) Vanish(length);
         else (group.Alpha, Transform.LocalScale) = (1, Vector3.One);
     }
