@@ -217,6 +217,11 @@ public sealed class WidgetTests : IDisposable
         player.PlayAnim("fly", true);
         Step(3);
         Assert.Empty(told);
+        // Whoever waits for the end of nothing needn't wait.
+        player.PlayAnim("fly", false);
+        Step(3);
+        Assert.Equal("UI_TOWER_ANIM_PLAY_END", Assert.Single(told));
+        told.Clear();
         player.PlayAnim("run", true);
         Step(19);
         Assert.Equal(["UI_TOWER_ANIM_PLAY_BEGIN run", "UI_TOWER_ANIM_PLAY_BEGIN run", "UI_TOWER_ANIM_PLAY_END run"], told);

@@ -58,7 +58,7 @@ public class TowerAnim : Script
     protected override void OnUpdate()
     {
         timer += Time.Delta;
-        if (!isPlay || timer <= aniSpeed || Frames.Length == 0) return;
+        if (!isPlay || timer <= aniSpeed || isLoop && Frames.Length == 0) return;
         var isOver = index >= Frames.Length;
         if (isOver) (index, isPlay) = (0, isLoop);
         if (isPlay) ShowNext();
