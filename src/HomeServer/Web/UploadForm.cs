@@ -22,9 +22,9 @@ static class UploadForm
         var texts = new Dictionary<string, StringValues>();
         var files = new FormFileCollection();
         var reader = new MultipartReader(boundary, request.Body);
-        while (await reader.ReadNextSectionAsync(stop) is { } section)
+        for (var count = 0; await reader.ReadNextSectionAsync(stop) is { } section; count++)
         {
-            if (texts.Count + files.Count == MostFields) throw new InvalidDataException("too many fields");
+            if (count == MostFields) throw new InvalidDataException("too many fields");
             if (section.AsFileSection() is { } file)
             {
                 var content = new FileBufferingReadStream(section.Body, MostInMemory);
