@@ -130,10 +130,10 @@ public sealed class NumberTests : IDisposable
         // The same shield and the same wound once more are as fresh.
         for (var i = 0; i < 21; i++) Step(900, 300);
         Assert.False(node.ActiveSelf || shield.ActiveSelf);
-        // One of several is gone: what is left is no news.
+        // Also one that comes in the moment in which the last one ends.
         bar.HideShield();
         Step(900, 300);
-        Assert.False(node.ActiveSelf || shield.ActiveSelf);
+        Assert.True(shield.ActiveSelf);
         Step(1000, 0);
         Step(900, 0);
         Assert.True(node.ActiveSelf);

@@ -63,8 +63,6 @@ public class LifeBar : BaseTitle
     {
         if (curShieldHp == 0)
         {
-            // The same shield once more is a change.
-            tempCurShieldHp = 0;
             HideShield();
             return;
         }
@@ -84,7 +82,7 @@ public class LifeBar : BaseTitle
 
     public void HideShield()
     {
-        shieldSlider.Max = 0;
+        shieldSlider.Max = tempCurShieldHp = 0;
         Show(shieldNode, false);
     }
 
