@@ -56,9 +56,7 @@ public sealed class BareBattle(int dungeonId, int seed) : IDisposable
 
     public void Dispose()
     {
-        LocalServer.Inst.SetLocalServerStart(false);
-        BattleManager.Inst.OrNull()?.EndBattle();
-        BattleClientManager.Inst.OnLeaveBattle();
+        BattleClientManager.Inst.Abandon();
         rules.Dispose();
     }
 }

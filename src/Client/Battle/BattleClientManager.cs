@@ -145,6 +145,14 @@ public class BattleClientManager
 
     public bool IsBattlePause() => isPause;
 
+    /// <summary>Ends a battle that has no scene, or none yet.</summary>
+    internal void Abandon()
+    {
+        LocalServer.Inst.SetLocalServerStart(false);
+        BattleManager.Inst.OrNull()?.EndBattle();
+        OnLeaveBattle();
+    }
+
     public void OnLeaveBattle()
     {
         if (Player == null) return;

@@ -106,17 +106,11 @@ public sealed class ClientBattleTests : IDisposable
     [Fact]
     public void A_kept_battle_plays_through_the_whole_client()
     {
-        Tables.Load(EmptyWorld.Content);
-        using (BareBattle bare = new(9002, 7))
-        {
-            BattleClientManager.Inst.IsRecorded = true;
-            bare.Start();
-            while (bare.Result == null) bare.Step(ClientBattle.Frame);
-        }
+        var kept = Keep();
         ClientRun.Reset();
         Setup.Prepare();
         App.IsDrawn = false;
-        ZoneStart.Replay(KeptBattles.Paths().Single());
+        ZoneStart.Replay(kept);
         Assert.Equal(5, Watch());
         Click("Panel_BattleResult", "Window/Button_Again");
         FrameLoop.Step(ClientBattle.Frame);
@@ -127,6 +121,36 @@ public sealed class ClientBattleTests : IDisposable
         Assert.False(VideoManager.Inst.IsPlayVideo());
     }
 
+    [Theory]
+    // Before the kept battle has asked for its map, and after.
+    [InlineData(5)]
+    [InlineData(17)]
+    public void Whoever_opens_a_kept_battle_but_then_fights_is_left_alone_by_it(int frames)
+    {
+        var kept = Keep();
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => BattleClientManager.CurDungeonMap != null);
+        var first = BattleClientManager.CurDungeonMap;
+        VideoManager.Inst.ReadVideoFile(kept);
+        for (var i = 0; i < frames; i++) battle.Step();
+        EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
+        Until(battle, () => BattleClientManager.CurDungeonMap is { } next && next != first);
+        Assert.False(VideoManager.Inst.IsPlayVideo());
+    }
+
+    [Fact]
+    public void A_battle_left_before_its_scene_came_takes_no_message_of_the_next_map()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => BattleClientManager.CurDungeonMap != null);
+        EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
+        battle.Step();
+        Assert.True(LocalServer.Inst.IsStart);
+        LoadingManager.Inst.StartLoading(new() { MapId = 1001 });
+        Until(battle, () => FrameworkManager.Inst.IsZoneFramework());
+        Assert.False(LocalServer.Inst.IsStart);
+    }
+
     [Fact]
     public void A_random_hand_plays_ten_battles_without_harm()
     {
@@ -134,6 +158,17 @@ public sealed class ClientBattleTests : IDisposable
         soak.Run(10);
         Assert.Empty(soak.Faults);
         Assert.Equal(10, soak.Battles);
+    }
+
+    /// <returns>The file of a battle that was fought to its end.</returns>
+    static string Keep()
+    {
+        Tables.Load(EmptyWorld.Content);
+        using BareBattle bare = new(9002, 7);
+        BattleClientManager.Inst.IsRecorded = true;
+        bare.Start();
+        while (bare.Result == null) bare.Step(ClientBattle.Frame);
+        return KeptBattles.Paths().Single();
     }
 
     /// <returns>How many heroes were seen.</returns>

@@ -26,7 +26,8 @@ public class LoadingManager : Singleton<LoadingManager>
         var goesOn = Go(mine,
             () => OpenLoadingPanel(msg.MapId),
             () => MapManager.Inst.LoadMap(msg.MapId),
-            () => FrameworkManager.Inst.EndScene());
+            () => FrameworkManager.Inst.EndScene(),
+            EndUnbegun);
         if (goesOn) Run(StartLoadingDelay(mine));
     }
 
@@ -176,6 +177,13 @@ public class LoadingManager : Singleton<LoadingManager>
         var actor = info == null ? null : CharacterManager.Inst.GetActorById(info.id) as PCActor;
         if (actor == null) CharacterManager.Inst.BindPlayer(info);
         else actor.InitSelfPlayerCamera();
+    }
+
+    // A battle, fought or kept, whose scene never came has nobody else to end it. It would take the next map's messages, or play into it.
+    static void EndUnbegun()
+    {
+        Battle.BattleClientManager.Inst.Abandon();
+        if (!MapManager.Inst.IsPlayVideoMap()) VideoManager.Inst.StopVideo();
     }
 
     static void Unmask()
