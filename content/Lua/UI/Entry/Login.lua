@@ -105,7 +105,7 @@ end
 local function takeLogin(record)
   if M.step ~= 'gate' then
     -- The link was only taken up again, unless the server has forgotten who that is.
-    if M.step and record.Result ~= success then lose() end
+    if record.Result ~= success and (M.step == 'choose' or M.step == 'enter') then lose() end
     return
   end
   if record.Result == success then
