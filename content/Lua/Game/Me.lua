@@ -16,7 +16,7 @@ local function begin()
   M.heroes = {} -- MSG_ZGC_HERO_INFO by Id
   M.team = {} -- place by hero
   M.fresh = {} -- what nobody has looked at yet, by kind
-  M.calls = {} -- why buttons of the town's edge call
+  M.told = {} -- why buttons of the town's edge have called, by button
   M.isKnown = false
 end
 begin()
@@ -30,38 +30,38 @@ function M.Count(kind, id)
   return list[id] and list[id].PileNum or 0
 end
 
+-- What calls from the town's edge outlives entries, so it is kept on this machine for each player.
+local function readKept() return json.decode(SettingConfig.SeenNews) or {} end
+local function keep(kind)
+  if kind ~= 'button' or not M.info then return end
+  local kept = readKept()
+  kept[tostring(M.info.Uid)] = { fresh = M.fresh.button, told = M.told }
+  SettingConfig.SeenNews = json.encode(kept)
+end
+
 -- Something new bears a small seal until it was looked at. Kinds are free: 'hero', 'ring', 'button'.
 function M.IsNew(kind, id) return M.fresh[kind] ~= nil and (id == nil and next(M.fresh[kind]) ~= nil or M.fresh[kind][id] == true) end
 function M.MakeNew(kind, id)
   M.fresh[kind] = M.fresh[kind] or {}
   M.fresh[kind][id] = true
+  keep(kind)
   News.Tell('New', kind)
 end
 
--- By player and button, over all entries.
-local function readSeen() return json.decode(SettingConfig.SeenNews) or {} end
-
--- Lets a button of the town's edge call for each reason that the player hasn't seen yet, in this entry or in one before.
+-- Lets a button of the town's edge call, but only once for each reason.
 function M.Call(button, reasons)
-  M.calls[button] = reasons
-  local seen = {}
-  for _, reason in ipairs((readSeen()[tostring(M.info.Uid)] or {})[button] or {}) do seen[reason] = true end
+  local told = {}
+  for _, reason in ipairs(M.told[button] or {}) do told[reason] = true end
+  M.told[button] = reasons
   for _, reason in ipairs(reasons) do
-    if not seen[reason] then return M.MakeNew('button', button) end
+    if not told[reason] then return M.MakeNew('button', button) end
   end
-end
-
-local function keepSeen(button)
-  local seen, own = readSeen(), tostring(M.info.Uid)
-  seen[own] = seen[own] or {}
-  seen[own][button] = M.calls[button]
-  SettingConfig.SeenNews = json.encode(seen)
 end
 
 function M.Look(kind, id)
   if not M.IsNew(kind, id) then return end
-  if kind == 'button' and M.calls[id] then keepSeen(id) end
   if id == nil then M.fresh[kind] = nil else M.fresh[kind][id] = nil end
+  keep(kind)
   News.Tell('New', kind)
 end
 
@@ -113,6 +113,8 @@ function M.Bind()
     local world = Messages.Read('MSG_GC_ENTER_WORLD', body)
     begin()
     M.info = world.myselfInfo
+    local kept = readKept()[tostring(M.info.Uid)] or {}
+    M.fresh.button, M.told = kept.fresh, kept.told or {}
     if world.Currencies then takeMoney(world.Currencies) end
     News.Tell('World', world)
     News.Tell 'Me'

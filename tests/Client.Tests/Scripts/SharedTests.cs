@@ -70,6 +70,23 @@ public sealed class SharedTests : ScriptTest
         Assert.Equal(true, Run("return Tasks.now == nil and Tasks.IsOpen 'leaders'"));
     }
 
+    [Fact]
+    public void The_towns_edge_calls_once_for_each_reason_until_somebody_looks_also_over_the_next_entries()
+    {
+        const string States = "return ('%s %s'):format(Me.IsNew('button', 'heroes'), Me.IsNew('button', 'cards'))";
+        EnterWorld();
+        Deliver(new MSG_ZGC_TASK_CHANGE { RemoveList = { 1 }, AddList = { new MSG_ZGC_TASK_INFO { Id = 2, ParamNum = 1 } } });
+        Run("Me.Call('cards', { 1004, 'day 1' })");
+        EnterWorld();
+        Assert.Equal("true true", Run(States));
+        Run("Me.Look('button', 'heroes') Me.Look('button', 'cards')");
+        EnterWorld();
+        Run("Me.Call('cards', { 'day 1', 1004 })");
+        Assert.Equal("false false", Run(States));
+        Run("Me.Call('cards', { 'day 2' })");
+        Assert.Equal("false true", Run(States));
+    }
+
     [Theory]
     [InlineData(1, "done")]
     [InlineData(25, "25")]

@@ -37,7 +37,7 @@ public static class SettingConfig
     public static bool DelegateOn { get => mDelegateOn; set => Store(Keys.DelegateOn, mDelegateOn = value); }
     public static bool CampBattleOn { get => mCampBattleOn; set => Store(Keys.CampBattleOn, mCampBattleOn = value); }
     public static bool CrossServerOn { get => mCrossServerOn; set => Store(Keys.CrossServerOn, mCrossServerOn = value); }
-    /// <summary>What scripts have shown already, in their own words.</summary>
+    /// <summary>What has been news to each player, and what still is, as scripts write it.</summary>
     public static string SeenNews { get => StoredSettings.GetText(Keys.SeenNews); set => StoredSettings.Set(Keys.SeenNews, value); }
 
     public static bool BGMOn
