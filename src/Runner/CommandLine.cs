@@ -80,11 +80,16 @@ public sealed class CommandLine
             Line(text, $"./play {commands[i].Form}", commands[i].Help);
             foreach (var (form, help) in commands[i].Options) Line(text, "    " + form, help);
         }
-        text.AppendLine();
-        foreach (var (form, help) in commands.SelectMany(c => c.FamilyOptions).DistinctBy(o => o.Form)) Line(text, form, help);
-        Line(text, "--help", "");
+        foreach (var family in commands.SelectMany(c => c.FamilyOptions).Distinct().GroupBy(TakenBy))
+        {
+            text.AppendLine().AppendLine($"{family.Key}:");
+            foreach (var (form, help) in family) Line(text, "    " + form, help);
+        }
         return text.ToString().TrimEnd();
     }
+
+    string TakenBy((string, string) option) =>
+        string.Join(", ", commands.Where(c => c.FamilyOptions.Contains(option)).Select(c => Names(c).Length == 0 ? c.Help : Name(c)));
 
     static void Line(StringBuilder text, string form, string help) => text.AppendLine($"{form.PadRight(Column - 1)} {help}".TrimEnd());
 
