@@ -10,6 +10,9 @@ end
 
 M.Has = Words.Has
 
+-- The word beside a sign, for those who don't read it.
+function M.Beside(key) return LocalizationUtil.IsDefault() and '' or M.Of(key) end
+
 -- A key, or words that are finished already.
 function M.Say(text, values) return M.Has(text) and M.Of(text, values) or text end
 

@@ -52,6 +52,7 @@ public sealed class Leading : GalleryScene
 
     static Transform Part(string path) => UIManager.Inst.GetPanel(Screen)!.Transform.Find(path)!;
 
-    /// <summary>The lowest one of that hero, if any.</summary>
-    static Transform? Disc(int hero) => Part("Team").Child(hero - 1).Find("Disc1") is { Object.ActiveInHierarchy: true } disc ? disc : null;
+    /// <summary>The lowest one that the hero can cast, if any.</summary>
+    static Transform? Disc(int hero) => Part("Team").Child(hero - 1).Object.AllInChildren<Image>()
+        .FirstOrDefault(image => image.TakesHits && image.Name.StartsWith("Disc", System.StringComparison.Ordinal))?.Transform;
 }

@@ -6,6 +6,7 @@ local Messages = require 'Net.Messages'
 local News = require 'Game.News'
 local Texts = require 'Game.Texts'
 local SignOf = require 'UI.Battle.SignOf'
+local MixTree = require 'UI.Battle.MixTree'
 local M = require 'UI.ItemClass' ()
 
 local soulType, most = 301, 4
@@ -81,15 +82,18 @@ function M:Order()
   return order
 end
 
+-- What isn't charged is there, too, below what is: nothing floats.
 function M:Stack(fresh)
-  local order = self:Order()
-  for i, disc in ipairs(self.discs) do
-    local skill = order[i]
+  local order, isShown = self:Order(), false
+  for i = most, 1, -1 do
+    local disc, skill = self.discs[i], order[i]
     disc.skill = skill
-    disc.object:SetActive(skill ~= nil and skill.isReady and not self.isDead)
+    isShown = isShown or skill ~= nil and skill.isReady and not self.isDead
+    disc.object:SetActive(isShown)
     if skill then
-      disc.sign.Text = skill.isSoul and self.soulSign or skill.sign
-      disc.word.Text = LocalizationUtil.IsDefault() and '' or Texts('Heroes.name ' .. skill.id)
+      local isForTree = skill.isSoul and self.isTreeOpen
+      disc.sign.Text = isForTree and MixTree.signs[self.job] or skill.sign
+      disc.word.Text = Texts.Beside(isForTree and 'Battle.job' .. self.job or 'Heroes.name ' .. skill.id)
       disc.ring.Color = Color.Parse(self:ColourOf(skill))
       local size = skill.isSoul and 78 or 66
       disc.object.Transform.SizeDelta = Vector2(size, size)
@@ -122,14 +126,13 @@ function M:Call(id)
 end
 
 -- While a tree is open the soul shows the job for which it stands, and moves when it fits.
-function M:Offer(sign, fits)
-  self.soulSign = sign
+function M:Offer(isTreeOpen, fits)
+  self.isTreeOpen = isTreeOpen
   self:Stack()
   for _, disc in ipairs(self.discs) do
     if fits and disc.skill and disc.skill.isSoul then Motion.Stamp(disc.object) end
   end
 end
-M.soulSign = '魂'
 
 function M:SetLife(share)
   self.life.FillAmount = share

@@ -15,7 +15,10 @@ function M.New(at)
   local self = setmetatable({ at = at, nodes = {}, time = at:Find 'Time/Fill'.Object:Get(Image) }, M)
   for i = 1, 7 do
     local node = at:Find('Node' .. i)
-    self.nodes[i] = { object = node.Object, image = node.Object:Get(Image), sign = node:Find 'Sign'.Object:Get(Label), group = node.Object:Get(CanvasGroup) }
+    self.nodes[i] = {
+      object = node.Object, image = node.Object:Get(Image), group = node.Object:Get(CanvasGroup),
+      sign = node:Find 'Sign'.Object:Get(Label), word = node:Find 'Word'.Object:Get(Label),
+    }
   end
   at.Object:SetActive(false)
   return self
@@ -50,6 +53,8 @@ function M:Show(mix)
   for i, node in ipairs(self.nodes) do
     local state = tree[i]
     node.sign.Text = M.signs[state.Job] or ''
+    -- There is room only for those that come next.
+    node.word.Text = ahead[i] and Texts.Beside('Battle.job' .. state.Job) or ''
     node.image.Sprite = ResManager.Inst:ResLoad(state.Enabled and 'UI/Skin#Seal' or 'UI/Skin#SealInk', Sprite)
     node.group.Alpha = (state.Enabled or ahead[i]) and 1 or 0.4
     if ahead[i] then jobs[state.Job] = true end

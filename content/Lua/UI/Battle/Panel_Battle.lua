@@ -184,7 +184,7 @@ function M:OnMix(mix)
     Cry(self.cry, strike)
     SoundManager.Inst:PlayCue 'Tutorial_roar'
   end
-  for _, hero in ipairs(self.order) do hero:Offer(#mix.Tree > 0 and MixTree.signs[hero.job] or '魂', jobs[hero.job]) end
+  for _, hero in ipairs(self.order) do hero:Offer(#mix.Tree > 0, jobs[hero.job]) end
 end
 
 function M:CastAll(actorId)

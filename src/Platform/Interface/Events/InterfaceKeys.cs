@@ -58,7 +58,7 @@ public static class InterfaceKeys
             Choose(input.IsHeld(Key.LeftShift) || input.IsHeld(Key.RightShift));
             return;
         }
-        if (InterfaceEvents.Selected is { } target && !(isChosen && IsCovered(target))) Tell(target, input);
+        if ((isChosen ? Chosen : InterfaceEvents.Selected) is { } target) Tell(target, input);
         if (!usedEscape && input.WentDown(Key.Escape)) usedEscape = Dropdown.CloseOpen();
     }
 
