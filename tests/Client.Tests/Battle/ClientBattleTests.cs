@@ -50,6 +50,24 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void Towards_the_end_the_clock_counts_down_in_red()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        var table = File.ReadAllText(Path.Combine(EmptyWorld.Content, "XML/Client/Dungeon.xml"));
+        DataListManager.Inst.Parse("", table.Replace("AlarmTime=\"150\"", "AlarmTime=\"2\"", StringComparison.Ordinal));
+        List<(string, Color)> told = [];
+        Until(battle, () =>
+        {
+            if (Find("Panel_Battle") == null) return false;
+            var clock = Part<Label>("Panel_Battle", "Clock");
+            if (told.LastOrDefault() != (clock.Text, clock.Color)) told.Add((clock.Text, clock.Color));
+            return told.Count == 4;
+        });
+        Color ink = Color.Parse("2A2421"), red = Color.Parse("C4361F");
+        Assert.Equal([("00:00", ink), ("00:01", ink), ("02:58", red), ("02:57", red)], told);
+    }
+
+    [Fact]
     public void A_guided_battle_is_led_by_its_plot_to_its_last_dialog()
     {
         List<string> plot = [];
