@@ -74,8 +74,9 @@ public sealed class OwnGame : IDisposable
     public void Step(float seconds)
     {
         FrameLoop.Step(seconds);
-        // Else hours would pass until the network answers. Battles need none before their end.
-        if (BattleClientManager.CurDungeonMap is not { Reported: false }) Thread.Sleep(2);
+        // Else hours would pass until the network answers. Battles need none before their end, and a key takes its time.
+        if (NET.Protocol is { NeedsKey: true } && NET.IsConnectedToGate) Thread.Sleep(TimeSpan.FromSeconds(seconds));
+        else if (BattleClientManager.CurDungeonMap is not { Reported: false }) Thread.Sleep(2);
     }
 
     /// <summary>After each frame.</summary>
