@@ -90,22 +90,14 @@ public class BattleClientManager
         // The client may report the loaded map twice.
         if (Player == null || CurDungeonMap != null) return;
         Creating?.Invoke();
-        if (IsRecorded) recorder = new(dungeonId);
-        CurDungeonMap = Player.HeroMng.GetHeroInfos().Count > 0 ? Player.CreateDungeon(dungeonId) : null;
-        if (CurDungeonMap == null)
-        {
-            recorder?.Dispose();
-            EngineLog.Error($"[BattleClientManager CreateDungeon] no heroes, or no row of Dungeon and Zone, for {dungeonId}");
-            EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, (int)DungeonResult.Failed);
-            return;
-        }
-        CurDungeonMap.Update(0);
-        CurDungeonMap.NotifyIsFirstStart(Player);
-        recorder?.EndLoading(Player);
-        BaseApi.ResetNow();
-        if (DataListManager.Inst.GetData("GuideBattleConfig", dungeonId) is not { } guide) return;
-        if (HasPlot) BattleGuideManager.Inst.InitBattleGuideConfig(guide);
-        CurDungeonMap.IsGuideDungeon = true;
+        var hasHeroes = Player.HeroMng.GetHeroInfos().Count > 0;
+        if (IsRecorded && hasHeroes) recorder = new(dungeonId);
+        CurDungeonMap = DungeonLibrary.GetDungeon(dungeonId) == null ? null : Player.CreateDungeon(dungeonId);
+        if (CurDungeonMap == null) recorder?.Dispose();
+        else BeginDungeon(CurDungeonMap, Player);
+        if (CurDungeonMap != null && hasHeroes) return;
+        EngineLog.Error($"[BattleClientManager CreateDungeon] no heroes, or no row of Dungeon and Zone, for {dungeonId}");
+        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, (int)DungeonResult.Failed);
     }
 
     public void OnStartBattle()
@@ -169,6 +161,17 @@ public class BattleClientManager
     }
 
     bool IsGuided => Player?.CurDungeon is { IsGuideDungeon: true };
+
+    void BeginDungeon(DungeonMap dungeon, PlayerChar player)
+    {
+        dungeon.Update(0);
+        dungeon.NotifyIsFirstStart(player);
+        recorder?.EndLoading(player);
+        BaseApi.ResetNow();
+        if (DataListManager.Inst.GetData("GuideBattleConfig", dungeon.DungeonModel.Id) is not { } guide) return;
+        if (HasPlot) BattleGuideManager.Inst.InitBattleGuideConfig(guide);
+        dungeon.IsGuideDungeon = true;
+    }
 
     static void StopHeroes()
     {

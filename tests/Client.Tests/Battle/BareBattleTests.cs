@@ -101,6 +101,21 @@ public sealed class BareBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_without_heroes_stands_but_is_lost_at_once()
+    {
+        List<object?> results = [];
+        EventManager.AddListener(EventConst.REQ_SOLO_DUNGEON_RESULT, results.Add);
+        MapManager.Inst.LoadMap(9002);
+        TableParty.EnterPlayer(9002);
+        using Logged log = new();
+        BattleClientManager.Inst.Init([], [], []);
+        BattleClientManager.Inst.CreateDungeon(9002);
+        Assert.Equal(DungeonState.Started, BattleClientManager.CurDungeonMap?.State);
+        Assert.Equal([(int)DungeonResult.Failed], results);
+        BattleClientManager.Inst.Abandon();
+    }
+
+    [Fact]
     public void A_plot_trigger_that_cannot_be_read_leaves_the_others()
     {
         DataListManager.Inst.Parse(null, """
