@@ -53,6 +53,22 @@ public sealed class PoolTests : IDisposable
         Assert.Equal((false, true), (timed.IsEnabled(), kept.IsEnabled()));
     }
 
+    sealed class Busy : RecycleObjectComponent
+    {
+        public int Updates { get; private set; }
+        protected override void OnUpdate() => Updates++;
+    }
+
+    [Fact]
+    public void Who_derives_from_it_has_the_update_to_itself()
+    {
+        var busy = new SceneObject().Add<Busy>();
+        busy.SetPool(pool);
+        busy.Recycle(0.1f);
+        Frames.Run(0.2f);
+        Assert.Equal((false, true), (busy.IsEnabled(), busy.Updates > 0));
+    }
+
     [Fact]
     public void Copies_that_nobody_can_get_any_more_are_gone_after_a_minute()
     {

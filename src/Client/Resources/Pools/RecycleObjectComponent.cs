@@ -45,7 +45,8 @@ public class RecycleObjectComponent : Script
     protected sealed override void OnEnable() => OnCallEnabled();
     protected sealed override void OnDestroy() => OnCallDestory();
 
-    protected override void OnUpdate()
+    // Not in the update, which belongs to whoever derives from this.
+    protected sealed override void OnLateUpdate()
     {
         if (delay <= 0) return;
         delay -= Time.Delta;
