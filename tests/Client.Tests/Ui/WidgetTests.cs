@@ -164,6 +164,9 @@ public sealed class WidgetTests : IDisposable
     [Theory]
     [InlineData(1, "1", 1)]
     [InlineData(0, "1 0", 0)]
+    [InlineData(2, "1 2", 2)]
+    // Forgetting the last choice doesn't undo the new one.
+    [InlineData(-1, "1", 1)]
     public void A_listener_of_a_drop_down_may_choose_itself(int choice, string heard, int chosen)
     {
         var list = DropDown(false);
@@ -174,7 +177,8 @@ public sealed class WidgetTests : IDisposable
         list.onValueChanged = index =>
         {
             told.Add($"{index}");
-            list.SetCurSelected(choice);
+            if (choice < 0) list.ResetCurSelect();
+            else list.SetCurSelected(choice);
         };
         list.SetCurSelected(1);
         Assert.Equal(heard, string.Join(' ', told));

@@ -22,6 +22,8 @@ public class CustomDropdown : Script
     /// <summary>Relative to the panel: closed and open.</summary>
     int mOrder = 1, maxOrder = 29;
     int curSelectedIndex = -1;
+    /// <summary>The listener is just being told of it.</summary>
+    int choice = -1;
     /// <summary>Asked for before the entries were known.</summary>
     int delaySetIndex = -1;
 
@@ -89,18 +91,19 @@ public class CustomDropdown : Script
 
     public void OnOptionSelected(int index, bool isClick)
     {
-        if (index == curSelectedIndex)
+        if (index == (choice < 0 ? curSelectedIndex : choice))
         {
             SetVisible(false, isClick);
             return;
         }
-        var before = curSelectedIndex;
-        // First: whoever is told may choose himself, and his choice stays.
-        if (options.Count > 0) curSelectedIndex = index;
-        onValueChanged?.Invoke(index);
+        var stays = Tell(index);
         if (options.Count == 0) return;
-        if (before != curSelectedIndex) Option(before)?.OnUnselect();
-        if (index == curSelectedIndex) Option(index)?.OnSelect();
+        if (stays)
+        {
+            if (index != curSelectedIndex) Option(curSelectedIndex)?.OnUnselect();
+            curSelectedIndex = index;
+            Option(index)?.OnSelect();
+        }
         if (!isClick || !isSelectAndHide) return;
         SetVisible(false, true);
         Play("UI_general_pitchonbox");
@@ -124,6 +127,21 @@ public class CustomDropdown : Script
             var index = delaySetIndex;
             delaySetIndex = -1;
             SetCurSelected(index);
+        }
+    }
+
+    /// <returns>False when the listener has made a choice of its own, which stays.</returns>
+    bool Tell(int index)
+    {
+        choice = index;
+        try
+        {
+            onValueChanged?.Invoke(index);
+            return choice == index;
+        }
+        finally
+        {
+            choice = -1;
         }
     }
 
