@@ -86,5 +86,5 @@ public class ServerManager
         StoredSettings.Set(key + "_RZ", value);
     }
 
-    static string Saved(string key) => StoredSettings.GetText(key + "_RZ") is { Length: > 0 } text ? text : StoredSettings.GetText(key + "_ZW");
+    static string Saved(string key) => StoredSettings.GetText(key + "_ZW") is { Length: > 0 } text ? text : StoredSettings.GetText(key + "_RZ");
 }

@@ -39,14 +39,15 @@ public class VideoManager : Singleton<VideoManager>
             DownloadVideo(fileName, videoType);
             return;
         }
+        // A battle that still plays ends before anybody hears of the next one.
+        StopVideo();
+        EventManager.Dispatch(EventConst.SEND_WATCH_VIDEO, new List<object> { videoType != 0 ? ReplayFolder.LocalName(fileName) : fileName, videoType });
         if (new FileInfo(path).Length < ReplayFile.Shortest)
         {
-            StopVideo();
             File.Delete(path);
             TellBroken();
             return;
         }
-        EventManager.Dispatch(EventConst.SEND_WATCH_VIDEO, new List<object> { videoType != 0 ? ReplayFolder.LocalName(fileName) : fileName, videoType });
         Open(path, (fileName, videoType), "ReadVideooInfo init Error: ");
     }
 
