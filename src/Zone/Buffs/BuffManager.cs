@@ -124,7 +124,7 @@ public partial class BuffManager
             if (buff.BuffType == buffType && !buff.IsEnd) buff.AddTime(time);
     }
 
-    void UpdateOvlayerCount(BuffModel model, int count)
+    public void UpdateOvlayerCount(BuffModel model, int count)
     {
         count += overlayList.GetValueOrDefault(model.BuffType);
         if (count < 1) overlayList.Remove(model.BuffType);

@@ -8,7 +8,6 @@ public sealed class NormalAttackThornsTriHdl(BaseTrigger trigger, TriggerHandler
     public override void Handle()
     {
         if (GetParam<SkillDamageTriMsg>(TriggerParamKey.NormalAttackDamage) is not { } hurt || !FirstThisFps()) return;
-        var immune = false;
-        hurt.Caster.OnHit(Owner, DamageType.Thorns, (int)(thornsRate * Ratio.Unit * hurt.Damage), ref immune, 1);
+        hurt.Caster.OnHit(Owner, DamageType.Thorns, (int)(thornsRate * Ratio.Unit * hurt.Damage), out _, 1);
     }
 }

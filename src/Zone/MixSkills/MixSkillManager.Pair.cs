@@ -48,8 +48,7 @@ public partial class MixSkillManager
         caster.GetEnemyInSplash(caster, SplashType.Map, caster.Position, Vec2.zero, 999, 0, 0, targets, 999);
         foreach (var target in targets)
         {
-            var immune = false;
-            target.OnHit(caster, DamageType.MixSKill, damage, ref immune, 1);
+            target.OnHit(caster, DamageType.MixSKill, damage, out _, 1);
             target.AddBuff(caster, leaf.BuffId, level, 1);
         }
     }

@@ -115,8 +115,7 @@ sealed class SkillStrike(FieldObject caster, Skill skill, int effectedCount, boo
                 caster.DispatchMessage(TriggerMessageType.Critical, new CriticalTriMsg(skill.SkillModel, target, damage));
             target.DispatchMessage(TriggerMessageType.GetCriticalStrike, null);
         }
-        var immune = false;
-        var dealt = target.OnHit(caster, damageType, damage, ref immune, multiple);
+        var dealt = target.OnHit(caster, damageType, damage, out var immune, multiple);
         var extra = target.DoExtraDamage(caster);
         if (dealt > 0)
         {

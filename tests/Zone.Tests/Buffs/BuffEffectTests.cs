@@ -2,11 +2,7 @@ namespace Zone.Tests.Buffs;
 
 public class BuffEffectTests : BuffTest
 {
-    long Hit(DamageType type, long damage)
-    {
-        var immune = false;
-        return owner.OnHit(caster, type, damage, ref immune, 1);
-    }
+    long Hit(DamageType type, long damage) => owner.OnHit(caster, type, damage, out _, 1);
 
     [Fact]
     public void Every_type_but_one_has_a_kind()

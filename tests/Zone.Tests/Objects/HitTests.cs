@@ -13,11 +13,7 @@ public class HitTests : ZoneTest
         target.SetNatureBaseValue(NatureType.PRO_HP, 1000);
     }
 
-    long Hit(DamageType type, long damage, float multiple = 1)
-    {
-        var immune = false;
-        return target.OnHit(caster, type, damage, ref immune, multiple);
-    }
+    long Hit(DamageType type, long damage, float multiple = 1) => target.OnHit(caster, type, damage, out _, multiple);
 
     [Fact]
     public void Bonuses_and_reductions_apply_in_their_order()

@@ -57,16 +57,14 @@ public partial class FieldObject
     public void AddtionalDamageInBuffState(IFightingObject caster, List<BuffType> buffType, long damage)
     {
         if (isDead || !buffType.Exists(InBuffState)) return;
-        var immune = false;
-        var dealt = this.OnHit((FieldObject)caster, DamageType.Skill, damage, ref immune, 1);
+        var dealt = this.OnHit((FieldObject)caster, DamageType.Skill, damage, out var immune, 1);
         BroadCast(Hits.GenerateDamageMsg(instanceId, DamageType.Skill, dealt, immune: immune));
     }
 
     public void AddtionalDamageInmark(IFightingObject caster, int multiplier, int markId, long damage)
     {
         if (isDead || markManager?.GetMark(markId) is not { } mark) return;
-        var immune = false;
-        var dealt = this.OnHit((FieldObject)caster, DamageType.Skill, multiplier * damage * mark.CurCount, ref immune, 1);
+        var dealt = this.OnHit((FieldObject)caster, DamageType.Skill, multiplier * damage * mark.CurCount, out _, 1);
         BroadCast(Hits.GenerateDamageMsg(instanceId, DamageType.Skill, dealt));
     }
 }

@@ -1,3 +1,5 @@
+using System.IO;
+
 namespace ZoneServerLib;
 
 public partial class PlayerChar
@@ -100,4 +102,5 @@ public partial class PlayerChar
     public void SendEnterWorldMsg() { }
     public void GetHeroNature(int heroId) { }
     public void GetHeroPower(int heroId) { }
+    public bool Write(uint pid, Stream body) => true;
 }

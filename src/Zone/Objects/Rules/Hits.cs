@@ -6,11 +6,11 @@ public static class Hits
 {
     extension(FieldObject self)
     {
-        public long AdjustDamage(FieldObject? caster, DamageType damageType, long damage, ref bool immune)
+        public long AdjustDamage(FieldObject? caster, DamageType damageType, long damage, out bool immune)
         {
             damage = self.AdjustDamageByCaster(caster, damage);
-            damage = self.AdjustDamageByType(caster, damageType, damage, ref immune);
-            return self.AdjustDamageBySelf(damage, ref immune);
+            damage = self.AdjustDamageByType(caster, damageType, damage, out _);
+            return self.AdjustDamageBySelf(damage, out immune);
         }
 
         public long AdjustDamageByCaster(FieldObject? caster, long damage)
@@ -33,13 +33,10 @@ public static class Hits
             _ => null,
         };
 
-        public long AdjustDamageByType(FieldObject? caster, DamageType damageType, long damage, ref bool immune)
+        public long AdjustDamageByType(FieldObject? caster, DamageType damageType, long damage, out bool immune)
         {
-            if (self.CancelsHit(caster, damageType, damage))
-            {
-                immune = true;
-                return 0;
-            }
+            immune = self.CancelsHit(caster, damageType, damage);
+            if (immune) return 0;
             if (damageType is DamageType.Normal or DamageType.Skill or DamageType.Body)
                 damage += Consume(caster, NatureType.PRO_ADD_DAMAGE_VALUE_ONCE) + Of(caster, NatureType.PRO_ADD_DAMAGE_VALUE);
             switch (damageType)
@@ -87,13 +84,10 @@ public static class Hits
             return true;
         }
 
-        public long AdjustDamageBySelf(long damage, ref bool immune)
+        public long AdjustDamageBySelf(long damage, out bool immune)
         {
-            if (damage <= 0 || self.InBuffState(BuffType.Invincible))
-            {
-                immune = true;
-                return 0;
-            }
+            immune = damage <= 0 || self.InBuffState(BuffType.Invincible);
+            if (immune) return 0;
             if (self.GetNatureValue(NatureType.PRO_RDC_DMG_RATIO) is > 0 and var less)
                 damage = (long)(damage * ((10000 - Math.Min(less, 10000)) * Ratio.Unit));
             damage = Math.Max(damage - Math.Min(self.GetNatureValue(NatureType.PRO_RDC_DMG), 10000), 1);
@@ -110,7 +104,7 @@ public static class Hits
             if (self.BuffManager.GetBuffByType(BuffType.IgnoreLessDamage)?.M >= damage) damage = 0;
             if (self.BuffManager.GetBuffByType(BuffType.IgnoreDamage)?.ProbabilityHappened() == true) damage = 0;
             if (damage > self.GetHp() && EscapesFromDeath(self.BuffManager)) damage = 0;
-            immune |= damage == 0;
+            immune = damage == 0;
             return damage;
         }
 
@@ -132,10 +126,11 @@ public static class Hits
         }
 
         /// <returns>The damage after all adjustments, the part that a shield took included; 0 when the hit was cancelled.</returns>
-        public long OnHit(FieldObject? caster, DamageType damageType, long damage, ref bool immune, float multipleParam)
+        public long OnHit(FieldObject? caster, DamageType damageType, long damage, out bool immune, float multipleParam)
         {
+            immune = false;
             if (self.IsDead || !self.InBattle) return 0;
-            damage = self.AdjustDamage(caster, damageType, damage, ref immune);
+            damage = self.AdjustDamage(caster, damageType, damage, out immune);
             if (damage <= 0) return 0;
             damage = Math.Max((long)(damage * multipleParam), 1);
 
@@ -201,8 +196,7 @@ public static class Hits
         /// <param name="param">Travels with the news when the hit kills.</param>
         public void DoSpecDamage(FieldObject? caster, DamageType damageType, long damage, object? param)
         {
-            var immune = false;
-            var dealt = self.OnHit(caster, damageType, damage, ref immune, 1);
+            var dealt = self.OnHit(caster, damageType, damage, out _, 1);
             if (dealt <= 0) return;
             if (self.IsDead) caster?.DispatchKillEnemyMsg(self.KillerId, 0, self.InstanceId, false, damageType, param);
             self.BroadCast(GenerateDamageMsg(self.InstanceId, damageType, dealt));
@@ -211,9 +205,8 @@ public static class Hits
         /// <summary>What this object suffers on top of every skill hit.</summary>
         public long DoExtraDamage(FieldObject caster)
         {
-            var immune = false;
             var damage = Consume(self, NatureType.PRO_EXTRA_DAMAGE_ONCE) + self.GetNatureValue(NatureType.PRO_EXTRA_DAMAGE);
-            return self.OnHit(caster, DamageType.Extra, damage, ref immune, 1);
+            return self.OnHit(caster, DamageType.Extra, damage, out _, 1);
         }
 
         /// <param name="skillMsg">The record of the skill's effect to which the damage belongs, if any.</param>
