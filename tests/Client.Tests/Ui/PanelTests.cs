@@ -86,6 +86,7 @@ public sealed class PanelTests : IDisposable
     [Fact]
     public void Some_panels_come_back_after_a_change_of_scene()
     {
+        Table("UIDepth", "name=\"Panel_Kept\" depth=\"5000\"");
         Show("Panel_A");
         Show("Panel_Kept");
         var kept = Panel("Panel_Kept");

@@ -10,18 +10,13 @@ class PanelOrder
     public void Place(IPanel panel, string name)
     {
         var depth = panel.GetPanelDepth();
-        if (FixedDepth(name) is { } row) depth = row.GetInt("depth");
+        if (uiDepthList?.Get(name) is { } row) depth = row.GetInt("depth");
         else if (depth != curOrder) depth = curOrder += Step;
         panel.SetPanelDepth(depth);
     }
 
-    /// <summary>A panel that kept its depth over a change of scene: later ones lie above it.</summary>
-    public void Keep(IPanel panel)
-    {
-        if (FixedDepth(panel.panelKey) == null) curOrder = Math.Max(curOrder, panel.GetPanelDepth());
-    }
+    /// <summary>A panel that came back after a change of scene: later ones lie above it, also when a table gave it its depth.</summary>
+    public void Keep(IPanel panel) => curOrder = Math.Max(curOrder, panel.GetPanelDepth());
 
     static DataList? uiDepthList => DataListManager.Inst.GetDataList("UIDepth");
-
-    static Data? FixedDepth(string name) => uiDepthList?.Get(name);
 }
