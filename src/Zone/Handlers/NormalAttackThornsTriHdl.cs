@@ -8,6 +8,6 @@ public sealed class NormalAttackThornsTriHdl(BaseTrigger trigger, TriggerHandler
     public override void Handle()
     {
         if (GetParam<SkillDamageTriMsg>(TriggerParamKey.NormalAttackDamage) is not { } hurt || !FirstThisFps()) return;
-        hurt.Caster.OnHit(Owner, DamageType.Thorns, (int)(thornsRate * Ratio.Unit * hurt.Damage), out _, 1);
+        hurt.Caster.OnHit(Owner, DamageType.Thorns, Ratio.Share(hurt.Damage, thornsRate), out _, 1);
     }
 }
