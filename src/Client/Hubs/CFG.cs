@@ -25,9 +25,9 @@ public static class CFG
     static CFG() => Statics.Reset(typeof(CFG));
 
     public static string lastLoginedID { get => GetPlayerPrefsValue("LoginUserID_RZ")!; set => StoredSettings.Set("LoginUserID_RZ", value); }
-    public static string lastLoginedServerID { get => GetPlayerPrefsValue("LastServerID_RZ")!; set => StoredSettings.Set("LastServerID_RZ", value); }
-    public static string lastLoginedServerIP { get => GetPlayerPrefsValue("LastServerIP_RZ")!; set => StoredSettings.Set("LastServerIP_RZ", value); }
-    public static string lastLoginedServerPort { get => GetPlayerPrefsValue("LastServerPort_RZ")!; set => StoredSettings.Set("LastServerPort_RZ", value); }
+    public static string lastLoginedServerID { get => GetPlayerPrefsValue("LastServerID_RZ")!; set => SetServer("LastServerID", value); }
+    public static string lastLoginedServerIP { get => GetPlayerPrefsValue("LastServerIP_RZ")!; set => SetServer("LastServerIP", value); }
+    public static string lastLoginedServerPort { get => GetPlayerPrefsValue("LastServerPort_RZ")!; set => SetServer("LastServerPort", value); }
     public static string lastLoginedServerName { get => GetPlayerPrefsValue("LastServerName_RZ")!; set => StoredSettings.Set("LastServerName_RZ", value); }
 
     /// <summary>Silences the game for whoever listens to the radio meanwhile.</summary>
@@ -56,6 +56,13 @@ public static class CFG
     public static bool IsVoiceEnable() => IsOn("VoiceEnable");
     public static bool IsLogEnable() => IsOn("LogEnable");
     public static bool IsTcpLogEnable() => IsOn("TcpLogEnable");
+
+    // The list of servers reads the second name.
+    static void SetServer(string key, string value)
+    {
+        StoredSettings.Set(key + "_RZ", value);
+        StoredSettings.Set(key + "_ZW", value);
+    }
 
     // What no row forbids is on.
     static bool IsOn(string row) => Row(row)?.GetString("default") is null or "true";

@@ -58,9 +58,9 @@ public class ServerManager
     public void SaveCurServerData()
     {
         if (curServerItem == null) return;
-        Save("LastServerID", curServerItem.serverId.ToString(CultureInfo.InvariantCulture));
-        Save("LastServerIP", curServerItem.ip);
-        Save("LastServerPort", curServerItem.port.ToString(CultureInfo.InvariantCulture));
+        CFG.lastLoginedServerID = curServerItem.serverId.ToString(CultureInfo.InvariantCulture);
+        CFG.lastLoginedServerIP = curServerItem.ip;
+        CFG.lastLoginedServerPort = curServerItem.port.ToString(CultureInfo.InvariantCulture);
     }
 
     /// <param name="timeStamp">Seconds since 1970.</param>
@@ -79,12 +79,6 @@ public class ServerManager
         return id == "" || ip == "" || port == "" ? null : GetServerData(IMCUtil.ToInt(id), ip, IMCUtil.ToInt(port));
     }
 
-    // Scripts and older versions know one or the other name.
-    static void Save(string key, string value)
-    {
-        StoredSettings.Set(key + "_ZW", value);
-        StoredSettings.Set(key + "_RZ", value);
-    }
-
+    // Older versions wrote one name only.
     static string Saved(string key) => StoredSettings.GetText(key + "_ZW") is { Length: > 0 } text ? text : StoredSettings.GetText(key + "_RZ");
 }

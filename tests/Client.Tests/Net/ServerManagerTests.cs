@@ -43,11 +43,14 @@ public sealed class ServerManagerTests : IDisposable
         Assert.Equal("b", ServerManager.Instance.curServerItem.ip);
         Read(three.Replace("Port='2'", "Port='4'"));
         Assert.Equal("c", ServerManager.Instance.curServerItem.ip);
+        (CFG.lastLoginedServerIP, CFG.lastLoginedServerPort) = ("a", "1");
+        Read(three);
+        Assert.Equal("a", ServerManager.Instance.curServerItem.ip);
 
         ServerManager.Instance.ChangeServer(7, "nowhere", "2");
         Assert.Null(ServerManager.Instance.curServerItem);
         Assert.Equal(7, ServerManager.Instance.GetCurServerId());
-        Assert.Equal(4, lists);
+        Assert.Equal(5, lists);
     }
 
     [Fact]
