@@ -26,6 +26,7 @@ function M.Speak(language)
     if row:GetBoolean 'localization' and DataListManager.Inst:IsParse(row.Name) then ResManager.Inst:CustomParseXml(row.Name) end
   end
   TEXT.BindTable()
+  Words.NameWindow()
 end
 
 return setmetatable(M, { __call = function(_, key, values) return M.Of(key, values) end })

@@ -44,6 +44,7 @@ public class GameManager : Singleton<GameManager>
         Guard.Run(QualityManager.Init);
         Guard.Run(() => NET.Init());
         Guard.Run(TEXT.BindTable);
+        Guard.Run(Words.NameWindow);
         Guard.Run(ShaderHelper.WarmUp);
         EventManager.AddListener("RESTART_LOGIN", RestartLogin);
     }

@@ -6,7 +6,7 @@ public static class TEXT
 
     static TEXT() => Statics.Reset(typeof(TEXT));
 
-    /// <summary>Takes them anew, in the present language, and names the window. Stops with an error where a table is missing or has two rows of one name.</summary>
+    /// <summary>Stops with an error where a table is missing or has two rows of one name.</summary>
     public static void BindTable()
     {
         foreach (var map in new[] { labelmap_string, messagemap_string, floatmap_string, systemchat_string }) map.Clear();
@@ -15,7 +15,6 @@ public static class TEXT
         Bind("String_Message", messagemap_string, messagemap_int);
         Bind("String_Floating", floatmap_string, floatmap_int);
         Bind("String_SystemChat", systemchat_string, systemchat_int);
-        Screen.Window.Title = Words.Of("Common.game");
     }
 
     public static string LABEL(int id) => labelmap_int.GetValueOrDefault(id, "");

@@ -20,5 +20,8 @@ public static class Words
     /// <summary>Players choose their names; the names of the towns' own people, with ids below 0, are translated.</summary>
     public static string NameOf(int uid, string name) => uid < 0 ? Find("Folk." + name) ?? name : name;
 
+    /// <summary>In the player's language; once the tables are there, and after each change.</summary>
+    public static void NameWindow() => Screen.Window.Title = Of("Common.game");
+
     static string? Find(string key) => key.Split('.') is [not "", not ""] parts ? DataListManager.Inst.GetData(Prefix + parts[0], parts[1])?.GetString("text") : null;
 }
