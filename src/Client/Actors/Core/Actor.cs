@@ -2,19 +2,16 @@ using BattleClientLib;
 using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>How one character shows in the world. Scripts, handlers and states know this one class; the rules stand in the <see cref="ActorSide"/>s behind it.</summary>
-public abstract partial class Actor : RecordActor
+public abstract partial class Actor : MovingActor
 {
-    protected internal FsmManager fsmManager = null!;
+    /// <summary>What the body does while its place moves.</summary>
+    public enum RunType { Normal, RunStop }
 
     ActorPresence Presence => field ??= new(this);
     internal ActorHeadUp HeadUp => field ??= new(this);
 
-    /// <summary>Goods have none.</summary>
-    public FsmManager FsmManager => fsmManager;
     /// <summary>One of too many characters: nothing but the limit itself shows it again.</summary>
     public bool IsActorHideByLimit { get; protected internal set; }
-    /// <summary>The local player's own. Heroes never are: their owner stands in a field of their own.</summary>
-    public bool IsMyActor => mInfo.uid != 0 && mInfo.uid == PLAYER.uid || this == PLAYER.CurrentActor;
 
     public bool CanMove() => true;
     public virtual bool IsAlive() => !MapManager.Inst.IsDungeonMap() || mInfo.hp > 0;
@@ -98,7 +95,7 @@ public abstract partial class Actor : RecordActor
     public void SetModelRootVisible(bool visible) => Presence.SetModelRootVisible(visible);
     public bool IsModelRootVisible() => Presence.IsModelRootVisible();
 
-    public virtual void UpdateTitlePosition() => HeadUp.UpdateTitlePosition();
+    public override void UpdateTitlePosition() => HeadUp.UpdateTitlePosition();
     public virtual void HideActorTitle() => HeadUp.HideActorTitle();
     public void UpdatePCActorName(string name) => HeadUp.UpdatePCActorName(name);
     public void ShowWorldEmoji(int id, bool isVanish) => HeadUp.ShowWorldEmoji(id, isVanish);

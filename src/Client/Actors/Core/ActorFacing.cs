@@ -1,7 +1,7 @@
 using ServerShared;
 
-/// <summary>Turns the actor smoothly toward <see cref="Actor.lookAngle"/>.</summary>
-sealed class ActorFacing(Actor actor) : ActorSide(actor)
+/// <summary>Turns the actor smoothly toward <see cref="MovingActor.lookAngle"/>.</summary>
+sealed class ActorFacing(MovingActor actor) : ActorSide<MovingActor>(actor)
 {
     // Of the way that is left, in a second.
     const float TurnSpeed = 8;

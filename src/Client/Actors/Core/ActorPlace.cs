@@ -1,5 +1,5 @@
 /// <summary>Puts the actor's object on the ground below its place on the map.</summary>
-sealed class ActorPlace(Actor actor) : ActorSide(actor)
+sealed class ActorPlace(MovingActor actor) : ActorSide<MovingActor>(actor)
 {
     public readonly Vec2 mPosition = new();
     // Off every map, so that the first placement always happens.

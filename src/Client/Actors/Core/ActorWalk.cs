@@ -1,7 +1,7 @@
 using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>Moves the place shown along a path and keeps it in step with the server.</summary>
-sealed class ActorWalk(Actor actor) : ActorSide(actor)
+sealed class ActorWalk(MovingActor actor) : ActorSide<MovingActor>(actor)
 {
     // Map units: what is nearer to its destination doesn't run there again.
     const float NearEnough = 0.33f;

@@ -1,15 +1,22 @@
-public abstract partial class Actor
-{
-    /// <summary>What the body does while its place moves.</summary>
-    public enum RunType { Normal, RunStop }
+using BattleClientLib;
 
-    public RunType runType;
+/// <summary>An actor that stands somewhere on the map, walks and turns.</summary>
+public abstract class MovingActor : RecordActor
+{
+    public Actor.RunType runType;
     /// <summary>Degrees toward which the actor turns; 0 looks along +y of the map, 90 along +x.</summary>
     public float lookAngle;
+
+    protected internal FsmManager fsmManager = null!;
 
     internal ActorPlace Place => field ??= new(this);
     internal ActorWalk Walk => field ??= new(this);
     internal ActorFacing Facing => field ??= new(this);
+
+    /// <summary>Goods have none.</summary>
+    public FsmManager FsmManager => fsmManager;
+    /// <summary>The local player's own. Heroes never are: their owner stands in a field of their own.</summary>
+    public bool IsMyActor => mInfo.uid != 0 && mInfo.uid == PLAYER.uid || this == PLAYER.CurrentActor;
 
     /// <summary>Where the actor shows on the map: the object itself, no copy.</summary>
     public Vec2 Position => Place.mPosition;
@@ -18,6 +25,7 @@ public abstract partial class Actor
 
     public void BindPosition(bool isInfoUpdatePos, bool forceUpdate) => Place.BindPosition(isInfoUpdatePos, forceUpdate);
     public void UpdatePositionY(float y) => Place.UpdatePositionY(y);
+    public abstract void UpdateTitlePosition();
     public bool IsInSmallGrid() => Place.IsInSmallGrid();
 
     /// <summary>A movement that the server reports.</summary>
@@ -41,12 +49,12 @@ public abstract partial class Actor
         if (ActorInfo.IsSane(mInfo.id, speed)) mInfo.speed = speed;
     }
 
-    public void SetRunType(RunType type) => runType = type;
+    public void SetRunType(Actor.RunType type) => runType = type;
 
     public virtual void PlayRunAnim() =>
-        PlayAnim(runType == RunType.RunStop ? "astd" : mInfo.isBattleMode ? "arun" : "run", false, true);
+        PlayAnim(runType == Actor.RunType.RunStop ? "astd" : mInfo.isBattleMode ? "arun" : "run", false, true);
 
-    public void SetForward(Actor target) => SetForward(Position, target.Position);
+    public void SetForward(MovingActor target) => SetForward(Position, target.Position);
     public void SetForward(Vec2 start, Vec2 end) => Facing.SetForward(start, end);
     public void SetForward(float forwardX, float forwardY) => Facing.SetForward(forwardX, forwardY);
     protected virtual void InitDungeonForward() => Facing.InitDungeonForward();
