@@ -20,6 +20,8 @@ static class Painted
     // A crowd paints its cards in the first of them.
     const int CrowdFrames = 240;
 
+    // With the samples of each pixel.
+    static readonly (Finish, int)[] finishes = [(Finish.Plain, 0), (Finish.Normal, 0), (Finish.Fine, 0), (Finish.Fine, 2), (Finish.Fine, 4)];
     static readonly string[] heroes = ["Guardian", "BladeDancer", "Lancer", "Scribe", "Archer"];
 
     public static void Run(bool onlyPlain, int people = 200)
@@ -40,7 +42,11 @@ static class Painted
 
     static void Compare(string name, Func<GalleryScene> make, string[] models)
     {
-        foreach (var finish in Enum.GetValues<Finish>()) Console.WriteLine($"{name}, {finish,-6}  {Draw(make, finish)}");
+        foreach (var (finish, samples) in finishes)
+        {
+            App.QualitySamples = samples;
+            Console.WriteLine($"{name}, {finish,-6} {samples}  {Draw(make, finish)}");
+        }
         Console.WriteLine($"{name}, bare    {Once(models)}");
     }
 

@@ -3,7 +3,7 @@ using Drawing.Benchmarks;
 
 // dotnet run -c Release --project benchmarks/Drawing.Benchmarks [points round each limb]
 // 200 skinned figures, each in its own colour and at its own place in a run, by the engine layer and by the bare library.
-// With "painted": the arena and a town with 200 people, by each finish, and their triangles once by the bare library.
+// With "painted": the arena and a town with 200 people, by each finish and smoothness, and their triangles once by the bare library.
 // With "painted plain [people]": only the town, as quickly as possible.
 if (args is ["painted", ..])
 {

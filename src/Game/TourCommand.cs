@@ -57,7 +57,7 @@ sealed class TourCommand : ClientCommand
                 App.TargetFrameRate = 0;
                 PaintInFull();
                 // Twice as fine would take four times as long without a graphics card.
-                App.QualityLevel = 3;
+                (App.QualityLevel, App.QualitySamples) = (3, 0);
                 journey!.Advance();
                 return !journey.IsOver;
             }, Frame);

@@ -7,6 +7,6 @@ public enum Finish : byte
     Plain,
     /// <summary>Outlines, inner lines and paper.</summary>
     Normal,
-    /// <summary>The same, drawn at double size.</summary>
+    /// <summary>The same, with all shadows and shapes in full, and drawn larger where edges shall be smooth.</summary>
     Fine,
 }

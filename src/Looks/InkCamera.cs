@@ -12,6 +12,7 @@ public sealed class InkCamera : Script
 {
     // The ridges come round three times in a full turn.
     const float RidgeTurns = 3f / 360;
+    internal const int MiddleLevel = 3;
     // No mist, however far.
     const float Clear = 1e5f;
 
@@ -27,8 +28,13 @@ public sealed class InkCamera : Script
     Material? paper;
     Finish present;
 
-    /// <summary>What the level of quality allows.</summary>
-    public static Finish Richest => (Finish)Math.Clamp(4 - App.QualityLevel, 0, 2);
+    /// <summary>What the level of quality allows. The middle one has the finest for its smooth edges alone.</summary>
+    public static Finish Richest => App.QualityLevel switch
+    {
+        < MiddleLevel => Finish.Fine,
+        MiddleLevel => App.QualitySamples > 1 ? Finish.Fine : Finish.Normal,
+        _ => Finish.Plain,
+    };
 
     /// <summary>Never richer than <see cref="Richest"/>.</summary>
     public Finish Finish
@@ -54,6 +60,9 @@ public sealed class InkCamera : Script
             return !IsWorld && world != null && world.Allowed < own ? world.Allowed : own;
         }
     }
+
+    // Numbers of parts in the alpha channel must not be mixed, so the picture has a pixel for each sample.
+    float Scale => present == Finish.Fine ? MathF.Sqrt(Math.Max(1, App.QualitySamples)) : 1;
 
     bool IsWorld => world == this || camera == null || camera.Target == null && !Bare;
 
@@ -82,15 +91,14 @@ public sealed class InkCamera : Script
             paper = paper.OrNull() ?? new Material(Shader.Find("Ink/Paper")!);
             (last ?? Object.Add<LastPass>()).Material = paper;
         }
-        // Numbers of parts in the alpha channel must not be mixed.
-        (camera.PictureScale, camera.AllowMultisampling) = (present == Finish.Fine ? 2 : 1, false);
+        (camera.PictureScale, camera.AllowMultisampling) = (Scale, false);
         (camera.OnlyPass, camera.OtherPass) = present == Finish.Plain ? ("Plain", "Main") : (null, null);
     }
 
     protected override void OnLateUpdate()
     {
         if (IsWorld) world = this;
-        if (present != Allowed) Prepare();
+        if (present != Allowed || camera.PictureScale != Scale) Prepare();
         Grain.Share();
         Gpu.Painter.Globals.Set("_Plain", present == Finish.Plain ? 1f : 0);
         if (Bare)

@@ -8,6 +8,8 @@ public sealed class SteadyHand : Script
 {
     // Pictures that a second has room for. The next richer finish takes at most two and a half times as long, so the two never take turns.
     const float Slow = 20, Quick = 50;
+    // The middle level is there for speed: its smooth edges must not cost a picture that the game would show.
+    const float Spare = 2.5f;
     /// <summary>Seconds of each look at the clock: on the way up from the start, and later.</summary>
     const float FirstLook = .5f, Look = 2;
     /// <summary>Pictures until figures have changed their shapes, too.</summary>
@@ -53,15 +55,17 @@ public sealed class SteadyHand : Script
         spent += Screen.Window.PictureTime is > 0 and var took ? took : Time.UnscaledDelta;
         if (Time.RealNow - since < look) return;
         var rate = pictures / spent;
-        if (rate > Quick && ink.Finish < InkCamera.Richest) ink.Finish++;
+        if (ink.Finish < InkCamera.Richest && rate > Quick * Care(ink.Finish + 1)) ink.Finish++;
         else
         {
-            if (rate < Slow && ink.Finish > Finish.Plain) ink.Finish--;
+            if (ink.Finish > Finish.Plain && rate < Slow * Care(ink.Finish)) ink.Finish--;
             look = Look;
         }
         reached = ink.Finish;
         Begin();
     }
+
+    static float Care(Finish finish) => finish == Finish.Fine && App.QualityLevel == InkCamera.MiddleLevel ? Spare : 1;
 
     void Begin() => (since, spent, pictures) = (Time.RealNow, 0, 0);
 }

@@ -40,6 +40,33 @@ public sealed class SteadyHandTests
         FrameLoop.Reset();
     }
 
+    [Theory]
+    [InlineData(2, 4, 60, 2)]
+    [InlineData(2, 0, 200, 1)]
+    [InlineData(3, 2, 200, 1.4142135f)]
+    // There would be fewer pictures than before.
+    [InlineData(3, 2, 60, 1)]
+    [InlineData(3, 0, 200, 1)]
+    [InlineData(4, 0, 200, 1)]
+    public void Smooth_edges_are_drawn_larger_where_the_level_and_the_time_allow_it(int level, int samples, int rate, float scale)
+    {
+        FrameLoop.Reset();
+        var first = (App.QualityLevel, App.QualitySamples);
+        (App.QualityLevel, App.QualitySamples) = (level, samples);
+        SceneObject eye = new("Eye");
+        var camera = eye.Add<Camera>();
+        eye.Add<InkCamera>();
+        eye.Add<SteadyHand>();
+        Run(5, rate);
+        Assert.Equal(scale, camera.PictureScale);
+        // The tick counts at once.
+        App.QualitySamples = 0;
+        Run(.1f, rate);
+        Assert.Equal(1, camera.PictureScale);
+        (App.QualityLevel, App.QualitySamples) = first;
+        FrameLoop.Reset();
+    }
+
     static void Run(float seconds, int rate)
     {
         for (var i = 0; i < seconds * rate; i++) FrameLoop.Step(1f / rate);
