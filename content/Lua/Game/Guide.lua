@@ -78,7 +78,7 @@ local function look()
   if not M.hasSeen then LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Guide') end
   M.waited, M.hasSeen = 0, true
   if target and target ~= M.target then
-    -- By now it may be another one: of a hero's skills the topmost counts.
+    -- By now it may be another one: of what can be cast the soul counts, else the lowest skill.
     if M.listener and not M.listener.IsDestroyed then M.listener.onClickWithData = nil end
     M.target, M.listener = target, UIEventListener.Get(target.Object)
     M.listener.onClickWithData = touched

@@ -50,6 +50,25 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_skill_that_was_called_rests_until_it_was_cast()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 } team && team.Child(0).Find("Disc2")!.Object.ActiveSelf);
+        Assert.Equal(["true", "false", "true"], LuaManager.GetMainState()!.DoText("""
+            local item
+            for _, actor in pairs(CharacterManager.Inst:GetMyHeroActors()) do item = require 'UI.Panels'.Call('Panel_Battle', 'Hero', actor.Info.baseId) end
+            local _, skill = next(item.skills)
+            local function lit(...)
+              for _, energy in ipairs { ... } do item:Charge(skill.id, energy, 5) end
+              return tostring(item:CanCast(skill))
+            end
+            local ready = lit(0, 5)
+            item:Call(skill.id)
+            return ready, lit(5), lit(0, 5)
+            """, "test"));
+    }
+
+    [Fact]
     public void Towards_the_end_the_clock_counts_down_in_red()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });

@@ -56,7 +56,7 @@ function M:Charge(id, energy, limit)
   skill.limit = limit or skill.limit
   if skill.isSoul then self.energy.FillAmount = energy / skill.limit end
   local isReady = energy >= skill.limit
-  if isReady == skill.isReady and not skill.isCalled then return end
+  if isReady == skill.isReady then return end
   skill.isReady, skill.isCalled = isReady, false
   self:Stack(isReady and skill)
 end
