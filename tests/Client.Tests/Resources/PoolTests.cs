@@ -53,6 +53,22 @@ public sealed class PoolTests : IDisposable
         Assert.Equal((false, true), (timed.IsEnabled(), kept.IsEnabled()));
     }
 
+    sealed class Brief : RecycleObjectComponent
+    {
+        protected override void OnStart() => Recycle(0.18f);
+    }
+
+    [Fact]
+    public void What_is_brief_outlives_the_slow_frame_in_which_it_began()
+    {
+        var brief = new SceneObject().Add<Brief>();
+        brief.SetPool(pool);
+        FrameLoop.Step(0.3f);
+        Assert.True(brief.IsEnabled());
+        FrameLoop.Step(0.3f);
+        Assert.False(brief.IsEnabled());
+    }
+
     sealed class Busy : RecycleObjectComponent
     {
         public int Updates { get; private set; }

@@ -6,6 +6,8 @@ public class RecycleObjectComponent : Script
     /// <summary>The seconds left until it goes back by itself; -1 for never.</summary>
     public float delay = -1;
 
+    // The frame in which the wait began. It doesn't count: on a slow machine it alone may last longer.
+    int begun;
     protected Action? recycleCallback;
     protected GameObjectPool? pool;
 
@@ -20,7 +22,7 @@ public class RecycleObjectComponent : Script
         PutInPool();
     }
 
-    public void Recycle(float delay) => this.delay = delay;
+    public void Recycle(float delay) => (this.delay, begun) = (delay, Time.FrameCount);
 
     public void OnRefreshData(string key)
     {
@@ -48,7 +50,7 @@ public class RecycleObjectComponent : Script
     // Not in the update, which belongs to whoever derives from this.
     protected sealed override void OnLateUpdate()
     {
-        if (delay <= 0) return;
+        if (delay <= 0 || begun == Time.FrameCount) return;
         delay -= Time.Delta;
         if (delay <= 0) PutInPool();
     }
