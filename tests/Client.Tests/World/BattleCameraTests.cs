@@ -48,8 +48,10 @@ public sealed class BattleCameraTests : IDisposable
         Same(eye.mainCameraRef.Transform.Position, Lens.Position);
     }
 
-    [Fact]
-    public void An_animation_that_is_missing_disturbs_nothing_and_a_forced_one_ends_the_running_one_once()
+    [Theory]
+    [InlineData(GreatSkill, true)]
+    [InlineData(77, false)]
+    public void A_forced_animation_ends_the_running_one_once_even_if_it_is_missing_itself(int next, bool isThere)
     {
         using Logged log = new();
         eye.Init(hero.Transform);
@@ -60,15 +62,15 @@ public sealed class BattleCameraTests : IDisposable
             eye.StartCameraAnim(hero.Object, GreatSkill, () => ends.Add("inner"), true);
         }, false);
         Steps(10);
-        eye.StartCameraAnim(hero.Object, 77, null, true);
-        eye.StartCameraAnim(hero.Object, GreatSkill, () => ends.Add("dropped"), false);
-        Assert.Single(log.Lines);
+        eye.StartCameraAnim(hero.Object, next, () => ends.Add("dropped"), false);
         Assert.True(eye.IsPlayingCameraAnim() && ends.Count == 0 && !eye.mainCamera.Object.ActiveSelf);
-        eye.StartCameraAnim(hero.Object, GreatSkill, () => ends.Add("second"), true);
+        eye.StartCameraAnim(hero.Object, next, () => ends.Add("second"), true);
         Assert.Equal("birth", ends[0]);
+        Assert.Equal((isThere, !isThere), (eye.IsPlayingCameraAnim(), eye.mainCamera.Object.ActiveSelf));
         Steps(200);
         Assert.Single(ends, "birth");
-        Assert.Single(ends, "second");
+        Assert.Equal(isThere, ends.Contains("second"));
+        Assert.Empty(log.Lines);
         Assert.True(!eye.IsPlayingCameraAnim() && eye.mainCamera.Object.ActiveSelf);
     }
 

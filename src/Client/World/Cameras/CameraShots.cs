@@ -15,13 +15,14 @@ sealed class CameraShots(BattleCameraController camera)
     public void StartCameraAnim(SceneObject root, int animId, Action? onAnimEnd, bool isForce)
     {
         if (IsPlaying && !isForce) return;
-        var path = Folder + DataListManager.Inst.GetData("CameraAnimation", animId)?.Get("anim");
+        if (IsPlaying || onCameraAnimEnd != null) EndRunning();
+        if (DataListManager.Inst.GetData("CameraAnimation", animId) is not { } row) return;
+        var path = Folder + row.Get("anim");
         if (path == Folder || ResManager.Inst.ResLoad(path, typeof(SceneObject)) as SceneObject == null)
         {
-            EngineLog.Error($"BattleCameraController: table CameraAnimation has no animation {animId}");
+            EngineLog.Error($"BattleCameraController: row {animId} of table CameraAnimation has no animation");
             return;
         }
-        if (IsPlaying || onCameraAnimEnd != null) EndRunning();
         camera.StopShakes();
         var carrier = OBJ.CreateObject(path, root.Transform, true)!;
         carrier.Name = "ActorCameraAnim";
