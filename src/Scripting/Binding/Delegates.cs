@@ -13,6 +13,9 @@ sealed class Delegates
 {
     static readonly ConcurrentDictionary<Type, Func<LuaFunction, Delegate>> makers = [];
 
+    /// <summary>Makes a callback by its type: reading the argument has turned the function into one.</summary>
+    public static readonly MethodInfo Given = typeof(Delegates).GetMethod(nameof(Give), BindingFlags.Static | BindingFlags.NonPublic)!;
+
     /// <summary>By the address of the function, which a living delegate keeps from being used again.</summary>
     readonly Dictionary<(nint Function, Type Type), WeakReference<Delegate>> living = [];
     int limit = 100;
@@ -31,6 +34,8 @@ sealed class Delegates
         living[key] = new(made);
         return made;
     }
+
+    static T Give<T>(T callback) where T : Delegate => callback;
 
     static Func<LuaFunction, Delegate> Maker(Type type)
     {

@@ -45,7 +45,7 @@ sealed class Members(Type type, Type? front, ClassRegistry classes)
 
     MethodBase[] FindMethods(string name, bool ofClass)
     {
-        if (ofClass && name == "New") return type.IsAbstract ? [] : type.GetConstructors();
+        if (ofClass && name == "New") return isCallback ? [Delegates.Given.MakeGenericMethod(type)] : type.IsAbstract ? [] : type.GetConstructors();
         if (!ofClass && type.IsArray && name is "get_Item" or "set_Item") name = name == "get_Item" ? "Get" : "Set";
         if (!ofClass && name == "get_Item" && DictionaryLookup() is { } lookup) return [lookup];
         if (front?.GetMethods(OfClass).Where(m => m.Name == name).ToArray() is { Length: > 0 } before) return before;

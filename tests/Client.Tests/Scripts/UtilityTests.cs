@@ -24,6 +24,7 @@ public sealed class UtilityTests : ScriptTest
     [InlineData("LuaUtil.FileExist(LuaUtil.GetPersistentPath() .. '/none')", false)]
     [InlineData("math.type(tonumber(LuaUtil.GetTimeNow()))", "float")]
     [InlineData("LuaUtil.CreateImage(true).TakesHits", false)]
+    [InlineData("(function() local n = 0 local function f() n = n + 1 end SDKUtil.Inst:SDKInit(SDKUtil.InitFinishCB(f)) SDKUtil.Inst:SDKInit(f) return n end)()", 2)]
     public void ScriptsGetWhatLuaLacks(string expression, object? expected) => Assert.Equal(expected, Run("return " + expression));
 
     [Theory]
@@ -36,6 +37,7 @@ public sealed class UtilityTests : ScriptTest
     [InlineData("LuaUtil.AddComponent(SceneObject('x'), 'Sprite')")]
     [InlineData("LuaUtil.AddComponent(SceneObject('x'), 'System.Object')")]
     [InlineData("LuaUtil.GetLuaByteBuffer('x')")]
+    [InlineData("SDKUtil.InitFinishCB(5)")]
     public void MistakesAreErrorsWithTheirLine(string call) =>
         Assert.StartsWith("test:1: ", Assert.Throws<ScriptException>(() => Run(call)).Message);
 
