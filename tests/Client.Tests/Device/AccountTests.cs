@@ -110,7 +110,10 @@ public sealed class AccountTests : IDisposable
         SDKUtil.Inst.SdkRecordUserRole("1", "5");
         Assert.Empty(service.Told);
         Assert.Single(log.Faults);
-        PLAYER.CurrentActorInfo = new ActorInfo { uid = 4, name = "Lin", level = 9 };
+        PLAYER.CurrentActorInfo = new ActorInfo { id = 3, uid = 4, name = "Lin", level = 9 };
+        SDKUtil.Inst.SdkRecordUserRole("1", "5");
+        Assert.Single(log.Faults);
+        CharacterManager.Inst.ActorList[3] = new SceneObject("Lin").Add<PCActor>();
         SDKUtil.Inst.SdkRecordUserRole("1", "5");
         Assert.Equal("----------    ServerManager.Instance.curServerItem.name == null    ----------", log.Faults[^1]);
         ServerManager.Instance.curServerItem = new(2, "ip", 1) { name = "East", payNotifyUrl = "http://pay" };

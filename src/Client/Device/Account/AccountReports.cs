@@ -4,10 +4,10 @@ using System.Text.Json.Nodes;
 /// <summary>What the account service is told of the player, as JSON whose values are all texts.</summary>
 static class AccountReports
 {
-    /// <summary>None when something is missing that the service needs.</summary>
+    /// <summary>None when something is missing that the service needs, or before the player stands in the map.</summary>
     public static string? Role(string dataType, string? diamond)
     {
-        if (PLAYER.CurrentActorInfo is not { } player) return null;
+        if (PLAYER.CurrentActor == null || PLAYER.CurrentActorInfo is not { } player) return null;
         var server = ServerManager.Instance.curServerItem;
         var missing = player.name == null ? "PLAYER.CurrentActor.Info.name" : server?.name == null ? "ServerManager.Instance.curServerItem.name" : diamond == null ? "diamond" : null;
         if (missing != null)
