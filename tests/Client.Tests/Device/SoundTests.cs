@@ -166,4 +166,17 @@ public sealed class SoundTests : IDisposable
         var found = SoundMiddleware.GetCustomMoviePath(film);
         Assert.Equal(expected, found.Replace(folder.Path + "/", "").Replace('\\', '/'));
     }
+    [Theory]
+    [InlineData("D/Res/Assets/own.acf", "own.acf")]
+    [InlineData("S/LocalRes/own.acf", "own.acf")]
+    [InlineData("elsewhere/own.acf", "/elsewhere/own.acf")]
+    public void The_limits_are_found_among_downloads_shipped_files_and_by_their_whole_path(string place, string name)
+    {
+        CFG.assetBundleMode = true;
+        App.StreamingFolder = folder.Path + "/S";
+        folder.Write(place, "cut");
+        SoundMiddleware.InitHotFixConfig(true, folder.Path + "/D/Res/");
+        SoundMiddleware.CustomLoadConfigFile(name[0] == '/' ? folder.Path + name : name);
+        Assert.Contains("\"cut\" is no limit", Assert.Single(log.Faults));
+    }
 }

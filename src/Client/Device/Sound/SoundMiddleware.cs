@@ -31,7 +31,8 @@ public class SoundMiddleware : Script
 
     public static void SetMovieQuality(int quality) => movieQuality = quality;
     public static string GetCustomMoviePath(string path) => Find(movieQuality == 0 ? path : path.Replace(".usm", "_small.usm"));
-    public static void CustomLoadConfigFile(string file) => Limits.Load(Find(file));
+    /// <summary>Of shipped files it alone may lie anywhere.</summary>
+    public static void CustomLoadConfigFile(string file) => Limits.Load(Find(file, Path.Combine(streamingAssetPath ?? "", file)));
 
     /// <param name="name">The file's own if empty.</param>
     public static CueSheetEntry CustomLoadCueSheetFile(string cueSheetFile, string waveDataFile, string name = "")
@@ -54,10 +55,12 @@ public class SoundMiddleware : Script
     // Tables name these files, and tables come from outside.
     static string Inside(string file) => AssetPath.IsInside(file) ? Find(file) : "";
 
+    static string Find(string file) => Find(file, streamingAssetPath + file);
+
     /// <summary>A shipped file is never looked for: who opens it tells what is missing.</summary>
-    static string Find(string file)
+    static string Find(string file, string shipped)
     {
-        if (hoxfixMode) file = File.Exists(localPath + file) ? localPath + file : streamingAssetPath + file;
+        if (hoxfixMode) file = File.Exists(localPath + file) ? localPath + file : shipped;
         return Path.IsPathRooted(file) || file.Contains(':') ? file : Path.Combine(Root, file);
     }
 }
