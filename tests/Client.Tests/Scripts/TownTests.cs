@@ -105,6 +105,19 @@ public sealed class TownTests : ScriptTest
         Assert.Equal((true, false), (UIManager.Inst.IsShowPanel("Panel_Team"), UIManager.Inst.IsShowPanel("Panel_Dungeons")));
     }
 
+    [Theory]
+    [InlineData(0.1f, false)]
+    [InlineData(2, true)]
+    public void Escape_closes_the_letter_even_while_it_unfolds(float seconds, bool isUnfolded)
+    {
+        EnterWorld(1, 0);
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Letter");
+        Frames((int)(seconds / 0.05f), 0.05f);
+        Assert.Equal(isUnfolded, UIManager.Inst.GetPanel("Panel_Letter")!.Transform.Find("Words")!.Object.ActiveSelf);
+        Press(Key.Escape);
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Letter"));
+    }
+
     static void EnterWorld(int task, int number)
     {
         var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Uid = 5, Level = 1 }, TaskList = { new MSG_ZGC_TASK_INFO { Id = task, CurNum = number, ParamNum = 1 } } };
