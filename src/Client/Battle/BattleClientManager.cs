@@ -97,7 +97,9 @@ public class BattleClientManager
         else BeginDungeon(CurDungeonMap, Player);
         if (CurDungeonMap != null && hasHeroes) return;
         EngineLog.Error($"[BattleClientManager CreateDungeon] no heroes, or no row of Dungeon and Zone, for {dungeonId}");
-        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, (int)DungeonResult.Failed);
+        // The dungeon reports its end itself, and then no other.
+        if (CurDungeonMap != null) CurDungeonMap.Stop(DungeonResult.Failed);
+        else EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, (int)DungeonResult.Failed);
     }
 
     public void OnStartBattle()

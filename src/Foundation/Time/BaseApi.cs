@@ -24,7 +24,8 @@ public static class BaseApi
     /// <param name="dt">Seconds.</param>
     public static void Tick(float dt) => curDateTime = Add(curDateTime, dt);
 
-    // AddSeconds would drop the fraction of a tick and let the clock fall behind, frame by frame.
+    // AddSeconds would drop the fraction of a tick and let the clock fall behind, frame by frame. The sum is rounded, not the step:
+    // of two ticks that are equally near the even one counts.
     internal static DateTime Add(DateTime time, float seconds) =>
-        time.AddTicks((long)Math.Round((double)seconds * TimeSpan.TicksPerSecond));
+        new((long)Math.Round(time.Ticks + (decimal)((double)seconds * TimeSpan.TicksPerSecond)), time.Kind);
 }

@@ -5,6 +5,6 @@ public sealed class AddBodyEnergyOnlyForNormalSKill1(BaseTrigger trigger, Trigge
 {
     public override void Handle()
     {
-        if (FirstThisFps()) Give(false);
+        if (FirstThisFps()) Give(false, Log.Debug);
     }
 }

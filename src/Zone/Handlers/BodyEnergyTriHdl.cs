@@ -9,9 +9,9 @@ public abstract class BodyEnergyTriHdl : BaseTriHdl
         energy = (int)trigger.CalcParam(
             TriggerHandlerType.AddBodyEnergy, StringSplit.ParseToFloatPair(param), trigger.GetFixedParam_SkillLevel());
 
-    protected void Give(bool fromOtherSkill)
+    protected void Give(bool fromOtherSkill, Action<string, object?[]> log)
     {
-        Log.Debug("hero instanceId {0} AddBodyEnergyTrlHdl done!", Owner?.InstanceId);
+        log("hero instanceId {0} AddBodyEnergyTrlHdl done!", [Owner?.InstanceId]);
         if (Owner?.SkillManager is not { HasBodySkill: true } skills) trigger.Stop();
         else if (Owner is { IsDead: false, InRealBody: false }) skills.AddBodyEnergy(energy, fromOtherSkill);
     }

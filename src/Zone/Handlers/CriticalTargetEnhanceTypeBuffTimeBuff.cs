@@ -8,9 +8,8 @@ public sealed class CriticalTargetEnhanceTypeBuffTimeBuff : BaseTriHdl
     public CriticalTargetEnhanceTypeBuffTimeBuff(BaseTrigger trigger, TriggerHandlerType type, string param)
         : base(trigger, type, param)
     {
-        var fields = new ParamReader(param, 2);
-        buffType = fields.Int();
-        time = fields.Float();
+        // The time counts even beside a type that is no number.
+        if (param.Split(':') is [var kind, var seconds] && Parse.TryFloat(seconds, out time)) Parse.TryInt(kind, out buffType);
     }
 
     public override void Handle()

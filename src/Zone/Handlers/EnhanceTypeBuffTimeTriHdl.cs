@@ -7,9 +7,8 @@ public sealed class EnhanceTypeBuffTimeTriHdl : BaseTriHdl
 
     public EnhanceTypeBuffTimeTriHdl(BaseTrigger trigger, TriggerHandlerType type, string param) : base(trigger, type, param)
     {
-        var fields = new ParamReader(param, 2);
-        buffType = fields.Int();
-        time_ = fields.Float();
+        // The time counts even beside a type that is no number.
+        if (param.Split(':') is [var kind, var time] && Parse.TryFloat(time, out time_)) Parse.TryInt(kind, out buffType);
     }
 
     public override void Handle() => Owner?.BuffManager?.EnhanceTypefBuffTime((BuffType)buffType, time_);

@@ -89,6 +89,23 @@ public sealed class BareBattleTests : IDisposable
         Assert.All(before, foe => Assert.True(foe.Key.GetHp() < foe.Value));
     }
 
+    [Theory]
+    [InlineData(124)]
+    [InlineData(128)]
+    public void A_short_stun_leaves_the_long_hold_of_a_combined_skill(int hold)
+    {
+        using BareBattle battle = new(9002, 1);
+        battle.Start();
+        while (!battle.Dungeon!.MonsterList.Values.Any(foe => !foe.IsDead)) battle.Step(Frame);
+        var (hero, foe) = (battle.Dungeon.HeroList.Values.First(), battle.Dungeon.MonsterList.Values.First(foe => !foe.IsDead));
+        foreach (var buff in new[] { hold, 9, 9 })
+        {
+            foe.AddBuff(hero, buff, 1);
+            foe.BuffManager!.Update(Frame);
+        }
+        Assert.Equal([hold, 9], foe.BuffManager!.GetBuffIds());
+    }
+
     [Fact]
     public void A_battle_that_cannot_be_built_is_lost_at_once()
     {
@@ -101,7 +118,7 @@ public sealed class BareBattleTests : IDisposable
     }
 
     [Fact]
-    public void A_battle_without_heroes_stands_but_is_lost_at_once()
+    public void A_battle_without_heroes_stands_but_is_lost_at_once_and_only_once()
     {
         List<object?> results = [];
         EventManager.AddListener(EventConst.REQ_SOLO_DUNGEON_RESULT, results.Add);
@@ -111,6 +128,8 @@ public sealed class BareBattleTests : IDisposable
         BattleClientManager.Inst.Init([], [], []);
         BattleClientManager.Inst.CreateDungeon(9002);
         Assert.Equal(DungeonState.Started, BattleClientManager.CurDungeonMap?.State);
+        var end = BattleClientManager.CurDungeonMap!.DungeonModel.StopTime + 20;
+        for (var time = 0f; time < end; time += Frame) BattleClientManager.Inst.Process(Frame);
         Assert.Equal([(int)DungeonResult.Failed], results);
         BattleClientManager.Inst.Abandon();
     }

@@ -49,7 +49,7 @@ public sealed class UtilityTests
     public void Broken_numbers_read_as_nothing()
     {
         Assert.Equal((0, 0, 7, -5), (IMCUtil.ToInt("12a"), IMCUtil.ToInt('x'), IMCUtil.ToInt('7'), IMCUtil.ToInt(" -5 ")));
-        Assert.Equal((0f, 1.5f), (IMCUtil.ToFloat(""), IMCUtil.ToFloat("1.5")));
+        Assert.Equal((0f, 0f, 0f, 1.5f), (IMCUtil.ToFloat(""), IMCUtil.ToFloat("1,5"), IMCUtil.ToFloat("NaN"), IMCUtil.ToFloat("1.5")));
         Assert.Equal((true, false), (IMCUtil.ToBool(" true "), IMCUtil.ToBool("1")));
     }
 }

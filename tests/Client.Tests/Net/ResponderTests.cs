@@ -58,13 +58,14 @@ public sealed class ResponderTests : IDisposable
             HeroNature =
             {
                 new MSG_ZGC_EQUIP_HERO_INFO { HeroId = 3, SoulRings = { Ring(1, 1), Ring(2, 1) } },
-                // The second ring never takes its place, so the third does.
-                new MSG_ZGC_EQUIP_HERO_INFO { HeroId = 4, HeroNature = new(), SoulRings = { Ring(1, 1), Ring(1, 2), Ring(5, 2) } },
+                // What has the first one's id never takes its place, so the last one does.
+                new MSG_ZGC_EQUIP_HERO_INFO { HeroId = 4, HeroNature = new(), SoulRings = { Ring(1, 1), Ring(1, 1), Ring(1, 2), Ring(5, 2) } },
                 new MSG_ZGC_EQUIP_HERO_INFO { HeroId = 3, HeroNature = new() },
             },
         });
         Assert.Equal(3, log.Lines.Count(line => line.StartsWith("[OnSetSoloDungeonHeroInfo] hero 3", StringComparison.Ordinal)));
         Assert.DoesNotContain(log.Lines, line => line.StartsWith("[OnSetSoloDungeonHeroInfo] hero 4", StringComparison.Ordinal));
+        Assert.Equal(2, log.Lines.Count(line => line == "魂环错误 id重复 伙伴id：4 魂环id:1"));
 
         static MSG_ZGC_EQUIP_HERO_SOULRING Ring(long id, int position) => new() { Id = id, Position = position };
     }

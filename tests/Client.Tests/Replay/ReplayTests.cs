@@ -97,6 +97,10 @@ public sealed class ReplayTests : IDisposable
         VideoManager.Inst.ReadVideoFile(path);
         Frames(1);
         Assert.Equal(2, heard.Count(line => line.StartsWith("REQ_CREATE_BATTLE", StringComparison.Ordinal)));
+        // Whoever hears of the next one finds the last one ended.
+        EventManager.AddListener(EventConst.SEND_WATCH_VIDEO, _ => heard.Add($"plays {VideoManager.Inst.IsPlayVideo()}"));
+        VideoManager.Inst.ReadVideoFile(Path.GetFileName(path), 0);
+        Assert.Equal("plays False", heard[^1]);
         VideoManager.Inst.StopVideo();
     }
 

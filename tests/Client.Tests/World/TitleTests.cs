@@ -83,10 +83,12 @@ public sealed class TitleTests : IDisposable
     {
         CampWorshipManager.SetCampWorshipShowData([new() { Camp = 1, Rank = 1, Name = "a" }, new() { Camp = 2, Rank = 1, Name = "b" }]);
         List<object?> news = [];
+        var replaced = CampWorshipManager.IldrithCamp;
         EventManager.AddListener(EventConst.CAMP_LEADER_DATA_UPDATE, news.Add);
         CampWorshipManager.UpdateCampWorshipShowData(new MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE { Camp = 2, Worships = { new WORSHIP_SHOW_MODEL { Camp = 2, Rank = 2, Name = "c" } } });
         Assert.Equal(("a", "c", 2), (CampWorshipManager.CorvaneCamp[1].Name, Assert.Single(CampWorshipManager.IldrithCamp.Values).Name, CampWorshipManager.WorshipShowDataList.Count));
         Assert.Equal(2, Assert.IsType<List<object>>(Assert.Single(news))[0]);
+        Assert.Empty(replaced);
     }
 
     void AssertOver()

@@ -100,6 +100,7 @@ public sealed class SkillDamageTests : IDisposable
     [InlineData(1000, 800, 0, 200)]
     [InlineData(1000, 800, 1000, 300)]
     [InlineData(0, 5, 1000, 100)]
+    [InlineData(0, 3_000_000_000, 0, 0)]
     [InlineData(1000, 800, 2147483520, 660)]
     public void Criticals_per_thousand(long cri, long res, long rate, int expected)
     {

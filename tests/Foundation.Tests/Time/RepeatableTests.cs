@@ -49,4 +49,15 @@ public sealed class RepeatableTests : IDisposable
         BaseApi.ResetNow();
         Assert.Equal(LocalClock.Now, BaseApi.now);
     }
+
+    // 1/256 of a second is 39062.5 ticks.
+    [Theory]
+    [InlineData(0, 39062)]
+    [InlineData(1, 39064)]
+    public void Between_two_ticks_the_clock_stands_at_the_even_one(int ticks, int after)
+    {
+        Repeatable.Reset(1, start.AddTicks(ticks));
+        BaseApi.Tick(1 / 256f);
+        Assert.Equal(start.AddTicks(after), BaseApi.now);
+    }
 }

@@ -125,6 +125,19 @@ public class BuffHandlerTests : HandlerTest
         Assert.Equal(after, buff.N);
     }
 
+    [Theory]
+    [InlineData(TriggerHandlerType.EnhanceTypeBuffTime)]
+    [InlineData(TriggerHandlerType.CriticalTargetEnhanceTypeBuffTime)]
+    public void A_type_that_is_no_number_leaves_the_time(TriggerHandlerType type)
+    {
+        Load("Buff", "<t id='5' BuffType='0' OverlayType='3' s='1' SpecConType='0'/>");
+        hero.AddBuff(hero, 5, 1);
+        hero.BuffManager!.Update(0);
+        Critical(hero);
+        Create(type, "x:5").Handle();
+        Assert.Equal(6, hero.BuffManager.GetBuff(5)!.S);
+    }
+
     [Fact]
     public void Only_hit_targets_below_the_share_of_hit_points_get_the_buff()
     {

@@ -12,8 +12,10 @@ public sealed class HitPointHandlerTests : HandlerTest
     [InlineData(TriggerHandlerType.ReduceHpRateRange, "8000|8000|500", 1000, 500)]
     [InlineData(TriggerHandlerType.ReduceCurrHpRate, "5000", 800, 400)]
     [InlineData(TriggerHandlerType.ReduceCurrHpRate, "half", 800, 800)]
+    [InlineData(TriggerHandlerType.NormalAttackThorns, "2000", 1000, 800)]
     public void Hit_points_change_by_a_share_or_a_number(TriggerHandlerType type, string param, long before, long after)
     {
+        rule.RecordParam(TriggerParamKey.NormalAttackDamage, new SkillDamageTriMsg(hero, 1000, DamageType.Normal));
         hero.SetNatureBaseValue(NatureType.PRO_HP, before);
         Create(type, param).Handle();
         Assert.Equal(after, hero.GetHp());

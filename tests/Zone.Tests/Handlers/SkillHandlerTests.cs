@@ -1,3 +1,5 @@
+using Logger;
+
 namespace Zone.Tests.Handlers;
 
 public sealed class SkillHandlerTests : HandlerTest
@@ -14,10 +16,17 @@ public sealed class SkillHandlerTests : HandlerTest
         Assert.Equal(5.5f, hero.Position.x);
     }
 
-    [Fact]
-    public void A_body_feeder_rests_for_good_without_a_body_skill()
+    [Theory]
+    [InlineData(TriggerHandlerType.AddBodyEnergy, "Alert")]
+    [InlineData(TriggerHandlerType.AddBodyEnergyOnlyForNormalSKill1, "Log")]
+    public void A_body_feeder_tells_its_log_and_rests_for_good_without_a_body_skill(TriggerHandlerType type, string log)
     {
-        Create(TriggerHandlerType.AddBodyEnergy, "1:5").Handle();
+        List<string> lines = [];
+        var sink = PlatformLog.Sink;
+        (PlatformLog.Sink, Log.enable) = (lines.Add, true);
+        Create(type, "1:5").Handle();
+        (PlatformLog.Sink, Log.enable) = (sink, false);
+        Assert.Contains($"LocalServer{log}====> hero instanceId {hero.InstanceId} AddBodyEnergyTrlHdl done!", Assert.Single(lines));
         Assert.Equal(TriggerState.Stop, rule.State);
     }
 

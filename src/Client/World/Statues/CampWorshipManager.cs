@@ -40,6 +40,8 @@ public static class CampWorshipManager
             list.Add(data);
             camp[data.Rank] = data;
         }
+        // Whoever holds the old set sees nobody in it any more.
+        (message.Camp == FirstCamp ? CorvaneCamp : IldrithCamp).Clear();
         if (message.Camp == FirstCamp) CorvaneCamp = camp;
         else IldrithCamp = camp;
         EventManager.Dispatch(EventConst.CAMP_LEADER_DATA_UPDATE, new List<object> { message.Camp, list });

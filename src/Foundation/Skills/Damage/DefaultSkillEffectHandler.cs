@@ -91,7 +91,8 @@ public class DefaultSkillEffectHandler
         var critical = caster.GetNatureValue(NatureType.PRO_CRI);
         var resistance = Math.Max(target.GetNatureValue(NatureType.PRO_RES), 1);
         var difference = Math.Max((int)(critical - resistance), 0);
-        long chance = (int)((float)difference / critical * 10000);
+        // The difference keeps its low 32 bits, so an enormous resistance makes it positive.
+        long chance = critical == 0 ? 0 : (int)((float)difference / critical * 10000);
         chance += Math.Max((int)caster.GetNatureValue(NatureType.PRO_CRI_RATE), 0);
         return RAND.Range(0, 10000) <= Math.Min(6600, chance);
     }
