@@ -1,4 +1,6 @@
+using System.Net;
 using System.Net.Http;
+using System.Net.Sockets;
 using System.Threading;
 
 namespace HomeServer.Tests;
@@ -27,9 +29,20 @@ sealed class TestHome : IDisposable
 
     public string Get(string path) => web.GetStringAsync(Address + path).Result;
 
-    public (int Status, string Text) Post(string path, HttpContent content)
+    /// <param name="from">The guest's own address.</param>
+    public (int Status, string Text) Post(string path, HttpContent content, string from = "127.0.0.1")
     {
-        using var reply = web.PostAsync(Address + path, content).Result;
+        using var guest = new HttpClient(new SocketsHttpHandler
+        {
+            ConnectCallback = async (connection, stop) =>
+            {
+                var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+                socket.Bind(new IPEndPoint(IPAddress.Parse(from), 0));
+                await socket.ConnectAsync(connection.DnsEndPoint, stop);
+                return new NetworkStream(socket, true);
+            },
+        });
+        using var reply = guest.PostAsync(Address + path, content).Result;
         return ((int)reply.StatusCode, reply.Content.ReadAsStringAsync().Result);
     }
 
