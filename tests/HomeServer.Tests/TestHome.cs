@@ -54,8 +54,11 @@ sealed class TestHome : IDisposable
     public void Cut(TestClient client)
     {
         client.HangUp();
-        Assert.True(SpinWait.SpinUntil(() => !home.IsLinked(client.Uid), 30_000));
+        AwaitLoss(client.Uid);
     }
+
+    /// <summary>Returns once the server has noticed that the character's link is broken.</summary>
+    public void AwaitLoss(int uid) => Assert.True(SpinWait.SpinUntil(() => !home.IsLinked(uid), 30_000));
 
     /// <summary>Lets time pass in steps of a tenth of a second.</summary>
     public void Pass(double seconds)

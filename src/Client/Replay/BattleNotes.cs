@@ -8,6 +8,10 @@ static class BattleNotes
 
     public static void Add(string name, string about) => StoredSettings.Set(Key, string.Join('\n', Lines().Prepend($"{name}|{about}").Take(Most)));
 
+    /// <summary>The battle has another name from now on.</summary>
+    public static void Rename(string name, string newName) => StoredSettings.Set(Key, string.Join('\n',
+        Lines().Select(line => line.StartsWith(name + "|", StringComparison.Ordinal) ? newName + line[name.Length..] : line)));
+
     /// <returns>Empty for a battle of another device.</returns>
     public static string Find(string name) => Lines().FirstOrDefault(line => line.StartsWith(name + "|", StringComparison.Ordinal))?[(name.Length + 1)..] ?? "";
 

@@ -1,6 +1,7 @@
 using System.IO;
 using System.Linq;
 using System.Reflection;
+using CustomEventSystem;
 using ServerShared;
 using SkiaSharp;
 using static Client.Tests.Ui.Desk;
@@ -130,6 +131,17 @@ public sealed class ServiceTests : IDisposable
         LocalClock.Hold(new(2026, 1, 4, 11, 0, 0));
         FrameLoop.Step(.1f);
         Assert.Equal("Game", window.Title);
+    }
+
+    [Fact]
+    public void Who_picked_a_picture_hears_that_it_did_not_arrive()
+    {
+        List<object?> tips = [];
+        EventManager.AddListener(EventConst.FLOATING_TIPS, tips.Add);
+        folder.Write("face.png", "a face");
+        PhotoPickManager.Inst.PickPhoto("http://127.0.0.1:1/");
+        PhotoPickManager.Inst.PickPhotoCallback(folder.Path + "/face.png");
+        Frames.Until(() => tips.Contains("Self.notSent"));
     }
 
     [Theory]

@@ -44,7 +44,12 @@ public class PhotoPickManager : Singleton<PhotoPickManager>
     /// <param name="path">Of the cut picture.</param>
     public void PickPhotoCallback(string path)
     {
-        if (uploadURL != "") HttpPostGetManager.Inst.SendPostWithUrlUidPath(uploadURL, Text(PLAYER.uid), path, reply => uploadFinishCallback?.Invoke(reply));
+        if (uploadURL == "") return;
+        Run(HttpPostGetManager.Inst.Upload(uploadURL, Text(PLAYER.uid), path, reply =>
+        {
+            if (reply != null) uploadFinishCallback?.Invoke(reply);
+            else EventManager.Dispatch(EventConst.FLOATING_TIPS, "Self.notSent");
+        }));
     }
 
     /// <param name="imageType">1: the small one for lists.</param>
