@@ -169,6 +169,18 @@ public class WebTests
             using var own = await HomeVisit.Begin(Options("b", stranger.Port));
             Assert.NotEqual(guest.Invitation.PublicKey, own.Invitation.PublicKey);
             using var anna = TestClient.InTown(own.Invitation, "Anna");
+
+            var port = first.Home.Port;
+            Assert.Equal(("", ""), (guest.Address, own.Address));
+            Assert.Equal("", await AddressOf($"LocalHost:{port}", port));
+            foreach (var written in new[] { $"127.0.0.1:{port}", $"127.1:0{port}", $"anna@0x7f000001:{port}" }) Assert.Equal($"127.0.0.1:{port}", await AddressOf(written, 1));
+            Assert.Equal($"localhost:{port}", await AddressOf($"LocalHost:{port}", 1));
+
+            async Task<string> AddressOf(string written, int homePort)
+            {
+                using var visit = await HomeVisit.Begin(Options("c", homePort), written);
+                return visit.Address;
+            }
         }
         Directory.Delete(folder, true);
     }

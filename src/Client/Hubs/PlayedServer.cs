@@ -1,0 +1,8 @@
+/// <summary>Names the server on which somebody plays, for all that is kept apart for each of them.</summary>
+static class PlayedServer
+{
+    static PlayedServer() => Statics.Reset(typeof(PlayedServer));
+
+    /// <summary>Host and port as the player gave them; "" at home. Never take for it what a server says of itself: it could name another.</summary>
+    public static string Address { get; set; } = "";
+}
