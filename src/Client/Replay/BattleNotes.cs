@@ -3,8 +3,9 @@ using System.Linq;
 /// <summary>What this device remembers of its kept battles: their names say nothing.</summary>
 static class BattleNotes
 {
-    const string Key = "KeptBattles";
     const int Most = 40;
+
+    static string Key => PlayedServer.Setting("KeptBattles");
 
     public static void Add(string name, string about) => StoredSettings.Set(Key, string.Join('\n', Lines().Prepend($"{name}|{about}").Take(Most)));
 

@@ -159,6 +159,23 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
+    public void The_same_number_has_another_face_on_another_server()
+    {
+        using PictureServer server = new();
+        int Width(string address, int width)
+        {
+            PlayedServer.Address = address;
+            server.Files["1"] = TextureFile.ToPng(new byte[width * 4], width, 1, premultiplied: false);
+            Texture? face = null;
+            PhotoPickManager.Inst.LoadFaceImage(server.Url + "1", "1", 1, texture => face = texture);
+            Frames.Until(() => face != null);
+            return face!.Width;
+        }
+        Assert.Equal([3, 7, 9], new[] { Width("friend:27180", 3), Width("friend:27181", 7), Width("", 9) });
+        Assert.True(File.Exists(folder.Path + "/cache/FaceIcon/1/1"));
+    }
+
+    [Fact]
     public void A_deleted_face_takes_nothing_else_with_it()
     {
         PhotoPickManager.Inst.DeleteFaceImageCache(7);

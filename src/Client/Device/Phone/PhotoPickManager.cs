@@ -82,7 +82,7 @@ public class PhotoPickManager : Singleton<PhotoPickManager>
 
     static int CacheTime(string row) => DataListManager.Inst.GetData("GameConfig", row)?.GetInt("default") ?? -1;
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
-    static string Folder(string kind, string uid) => Path.Combine(GameUtil.GetCachePath(), kind, uid);
+    static string Folder(string kind, string uid) => Path.Combine(PlayedServer.Folder(GameUtil.GetCachePath()), kind, uid);
 
     static void Load(string url, string fileName, string uid, string kind, Action<Texture?>? callback, int cacheTime)
     {
