@@ -4,7 +4,6 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Threading.Tasks;
-using Logger;
 
 namespace HomeServer.Tests;
 
@@ -70,15 +69,15 @@ public class WebTests
     public async Task What_fails_writes_few_and_short_lines()
     {
         var lines = new List<string>();
-        var sink = PlatformLog.ErrorSink;
-        PlatformLog.ErrorSink = text =>
+        var sink = Logger.PlatformLog.ErrorSink;
+        Logger.PlatformLog.ErrorSink = text =>
         {
             lock (lines) lines.Add(text);
         };
         using (var server = new WebServer(false, 0, request => throw new IOException("full\n" + request.Path + new string('x', 9999))).Start())
         using (var web = new HttpClient())
             for (var i = 0; i < 30; i++) await web.GetAsync($"http://127.0.0.1:{server.Port}/{i}%0A", TestContext.Current.CancellationToken);
-        PlatformLog.ErrorSink = sink;
+        Logger.PlatformLog.ErrorSink = sink;
         var own = lines.FindAll(line => line.Contains("full"));
         Assert.Equal(10, own.Count);
         Assert.All(own, line => Assert.True(line.Length <= 200 && !line.Contains('\n')));
