@@ -54,6 +54,7 @@ sealed class WayHome : IDisposable
     public void Tell()
     {
         var invitation = Visit.Invitation;
+        PlayedServer.Address = Visit.Address;
         foreach (var table in invitation.Tables) DataListManager.Inst.Parse(null, table);
         NET.GAME_RES.PublicKey = invitation.PublicKey;
     }

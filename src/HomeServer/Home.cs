@@ -43,7 +43,7 @@ public sealed class Home : IDisposable
         // Their neighbours, so that a firewall needs one opening.
         loginDoor = new(options.IsOpen, Next(options.Port, 1), socket => Welcome(socket, login));
         gateDoor = new(options.IsOpen, Next(options.Port, 2), socket => Welcome(socket, game));
-        var pages = new HomePages(gate, keys, keepers.Characters, keepers.Files, Secrets.Token(Own("picture-token")), () => (Port, loginDoor.Port),
+        var pages = new HomePages(gate, keys, roster, keepers.Files, Secrets.Token(Own("picture-token")), () => (Port, loginDoor.Port),
             options.PackFolder is { } pack ? new(pack) : null);
         web = new(options.IsOpen, options.Port, pages.Answer);
         web.Start();

@@ -7,9 +7,11 @@ public sealed class HomeVisit : IDisposable
 {
     readonly HomeThread? own;
 
-    HomeVisit(Invitation invitation, HomeThread? own) => (Invitation, this.own) = (invitation, own);
+    HomeVisit(Invitation invitation, HomeThread? own, string address = "") => (Invitation, this.own, Address) = (invitation, own, address);
 
     public Invitation Invitation { get; }
+    /// <summary>Host and port, the same however the player wrote them; "" for the server that games on this machine join without an address.</summary>
+    public string Address { get; }
     /// <summary>The server ends with the game.</summary>
     public bool IsOwn => own != null;
 
@@ -18,7 +20,7 @@ public sealed class HomeVisit : IDisposable
     public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null)
     {
         var other = await Invitation.Ask(address ?? $"127.0.0.1:{options.Port}");
-        if (other != null) return new(other, null);
+        if (other != null) return new(other, null, address == null ? "" : Name(new(other.Pages), options.Port));
         if (address != null) throw new IOException($"no home server answers at {address}");
         var own = new HomeThread(options);
         if (await Invitation.Ask($"127.0.0.1:{own.Home.Port}") is { } invitation) return new(invitation, own);
@@ -27,4 +29,6 @@ public sealed class HomeVisit : IDisposable
     }
 
     public void Dispose() => own?.Dispose();
+
+    static string Name(Uri page, int homePort) => page.IsLoopback && page.Port == homePort ? "" : $"{page.IdnHost}:{page.Port}";
 }

@@ -1,4 +1,6 @@
+using System.Net;
 using System.Net.Http;
+using System.Net.Sockets;
 using System.Threading;
 
 namespace HomeServer.Tests;
@@ -27,9 +29,20 @@ sealed class TestHome : IDisposable
 
     public string Get(string path) => web.GetStringAsync(Address + path).Result;
 
-    public (int Status, string Text) Post(string path, HttpContent content)
+    /// <param name="from">The guest's own address.</param>
+    public (int Status, string Text) Post(string path, HttpContent content, string from = "127.0.0.1")
     {
-        using var reply = web.PostAsync(Address + path, content).Result;
+        using var guest = new HttpClient(new SocketsHttpHandler
+        {
+            ConnectCallback = async (connection, stop) =>
+            {
+                var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+                socket.Bind(new IPEndPoint(IPAddress.Parse(from), 0));
+                await socket.ConnectAsync(connection.DnsEndPoint, stop);
+                return new NetworkStream(socket, true);
+            },
+        });
+        using var reply = guest.PostAsync(Address + path, content).Result;
         return ((int)reply.StatusCode, reply.Content.ReadAsStringAsync().Result);
     }
 
@@ -41,8 +54,11 @@ sealed class TestHome : IDisposable
     public void Cut(TestClient client)
     {
         client.HangUp();
-        Assert.True(SpinWait.SpinUntil(() => !home.IsLinked(client.Uid), 30_000));
+        AwaitLoss(client.Uid);
     }
+
+    /// <summary>Returns once the server has noticed that the character's link is broken.</summary>
+    public void AwaitLoss(int uid) => Assert.True(SpinWait.SpinUntil(() => !home.IsLinked(uid), 30_000));
 
     /// <summary>Lets time pass in steps of a tenth of a second.</summary>
     public void Pass(double seconds)

@@ -42,10 +42,45 @@ public class WebTests
         Assert.Equal(403, home.Post("pictures", Form(4711, Sign(anna, 4711), "x")).Status);
         Assert.Equal(400, home.Post("pictures", Form(anna.Uid, Sign(anna, anna.Uid), "")).Status);
         Assert.Equal(400, home.Post("pictures", new StringContent("no form")).Status);
+        var wide = new StringContent("");
+        wide.Headers.Remove("Content-Type");
+        wide.Headers.TryAddWithoutValidation("Content-Type", "multipart/form-data; boundary=" + new string('b', 9999));
+        Assert.Equal(400, home.Post("pictures", wide).Status);
         Assert.Equal(400, home.Post("pictures", Form(anna.Uid, new string('x', 1 << 20), "x")).Status);
         Assert.Equal(413, home.Post("battles", Form(anna.Uid, Sign(anna, anna.Uid), new string('x', 17 << 20))).Status);
         foreach (var path in new[] { "pictures/..%2Fhome.db", "pictures/%2Fetc%2Fpasswd", "battles?filePath=../gate-key.pem", "gate-key.pem", "battles" })
             Assert.Throws<AggregateException>(() => home.Get(path));
+    }
+
+    [Fact]
+    public void Only_who_plays_a_character_uploads_for_it()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        int Post(string from = "127.0.0.1") => home.Post("faces", Form(anna.Uid, Sign(anna, anna.Uid), "a face"), from).Status;
+        Assert.Equal([200, 403], [Post(), Post("127.0.0.2")]);
+        home.Cut(anna);
+        Assert.Equal(403, Post());
+        Assert.Equal(1, anna.Resume());
+        Assert.Equal(200, Post());
+    }
+
+    [Fact]
+    public async Task What_fails_writes_few_and_short_lines()
+    {
+        var lines = new List<string>();
+        var sink = Logger.PlatformLog.ErrorSink;
+        Logger.PlatformLog.ErrorSink = text =>
+        {
+            lock (lines) lines.Add(text);
+        };
+        using (var server = new WebServer(false, 0, request => throw new IOException("full\n" + request.Path + new string('x', 9999))).Start())
+        using (var web = new HttpClient())
+            for (var i = 0; i < 30; i++) await web.GetAsync($"http://127.0.0.1:{server.Port}/{i}%0A", TestContext.Current.CancellationToken);
+        Logger.PlatformLog.ErrorSink = sink;
+        var own = lines.FindAll(line => line.Contains("full"));
+        Assert.Equal(10, own.Count);
+        Assert.All(own, line => Assert.True(line.Length <= 200 && !line.Contains('\n')));
     }
 
     [Theory]
@@ -133,6 +168,18 @@ public class WebTests
             using var own = await HomeVisit.Begin(Options("b", stranger.Port));
             Assert.NotEqual(guest.Invitation.PublicKey, own.Invitation.PublicKey);
             using var anna = TestClient.InTown(own.Invitation, "Anna");
+
+            var port = first.Home.Port;
+            Assert.Equal(("", ""), (guest.Address, own.Address));
+            Assert.Equal("", await AddressOf($"LocalHost:{port}", port));
+            foreach (var written in new[] { $"127.0.0.1:{port}", $"127.1:0{port}", $"anna@0x7f000001:{port}" }) Assert.Equal($"127.0.0.1:{port}", await AddressOf(written, 1));
+            Assert.Equal($"localhost:{port}", await AddressOf($"LocalHost:{port}", 1));
+
+            async Task<string> AddressOf(string written, int homePort)
+            {
+                using var visit = await HomeVisit.Begin(Options("c", homePort), written);
+                return visit.Address;
+            }
         }
         Directory.Delete(folder, true);
     }

@@ -48,6 +48,7 @@ public class ChangeServerCtr : Script
     {
         if (!ushort.TryParse(portInput.Text, CultureInfo.InvariantCulture, out var port)) return;
         NET.Protocol!.serverInfo = new(NET.Protocol.serverInfo?.serverId ?? 0, ipInput.Text, port);
+        if (!ServerManager.Instance.GetAllServerList().Exists(item => (item.ip, item.port) == (ipInput.Text, port))) LeaveServer($"{ipInput.Text}:{port}");
         NET.Protocol.Disconnect();
         StoredSettings.Set(SettingKey, ipInput.Text + "|" + portInput.Text);
     }
@@ -61,5 +62,12 @@ public class ChangeServerCtr : Script
             if (DataListManager.Inst.GetDataList("ServerList")?.GetByIndex(0) is { } row) ShowIp(row.GetString("IP"), row.GetString("Port"));
         }
         else if (StoredSettings.GetText(SettingKey).Split('|') is [var ip, var port]) ShowIp(ip, port);
+    }
+
+    // The proof in hand may still be that for the one before.
+    static void LeaveServer(string next)
+    {
+        PlayedServer.Address = next;
+        if (SDKUtil.Inst.IsLogin) SDKUtil.Inst.SdkLogin();
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using System.IO;
 using System.Linq;
@@ -9,8 +10,19 @@ static class KeptBattles
 {
     const string Begin = "battle_";
     const int Most = 20;
+    /// <summary>Of a server's name for a battle.</summary>
+    const int LongestName = 100;
 
-    public static string NewPath() => ReplayFolder.Path + Begin + LocalClock.Now.ToString("yyyyMMdd_HHmmss_fff", CultureInfo.InvariantCulture);
+    static readonly List<string> onTheirWay = [];
+
+    static KeptBattles() => Statics.Reset(typeof(KeptBattles));
+
+    static string Uid => PLAYER.uid.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Nobody would take them when the gate is only played.</summary>
+    static string Owner => NET.Protocol?.Gate == null ? "-" + Uid : "";
+
+    public static string NewPath() => ReplayFolder.Path + Begin + LocalClock.Now.ToString("yyyyMMdd_HHmmss_fff", CultureInfo.InvariantCulture) + Owner;
 
     /// <summary>The newest first.</summary>
     public static string[] Paths() => !Directory.Exists(ReplayFolder.Path) ? []
@@ -25,16 +37,35 @@ static class KeptBattles
     {
         BattleNotes.Add(Path.GetFileName(path), about);
         foreach (var old in Paths().Skip(Most)) File.Delete(old);
-        var address = DataListManager.Inst.GetData("UrlConfig", 1)?.GetString("upGameVideoUrl");
-        // Nobody would take them when the gate is only played.
-        if (string.IsNullOrEmpty(address) || NET.Protocol?.Gate != null) return;
-        var web = HttpPostGetManager.Inst;
-        web.SendPostWithUrlUidPath(address, PLAYER.uid.ToString(CultureInfo.InvariantCulture), path, answer =>
-        {
-            if (web.ParseJsonString(answer) != (int)ErrorCode.Success) return;
-            // From now on it comes back by download, under the server's name. Who watches it already may want to see it again.
-            if (!VideoManager.Inst.IsPlayVideo()) File.Delete(path);
-            if (JsonSerializer.Deserialize<HttpPostGetJson>(answer)?.message is { } name) BattleNotes.Add(name, about);
-        });
+        Send();
     }
+
+    /// <summary>Gives the server what it hasn't taken yet from the character that plays. What doesn't come there waits for the next time.</summary>
+    public static void Send()
+    {
+        var address = DataListManager.Inst.GetData("UrlConfig", 1)?.GetString("upGameVideoUrl");
+        if (string.IsNullOrEmpty(address) || Owner == "") return;
+        foreach (var path in Paths().Reverse().Where(static path => path.EndsWith(Owner, StringComparison.Ordinal)).Except(onTheirWay).ToList())
+        {
+            onTheirWay.Add(path);
+            HttpPostGetManager.Inst.Run(Send(path, address));
+        }
+    }
+
+    static IEnumerator Send(string path, string address)
+    {
+        var web = HttpPostGetManager.Inst;
+        string? answer = null;
+        yield return web.Upload(address, Uid, path, text => answer = text);
+        if (answer != null && web.ParseJsonString(answer) == (int)ErrorCode.Success)
+        {
+            // From now on it comes back by download, under the server's name. Who watches it already may want to see it again.
+            if (JsonSerializer.Deserialize<HttpPostGetJson>(answer)?.message is { } name && IsName(name)) BattleNotes.Rename(Path.GetFileName(path), name);
+            while (VideoManager.Inst.IsPlayVideo()) yield return null;
+            File.Delete(path);
+        }
+        onTheirWay.Remove(path);
+    }
+
+    static bool IsName(string text) => text.Length is > 0 and <= LongestName && text.All(static letter => char.IsAsciiLetterOrDigit(letter) || "_-./".Contains(letter));
 }

@@ -8,7 +8,7 @@ static class ReplayFolder
     // What some system or other refuses in a file name.
     static readonly SearchValues<char> refused = SearchValues.Create([.. "<>:\"|?*", .. Enumerable.Range(0, 32).Select(static code => (char)code)]);
 
-    public static string Path => App.DataFolder + "/BattleVideo/";
+    public static string Path => PlayedServer.Folder(App.DataFolder) + "/BattleVideo/";
 
     /// <returns>None for a name that no file can have.</returns>
     public static string? Find(string name)

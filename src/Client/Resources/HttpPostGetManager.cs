@@ -10,7 +10,7 @@ using ServerShared;
 /// <summary>Fetches texts and files, and players' pictures, which it keeps in memory and on disk.</summary>
 public class HttpPostGetManager : Singleton<HttpPostGetManager>
 {
-    const int MaxTextBytes = 8 << 20, MaxPictureBytes = 16 << 20, MaxPictureSide = 4096;
+    const int MaxTextBytes = 8 << 20, MaxAnswerBytes = 1 << 16, MaxPictureBytes = 16 << 20, MaxPictureSide = 4096;
 
     readonly Dictionary<string, PhotoInfo> mTextureDic = [];
     string token = "";
@@ -139,9 +139,18 @@ public class HttpPostGetManager : Singleton<HttpPostGetManager>
 
     /// <summary>Sends nothing when the file can't be read.</summary>
     /// <param name="callback">Gets the server's answer.</param>
-    public void SendPostWithUrlUidPath(string url, string uid, string filePath, Action<string>? callback)
+    public void SendPostWithUrlUidPath(string url, string uid, string filePath, Action<string>? callback) => Run(Upload(url, uid, filePath, answer =>
     {
-        if (FileContent(filePath) is { } bytes) Run(SendPost(url, new HttpForm().Add("uid", uid).Add("token", GetTokenWithUid(uid)).Add("file", bytes), callback));
+        if (answer != null) callback?.Invoke(answer);
+    }));
+
+    /// <param name="done">Gets the server's answer, or none when the file didn't come there.</param>
+    internal IEnumerator Upload(string url, string uid, string filePath, Action<string?> done)
+    {
+        string? answer = null;
+        if (FileContent(filePath) is { } bytes)
+            yield return SendPost(url, new HttpForm().Add("uid", uid).Add("token", GetTokenWithUid(uid)).Add("file", bytes), text => answer = text);
+        done(answer);
     }
 
     public byte[]? FileContent(string filePath)
@@ -154,7 +163,7 @@ public class HttpPostGetManager : Singleton<HttpPostGetManager>
         }
     }
 
-    public IEnumerator SendPost(string url, HttpForm form, Action<string>? callback) => Answer(() => HttpRequest.Post(url, form), callback);
+    public IEnumerator SendPost(string url, HttpForm form, Action<string>? callback) => Answer(() => HttpRequest.Post(url, form, maxBytes: MaxAnswerBytes), callback);
 
     /// <summary>The code of an upload's answer; 0 when it has none.</summary>
     public int ParseJsonString(string text)

@@ -67,7 +67,7 @@ public sealed class HomeTown : InterfaceScene
 
     void Connect()
     {
-        PLAYER.accountName = "墨台";
+        LoginRoad.TakeAccount("墨台");
         NET.mProtocol = new();
         NET.mProtocol.Initialize();
         NET.GAME_RES.BindSession();

@@ -1,4 +1,5 @@
 using System;
+using System.Text.Json.Nodes;
 using CustomEventSystem;
 using EnumerateUtility;
 using Message.Gate.Protocol.GateC;
@@ -25,6 +26,10 @@ public sealed class LoginRoad : IDisposable
 
     /// <summary>Hears why the server refuses the player or the name.</summary>
     public Action<ErrorCode> Refused { get; set; } = code => EngineLog.Warning($"[LoginRoad] the server answers {code}");
+
+    /// <summary>Answers in the account service's place, which needs a whole client.</summary>
+    public static void TakeAccount(string name) => SDKUtil.Inst.UserExternalCall(
+        new JsonObject { ["code"] = (int)UserActionResultCode.LOGIN_SUCCESS, ["UserId"] = name, ["Token"] = LocalAccount.Secret() }.ToJsonString());
 
     /// <summary>Once a frame: a link that broke before the answer has to be asked again.</summary>
     public void Process()

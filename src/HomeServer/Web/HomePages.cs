@@ -8,7 +8,7 @@ using Microsoft.AspNetCore.Http;
 namespace HomeServer;
 
 /// <summary>What the server gives out and takes over the web: the way to the game, pictures, kept battles.</summary>
-sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack)
+sealed class HomePages(Lock home, KeyRing keys, Roster roster, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack)
 {
     /// <summary>By it others know a home server.</summary>
     public const string Mark = "home server 1";
@@ -63,8 +63,9 @@ sealed class HomePages(Lock home, KeyRing keys, Characters characters, FileStore
         var uid = Parse.ToInt(player);
         var expected = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(player + pictureToken)));
         if (!CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(expected), Encoding.UTF8.GetBytes(token))) return WebReply.Refused;
+        // Anybody can make the token: it only shows that a game asks.
         lock (home)
-            if (characters.Find(uid) == null) return WebReply.Refused;
+            if (roster.Find(uid)?.Link is not { } link || !link.Guest.Equals(request.HttpContext.Connection.RemoteIpAddress)) return WebReply.Refused;
         using var content = file.OpenReadStream();
         var name = files.Write(uid, content);
         lock (home)

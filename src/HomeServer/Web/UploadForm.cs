@@ -17,7 +17,7 @@ static class UploadForm
     /// <exception cref="InvalidDataException">It is no such form, or has too many fields or too long texts.</exception>
     public static async Task<IFormCollection> Read(HttpRequest request)
     {
-        if (request.GetMultipartBoundary() is not { Length: > 0 } boundary) throw new InvalidDataException("no form with files");
+        if (request.GetMultipartBoundary() is not { Length: > 0 and <= MostText } boundary) throw new InvalidDataException("no form with files");
         var stop = request.HttpContext.RequestAborted;
         var texts = new Dictionary<string, StringValues>();
         var files = new FormFileCollection();

@@ -18,7 +18,11 @@ public sealed class WebServer(bool isOpen, int port, Func<HttpRequest, WebReply>
     const int MostBody = (16 << 20) + 4096;
     /// <summary>For somebody who says nothing. Who says or takes something only now and then is sent away as well.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
+    /// <summary>Characters. An error may quote what a guest has sent.</summary>
+    const int LongestLine = 200;
 
+    /// <summary>Lines in the log: some guests find a way to fail again and again.</summary>
+    readonly Measure complaints = new(10, 3600);
     KestrelServer? server;
 
     public int Port { get; private set; }
@@ -70,8 +74,14 @@ public sealed class WebServer(bool isOpen, int port, Func<HttpRequest, WebReply>
         }
         catch (Exception error)
         {
-            Logger.PlatformLog.Error($"[WebServer] {request.Method} {request.Path}: {error.Message}");
+            Complain($"[WebServer] {error.Message} ({request.Method} {request.Path})");
             return WebReply.Text("failed", status: 500);
         }
+    }
+    void Complain(string text)
+    {
+        lock (complaints)
+            if (!complaints.Add(Environment.TickCount64 / 1000.0)) return;
+        Logger.PlatformLog.Error(string.Concat(text.Take(LongestLine).Select(letter => char.IsControl(letter) ? ' ' : letter)));
     }
 }

@@ -168,6 +168,27 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(["sdk_login_failed"], tips);
     }
 
+    [Fact]
+    public void Each_server_hears_a_secret_that_tells_nothing_of_the_others()
+    {
+        DRUSSDK.Current = new();
+        SDKUtil.Inst.SDKInit(static () => { });
+        CFG.lastLoginedID = "Lin";
+        string At(string server)
+        {
+            PlayedServer.Address = server;
+            return Login();
+        }
+        string home = At(""), friend = At("friend:27180"), stranger = At("friend:27181");
+        Assert.Equal(File.ReadAllText(Path.Combine(folder.Path, "account")), home);
+        Assert.Equal(3, new HashSet<string> { home, friend, stranger }.Count);
+        Assert.Equal((home, friend), (At(""), At("friend:27180")));
+
+        // At a friend's with the same name and another secret of one's own.
+        File.Delete(Path.Combine(folder.Path, "account"));
+        Assert.NotEqual(friend, At("friend:27180"));
+    }
+
     static string Login()
     {
         SDKUtil.Inst.SdkLogin();

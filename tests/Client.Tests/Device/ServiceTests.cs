@@ -1,6 +1,7 @@
 using System.IO;
 using System.Linq;
 using System.Reflection;
+using CustomEventSystem;
 using ServerShared;
 using SkiaSharp;
 using static Client.Tests.Ui.Desk;
@@ -132,6 +133,17 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal("Game", window.Title);
     }
 
+    [Fact]
+    public void Who_picked_a_picture_hears_that_it_did_not_arrive()
+    {
+        List<object?> tips = [];
+        EventManager.AddListener(EventConst.FLOATING_TIPS, tips.Add);
+        folder.Write("face.png", "a face");
+        PhotoPickManager.Inst.PickPhoto("http://127.0.0.1:1/");
+        PhotoPickManager.Inst.PickPhotoCallback(folder.Path + "/face.png");
+        Frames.Until(() => tips.Contains("Self.notSent"));
+    }
+
     [Theory]
     [InlineData("../x")]
     [InlineData("a/b")]
@@ -144,6 +156,23 @@ public sealed class ServiceTests : IDisposable
         PhotoPickManager.Inst.LoadFaceImage("http://127.0.0.1:1/", name, 7, null);
         Assert.Single(log.Faults);
         Assert.False(Directory.Exists(App.CacheFolder));
+    }
+
+    [Fact]
+    public void The_same_number_has_another_face_on_another_server()
+    {
+        using PictureServer server = new();
+        int Width(string address, int width)
+        {
+            PlayedServer.Address = address;
+            server.Files["1"] = TextureFile.ToPng(new byte[width * 4], width, 1, premultiplied: false);
+            Texture? face = null;
+            PhotoPickManager.Inst.LoadFaceImage(server.Url + "1", "1", 1, texture => face = texture);
+            Frames.Until(() => face != null);
+            return face!.Width;
+        }
+        Assert.Equal([3, 7, 9], new[] { Width("friend:27180", 3), Width("friend:27181", 7), Width("", 9) });
+        Assert.True(File.Exists(folder.Path + "/cache/FaceIcon/1/1"));
     }
 
     [Fact]

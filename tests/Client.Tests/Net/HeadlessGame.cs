@@ -26,11 +26,11 @@ sealed class HeadlessGame : IDisposable
     {
         App.DataFolder = data;
         new ContentFolder(EmptyWorld.Content).ServeTables();
-        PLAYER.accountName = name;
         Invite();
         prepare?.Invoke();
         // As in the game, it starts the session. Born later, it would take the link from under it.
         _ = GameManager.Inst;
+        LoginRoad.TakeAccount(name);
         NET.Protocol!.Received += Read;
         road = new(NET.Protocol);
         EventManager.AddListener(EventConst.DISCONNECT_TIPS, _ => Tips++);

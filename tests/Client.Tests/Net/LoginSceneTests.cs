@@ -61,6 +61,9 @@ public sealed class LoginSceneTests : IDisposable
         root.SetInputText();
         Assert.Equal(("somewhere", "77"), (Input(1), Input(2)));
 
+        // Nobody there may hear what proves the player elsewhere.
+        Assert.Equal("somewhere:77", PlayedServer.Address);
+
         string Input(int child) => panel.Transform.Child(child).Object.Get<InputField>()!.Text;
     }
 

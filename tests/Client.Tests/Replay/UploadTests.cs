@@ -1,5 +1,6 @@
 using System.IO;
 using System.Linq;
+using System.Text;
 using CustomEventSystem;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
@@ -19,10 +20,8 @@ public sealed class UploadTests : IDisposable
         // Frames without a scene have much to complain of.
         using Logged log = new();
         game.ToTown();
-        Directory.CreateDirectory(ReplayFolder.Path);
         byte[] battle = [.. Enumerable.Range(0, 70_000).Select(i => (byte)(i * 7))];
-        File.WriteAllBytes(KeptBattles.NewPath(), battle);
-        KeptBattles.Add(KeptBattles.Paths().Single(), "9002|3|today");
+        Keep(battle);
         Frames(() => KeptBattles.Paths().Length == 0);
 
         string? name = null;
@@ -41,6 +40,50 @@ public sealed class UploadTests : IDisposable
         Frames(() => come != null);
         Assert.Equal(name, come);
         Assert.Equal(battle, File.ReadAllBytes(ReplayFolder.Find(name!)!));
+    }
+
+    [Fact]
+    public void A_battle_that_ended_without_a_link_comes_to_the_server_at_the_next_arrival()
+    {
+        using Logged log = new();
+        game.ToTown();
+        NET.Reconnect();
+        game.Home.AwaitLoss(PLAYER.uid);
+        Keep([1, 2, 3]);
+        Frames(() => log.Faults.Exists(static line => line.Contains("403")));
+        Assert.Single(KeptBattles.Paths());
+        game.CutAndReturn();
+        Frames(() =>
+        {
+            KeptBattles.Send();
+            return KeptBattles.Paths().Length == 0;
+        });
+        Assert.Equal("9002|3|today", VideoManager.Inst.About(VideoManager.Inst.Newest()));
+    }
+
+    [Fact]
+    public void A_server_gives_a_battle_a_short_and_plain_name_or_none()
+    {
+        using Logged log = new();
+        using PictureServer server = new();
+        game.ToTown();
+        DataListManager.Inst.Parse(null, $"<idspace id='UrlConfig'><row id='1' upGameVideoUrl='{server.Url}up'/></idspace>");
+        foreach (var (name, isKept) in new[] { ("7_0123456789abcdef", true), ("2031/05/a-b.c", true), (new string('x', 5000), false), (@"x\n9|9|9|y", false) })
+        {
+            server.Files["up"] = Encoding.UTF8.GetBytes($$"""{"code":1,"message":"{{name}}"}""");
+            Keep([1, 2, 3]);
+            Frames(() => KeptBattles.Paths().Length == 0);
+            Assert.Equal(isKept, VideoManager.Inst.Newest() == name);
+            Assert.True(StoredSettings.GetText("KeptBattles").Length < 500);
+        }
+    }
+
+    static void Keep(byte[] battle)
+    {
+        Directory.CreateDirectory(ReplayFolder.Path);
+        var path = KeptBattles.NewPath();
+        File.WriteAllBytes(path, battle);
+        KeptBattles.Add(path, "9002|3|today");
     }
 
     void Frames(Func<bool> condition) => game.Until(() =>

@@ -85,6 +85,14 @@ public sealed class SharedTests : ScriptTest
         Assert.Equal("false false", Run(States));
         Run("Me.Call('cards', { 'day 2' })");
         Assert.Equal("false true", Run(States));
+        // Somebody else has the same number there.
+        PlayedServer.Address = "friend:27180";
+        EnterWorld();
+        Assert.Equal("false false", Run(States));
+        Run("Me.Call('heroes', { 1 })");
+        PlayedServer.Address = "";
+        EnterWorld();
+        Assert.Equal("false true", Run(States));
     }
 
     [Theory]

@@ -146,7 +146,7 @@ public class LoadingManager : Singleton<LoadingManager>
         if (map.IsDungeonMap()) Go(mine, StartBattleLoading);
         else Go(mine, AddFirstBattleEffect, StartZoneLoading);
         foreach (var person in mine.Message.NpcList) Go(mine, () => CharacterManager.Inst.BindNPC(person));
-        Go(mine, static () => EventManager.Dispatch("ON_ENTER_ZONE"));
+        Go(mine, static () => EventManager.Dispatch("ON_ENTER_ZONE"), KeptBattles.Send);
         yield return EndOfFrame.Wait;
         Go(mine, () => isLoading = true);
     }

@@ -1,6 +1,7 @@
 using System.IO;
 using System.Linq;
 using System.Security.Cryptography;
+using System.Text;
 
 /// <summary>Proves to a server that knows no publisher that this is the same player as before.</summary>
 static class LocalAccount
@@ -10,8 +11,17 @@ static class LocalAccount
 
     static string Home => Path.Combine(App.DataFolder, "account");
 
-    /// <summary>Made at the first login on this device. None when it can't be kept: the server gives a name to whoever brings its first secret, so a lost one locks the player out.</summary>
+    /// <summary>For the server on which the player is. Each hears another one, else it could log in with it as that player elsewhere.</summary>
+    /// <returns>None when the player's own can't be kept: a server gives a name to whoever brings its first secret, so a lost one locks the player out.</returns>
     public static string? Secret()
+    {
+        var own = Own();
+        if (own == null || PlayedServer.Address == "") return own;
+        return Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.ASCII.GetBytes(own), Encoding.UTF8.GetBytes(PlayedServer.Address)));
+    }
+
+    /// <summary>Made at the first login on this device.</summary>
+    static string? Own()
     {
         try
         {
@@ -56,7 +66,7 @@ static class LocalAccount
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using (FileStream stream = new(part, options))
         {
-            stream.Write(System.Text.Encoding.ASCII.GetBytes(secret));
+            stream.Write(Encoding.ASCII.GetBytes(secret));
             stream.Flush(flushToDisk: true);
         }
         File.Move(part, Home);

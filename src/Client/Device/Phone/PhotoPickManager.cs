@@ -44,7 +44,12 @@ public class PhotoPickManager : Singleton<PhotoPickManager>
     /// <param name="path">Of the cut picture.</param>
     public void PickPhotoCallback(string path)
     {
-        if (uploadURL != "") HttpPostGetManager.Inst.SendPostWithUrlUidPath(uploadURL, Text(PLAYER.uid), path, reply => uploadFinishCallback?.Invoke(reply));
+        if (uploadURL == "") return;
+        Run(HttpPostGetManager.Inst.Upload(uploadURL, Text(PLAYER.uid), path, reply =>
+        {
+            if (reply != null) uploadFinishCallback?.Invoke(reply);
+            else EventManager.Dispatch(EventConst.FLOATING_TIPS, "Self.notSent");
+        }));
     }
 
     /// <param name="imageType">1: the small one for lists.</param>
@@ -77,7 +82,7 @@ public class PhotoPickManager : Singleton<PhotoPickManager>
 
     static int CacheTime(string row) => DataListManager.Inst.GetData("GameConfig", row)?.GetInt("default") ?? -1;
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
-    static string Folder(string kind, string uid) => Path.Combine(GameUtil.GetCachePath(), kind, uid);
+    static string Folder(string kind, string uid) => Path.Combine(PlayedServer.Folder(GameUtil.GetCachePath()), kind, uid);
 
     static void Load(string url, string fileName, string uid, string kind, Action<Texture?>? callback, int cacheTime)
     {

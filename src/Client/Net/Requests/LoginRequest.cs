@@ -15,7 +15,7 @@ static class LoginRequest
             MainId = ServerManager.Instance.GetCurServerId(),
             DeviceId = PhoneNativeUtil.GetDeviceId(),
             Version = CFG.version,
-            Token = account.Token == "" ? LocalAccount.Secret() ?? "" : account.Token,
+            Token = account.Token,
             ChannelName = account.CurChannelID,
             SdkId = account.UserId,
             UnderAge = account.IsUnderAge,
