@@ -45,9 +45,24 @@ sealed class WayHome : IDisposable
     public void LeadToBundles()
     {
         if (pack == null) return;
-        var home = Visit;
-        if (!home.IsOwn) files = new WebServer(false, 0, new FolderPages(pack.Server).Answer).Start();
-        pack.Tell(files == null ? home.Invitation.Pages : $"http://127.0.0.1:{files.Port}/", home.Invitation.Pages);
+        HomeVisit? home = null;
+        try
+        {
+            home = Visit;
+        }
+        catch
+        {
+            // The player hears of it from Tell, which asks again.
+        }
+        if (home is { IsOwn: true })
+        {
+            pack.Tell(home.Invitation.Pages, home.Invitation.Pages);
+            return;
+        }
+        FolderPages bundles = new(pack.Server);
+        files = new WebServer(false, 0, request => request.Path == "/ServerList.xml" ? WebReply.Text("") : bundles.Answer(request)).Start();
+        var here = $"http://127.0.0.1:{files.Port}/";
+        pack.Tell(here, home?.Invitation.Pages ?? here);
     }
 
     /// <summary>Call it when the client's tables are there, before the first login.</summary>

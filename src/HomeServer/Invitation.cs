@@ -20,11 +20,20 @@ public sealed record Invitation(string Pages, string PublicKey, IReadOnlyList<st
         {
             if (await web.GetStringAsync(page) != HomePages.Mark) return null;
             var key = await web.GetStringAsync(new Uri(page, "PublicKey"));
-            return new(page.AbsoluteUri, key, await Task.WhenAll(tables.Select(table => web.GetStringAsync(new Uri(page, table + ".xml")))));
+            return new(page.AbsoluteUri, key, await Task.WhenAll(tables.Select(table => AskTable(web, page, table))));
         }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException)
+        // Also for texts in no known letters, for a page that leads to a file, and for tables that are none.
+        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or InvalidOperationException or FormatException or InvalidDataException)
         {
             return null;
         }
+    }
+
+    // A table of another name would take the place of one of the game's own.
+    static async Task<string> AskTable(HttpClient web, Uri page, string name)
+    {
+        var text = await web.GetStringAsync(new Uri(page, name + ".xml"));
+        DataListManager read = new();
+        return read.Parse(null, text) && read.IsParse(name) ? text : throw new InvalidDataException($"that is no {name}");
     }
 }

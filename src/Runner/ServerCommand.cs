@@ -13,7 +13,7 @@ public sealed class ServerCommand : Command
     public override (string, string)[] FamilyOptions => [DataOption];
 
     /// <summary>The same accounts wherever the server runs: alone, or within the game.</summary>
-    public static HomeOptions Home => new(App.ContentFolder, Path.Combine(App.DataFolder, "home"));
+    public static HomeOptions Home => new(App.ContentFolder, Path.Combine(App.DataFolder, PlayerFolders.Home));
 
     public override int Run(Arguments given)
     {

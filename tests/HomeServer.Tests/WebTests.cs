@@ -4,6 +4,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Threading.Tasks;
+using Microsoft.AspNetCore.Http;
 
 namespace HomeServer.Tests;
 
@@ -182,6 +183,26 @@ public class WebTests
             }
         }
         Directory.Delete(folder, true);
+    }
+
+    [Theory]
+    [InlineData("", "", true)]
+    [InlineData("/SpaceConfig.xml", "<idspace id='UIMapping'><row id='1' name='Panel_Login' path='elsewhere'/></idspace>", false)]
+    [InlineData("/UrlConfig.xml", "<idspace id='UrlConfig'><row", false)]
+    [InlineData("/ServerList.xml", "", false)]
+    [InlineData("/", "home server 1", false, "text/plain; charset=nonsense")]
+    [InlineData("/PublicKey", "", false, "text/plain", "file:///etc/hosts")]
+    public async Task A_server_is_joined_only_for_the_tables_that_it_was_asked_for(string path, string text, bool isHome, string type = "text/plain", string? elsewhere = null)
+    {
+        WebReply Answer(HttpRequest request)
+        {
+            var asked = request.Path.Value!;
+            if (asked != path) return WebReply.Text(asked == "/" ? HomePages.Mark : $"<idspace id='{Path.GetFileNameWithoutExtension(asked)}'><row id='1'/></idspace>");
+            if (elsewhere != null) request.HttpContext.Response.Headers.Location = elsewhere;
+            return new(elsewhere == null ? 200 : 302, type, new MemoryStream(Encoding.UTF8.GetBytes(text)));
+        }
+        using var server = new WebServer(false, 0, Answer).Start();
+        Assert.Equal(isHome, await Invitation.Ask($"127.0.0.1:{server.Port}") != null);
     }
 
     /// <summary>As if the disk were full after the first bytes.</summary>

@@ -34,7 +34,7 @@ sealed class Members(Type type, Type? front, ClassRegistry classes)
             return 3;
         }
 
-        var member = (ofClass ? front?.GetProperty(name, OfClass) : null) ?? Nearest(Faces.SelectMany(t => t.GetProperties(ofClass ? OfClass : OfObject)).Where(p => p.Name == name && p.GetIndexParameters().Length == 0))
+        var member = front?.GetProperty(name, OfClass) ?? Nearest(Faces.SelectMany(t => t.GetProperties(ofClass ? OfClass : OfObject)).Where(p => p.Name == name && p.GetIndexParameters().Length == 0))
             ?? (MemberInfo?)type.GetField(name, ofClass ? OfClass : OfObject);
         if (member == null || isCallback || classes.IsHidden(member)) return 0;
         for (var i = 0; i < 3; i++) Native.lua_pushnil(l);

@@ -94,4 +94,38 @@ public sealed class UtilityTests : ScriptTest
             "DataListManager.Inst:Parse('/etc/hosts', nil)", "DataListManager.Inst:ParseCSV('/etc/hosts')", "DataListManager.ReadFile('/etc/hosts')", "PhotoPickManager.Inst:PickPhotoCallback('/etc/hosts')",
         }) Assert.Contains("outside of the game's own folders", Assert.Throws<ScriptException>(() => Run(call)).Message);
     }
+
+    [Theory]
+    [InlineData("account")]
+    [InlineData("account.broken1")]
+    [InlineData("cache/../Account")]
+    [InlineData("settings.json")]
+    [InlineData("home/home.db")]
+    [InlineData("HOME/files/1")]
+    [InlineData("Res/../home/gate-key.pem")]
+    public void WhatIsThePlayersStaysHis(string path)
+    {
+        var file = Path.Combine(App.DataFolder, path.ToLowerInvariant());
+        foreach (var folder in new[] { "cache", "Res", Path.GetDirectoryName(path)! }) Directory.CreateDirectory(Path.Combine(App.DataFolder, folder.ToLowerInvariant()));
+        Directory.CreateDirectory(App.DataFolder + "/Res");
+        File.WriteAllText(file, "his");
+        foreach (var call in new[]
+        {
+            "DataListManager.ReadFile(file)", "DataListManager.Inst:Parse(file, nil)", "AssetsUtil.DeleteAsset(file)", "AssetsUtil.WriteFile(file, 'mine')",
+            "AssetsUtil.WriteLocalAsset(file, 'mine')", $"AssetsUtil.ReadPersistResRes('../{path}')", "PhotoPickManager.Inst:PickPhotoCallback(file)",
+            "SceneObject('x'):Add(PictureCutter):Cut(file, 9, print)", "LuaUtil.FileExist(file)",
+        }) Assert.Contains("outside of the game's own folders", Assert.Throws<ScriptException>(() => Run($"local file = LuaUtil.GetPersistentPath() .. '/{path}' {call}")).Message);
+        Assert.Equal("his", File.ReadAllText(file));
+    }
+
+    [Fact]
+    public void ScriptsNeverReadTheSecretOfALogin()
+    {
+        StoredSettings.Set("LocalAccountSecret", "0123456789abcdef0123456789abcdef");
+        Assert.Equal("", Run("return CFG.GetPlayerPrefsValue 'LocalAccountSecret'"));
+        SDKUtil.Inst.UserExternalCall("""{"code":10,"UserId":"Lin","Token":"quiet"}""");
+        Assert.Equal("quiet", SDKUtil.Inst.Token);
+        Assert.Equal("Lin", Run("return SDKUtil.Inst.UserId"));
+        Assert.Equal("", Run("return SDKUtil.Inst.Token"));
+    }
 }

@@ -6,10 +6,12 @@ using System.Text;
 /// <summary>Proves to a server that knows no publisher that this is the same player as before.</summary>
 static class LocalAccount
 {
-    const string OldKey = "LocalAccountSecret";
+    public const string FileName = "account";
+    /// <summary>Of the setting that held it once.</summary>
+    public const string OldKey = "LocalAccountSecret";
     const int ShortestLength = 32;
 
-    static string Home => Path.Combine(App.DataFolder, "account");
+    static string Home => Path.Combine(App.DataFolder, FileName);
 
     /// <summary>For the server on which the player is. Each hears another one, else it could log in with it as that player elsewhere.</summary>
     /// <returns>None when the player's own can't be kept: a server gives a name to whoever brings its first secret, so a lost one locks the player out.</returns>

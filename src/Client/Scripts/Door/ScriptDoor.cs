@@ -31,10 +31,13 @@ public static class ScriptDoor
         var fronts = new Dictionary<Type, Type>
         {
             [typeof(AssetsUtil)] = typeof(AssetsUtilFront),
+            [typeof(CFG)] = typeof(CFGFront),
             [typeof(CustomDropdownItem)] = typeof(CustomDropdownItemFront),
             [typeof(DataListManager)] = typeof(DataListManagerFront),
             [typeof(Objects)] = typeof(ObjectsFront),
             [typeof(PhotoPickManager)] = typeof(PhotoPickManagerFront),
+            [typeof(PictureCutter)] = typeof(PictureCutterFront),
+            [typeof(SDKUtil)] = typeof(SDKUtilFront),
         };
         foreach (var (name, types) in ScriptClasses.All.GroupBy(BareName).Select(g => (g.Key, g.ToList())))
             foreach (var type in types)
