@@ -44,6 +44,7 @@ public partial class NetProtocol
     {
         // First: a listener may begin anew at once.
         curConnectType = ConnectType.NOT_CONNECT;
+        reconnect.Settle();
         UI.CloseWait();
         EventManager.Dispatch(EventConst.DISCONNECT_TIPS);
     }
@@ -85,11 +86,16 @@ public partial class NetProtocol
 
     internal void Reconnect() => reconnect.Send();
 
+    /// <summary>To be called for whatever the gate says of a lost session.</summary>
+    internal void OnReturnAnswered() => reconnect.Settle();
+
     /// <summary>To be called once the server has taken the lost session up again.</summary>
     internal void OnResumed() => requests.Result.SendAgain(this);
 
     void ReturnToGate()
     {
+        // Of a login the scripts keep the time.
+        if (PLAYER.uid > 0) reconnect.Expect();
         if (NeedsKey) NET.GAME_REQ.RequestBlowFishKey();
         else NET.GAME_REQ.LoginOrReturn();
     }
@@ -100,6 +106,7 @@ public partial class NetProtocol
         {
             Disconnect();
             curConnectType = state;
+            reconnect.Settle();
             isTryConnectForever = state == ConnectType.CONNECTING_BARRACK;
             connector.Begin();
         }

@@ -85,7 +85,11 @@ public partial class NetProtocol : ITcpOwner
         lock (this)
         {
             if (onConnectFlag) OnConnected();
-            reconnect.Process(deltaTime);
+            if (!reconnect.Process(deltaTime))
+            {
+                Disconnect();
+                TryConnectTimeOut();
+            }
             switch (curConnectType)
             {
                 case ConnectType.WAIT_CONNECTING_BARRACK:

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using CustomEventSystem;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
@@ -148,6 +150,38 @@ public sealed class CutTests : IDisposable
         game.CutAndReturn();
         game.Pass(1);
         Assert.Equal((1, 0), (game.Rewards, game.Tips));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_gate_that_comes_back_and_says_nothing_is_given_up(bool hangsUp)
+    {
+        game.ToTown();
+        using TcpListener silent = new(IPAddress.Loopback, 0);
+        silent.Start();
+        ServerManager.Instance.curGateServerItem!.port = ((IPEndPoint)silent.LocalEndpoint).Port;
+        NET.Reconnect();
+        List<TcpClient> links = [];
+        while (game.Tips == 0 && links.Count < 20)
+        {
+            game.ToGate();
+            links.Add(silent.AcceptTcpClient());
+            if (hangsUp)
+            {
+                links[^1].Dispose();
+                game.Until(() => game.State != ConnectType.CONNECTED_GATE);
+                continue;
+            }
+            game.Pass(13.5f);
+            Assert.Equal(0, game.Tips);
+            game.Pass(1);
+        }
+        links.ForEach(link => link.Dispose());
+        game.Pass(60);
+        Assert.Equal((1, ConnectType.NOT_CONNECT), (game.Tips, game.State));
+        game.RestartLogin();
+        Assert.Equal(1, game.Tips);
     }
 
     [Fact]

@@ -74,6 +74,41 @@ public sealed class EntryTests : ScriptTest
         Assert.Equal("account", Run("return Login.step"));
     }
 
+    [Theory]
+    [InlineData("News.Tell 'ON_SDK_LOGIN_SUCCESS'", "server")]
+    [InlineData("News.Tell 'ON_SDK_LOGIN_SUCCESS' News.Tell 'ON_WAIT_ENTER_GAME'", "gate")]
+    [InlineData("Login.Enter(7)", "enter")]
+    [InlineData("Login.Enter(7) pcall(News.Tell, 'ON_ENTER_WORLD', '')", "enter")]
+    public void A_server_that_is_there_and_silent_can_be_waited_for_or_left(string road, string step)
+    {
+        Run("ServerManager = { Instance = { GetServerState = function() return true end } } News = require 'Game.News' Login.Begin 'Anna' " + road);
+        Frames(58);
+        Assert.Equal("nil " + step, Run("return tostring(asked) .. ' ' .. Login.step"));
+        Frames(3);
+        Assert.Equal("Entry.away", Run("return asked.text"));
+        Run("asked.done() asked = nil");
+        Frames(58);
+        Assert.Equal(true, Run("return asked == nil"));
+        Frames(3);
+        Run("asked.refused()");
+        Assert.Equal(true, Run("return Login.step == nil"));
+        // There the next try begins with the login server.
+        Assert.Equal(step != "server", raised.Contains(EventConst.RESTART_LOGIN));
+    }
+
+    [Fact]
+    public void Who_stands_in_a_queue_or_loads_the_world_is_not_asked()
+    {
+        ToGate();
+        Run("require 'Game.News'.Tell('MSG_GC_LOGIN_WAIT_QUEUE', { index = 3 })");
+        Frames(200);
+        Assert.Equal("gate", Run("return Login.step"));
+        Deliver(new MSG_GC_LOGIN_RESULT { Result = 1, Info = new() { Uid = 7 } });
+        PLAYER.mapTransforming = true;
+        Frames(200);
+        Assert.Equal(true, Run("return asked == nil and Login.step == nil"));
+    }
+
     void ToGate()
     {
         Run("Login.Begin 'Anna'");

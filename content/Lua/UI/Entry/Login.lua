@@ -6,11 +6,13 @@ local Tips = require 'Game.Tips'
 local Trouble = require 'UI.Entry.Trouble'
 local M = {}
 
--- Seconds without any server until the player hears of it.
-local patience = 5
+-- Seconds until the player hears of it: without any server, and without an answer.
+local patience, silence = 5, 15
 -- The wait panel shows itself half a second after it was opened.
 local unseen = 0.3
 local success, foreignName = 1, 149
+-- The steps in which the next word is the server's.
+local awaits = { server = true, gate = true, enter = true }
 
 M.characters = {} -- MSG_GC_ENTER_CHARACTER_INFO; the one who was played last comes first.
 M.step = nil -- 'account', 'server', 'gate', 'choose' or 'enter'
@@ -18,18 +20,19 @@ M.step = nil -- 'account', 'server', 'gate', 'choose' or 'enter'
 local waited, isAsked, isAway, isAtGate, wantsChoice, returns = 0, false, false, false, false, false
 local isAtTitle, missing = false, 0
 
+-- The server has said something.
+local function hear()
+  if isAway then LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Ask') end
+  waited, isAway = 0, false
+end
+
 local function go(step)
+  hear()
   M.step = step
   News.Tell('Login', step)
 end
 
-local function closeAway()
-  if isAway then LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Ask') end
-  isAway = false
-end
-
 function M.Stop()
-  closeAway()
   if M.step then go(nil) end
 end
 
@@ -45,7 +48,7 @@ end
 function M.Begin(name, choose)
   if M.step then return end
   CFG.lastLoginedID, wantsChoice = name, choose
-  waited, isAsked = 0, false
+  isAsked = false
   if isAtGate then
     isAtGate = false
     PLAYER.Clear()
@@ -77,24 +80,27 @@ local function letGo()
   if before < unseen and missing >= unseen then UI.CloseWait() end
 end
 
--- A link that broke before the answer has to be asked again.
+local function leave()
+  local isAtLogin = M.step == 'server'
+  isAway = false
+  M.Stop()
+  if not isAtLogin then M.ToTitle() end
+end
+
 local function watch()
   if M.step ~= 'gate' then letGo() end
-  if M.step ~= 'server' then return end
-  if ServerManager.Instance:GetServerState() then
-    waited = 0
-    closeAway()
-    if not isAsked then LuaEventManager.Dispatch(Event.REQ_LOGIN) end
-    isAsked = true
-    return
-  end
-  isAsked, waited = false, waited + Time.UnscaledDelta
-  if isAway or waited < patience then return end
+  if M.step == 'enter' and PLAYER.mapTransforming then M.Stop() end
+  if not awaits[M.step] then return end
+  local isThere = ServerManager.Instance:GetServerState()
+  -- A link that broke before the answer has to be asked again.
+  if M.step == 'server' and isThere and not isAsked then LuaEventManager.Dispatch(Event.REQ_LOGIN) end
+  isAsked = isThere
+  -- While a gate is looked for, the notice of it would lie above the question.
+  if isAway then return UI.CloseWait() end
+  waited = waited + Time.UnscaledDelta
+  if waited < (M.step == 'server' and not isThere and patience or silence) then return end
   isAway = true
-  Trouble('away', function() waited, isAway = 0, false end, function()
-    isAway = false
-    M.Stop()
-  end)
+  Trouble('away', function() waited, isAway = 0, false end, leave)
 end
 
 local function lose(isElsewhere)
@@ -143,11 +149,16 @@ function M.Bind()
     isAtGate = true
     if M.step == 'server' then go 'gate' end
   end)
-  News.On('MSG_GC_LOGIN_WAIT_QUEUE', function(record) Tips.Float('Entry.queue', { place = record.index }) end)
+  News.On('MSG_GC_LOGIN_WAIT_QUEUE', function(record)
+    hear()
+    -- However long it takes.
+    waited = -math.huge
+    Tips.Float('Entry.queue', { place = record.index })
+  end)
   News.On('MSG_GC_LOGIN_RESULT', takeLogin)
   News.On('MSG_GC_NEED_CREATECHAR', function() if M.step == 'gate' then choose {} end end)
   News.On('MSG_GC_CHARACTER_LIST', function(record) if M.step == 'gate' then choose(record.list) end end)
-  News.On('ON_ENTER_WORLD', M.Stop)
+  News.On('ON_ENTER_WORLD', hear)
   News.On('DISCONNECT_TIPS', lose)
 end
 

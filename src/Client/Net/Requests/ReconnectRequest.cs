@@ -6,23 +6,33 @@ namespace NetWork;
 sealed class ReconnectRequest
 {
     // Seconds.
-    const float Delay = 1;
+    const float Delay = 1, Patience = 15;
 
-    float time;
-    bool isWaiting;
+    float time, silence;
+    bool isWaiting, isUnanswered;
+
+    /// <summary>The gate is there again. That alone counts as a second of silence: some hang up each time at once.</summary>
+    public void Expect() => (silence, isUnanswered) = (silence + Delay, true);
+
+    /// <summary>The gate has answered, or is given up.</summary>
+    public void Settle() => (silence, isUnanswered) = (0, false);
 
     /// <summary>Goes out a second later.</summary>
     public void Send() => (time, isWaiting) = (0, true);
 
     /// <summary>For a connection that is lost as well.</summary>
-    public void Cancel() => isWaiting = false;
+    public void Cancel() => isWaiting = isUnanswered = false;
 
     /// <param name="deltaTime">Seconds.</param>
-    public void Process(float deltaTime)
+    /// <returns>False once a gate that is there has said nothing for too long.</returns>
+    public bool Process(float deltaTime)
     {
-        if (!isWaiting) return;
-        time += deltaTime;
-        if (time < Delay) return;
+        if (isWaiting && (time += deltaTime) >= Delay) Ask();
+        return !isUnanswered || (silence += deltaTime) < Patience;
+    }
+
+    void Ask()
+    {
         isWaiting = false;
         NET.Send(new MSG_CG_RECONNECT_LOGIN
         {

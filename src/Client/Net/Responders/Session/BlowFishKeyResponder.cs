@@ -21,6 +21,7 @@ static class BlowFishKeyResponder
         catch
         {
             // No login follows, so the player would wait for ever.
+            NET.Protocol!.OnReturnAnswered();
             EventManager.Dispatch(EventConst.DISCONNECT_TIPS);
             throw;
         }

@@ -7,6 +7,7 @@ static class ReconnectResponder
 {
     public static void OnReconectLogin(MSG_GC_RECONNECT_LOGIN msg)
     {
+        NET.Protocol?.OnReturnAnswered();
         switch ((ErrorCode)msg.Result)
         {
             case ErrorCode.Success:
