@@ -1,5 +1,6 @@
 using System.IO;
 using CustomEventSystem;
+using Message.Client.Protocol.CBarrack;
 using static Client.Tests.Ui.Desk;
 
 namespace Client.Tests;
@@ -187,6 +188,31 @@ public sealed class AccountTests : IDisposable
         // At a friend's with the same name and another secret of one's own.
         File.Delete(Path.Combine(folder.Path, "account"));
         Assert.NotEqual(friend, At("friend:27180"));
+    }
+
+    [Fact]
+    public void The_players_own_secret_never_leaves_this_machine()
+    {
+        DRUSSDK.Current = new();
+        SDKUtil.Inst.SDKInit(static () => { });
+        CFG.lastLoginedID = "Lin";
+        List<string> told = [];
+        NetProtocol protocol = new() { Gate = (_, record) => told.Add(((MSG_CB_USER_LOGIN)record).Token) };
+        NET.mProtocol = protocol;
+        void Ask(string server)
+        {
+            protocol.IP = server;
+            NET.GAME_REQ.ReqLogin(null);
+        }
+        // Without an account nothing takes its place.
+        Ask("127.0.0.1");
+        var own = Login();
+        foreach (var server in new[] { "127.0.0.1", "::ffff:127.0.0.1", "192.0.2.7", "127.0.0.1.example" }) Ask(server);
+        Assert.Equal(["", own, own], told);
+        PlayedServer.Address = "friend:27180";
+        var other = Login();
+        Ask("192.0.2.7");
+        Assert.Equal(other, told[^1]);
     }
 
     static string Login()

@@ -1,5 +1,6 @@
 using System.IO;
 using System.Linq;
+using System.Net;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -21,6 +22,9 @@ static class LocalAccount
         if (own == null || PlayedServer.Address == "") return own;
         return Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.ASCII.GetBytes(own), Encoding.UTF8.GetBytes(PlayedServer.Address)));
     }
+
+    /// <summary>The player's own secret, of which all others are made, never leaves this machine, wherever scripts lead the link.</summary>
+    public static bool MayHear(string server, string token) => token != TryRead() || IPAddress.TryParse(server, out var address) && IPAddress.IsLoopback(address);
 
     /// <summary>Made at the first login on this device.</summary>
     static string? Own()

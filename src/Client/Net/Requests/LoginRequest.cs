@@ -8,6 +8,11 @@ static class LoginRequest
     public static void Send()
     {
         var account = SDKUtil.Inst;
+        if (NET.Protocol is { IP: var server } && !LocalAccount.MayHear(server, account.Token))
+        {
+            EngineLog.Error($"no login at {server}: the player's secret is for the server at home");
+            return;
+        }
         MSG_CB_USER_LOGIN login = new()
         {
             Idfa = account.GetIDFA(),
