@@ -105,9 +105,8 @@ public sealed class UtilityTests : ScriptTest
     [InlineData("Res/../home/gate-key.pem")]
     public void WhatIsThePlayersStaysHis(string path)
     {
-        var file = Path.Combine(App.DataFolder, path.ToLowerInvariant());
-        foreach (var folder in new[] { "cache", "Res", Path.GetDirectoryName(path)! }) Directory.CreateDirectory(Path.Combine(App.DataFolder, folder.ToLowerInvariant()));
-        Directory.CreateDirectory(App.DataFolder + "/Res");
+        var file = Path.GetFullPath(Path.Combine(App.DataFolder, path.ToLowerInvariant()));
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, "his");
         foreach (var call in new[]
         {
