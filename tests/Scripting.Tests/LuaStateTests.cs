@@ -331,11 +331,10 @@ public class LuaStateTests : IDisposable
         var loader = new ScriptLoader();
         loader.AddSearchPath(folder.FullName + "/none");
         loader.AddSearchPath(folder.FullName);
-        Assert.NotNull(loader.ReadFile("a/b"));
-        Assert.NotNull(loader.ReadFile("a/b.lua"));
-        Assert.Null(loader.ReadFile("a/c"));
-        Assert.Contains("no file '" + folder.FullName + "/none/a/c.lua'", loader.FindFileError("a/c"));
+        var found = new[] { "a/b", "a/b.lua", "a/c" }.Select(name => loader.ReadFile(name) != null).ToArray();
         folder.Delete(true);
+        Assert.Equal([true, true, false], found);
+        Assert.Contains($"no file '{folder.FullName.Replace('\\', '/')}/none/a/c.lua'", loader.FindFileError("a/c"));
     }
 
     [Fact]

@@ -62,6 +62,7 @@ public class GameManager : Singleton<GameManager>
     {
         Guard.Run(() => EventManager.Dispatch("ON_APPLICATION_QUIT"));
         Guard.Run(NET.Terminate);
+        Guard.Run(Battle.BattleClientManager.Inst.DropRecording);
         if (AssetsUtil.IsCleanResOnQuit) AssetsUtil.CleanDownResOnQuit();
     }
 

@@ -26,7 +26,12 @@ public class BattleClientManager
 
     public static DungeonMap? CurDungeonMap { get; private set; }
 
-    static BattleClientManager() => Statics.Reset(typeof(BattleClientManager));
+    static BattleClientManager()
+    {
+        // First: without the manager nobody could close the file.
+        FrameLoop.Resetting += static () => mInstance?.DropRecording();
+        Statics.Reset(typeof(BattleClientManager));
+    }
 
     /// <summary>Runs before each dungeon is made: whoever compares battles sets dice and clock here.</summary>
     public event Action? Creating;
@@ -147,12 +152,18 @@ public class BattleClientManager
         OnLeaveBattle();
     }
 
+    /// <summary>Nothing stays of a battle that has no result yet.</summary>
+    internal void DropRecording()
+    {
+        recorder?.Dispose();
+        recorder = null;
+    }
+
     public void OnLeaveBattle()
     {
         if (Player == null) return;
         if (IsGuided) BattleGuideManager.Inst.OnLeaveBattle();
-        recorder?.Dispose();
-        recorder = null;
+        DropRecording();
         Player.LeaveWorld(false);
         Player = null;
         LocalGateServer.Inst.SetPlayer(null);

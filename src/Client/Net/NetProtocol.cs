@@ -81,6 +81,11 @@ public partial class NetProtocol : ITcpOwner
     public void Process(float deltaTime)
     {
         tcp.UpdateTime(deltaTime);
+        if (messages.DropFlood())
+        {
+            Disconnect();
+            TryConnectTimeOut();
+        }
         ProcessResponse();
         lock (this)
         {

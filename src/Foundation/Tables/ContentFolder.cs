@@ -33,6 +33,8 @@ public sealed class ContentFolder(string root)
         var file = Path.GetFullPath(path, root);
         var folder = Path.GetDirectoryName(file);
         if (path == "" || !file.StartsWith(root, StringComparison.Ordinal) || !Directory.Exists(folder)) return null;
-        return Directory.EnumerateFiles(folder, Path.GetFileName(file) + ".*").Order(StringComparer.Ordinal).FirstOrDefault();
+        // Not by a pattern: systems differ in what "name.*" finds.
+        var name = Path.GetFileName(file) + ".";
+        return Directory.EnumerateFiles(folder).Where(one => (Path.GetFileName(one) + ".").StartsWith(name, StringComparison.Ordinal)).Order(StringComparer.Ordinal).FirstOrDefault();
     }
 }

@@ -12,11 +12,15 @@ public static class AssetPath
     public static string WithoutExtension(string path) => path[..^Extension(path).Length];
 
     /// <summary>Paths into the installed package ("...!assets/x", "jar:file://...!/assets/x") lie in the streaming folder.</summary>
-    public static string Resolve(string path)
+    public static string Resolve(string path) => InPackage(path) ?? path;
+
+    /// <returns>The file in the streaming folder; none for any other path.</returns>
+    /// <exception cref="FormatException">It leads out of the package.</exception>
+    public static string? InPackage(string path)
     {
         int mark = path.IndexOf(PackageMark, StringComparison.Ordinal), length = PackageMark.Length;
         if (mark < 0) (mark, length) = (path.IndexOf(PackageUrlMark, StringComparison.Ordinal), PackageUrlMark.Length);
-        if (mark < 0) return path;
+        if (mark < 0) return null;
         var inside = path[(mark + length)..];
         return IsInside(inside) ? Path.Combine(App.StreamingFolder, inside) : throw new FormatException($"{inside} leads out of the package");
     }

@@ -77,7 +77,12 @@ public sealed class HttpRequest : IOperation, IDisposable
         var broken = false;
         try
         {
-            if (Url.StartsWith("jar:file:", StringComparison.Ordinal)) (status, body) = (200, await File.ReadAllBytesAsync(AssetPath.Resolve(Url), stop.Token));
+            if (Url.StartsWith("jar:file:", StringComparison.Ordinal))
+            {
+                // Servers name addresses, too: no other file of the player opens.
+                var file = AssetPath.InPackage(Url) ?? throw new FormatException("not a file of the program");
+                (status, body) = (200, await File.ReadAllBytesAsync(file, stop.Token));
+            }
             else
             {
                 using HttpRequestMessage request = new(upload is null ? HttpMethod.Get : HttpMethod.Post, Url);

@@ -1,4 +1,5 @@
 using System.Net.Sockets;
+using Logger;
 
 namespace SocketShared;
 
@@ -7,14 +8,31 @@ public static class KeepAlive
 {
     const int Idle = 10, Patience = 20_000;
 
+    static readonly Action<Socket>[] options =
+    [
+        static socket => socket.NoDelay = true,
+        static socket => socket.SetSocketOption(SocketOptionLevel.Socket, SocketOptionName.KeepAlive, true),
+        static socket => socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveTime, Idle),
+        static socket => socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveInterval, Idle / 2),
+        static socket => socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveRetryCount, 2),
+        static socket =>
+        {
+            // Keep-alive rests while sent bytes wait for their receipt; Linux has TCP_USER_TIMEOUT (ms) for that.
+            if (OperatingSystem.IsLinux()) socket.SetRawSocketOption(6, 18, BitConverter.GetBytes(Patience));
+        },
+    ];
+
     public static void Prepare(Socket socket)
     {
-        socket.NoDelay = true;
-        socket.SetSocketOption(SocketOptionLevel.Socket, SocketOptionName.KeepAlive, true);
-        socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveTime, Idle);
-        socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveInterval, Idle / 2);
-        socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveRetryCount, 2);
-        // Keep-alive rests while sent bytes wait for their receipt; Linux has TCP_USER_TIMEOUT (ms) for that.
-        if (OperatingSystem.IsLinux()) socket.SetRawSocketOption(6, 18, BitConverter.GetBytes(Patience));
+        foreach (var set in options)
+            try
+            {
+                set(socket);
+            }
+            catch (SocketException e)
+            {
+                // Not every system knows each of them, and the connection works without.
+                PlatformLog.Write("socket option: " + e.Message);
+            }
     }
 }

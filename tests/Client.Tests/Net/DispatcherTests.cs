@@ -1,3 +1,5 @@
+using System.IO;
+using CustomEventSystem;
 using Google.Protobuf;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
@@ -64,6 +66,28 @@ public sealed class DispatcherTests : IDisposable
         NET.FlushCacheMsg();
         NET.Process(0);
         Assert.Equal(["world", "", "1", "", "2"], handled);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_flood_ends_the_connection_and_the_player_hears_of_it(bool isHeldBack)
+    {
+        EventManager.AddListener(EventConst.DISCONNECT_TIPS, _ => handled.Add("lost"));
+        NET.SetLoginCacheState(isHeldBack);
+        var one = SocketData.Get(1, [], 0);
+        var count = 0;
+        Assert.Throws<InvalidDataException>(() =>
+        {
+            for (; count < 1_000_000; count++) NET.Protocol!.OnMessage(one);
+        });
+        Assert.InRange(count, 10_000, 100_000);
+        NET.SetLoginCacheState(false);
+        NET.FlushCacheMsg();
+        NET.Process(0);
+        NET.Process(0);
+        Assert.Equal(["lost"], handled);
+        Assert.Equal(NetProtocol.ConnectType.NOT_CONNECT, NET.Protocol!.curConnectType);
     }
 
     [Fact]

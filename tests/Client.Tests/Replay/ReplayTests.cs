@@ -69,6 +69,17 @@ public sealed class ReplayTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_that_the_end_of_the_client_cuts_off_leaves_no_file()
+    {
+        BareBattle battle = new(9002, 1);
+        BattleClientManager.Inst.IsRecorded = true;
+        battle.Start();
+        Assert.Single(Directory.GetFiles(folder + "/BattleVideo"));
+        FrameLoop.Reset();
+        Assert.Empty(Directory.GetFiles(folder + "/BattleVideo"));
+    }
+
+    [Fact]
     public void Without_room_on_the_disk_a_battle_is_fought_and_left_as_ever()
     {
         File.WriteAllText(folder + "/BattleVideo", "no folder");

@@ -18,7 +18,12 @@ public sealed class BundleTests : IDisposable
         App.ContentFolder = folder.Path;
     }
 
-    public void Dispose() => folder.Dispose();
+    public void Dispose()
+    {
+        // Some systems delete no open file.
+        FrameLoop.Reset();
+        folder.Dispose();
+    }
 
     static byte[] Utf8(string text) => Encoding.UTF8.GetBytes(text);
 

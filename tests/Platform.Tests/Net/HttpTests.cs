@@ -1,10 +1,12 @@
 using System;
+using System.IO;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using System.Threading;
 using System.Threading.Tasks;
 using Platform.Core;
+using Platform.Devices;
 using Platform.Net;
 
 namespace Platform.Tests.Net;
@@ -80,6 +82,24 @@ public sealed class HttpTests : IDisposable
         Assert.Equal((404, true, false), (missing.Status, missing.IsHttpError, missing.IsNetworkError));
         Assert.All([late, nowhere, invalid, silent, large], r => Assert.True(r.IsNetworkError && !r.IsHttpError && r.Error.Length > 0));
         Assert.Equal(("out of time", "out of time"), (late.Error, silent.Error));
+    }
+
+    [Theory]
+    [InlineData("jar:file:///program!/assets/own.txt", "own")]
+    [InlineData("jar:file:///program!/assets/../private.txt", null)]
+    [InlineData("jar:file:/../../../../../../../../../../../../../../..{0}/private.txt", null)]
+    [InlineData("file://{0}/private.txt", null)]
+    public void Addresses_open_no_file_but_those_of_the_program(string address, string? text)
+    {
+        using TempFolder folder = new();
+        folder.Write("private.txt", "private");
+        folder.Write("streaming/own.txt", "own");
+        var before = App.StreamingFolder;
+        App.StreamingFolder = Path.Combine(folder.Path, "streaming");
+        var request = HttpRequest.Get(address.Replace("{0}", folder.Path));
+        Frames.Until(() => request.Done);
+        App.StreamingFolder = before;
+        Assert.Equal((text ?? "", text == null), (request.Text, request.IsNetworkError));
     }
 
     [Fact]

@@ -70,5 +70,8 @@ public class BlowFishTests
         Assert.Throws<FormatException>(() => RSAHelper.DecryptString(text + "@xy", key));
         Assert.Throws<FormatException>(() => RSAHelper.DecryptString(text, "AQ=="));
         Assert.Throws<FormatException>(() => RSAHelper.DecryptString(text, "no key"));
+        // Their like would take hours.
+        Assert.Throws<FormatException>(() => RSAHelper.DecryptString(string.Join('@', Enumerable.Repeat("3", 1025)), key));
+        Assert.Throws<FormatException>(() => RSAHelper.DecryptString("3", Convert.ToBase64String([9, .. new byte[8], 17, 3233 >> 8, 3233 & 255])));
     }
 }

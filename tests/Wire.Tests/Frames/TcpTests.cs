@@ -65,6 +65,13 @@ public sealed class TcpTests : ITcpOwner, IDisposable
         Assert.Equal("sent", Heard());
     }
 
+    [Fact]
+    public void An_option_that_the_socket_does_not_know_costs_only_itself()
+    {
+        using Socket other = new(SocketType.Dgram, ProtocolType.Udp);
+        Assert.Null(Record.Exception(() => KeepAlive.Prepare(other)));
+    }
+
     [Theory]
     [InlineData("127.0.0.1", false, true)]
     [InlineData("::1", true, false)]

@@ -1,3 +1,4 @@
+using System.IO;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
 using SocketShared;
@@ -7,19 +8,36 @@ namespace NetWork;
 /// <summary>Messages between the connection's thread and the frame that handles them.</summary>
 sealed class ReceivedMessages
 {
+    /// <summary>Minutes of a crowded town; each takes 4 KB until a frame handles it.</summary>
+    const int Most = 50_000;
+
     readonly Queue<SocketData> messageQueue = [], loginMsgCacheQueue = [];
     bool isCacheLoginMsg;
+    volatile bool isFlooded;
 
     /// <summary>Called by the connection's thread.</summary>
+    /// <exception cref="InvalidDataException">Too many wait; the connection ends with it.</exception>
     public void Add(SocketData msg)
     {
         lock (loginMsgCacheQueue)
             if (isCacheLoginMsg && msg.header.msg != Id<MSG_GC_ENTER_WORLD>.Value)
             {
-                loginMsgCacheQueue.Enqueue(msg);
+                Enqueue(loginMsgCacheQueue, msg);
                 return;
             }
-        lock (messageQueue) messageQueue.Enqueue(msg);
+        lock (messageQueue) Enqueue(messageQueue, msg);
+    }
+
+    /// <summary>Forgets all when too many came.</summary>
+    /// <returns>Whether that is so.</returns>
+    public bool DropFlood()
+    {
+        if (!isFlooded) return false;
+        // Not back into their pool, which would keep the memory.
+        lock (loginMsgCacheQueue) loginMsgCacheQueue.Clear();
+        lock (messageQueue) messageQueue.Clear();
+        isFlooded = false;
+        return true;
     }
 
     /// <summary>Holds back what arrives from now on, but for the entry into the world.</summary>
@@ -74,5 +92,15 @@ sealed class ReceivedMessages
                 }
             }
         }
+    }
+
+    void Enqueue(Queue<SocketData> queue, SocketData msg)
+    {
+        if (queue.Count >= Most)
+        {
+            isFlooded = true;
+            throw new InvalidDataException($"more than {Most} messages wait");
+        }
+        queue.Enqueue(msg);
     }
 }
