@@ -44,6 +44,17 @@ public sealed class EffectEngineTests : IDisposable
         Assert.Null(effect.Prefab);
     }
 
+    [Fact]
+    public void One_that_is_shorter_than_its_first_frame_is_seen_until_the_next()
+    {
+        var effect = Effect(new() { Path = "spark", Life = 0.18f, Attach = 1 });
+        engine.AddEff(effect);
+        engine.Process(0.3f);
+        Assert.True(effect.Prefab?.Object.ActiveSelf);
+        engine.Process(0.3f);
+        Assert.Null(effect.Prefab);
+    }
+
     [Theory]
     [InlineData(1, false, 1, true)]
     [InlineData(2, false, 1, false)]
