@@ -3,6 +3,7 @@ using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using System.Threading;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore.Http;
 
@@ -64,6 +65,25 @@ public class WebTests
         Assert.Equal(403, Post());
         Assert.Equal(1, anna.Resume());
         Assert.Equal(200, Post());
+    }
+
+    [Fact]
+    public void One_address_has_few_files_under_way()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        int Post(string from = "127.0.0.1") => home.Post("faces", Form(anna.Uid, Sign(anna, anna.Uid), "a face"), from).Status;
+        var slow = Enumerable.Range(0, 4).Select(_ => new TcpClient("127.0.0.1", new Uri(home.Address).Port)).ToList();
+        foreach (var one in slow) one.Client.Send(Encoding.ASCII.GetBytes($"POST /faces HTTP/1.1\r\nHost: x\r\nContent-Type: multipart/form-data; boundary=b\r\nContent-Length: {16 << 20}\r\n\r\n--b\r\n"));
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            // Who is too slow is sent away.
+            foreach (var one in slow) one.Client.Send("x"u8);
+            return Post() == 429;
+        }, 60_000));
+        Assert.Equal(403, Post("127.0.0.2"));
+        slow.ForEach(one => one.Dispose());
+        Assert.True(SpinWait.SpinUntil(() => Post() == 200, 60_000));
     }
 
     [Fact]

@@ -16,6 +16,8 @@ namespace HomeServer;
 public sealed class WebServer(bool isOpen, int port, Func<HttpRequest, WebReply> answer) : IHttpApplication<HttpContext>, IDisposable
 {
     const int MostBody = (16 << 20) + 4096;
+    /// <summary>Bytes that one address may be sending at the same time: what comes waits on the disk before anybody knows whose it is.</summary>
+    const long MostUnderWay = 64 << 20;
     /// <summary>For somebody who says nothing. Who says or takes something only now and then is sent away as well.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
     /// <summary>Characters. An error may quote what a guest has sent.</summary>
@@ -23,6 +25,7 @@ public sealed class WebServer(bool isOpen, int port, Func<HttpRequest, WebReply>
 
     /// <summary>Lines in the log: some guests find a way to fail again and again.</summary>
     readonly Measure complaints = new(10, 3600);
+    readonly Dictionary<IPAddress, long> underWay = [];
     KestrelServer? server;
 
     public int Port { get; private set; }
@@ -63,6 +66,9 @@ public sealed class WebServer(bool isOpen, int port, Func<HttpRequest, WebReply>
             {
                 if (request.ContentLength is not { } length) return WebReply.Bad;
                 if (length > MostBody) return WebReply.Text("too large", status: 413);
+                var guest = request.HttpContext.Connection.RemoteIpAddress!;
+                if (!Reserve(guest, length)) return WebReply.Text("too much at once", status: 429);
+                request.HttpContext.Response.OnCompleted(() => Task.FromResult(Reserve(guest, -length)));
                 request.Form = await UploadForm.Read(request);
             }
             return answer(request);
@@ -78,6 +84,19 @@ public sealed class WebServer(bool isOpen, int port, Func<HttpRequest, WebReply>
             return WebReply.Text("failed", status: 500);
         }
     }
+
+    bool Reserve(IPAddress guest, long bytes)
+    {
+        lock (underWay)
+        {
+            var all = underWay.GetValueOrDefault(guest) + bytes;
+            if (all > MostUnderWay) return false;
+            if (all > 0) underWay[guest] = all;
+            else underWay.Remove(guest);
+            return true;
+        }
+    }
+
     void Complain(string text)
     {
         lock (complaints)
