@@ -2,6 +2,7 @@ using System.IO;
 using System.Linq;
 using System.Numerics;
 using Controls;
+using DataProperty;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Interface;
@@ -71,11 +72,13 @@ public sealed class Leisure : PanelScene
     static string[] MakePictures()
     {
         string[] names = ["Reeds", "Bamboo", "Gorge", "Night"];
+        var server = DataListManager.Inst.GetData("UrlConfig", 1)!.GetString("downPhotoUrl");
         foreach (var kind in (string[])["Album", "AlbumBig"])
-        {
-            var folder = Directory.CreateDirectory(Path.Combine(GameUtil.GetCachePath(), kind, "7")).FullName;
-            foreach (var name in names) File.Copy(Path.Combine(App.ContentFolder, "UI/Widget/ShovelGame", name + ".webp"), Path.Combine(folder, name), true);
-        }
+            foreach (var name in names)
+            {
+                var folder = Directory.CreateDirectory(PhotoPickManager.Folder(kind, "7", server + name)).FullName;
+                File.Copy(Path.Combine(App.ContentFolder, "UI/Widget/ShovelGame", name + ".webp"), Path.Combine(folder, name), true);
+            }
         return names;
     }
 
