@@ -5,12 +5,12 @@ static class PlayedServer
 {
     static PlayedServer() => Statics.Reset(typeof(PlayedServer));
 
-    /// <summary>Host and port as the player gave them; "" at home. Never take for it what a server says of itself: it could name another.</summary>
-    public static string Address { get; set; } = "";
+    /// <summary>Host and port as the player gave them; "" at home; none until somebody says so. Never take for it what a server says of itself: it could name another.</summary>
+    public static string? Address { get; set; }
 
     /// <summary>The part of a folder that belongs to that server. Each counts its players from 1.</summary>
-    public static string Folder(string folder) => Address == "" ? folder : Path.Combine(folder, "servers", Uri.EscapeDataString(Address));
+    public static string Folder(string folder) => string.IsNullOrEmpty(Address) ? folder : Path.Combine(folder, "servers", Uri.EscapeDataString(Address));
 
     /// <inheritdoc cref="Folder"/>
-    public static string Setting(string key) => Address == "" ? key : $"{key} {Address}";
+    public static string Setting(string key) => string.IsNullOrEmpty(Address) ? key : $"{key} {Address}";
 }

@@ -100,6 +100,7 @@ public sealed class OwnGame : IDisposable
     void Invite()
     {
         var invitation = Invitation.Ask($"127.0.0.1:{port}").Result ?? throw new IOException("the home server doesn't answer");
+        PlayedServer.Address = "";
         foreach (var table in invitation.Tables) DataListManager.Inst.Parse(null, table);
         NET.GAME_RES.PublicKey = invitation.PublicKey;
     }

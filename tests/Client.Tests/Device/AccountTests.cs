@@ -16,6 +16,7 @@ public sealed class AccountTests : IDisposable
     {
         App.DataFolder = folder.Path;
         DRUSSDK.Current = service;
+        PlayedServer.Address = "";
     }
 
     public void Dispose()
@@ -175,14 +176,14 @@ public sealed class AccountTests : IDisposable
         DRUSSDK.Current = new();
         SDKUtil.Inst.SDKInit(static () => { });
         CFG.lastLoginedID = "Lin";
-        string At(string server)
+        string At(string? server)
         {
             PlayedServer.Address = server;
             return Login();
         }
-        string home = At(""), friend = At("friend:27180"), stranger = At("friend:27181");
+        string home = At(""), friend = At("friend:27180"), stranger = At("friend:27181"), unnamed = At(null);
         Assert.Equal(File.ReadAllText(Path.Combine(folder.Path, "account")), home);
-        Assert.Equal(3, new HashSet<string> { home, friend, stranger }.Count);
+        Assert.Equal(4, new HashSet<string> { home, friend, stranger, unnamed }.Count);
         Assert.Equal((home, friend), (At(""), At("friend:27180")));
 
         // At a friend's with the same name and another secret of one's own.

@@ -14,13 +14,13 @@ static class LocalAccount
 
     static string Home => Path.Combine(App.DataFolder, FileName);
 
-    /// <summary>For the server on which the player is. Each hears another one, else it could log in with it as that player elsewhere.</summary>
+    /// <summary>For the server on which the player is. Each hears another one, else it could log in with it as that player elsewhere; only home hears the player's own.</summary>
     /// <returns>None when the player's own can't be kept: a server gives a name to whoever brings its first secret, so a lost one locks the player out.</returns>
     public static string? Secret()
     {
         var own = Own();
         if (own == null || PlayedServer.Address == "") return own;
-        return Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.ASCII.GetBytes(own), Encoding.UTF8.GetBytes(PlayedServer.Address)));
+        return Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.ASCII.GetBytes(own), Encoding.UTF8.GetBytes(PlayedServer.Address ?? "")));
     }
 
     /// <summary>The player's own secret, of which all others are made, never leaves this machine, wherever scripts lead the link.</summary>
