@@ -1,5 +1,6 @@
 using System.IO;
 using System.Linq;
+using System.Text;
 
 /// <summary>The folders in which scripts may read and write: the persistent one, but for what is the player's in it, and the cache.</summary>
 static class PlayerFolders
@@ -18,11 +19,11 @@ static class PlayerFolders
         throw new ScriptArgumentException($"{path} lies outside of the game's own folders");
     }
 
-    // With whatever follows the name: copies, and other ways to write it. Some systems know long names by short ones with a tilde, too.
+    // With whatever follows the name: copies, and other ways to write it. Some systems know long names by short ones with a tilde, too, and take other letters for plain ones or for none.
     static bool IsClosed(string full)
     {
         var first = Path.GetRelativePath(App.DataFolder, full).Split(Path.DirectorySeparatorChar)[0];
-        return first.Contains('~') || closed.Any(name => first.StartsWith(name, StringComparison.OrdinalIgnoreCase));
+        return first.Contains('~') || !Ascii.IsValid(first) || closed.Any(name => first.StartsWith(name, StringComparison.OrdinalIgnoreCase));
     }
 
     static bool IsBelow(string path, string folder)

@@ -77,6 +77,7 @@ public sealed class DoorTests : ScriptTest
     [InlineData("LuaManager")]
     [InlineData("System")]
     [InlineData("AssetsUtil.textSignKey")]
+    [InlineData("PictureCutter.Choose")]
     [InlineData("Objects.Send")]
     [InlineData("Panel_Lua.Run")]
     [InlineData("Panel_Lua.CallLater")]

@@ -103,6 +103,8 @@ public sealed class UtilityTests : ScriptTest
     [InlineData("home/home.db")]
     [InlineData("HOME/files/1")]
     [InlineData("Res/../home/gate-key.pem")]
+    [InlineData("ho\u200dme/home.db")]
+    [InlineData("\u017fettings.json")]
     public void WhatIsThePlayersStaysHis(string path)
     {
         var file = Path.GetFullPath(Path.Combine(App.DataFolder, path.ToLowerInvariant()));
@@ -125,6 +127,6 @@ public sealed class UtilityTests : ScriptTest
         SDKUtil.Inst.UserExternalCall("""{"code":10,"UserId":"Lin","Token":"quiet"}""");
         Assert.Equal("quiet", SDKUtil.Inst.Token);
         Assert.Equal("Lin", Run("return SDKUtil.Inst.UserId"));
-        Assert.Equal("", Run("return SDKUtil.Inst.Token"));
+        foreach (var way in new[] { "SDKUtil.Inst.Token", "SDKUtil.Inst:get_Token()", "SDKUtil.get_Token(SDKUtil.Inst)" }) Assert.Equal("", Run("return " + way));
     }
 }

@@ -21,6 +21,8 @@ public static class ScriptDoor
         state.Hide(typeof(Script), nameof(Script.Run), nameof(Script.Stop), nameof(Script.CallLater));
         state.Hide(typeof(Objects), nameof(Objects.Send));
         state.Hide(typeof(AssetsUtil), nameof(AssetsUtil.textSignKey));
+        // It reads any picture of this machine, also those that the home server keeps.
+        state.Hide(typeof(PictureCutter), nameof(PictureCutter.Choose));
         Register(state);
         return state;
     }
