@@ -186,9 +186,10 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(4, new HashSet<string> { home, friend, stranger, unnamed }.Count);
         Assert.Equal((home, friend), (At(""), At("friend:27180")));
 
-        // At a friend's with the same name and another secret of one's own.
-        File.Delete(Path.Combine(folder.Path, "account"));
+        // Whoever has the secret for home can't make the others from it.
+        File.Delete(Path.Combine(folder.Path, "account-elsewhere"));
         Assert.NotEqual(friend, At("friend:27180"));
+        Assert.Equal(home, At(""));
     }
 
     [Fact]

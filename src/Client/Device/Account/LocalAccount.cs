@@ -12,33 +12,36 @@ static class LocalAccount
     public const string OldKey = "LocalAccountSecret";
     const int ShortestLength = 32;
 
-    static string Home => Path.Combine(App.DataFolder, FileName);
-
-    /// <summary>For the server on which the player is. Each hears another one, else it could log in with it as that player elsewhere; only home hears the player's own.</summary>
-    /// <returns>None when the player's own can't be kept: a server gives a name to whoever brings its first secret, so a lost one locks the player out.</returns>
+    /// <summary>For the server on which the player is. Each hears another one, else it could log in with it as that player elsewhere.</summary>
+    /// <returns>None when it can't be kept: a server gives a name to whoever brings its first secret, so a lost one locks the player out.</returns>
     public static string? Secret()
     {
-        var own = Own();
-        if (own == null || PlayedServer.Address == "") return own;
-        return Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.ASCII.GetBytes(own), Encoding.UTF8.GetBytes(PlayedServer.Address ?? "")));
+        if (PlayedServer.Address == "") return Keep(FileName);
+        return Keep(FileName + "-elsewhere") is { } root
+            ? Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.ASCII.GetBytes(root), Encoding.UTF8.GetBytes(PlayedServer.Address ?? "")))
+            : null;
     }
 
-    /// <summary>The player's own secret, of which all others are made, never leaves this machine, wherever scripts lead the link.</summary>
-    public static bool MayHear(string server, string token) => token != TryRead() || IPAddress.TryParse(server, out var address) && IPAddress.IsLoopback(address);
+    /// <summary>The secret for home never leaves this machine, wherever scripts lead the link.</summary>
+    public static bool MayHear(string server, string token) => token != TryRead(In(FileName)) || IPAddress.TryParse(server, out var address) && IPAddress.IsLoopback(address);
 
-    /// <summary>Made at the first login on this device.</summary>
-    static string? Own()
+    static string In(string name) => Path.Combine(App.DataFolder, name);
+
+    /// <summary>Made when it is asked for first on this device.</summary>
+    static string? Keep(string name)
     {
+        var file = In(name);
         try
         {
-            if (File.Exists(Home))
+            if (File.Exists(file))
             {
-                if (TryRead() is { } known) return known;
-                SetAside();
+                if (TryRead(file) is { } known) return known;
+                SetAside(file);
             }
-            var secret = StoredSettings.GetText(OldKey) is { Length: > 0 } old ? old : Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
-            Write(secret);
-            StoredSettings.Delete(OldKey);
+            var old = name == FileName ? StoredSettings.GetText(OldKey) : "";
+            var secret = old != "" ? old : Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
+            Write(file, secret);
+            if (old != "") StoredSettings.Delete(OldKey);
             return secret;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -48,25 +51,25 @@ static class LocalAccount
         }
     }
 
-    static string? TryRead()
+    static string? TryRead(string file)
     {
-        try { return File.ReadAllText(Home).Trim() is { Length: >= ShortestLength } text && text.All(char.IsAsciiHexDigit) ? text : null; }
+        try { return File.ReadAllText(file).Trim() is { Length: >= ShortestLength } text && text.All(char.IsAsciiHexDigit) ? text : null; }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
     }
 
-    static void SetAside()
+    static void SetAside(string file)
     {
         var number = 1;
-        while (File.Exists($"{Home}.broken{number}")) number++;
-        File.Move(Home, $"{Home}.broken{number}");
-        EngineLog.Error($"the account's secret cannot be read; its file is kept as {Path.GetFileName(Home)}.broken{number}");
+        while (File.Exists($"{file}.broken{number}")) number++;
+        File.Move(file, $"{file}.broken{number}");
+        EngineLog.Error($"the account's secret cannot be read; its file is kept as {Path.GetFileName(file)}.broken{number}");
     }
 
     // Complete or not there, and for its user alone from the first byte.
-    static void Write(string secret)
+    static void Write(string file, string secret)
     {
         Directory.CreateDirectory(App.DataFolder);
-        var part = Home + ".new";
+        var part = file + ".new";
         File.Delete(part);
         FileStreamOptions options = new() { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
@@ -75,6 +78,6 @@ static class LocalAccount
             stream.Write(Encoding.ASCII.GetBytes(secret));
             stream.Flush(flushToDisk: true);
         }
-        File.Move(part, Home);
+        File.Move(part, file);
     }
 }
