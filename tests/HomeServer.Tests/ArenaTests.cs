@@ -30,6 +30,22 @@ public class ArenaTests
     }
 
     [Fact]
+    public void Whoever_the_tables_no_longer_know_gives_up_the_place()
+    {
+        var content = TestHome.ContentWith("Task", "");
+        using var home = new TestHome(content: content);
+        using var anna = home.InTown("Anna");
+        Assert.Equal(19, Offer(anna).Rank);
+        var leaders = Path.Combine(content, "XML", "Server", "CampLeader.xml");
+        home.Restart(() => File.WriteAllLines(leaders, File.ReadAllLines(leaders).Where(line => !line.Contains("<row id=\"201\""))));
+        using var again = home.InTown("Anna");
+        var offered = Offer(again);
+        Assert.Equal(18, offered.Rank);
+        Assert.Equal([14, 15, 16, 17], offered.List.Select(one => one.Rank));
+        Directory.Delete(content, true);
+    }
+
+    [Fact]
     public void The_first_three_of_a_camp_are_its_statues_until_others_climb_past_them_overnight()
     {
         using var home = new TestHome();

@@ -43,7 +43,7 @@ static class Desks
             new ReconnectLogin(roster, travel, guesses),
             new CharacterList(characters),
             new CreateCharacter(database, characters, heroes, goods, tables, new(tables.ContentFolder), places, clock),
-            new ToZone(database, roster, characters, arrival, places, travel, tasks, ladder, arena, clock));
+            new ToZone(database, roster, characters, arrival, places, travel, tasks, ladder, clock));
         game.Add(
             new MapLoadingDone(),
             new CharacterMove(),

@@ -42,6 +42,7 @@ sealed class Database : IDisposable
         CREATE TABLE ladder(uid INTEGER PRIMARY KEY, place INTEGER NOT NULL);
         CREATE TABLE bows(uid INTEGER NOT NULL REFERENCES characters, rank INTEGER NOT NULL, day INTEGER NOT NULL, PRIMARY KEY(uid, rank)) WITHOUT ROWID;
         """,
+        "CREATE INDEX ladder_places ON ladder(place);",
     ];
 
     readonly SqliteConnection connection;

@@ -16,12 +16,20 @@ sealed class Ladder
         people = tables.Rows("CampLeader").Concat(tables.Rows("Townsfolk").Where(row => row.Get("Zone") == null)).OrderByDescending(row => row.GetInt("Level")).ToDictionary(row => -row.ID);
         database.Change(() =>
         {
+            foreach (var uid in database.Read("SELECT uid FROM ladder WHERE uid < 0", row => row.GetInt32(0)))
+                if (!people.ContainsKey(uid)) Leave(uid);
             foreach (var uid in people.Keys) Join(uid);
         });
     }
 
-    /// <summary>The first comes first.</summary>
-    public List<int> All() => [.. database.Read("SELECT uid FROM ladder ORDER BY place", row => row.GetInt32(0)).Where(uid => uid > 0 || people.ContainsKey(uid))];
+    /// <summary>Those from that place on, read one by one as they are needed: thousands may stand below.</summary>
+    public IEnumerable<int> From(int place)
+    {
+        for (; At(place) is not 0 and var uid; place++) yield return uid;
+    }
+
+    /// <summary>From 1; 0 for whoever has none.</summary>
+    public int PlaceOf(int uid) => (int)database.Number("SELECT place FROM ladder WHERE uid = $1", uid);
 
     /// <summary>None for a player.</summary>
     public Data? Person(int uid) => people.GetValueOrDefault(uid);
@@ -29,10 +37,10 @@ sealed class Ladder
     public int CampOf(int uid) => Person(uid)?.GetInt("Camp") is > 0 and var camp ? camp : 1 + Math.Abs(uid) % 2;
 
     /// <summary>The statues of one camp.</summary>
-    public List<int> Leaders(int camp) => [.. All().Where(uid => CampOf(uid) == camp).Take(3)];
+    public List<int> Leaders(int camp) => [.. From(1).Where(uid => CampOf(uid) == camp).Take(3)];
 
     /// <summary>Takes the last place, unless they have one.</summary>
-    public void Join(int uid) => database.Run("INSERT OR IGNORE INTO ladder(uid, place) SELECT $1, coalesce(max(place), 0) + 1 FROM ladder", uid);
+    public void Join(int uid) => database.Run("INSERT OR IGNORE INTO ladder(uid, place) VALUES($1, (SELECT coalesce(max(place), 0) + 1 FROM ladder))", uid);
 
     /// <returns>Whether the foe stood above and now has the winner's place.</returns>
     public bool Overtake(int winner, int foe)
@@ -47,10 +55,18 @@ sealed class Ladder
     /// <summary>While a player sleeps, people of the town climb past.</summary>
     public void FallBehind(int uid)
     {
-        var all = All();
-        for (var i = all.IndexOf(uid); i >= 0 && i + 1 < all.Count && i < all.IndexOf(uid) + Lost && all[i + 1] < 0; i++) Overtake(all[i + 1], uid);
+        for (var lost = 0; lost < Lost && PlaceOf(uid) is > 0 and var place && At(place + 1) is < 0 and var next; lost++) Overtake(next, uid);
     }
 
-    long PlaceOf(int uid) => database.Number("SELECT place FROM ladder WHERE uid = $1", uid);
-    void Put(int uid, long place) => database.Run("UPDATE ladder SET place = $2 WHERE uid = $1", uid, place);
+    int At(int place) => (int)database.Number("SELECT uid FROM ladder WHERE place = $1", place);
+
+    /// <summary>Those below move up.</summary>
+    void Leave(int uid)
+    {
+        var place = PlaceOf(uid);
+        database.Run("DELETE FROM ladder WHERE uid = $1", uid);
+        database.Run("UPDATE ladder SET place = place - 1 WHERE place > $1", place);
+    }
+
+    void Put(int uid, int place) => database.Run("UPDATE ladder SET place = $2 WHERE uid = $1", uid, place);
 }

@@ -9,15 +9,7 @@ sealed class Arena(Ladder ladder, Characters characters, Heroes heroes, LineUps 
     const int Offered = 4;
 
     /// <summary>The next ones above, the strongest first; for those at the top also the next ones below.</summary>
-    public List<int> Offer(int uid)
-    {
-        var all = ladder.All();
-        var own = all.IndexOf(uid);
-        all.RemoveAt(own);
-        return all.GetRange(Math.Clamp(own - Offered, 0, Math.Max(0, all.Count - Offered)), Math.Min(Offered, all.Count));
-    }
-
-    public int RankOf(int uid) => ladder.All().IndexOf(uid) + 1;
+    public List<int> Offer(int uid) => [.. ladder.From(Math.Max(1, ladder.PlaceOf(uid) - Offered)).Where(one => one != uid).Take(Offered)];
 
     /// <summary>The dungeon in which that foe is fought.</summary>
     public Data FightOf(int uid)
@@ -32,7 +24,7 @@ sealed class Arena(Ladder ladder, Characters characters, Heroes heroes, LineUps 
         var team = TeamOf(uid);
         var reply = new CHALLENGER_INFO
         {
-            BaseInfo = Base(uid), Rank = RankOf(uid), IsRobot = uid < 0, Defensive = { team.Select(hero => hero.Id) }, DefPoses = { team.Select(hero => hero.Defence) },
+            BaseInfo = Base(uid), Rank = ladder.PlaceOf(uid), IsRobot = uid < 0, Defensive = { team.Select(hero => hero.Id) }, DefPoses = { team.Select(hero => hero.Defence) },
             DefensivePower = team.Sum(hero => lineUps.PowerOf(hero.Id, hero.Level)),
         };
         reply.BaseInfo.BattlePower = reply.DefensivePower;
@@ -67,9 +59,9 @@ sealed class Arena(Ladder ladder, Characters characters, Heroes heroes, LineUps 
     /// <summary>Within the change that pays for the battle.</summary>
     public MSG_ZGC_CHALLENGE_RESULT Settle(int uid, int foe, bool isWon)
     {
-        var old = RankOf(uid);
+        var old = ladder.PlaceOf(uid);
         var isChanged = isWon && ladder.Overtake(uid, foe);
-        return new() { PcUid = uid, OldRank = old, NewRank = RankOf(uid), IsChange = isChanged };
+        return new() { PcUid = uid, OldRank = old, NewRank = ladder.PlaceOf(uid), IsChange = isChanged };
     }
 
     /// <summary>What tasks call a battle.</summary>

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Brings a chosen character into the world, and tells it all that the screens show.</summary>
-sealed class ToZone(Database database, Roster roster, Characters characters, Arrival arrival, Places places, Travel travel, Tasks tasks, Ladder ladder, Arena arena, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
+sealed class ToZone(Database database, Roster roster, Characters characters, Arrival arrival, Places places, Travel travel, Tasks tasks, Ladder ladder, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
 {
     const int SecondsADay = 86400;
 
@@ -12,7 +12,7 @@ sealed class ToZone(Database database, Roster roster, Characters characters, Arr
         link.Send(new MSG_GC_TO_ZONE { Result = (int)result });
         if (character == null) return;
         var hasMail = characters.LastPlayed(character.Uid) is > 0 and var last && last / SecondsADay < clock.Date / SecondsADay;
-        var rank = arena.RankOf(character.Uid);
+        var rank = ladder.PlaceOf(character.Uid);
         database.Change(() =>
         {
             characters.SavePlayed(character.Uid, clock.Date);
@@ -31,7 +31,7 @@ sealed class ToZone(Database database, Roster roster, Characters characters, Arr
         link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });
         arrival.Send(player);
         if (hasMail) player.Send(new MSG_ZGC_EMAIL_REMIND());
-        if (arena.RankOf(player.Uid) is var now && now != rank) player.Send(new MSG_ZGC_CHALLENGER_RANK_CHANGE { PcUid = player.Uid, OldRank = rank, NewRank = now });
+        if (ladder.PlaceOf(player.Uid) is var now && now != rank) player.Send(new MSG_ZGC_CHALLENGER_RANK_CHANGE { PcUid = player.Uid, OldRank = rank, NewRank = now });
         travel.ToTown(player);
     }
 
