@@ -1,5 +1,7 @@
+using System.Net;
 using System.Net.Sockets;
 using System.Threading;
+using System.Threading.Tasks;
 using Message.Barrack.Protocol.BarrackC;
 using Message.Client.Protocol.CBarrack;
 
@@ -9,7 +11,13 @@ namespace HomeServer;
 /// <remarks>Requests are answered as they arrive, one at a time. All that takes time happens in <see cref="Step"/>.</remarks>
 public sealed class Home : IDisposable
 {
+    /// <summary>Connections without a login. Whoever opens more drives out their own.</summary>
+    const int MostStrangers = 500;
+    /// <summary>Lines that the log has in an hour for what guests send wrong.</summary>
+    const int MostComplaints = 200;
+
     readonly Lock gate = new();
+    readonly Turns turns = new(1);
     readonly HomeClock clock;
     readonly Database database;
     readonly Roster roster;
@@ -39,7 +47,12 @@ public sealed class Home : IDisposable
         roster = new(clock, database, keepers.Characters);
 
         var keys = new KeyRing(Own("gate-key.pem"));
-        var (login, game) = Desks.Make(new(tables, places, roster, keepers, keys, clock, options.Log, () => gateDoor!.Port));
+        var complaints = new Measure(MostComplaints, 3600);
+        void Complain(string text)
+        {
+            if (complaints.Add(clock.Now)) options.Log(text);
+        }
+        var (login, game) = Desks.Make(new(tables, places, roster, keepers, keys, clock, Complain, () => gateDoor!.Port));
         // Their neighbours, so that a firewall needs one opening.
         loginDoor = new(options.IsOpen, Next(options.Port, 1), socket => Welcome(socket, login));
         gateDoor = new(options.IsOpen, Next(options.Port, 2), socket => Welcome(socket, game));
@@ -55,30 +68,33 @@ public sealed class Home : IDisposable
     /// <summary>Whether somebody plays that character now.</summary>
     public bool IsLinked(int uid)
     {
-        lock (gate) return roster.Find(uid) is { Link: not null };
+        using (Turn())
+            lock (gate) return roster.Find(uid) is { Link: not null };
     }
 
     /// <summary>As if somebody had come as far as that task; it shows at the next login.</summary>
     /// <returns>False when it couldn't be written.</returns>
     public bool TurnTo(int uid, int task)
     {
-        lock (gate) return story.Set(uid, task);
+        using (Turn())
+            lock (gate) return story.Set(uid, task);
     }
 
     /// <summary>Lets time pass: people walk, links are looked after, positions are kept.</summary>
     public void Step()
     {
-        lock (gate)
-        {
-            if (isClosed) return;
-            var now = clock.Now;
-            places.Step((float)(now - steppedAt));
-            steppedAt = now;
-            roster.Step();
-            // Closing one takes nobody else off the list.
-            foreach (var link in links) link.Step();
-            links.RemoveAll(link => link.IsClosed);
-        }
+        using (Turn())
+            lock (gate)
+            {
+                if (isClosed) return;
+                var now = clock.Now;
+                places.Step((float)(now - steppedAt));
+                steppedAt = now;
+                roster.Step();
+                // Closing one takes nobody else off the list.
+                foreach (var link in links) link.Step();
+                links.RemoveAll(link => link.IsClosed);
+            }
     }
 
     /// <summary>As if its process were killed: nothing more is written.</summary>
@@ -90,32 +106,37 @@ public sealed class Home : IDisposable
     {
         // It waits for its answers, and they for the lock.
         web.Dispose();
-        lock (gate)
-        {
-            if (isClosed) return;
-            isClosed = true;
-            loginDoor.Dispose();
-            gateDoor.Dispose();
-            foreach (var link in links) link.Close();
-            if (saves) roster.Save();
-            database.Dispose();
-        }
+        using (Turn())
+            lock (gate)
+            {
+                if (isClosed) return;
+                isClosed = true;
+                loginDoor.Dispose();
+                gateDoor.Dispose();
+                foreach (var link in links) link.Close();
+                if (saves) roster.Save();
+                database.Dispose();
+            }
     }
 
     static int Next(int port, int by) => port == 0 ? 0 : port + by;
 
-    void Welcome(Socket socket, Desk desk)
+    /// <summary>The server's own turn, among those of its guests.</summary>
+    Turns.Turn Turn() => turns.Take(IPAddress.None).Result;
+
+    void Welcome(Socket socket, Desk desk) => _ = Serve(new(socket, desk, turns, gate, clock));
+
+    async Task Serve(Link link)
     {
-        lock (gate)
-        {
-            if (isClosed)
+        using (await turns.Take(link.Guest))
+            lock (gate)
             {
-                socket.Dispose();
-                return;
+                if (isClosed) link.Close();
+                else
+                    links.Add(link);
+                var strangers = links.Where(one => one is { Account: null, IsClosed: false }).ToList();
+                if (strangers.Count > MostStrangers) strangers.GroupBy(one => one.Guest).MaxBy(crowd => crowd.Count())!.First().Close();
             }
-            var link = new Link(socket, desk, gate, clock);
-            links.Add(link);
-            _ = link.Listen();
-        }
+        await link.Listen();
     }
 }

@@ -1,3 +1,6 @@
+using System.Net;
+using System.Net.Sockets;
+
 namespace HomeServer.Tests;
 
 /// <summary>The link breaks, at each moment that makes a difference.</summary>
@@ -57,7 +60,26 @@ public class CutTests
     }
 
     [Fact]
-    public void Who_guesses_tokens_is_hung_up_on_and_must_wait()
+    public void When_many_have_left_meanwhile_the_town_is_entered_again()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
+        home.Cut(anna);
+        // Each form is somebody new to the clients.
+        var old = ben.Id;
+        for (var i = 0; i < 900; i++) ben.Become(1001);
+        home.Pass(0.1);
+        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        anna.Arrive();
+        Assert.Empty(anna.All<MSG_GC_INSTANCES_REMOVE>());
+        var there = anna.Load();
+        Assert.Contains(ben.Id, there);
+        Assert.DoesNotContain(old, there);
+    }
+
+    [Fact]
+    public void Who_guesses_tokens_is_hung_up_on_and_keeps_nobody_out()
     {
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
@@ -67,16 +89,23 @@ public class CutTests
         Assert.Equal((int)ErrorCode.Success, anna.Resume());
         home.Cut(anna);
         using var thief = home.Client("Ben");
-        for (var links = 0; links < 7; links++)
+        for (var links = 0; links < 30; links++)
         {
             thief.ToGate();
             for (var i = 1; i <= 3; i++) thief.Ask(new MSG_CG_RECONNECT_LOGIN { Token = anna.Token ^ i, Uid = anna.Uid, AccountName = "Anna" });
             Assert.True(thief.IsClosedByServer());
         }
-        // The address waits, whatever comes from it.
-        Assert.Throws<EndOfStreamException>(() => anna.Resume());
-        home.Pass(31);
         Assert.Equal((int)ErrorCode.Success, anna.Resume());
+    }
+
+    [Fact]
+    public void A_token_that_bore_many_guesses_opens_no_more()
+    {
+        var token = new Token();
+        for (var i = 1; i < 100_000; i++) Assert.False(token.Opens(token.Value ^ i));
+        Assert.True(token.Opens(token.Value));
+        Assert.False(token.Opens(token.Value ^ 1));
+        Assert.False(token.Opens(token.Value));
     }
 
     [Fact]
@@ -141,6 +170,39 @@ public class CutTests
             alive.Happenings();
         }
         Assert.True(silent.IsClosedByServer());
+    }
+
+    [Fact]
+    public void Who_opens_connections_without_end_loses_the_first_ones_and_players_stay()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        var crowd = Enumerable.Range(0, 501).Select(_ => new Socket(SocketType.Stream, ProtocolType.Tcp) { ReceiveTimeout = 30_000 }).ToList();
+        foreach (var one in crowd) one.Connect(IPAddress.Parse(anna.Ticket.GateIp), anna.Ticket.GatePort);
+        // Hung up on, in one way or the other.
+        var end = Record.Exception(() => crowd[0].Receive(new byte[1])) as SocketException;
+        Assert.NotEqual(SocketError.TimedOut, end?.SocketErrorCode);
+        anna.Happenings();
+        foreach (var one in crowd) one.Dispose();
+    }
+
+    [Fact]
+    public void Who_has_not_logged_in_after_a_minute_goes_whatever_he_sends()
+    {
+        using var home = new TestHome();
+        using var stranger = home.Client("Anna");
+        using var chooser = home.Client("Ben");
+        stranger.ToGate();
+        chooser.ToGate();
+        chooser.Ask(new MSG_CG_LOGIN { AccountId = "Ben", Token = chooser.Ticket.Token });
+        for (var i = 0; i < 7; i++)
+        {
+            chooser.Wait<MSG_CG_CHARACTER_LIST, MSG_GC_CHARACTER_LIST>(new());
+            if (i < 6) stranger.Ask(new MSG_CG_HEARTBEAT());
+            home.Pass(10);
+        }
+        Assert.True(stranger.IsClosedByServer());
+        Assert.Equal((int)ErrorCode.Success, chooser.Create("Ben").Result);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Threading.Tasks;
 using CryptoUtility;
 using Google.Protobuf;
 using Google.Protobuf.Reflection;
@@ -51,6 +53,22 @@ public class FrameTests
         }
         Assert.Equal(bad, home.Log.Count);
         good.Happenings();
+    }
+
+    [Fact]
+    public async Task Who_asks_without_end_keeps_only_the_own_house_waiting()
+    {
+        var turns = new Turns(1);
+        var (greedy, modest) = (IPAddress.Parse("10.0.0.1"), IPAddress.Parse("10.0.0.2"));
+        var asked = Enumerable.Repeat(greedy, 100).Append(modest).Append(modest).Select(turns.Take).ToList();
+        var order = new List<int>();
+        while (order.Count < asked.Count)
+        {
+            // Only one has the turn.
+            order.Add(Assert.Single(Enumerable.Range(0, asked.Count).Except(order), i => asked[i].IsCompleted));
+            (await asked[order[^1]]).Dispose();
+        }
+        Assert.Equal([0, 1, 100, 2, 101, 3, 4], order.Take(7));
     }
 
     [Fact]

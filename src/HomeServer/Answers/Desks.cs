@@ -34,13 +34,12 @@ static class Desks
         var worship = new Worship(database, ladder, purse, clock);
         var arrival = new Arrival(heroes, rings, goods, purse, lineUps, places, digging, maps, characters, arena, ladder, worship, files);
         var isEnciphered = tables.Row("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
-        var game = new Desk(isEnciphered, log) { Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
-        var guesses = new Guesses(clock);
+        var game = new Desk(isEnciphered, log) { NeedsLogin = true, Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
         game.Add(
             new GetBlowFishKey(keys),
             new GateHeartbeat(),
-            new GateLogin(roster, characters, guesses),
-            new ReconnectLogin(roster, travel, guesses),
+            new GateLogin(roster, characters),
+            new ReconnectLogin(roster, travel),
             new CharacterList(characters),
             new CreateCharacter(database, characters, heroes, goods, tables, new(tables.ContentFolder), places, clock),
             new ToZone(database, roster, characters, arrival, places, travel, tasks, ladder, clock));

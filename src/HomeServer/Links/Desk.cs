@@ -6,6 +6,9 @@ sealed class Desk(bool isEnciphered, Action<string> log)
     readonly Dictionary<uint, Answer> answers = [];
 
     public bool IsEnciphered => isEnciphered;
+
+    /// <summary>Whoever comes here must log in soon. Elsewhere clients wait until somebody has typed a name.</summary>
+    public bool NeedsLogin { get; init; }
     public Action<string> Log => log;
 
     /// <summary>Sends the sign of life to which clients answer.</summary>

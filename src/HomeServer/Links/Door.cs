@@ -14,7 +14,8 @@ sealed class Door : IDisposable
     public Door(bool isOpen, int port, Action<Socket> welcome)
     {
         listener = Bind(isOpen, port);
-        _ = Listen(welcome);
+        // Not on the thread that opens it, which may wait for a turn while a guest has it.
+        Task.Run(() => Listen(welcome));
     }
 
     public int Port => ((IPEndPoint)listener.LocalEndPoint!).Port;

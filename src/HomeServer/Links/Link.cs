@@ -8,27 +8,30 @@ using SocketShared;
 
 namespace HomeServer;
 
-/// <summary>One connection. Each request is answered under the server's lock as it arrives, so who sends too much waits.</summary>
+/// <summary>One connection. Each request waits for its turn, and the next one for its answer, so who sends too much waits.</summary>
 sealed class Link : IListener
 {
-    /// <summary>Seconds without any frame; a client that loads a place answers nothing.</summary>
+    /// <summary>Seconds without any frame; a client that loads a place answers nothing. Where a login is needed, nothing counts before it.</summary>
     const double MostSilence = 60;
     const double BeatEvery = 10;
+    /// <summary>Tokens that opened nothing. Whoever tries on must come again, and wait for another key.</summary>
+    const int MostMisses = 3;
 
     readonly Socket socket;
     readonly Desk desk;
+    readonly Turns turns;
     readonly Lock home;
     readonly HomeClock clock;
     readonly FrameReader reader;
     readonly Outbox outbox;
     BlowFish? cipher;
     double heardAt, beatAt;
-    int beats;
+    int beats, misses;
     bool hasComplained;
 
-    public Link(Socket socket, Desk desk, Lock home, HomeClock clock)
+    public Link(Socket socket, Desk desk, Turns turns, Lock home, HomeClock clock)
     {
-        (this.socket, this.desk, this.home, this.clock) = (socket, desk, home, clock);
+        (this.socket, this.desk, this.turns, this.home, this.clock) = (socket, desk, turns, home, clock);
         reader = new(desk.IsEnciphered);
         outbox = new(socket);
         heardAt = beatAt = clock.Now;
@@ -44,9 +47,6 @@ sealed class Link : IListener
     public IPAddress Guest { get; }
     public bool HasAskedForKey { get; set; }
 
-    /// <summary>Tokens that opened nothing.</summary>
-    public int Misses { get; set; }
-
     /// <summary>Whose it is, once logged in at the gate.</summary>
     public Account? Account { get; set; }
     public Player? Player { get; set; }
@@ -61,8 +61,13 @@ sealed class Link : IListener
             {
                 reader.Add(count);
                 FrameState last;
-                // One at a time, so that others come in between.
-                do lock (home) last = Take();
+                do
+                {
+                    using (await turns.Take(Guest))
+                        lock (home) last = Take();
+                    // To the back of all that waits for a thread: who never stops sending would keep this one.
+                    await Task.Yield();
+                }
                 while (last == FrameState.Whole);
                 if (last == FrameState.Broken) break;
             }
@@ -73,19 +78,21 @@ sealed class Link : IListener
         }
         finally
         {
-            lock (home) Close();
+            using (await turns.Take(Guest))
+                lock (home) Close();
         }
     }
 
-    /// <summary>Tells the client its key, by which all that it sends from then on is read. Needs no lock.</summary>
-    public void Encipher(BlowFish key, MSG_GC_BLOWFISHKEY record)
+    /// <summary>Tells the client its key, by which all that it sends from then on is read.</summary>
+    public async Task Encipher(BlowFish key, MSG_GC_BLOWFISHKEY record)
     {
-        lock (home)
-        {
-            cipher = key;
-            Send(record);
-            outbox.Flush();
-        }
+        using (await turns.Take(Guest))
+            lock (home)
+            {
+                cipher = key;
+                Send(record);
+                outbox.Flush();
+            }
     }
 
     public void Send<T>(T record) where T : IMessage<T>
@@ -131,6 +138,12 @@ sealed class Link : IListener
         desk.Leave(this);
     }
 
+    /// <summary>A token opened nothing.</summary>
+    public void Miss()
+    {
+        if (++misses >= MostMisses) Close();
+    }
+
     /// <summary>One line for each connection: whoever sends nonsense sends a lot of it.</summary>
     public void Complain(string text)
     {
@@ -146,7 +159,7 @@ sealed class Link : IListener
         else if (state == FrameState.Partial) outbox.Flush();
         else
         {
-            heardAt = clock.Now;
+            if (Account != null || !desk.NeedsLogin) heardAt = clock.Now;
             desk.Take(this, id, record);
         }
         return state;

@@ -7,8 +7,8 @@ sealed class Player(Account account, Character character, Town town, Walker walk
     public int Uid => character.Uid;
     public Character Character { get => character; set => character = value; }
 
-    /// <summary>Opens this session again after the link broke. Never 0.</summary>
-    public required int Token { get; init; }
+    /// <summary>Opens this session again after the link broke.</summary>
+    public Token Token { get; } = new();
 
     /// <summary>None while the link is broken.</summary>
     public Link? Link { get; set; }

@@ -1,5 +1,4 @@
 using System.Net;
-using System.Security.Cryptography;
 
 namespace HomeServer;
 
@@ -21,17 +20,17 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
     /// <param name="guest">From where they log in. Whoever takes many tickets drives out their own.</param>
     public int AddTicket(Account? account, IPAddress guest)
     {
-        if (account == null) return NewToken();
-        if (!tickets.TryGetValue(account.Name, out var ticket) || ticket.Ends < clock.Now) tickets[account.Name] = ticket = new(account, guest, NewToken());
+        if (account == null) return new Token().Value;
+        if (!tickets.TryGetValue(account.Name, out var ticket) || ticket.Ends < clock.Now || ticket.Token.IsWorn) tickets[account.Name] = ticket = new(account, guest);
         ticket.Ends = clock.Now + TicketLife;
         if (tickets.Count > MostTickets) tickets.Remove(tickets.GroupBy(one => one.Value.Guest).MaxBy(crowd => crowd.Count())!.MinBy(one => one.Value.Ends).Key);
-        return ticket.Token;
+        return ticket.Token.Value;
     }
 
     /// <summary>Whose ticket it is. It stays valid as long as the link, which may break before a character is chosen.</summary>
     public Account? Check(int token, string name)
     {
-        if (!tickets.TryGetValue(name, out var ticket) || ticket.Token != token || ticket.Ends < clock.Now) return null;
+        if (!tickets.TryGetValue(name, out var ticket) || ticket.Ends < clock.Now || !ticket.Token.Opens(token)) return null;
         ticket.Ends = double.PositiveInfinity;
         return ticket.Account;
     }
@@ -74,8 +73,6 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
         database.Change(() => moved.ForEach(player => characters.SavePosition(player.Character)));
     }
 
-    public static int NewToken() => RandomNumberGenerator.GetInt32(1, int.MaxValue);
-
     void Remove(Player player)
     {
         Save();
@@ -83,11 +80,11 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
         players.Remove(player.Uid);
     }
 
-    sealed class Ticket(Account account, IPAddress guest, int token)
+    sealed class Ticket(Account account, IPAddress guest)
     {
         public Account Account => account;
         public IPAddress Guest => guest;
-        public int Token => token;
+        public Token Token { get; } = new();
         public double Ends { get; set; }
     }
 }

@@ -7,13 +7,14 @@ sealed class Town(int zone, Ground ground, Vector2 start, HomeClock clock)
 {
     /// <summary>Seconds for which a client that lost its link may still know somebody who left.</summary>
     const double MemoryOfGone = 180;
-    /// <summary>Ids that fit into one record.</summary>
+    /// <summary>Ids that fit into one record. Whoever missed more is shown the town anew.</summary>
     const int MostIds = 800;
 
     readonly List<Walker> walkers = [];
     readonly HashSet<Player> players = [];
-    readonly List<(int Id, double Time)> gone = [];
-    readonly List<int> leaving = [];
+    // When each left; one more than can be told.
+    readonly Dictionary<int, double> gone = [];
+    readonly HashSet<int> leaving = [];
     readonly Bundle bundle = new();
     readonly MSG_GC_BROADCAST_INFO envelope = new();
     readonly MSG_GC_FieldObject_MOVE move = new();
@@ -43,7 +44,6 @@ sealed class Town(int zone, Ground ground, Vector2 start, HomeClock clock)
         player.Walker.Halt();
         walkers.Remove(player.Walker);
         leaving.Add(player.Walker.Id);
-        gone.Add((player.Walker.Id, clock.Now));
     }
 
     /// <summary>In a new form they are somebody new to every client, their own included.</summary>
@@ -51,7 +51,6 @@ sealed class Town(int zone, Ground ground, Vector2 start, HomeClock clock)
     {
         if (!Has(player)) return;
         leaving.Add(player.Walker.Id);
-        gone.Add((player.Walker.Id, clock.Now));
         player.Walker.Looks.InstanceId = id;
         player.Walker.IsNew = true;
         player.Send(new MSG_GC_CHARACTER_ENTER_LIST { CharacterList = { player.Walker.Looks } });
@@ -60,11 +59,14 @@ sealed class Town(int zone, Ground ground, Vector2 start, HomeClock clock)
     public bool Has(Player player) => players.Contains(player);
 
     /// <summary>For a client that missed something: who left meanwhile, then all who are there.</summary>
-    public void ShowAgain(Player player)
+    /// <returns>False when too many have left.</returns>
+    public bool ShowAgain(Player player)
     {
-        foreach (var ids in gone.Select(one => one.Id).Where(id => id != player.Walker.Id).Chunk(MostIds))
-            player.Send(new MSG_GC_INSTANCES_REMOVE { InstanceIdList = { ids } });
+        if (gone.Count > MostIds) return false;
+        var ids = gone.Keys.Where(id => id != player.Walker.Id).ToList();
+        if (ids.Count > 0) player.Send(new MSG_GC_INSTANCES_REMOVE { InstanceIdList = { ids } });
         ShowAll(player);
+        return true;
     }
 
     public void ToAll<T>(T record) where T : IMessage<T>
@@ -74,7 +76,13 @@ sealed class Town(int zone, Ground ground, Vector2 start, HomeClock clock)
 
     public void Step(float seconds)
     {
-        gone.RemoveAll(one => clock.Now - one.Time > MemoryOfGone);
+        foreach (var (id, time) in gone)
+            if (clock.Now - time > MemoryOfGone) gone.Remove(id);
+        foreach (var id in leaving)
+        {
+            gone[id] = clock.Now;
+            if (gone.Count > MostIds + 1) gone.Remove(gone.MinBy(one => one.Value).Key);
+        }
         bundle.Clear();
         // First, since somebody may have left and come back.
         foreach (var ids in leaving.Chunk(MostIds)) bundle.Add(new MSG_GC_BROADCAST_INFO { CharLeave = new() { InstanceIdList = { ids } } });

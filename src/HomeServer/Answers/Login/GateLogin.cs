@@ -1,14 +1,14 @@
 namespace HomeServer;
 
-sealed class GateLogin(Roster roster, Characters characters, Guesses guesses) : Answer<MSG_CG_LOGIN>
+sealed class GateLogin(Roster roster, Characters characters) : Answer<MSG_CG_LOGIN>
 {
     protected override void Take(Link link, MSG_CG_LOGIN ask)
     {
-        if (link.Player != null || guesses.MustWait(link)) return;
+        if (link.Player != null) return;
         link.Account = roster.Check(ask.Token, ask.AccountId);
         if (link.Account == null)
         {
-            guesses.Miss(link);
+            link.Miss();
             link.Send(new MSG_GC_LOGIN_RESULT { Result = (int)ErrorCode.BadToken });
         }
         else if (characters.Of(link.Account) is [var last, ..]) link.Send(new MSG_GC_LOGIN_RESULT { Result = (int)ErrorCode.Success, Info = last.ToChoice() });

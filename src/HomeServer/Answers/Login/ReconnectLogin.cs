@@ -1,16 +1,16 @@
 namespace HomeServer;
 
 /// <summary>Goes on where the link broke.</summary>
-sealed class ReconnectLogin(Roster roster, Travel travel, Guesses guesses) : Answer<MSG_CG_RECONNECT_LOGIN>
+sealed class ReconnectLogin(Roster roster, Travel travel) : Answer<MSG_CG_RECONNECT_LOGIN>
 {
     protected override void Take(Link link, MSG_CG_RECONNECT_LOGIN ask)
     {
-        if (link.Player != null || guesses.MustWait(link)) return;
+        if (link.Player != null) return;
         var player = roster.Find(ask.Uid);
-        if (player == null || player.Token != ask.Token || player.Account.Name != ask.AccountName)
+        if (player == null || player.Account.Name != ask.AccountName || !player.Token.Opens(ask.Token))
         {
             // Who stayed away too long, or longer than the server, guesses nothing.
-            if (player != null) guesses.Miss(link);
+            if (player != null) link.Miss();
             link.Send(new MSG_GC_RECONNECT_LOGIN { Result = (int)ErrorCode.Fail });
             return;
         }
@@ -24,8 +24,6 @@ sealed class ReconnectLogin(Roster roster, Travel travel, Guesses guesses) : Ans
         Roster.Join(player, link);
         link.Send(new MSG_GC_RECONNECT_LOGIN { Result = (int)ErrorCode.Success });
         if (player.Visit is { } visit) visit.TellAgain(link);
-        else if (player.Town.Has(player)) player.Town.ShowAgain(player);
-        else
-            travel.ToTown(player);
+        else if (!player.Town.Has(player) || !player.Town.ShowAgain(player)) travel.ToTown(player);
     }
 }

@@ -19,11 +19,11 @@ sealed class ToZone(Database database, Roster roster, Characters characters, Arr
             if (hasMail) ladder.FallBehind(character.Uid);
         });
         var town = places.Find(character.Zone) ?? places.First;
-        var player = new Player(account, character, town, arrival.NewWalker(character, town)) { Token = Roster.NewToken() };
+        var player = new Player(account, character, town, arrival.NewWalker(character, town));
         roster.Add(player, link);
         var world = new MSG_GC_ENTER_WORLD
         {
-            Token = player.Token, MyselfInfo = arrival.Describe(player), Currencies = arrival.Currencies(player), ServerOpenDays = 1,
+            Token = player.Token.Value, MyselfInfo = arrival.Describe(player), Currencies = arrival.Currencies(player), ServerOpenDays = 1,
             Counter = characters.FreeDraws(player.Uid, clock.Day),
         };
         if (tasks.Of(player.Uid) is { } task) world.TaskList.Add(task);
