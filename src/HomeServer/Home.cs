@@ -42,7 +42,7 @@ public sealed class Home : IDisposable
         var tables = new HomeTables(options.ContentFolder);
         places = new(tables, clock);
         database = new(Own("home.db"), options.Log);
-        var keepers = new Keepers(database, Own("files"));
+        var keepers = new Keepers(database, tables, Own("files"));
         story = new(keepers, tables);
         roster = new(clock, database, keepers.Characters);
 

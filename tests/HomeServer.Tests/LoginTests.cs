@@ -189,7 +189,7 @@ public class LoginTests
         var log = new List<string>();
         using (var database = new Database(file, log.Add))
         {
-            var keepers = new Keepers(database, "");
+            var keepers = new Keepers(database, new(TestHome.Content), "");
             var account = keepers.Accounts.Open("Anna", "secret")!;
             var character = keepers.Characters.Add(account, new(0, "Anna", 1, 1, 1, 1001));
             database.Run($"PRAGMA max_page_count={database.Number("PRAGMA page_count")}");

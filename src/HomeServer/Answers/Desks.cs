@@ -14,25 +14,21 @@ static class Desks
     public static (Desk Login, Desk Game) Make(Workshop with)
     {
         var (tables, places, roster, keepers, keys, clock, log, gatePort) = with;
-        var (database, characters, heroes, rings, goods, files) = (keepers.Database, keepers.Characters, keepers.Heroes, keepers.Rings, keepers.Goods, keepers.Files);
+        var (database, characters, files, purse, tasks) = (keepers.Database, keepers.Characters, keepers.Files, keepers.Purse, keepers.Tasks);
 
         var login = new Desk(false, log) { Beat = link => link.Send(new MSG_BC_HEARTBEAT()) };
         var version = tables.Config("Version") is { Length: > 0 } text ? text : DefaultVersion;
         login.Add(new UserLogin(keepers.Accounts, roster, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
 
-        var lineUps = new LineUps(tables, heroes, rings);
-        var tasks = new Tasks(database, tables);
-        var travel = new Travel(tables, places, lineUps, tasks, clock);
-        var purse = new Purse(goods, heroes, rings, lineUps);
-        var cards = new Cards(tables, heroes, goods, rings);
+        var travel = new Travel(tables, places, keepers.LineUps, tasks, clock);
+        var cards = new Cards(keepers, tables);
         var ways = new AutoPathFinding(tables, travel);
         var digging = new Digging(tables);
-        var maps = new TreasureMaps(database, characters, purse, tables, clock);
-        var resonance = new Resonance(heroes, purse);
-        var ladder = new Ladder(database, tables);
-        var arena = new Arena(ladder, characters, heroes, lineUps, tables);
-        var worship = new Worship(database, ladder, purse, clock);
-        var arrival = new Arrival(heroes, rings, goods, purse, lineUps, places, digging, maps, characters, arena, ladder, worship, files);
+        var maps = new TreasureMaps(keepers, tables, clock);
+        var resonance = new Resonance(keepers.Heroes, purse);
+        var arena = new Arena(keepers, tables);
+        var worship = new Worship(keepers, clock);
+        var arrival = new Arrival(keepers, places, digging, maps, arena, worship);
         var isEnciphered = tables.Row("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
         var game = new Desk(isEnciphered, log) { NeedsLogin = true, Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
         game.Add(
@@ -41,8 +37,8 @@ static class Desks
             new GateLogin(roster, characters),
             new ReconnectLogin(roster, travel),
             new CharacterList(characters),
-            new CreateCharacter(database, characters, heroes, goods, tables, new(tables.ContentFolder), places, clock),
-            new ToZone(database, roster, characters, arrival, places, travel, tasks, ladder, clock));
+            new CreateCharacter(keepers, tables, new(tables.ContentFolder), places, clock),
+            new ToZone(keepers, roster, arrival, places, travel, clock));
         game.Add(
             new MapLoadingDone(),
             new CharacterMove(),
@@ -50,37 +46,37 @@ static class Desks
             new TaskFlyDone(tables, travel),
             new TaskFlyStart(ways),
             new NearbyEmoji(clock),
-            new ShowHeroSoulRing(rings, clock),
+            new ShowHeroSoulRing(keepers.Rings, clock),
             new SaveGuideId(database, characters),
             new SaveMainLineId(database, characters),
             new CreateDungeon(travel),
-            new DungeonOutcome(database, purse, cards, new(database, tables, heroes, purse), tasks, arena, roster, tables, clock),
+            new DungeonOutcome(keepers, cards, arena, roster, tables, clock),
             new LeaveDungeon(travel));
         game.Add(
-            new EquipHero(database, heroes, lineUps),
-            new UpdateHeroPos(database, heroes, lineUps),
-            new MainHeroChange(database, heroes, characters, places),
-            new DrawHero(database, characters, heroes, goods, rings, cards, purse, tasks, clock),
-            new ItemCompose(database, heroes, goods, cards, purse),
-            new AbsorbSoulRing(database, heroes, rings),
-            new AbsorbFinish(database, rings, tasks),
+            new EquipHero(keepers),
+            new UpdateHeroPos(keepers),
+            new MainHeroChange(keepers, places),
+            new DrawHero(keepers, cards, clock),
+            new ItemCompose(keepers, cards),
+            new AbsorbSoulRing(keepers),
+            new AbsorbFinish(keepers),
             new AddResonance(database, resonance),
             new SubResonance(database, resonance));
         game.Add(
-            new SaveDefensive(database, heroes, lineUps),
-            new GetArenaChallengers(database, ladder, arena),
+            new SaveDefensive(keepers),
+            new GetArenaChallengers(database, keepers.Ladder, arena),
             new ShowArenaChallenger(arena),
             new EnterArenaMap(arena, travel),
             worship);
         game.Add(
             new TaskCollect(database, tasks, tables),
-            new TaskComplete(database, tasks, purse),
+            new TaskComplete(keepers),
             new TaskMake());
         game.Add(
-            new ItemUse(maps, goods),
+            new ItemUse(maps, keepers.Goods),
             new Silent<MSG_CG_TREASURE_FLY_START>(),
             new TreasureFlyDone(maps, travel),
-            new DigStart(database, goods, purse, digging),
+            new DigStart(keepers, digging),
             new DigRevive(),
             new DigRewards(database, purse, digging));
         game.Add(

@@ -5,7 +5,7 @@ abstract class PlayerAnswer<TAsk> : Answer<TAsk> where TAsk : class, IMessage<TA
 {
     protected sealed override void Take(Link link, TAsk ask)
     {
-        if (link.Player is { } player) Take(player, ask);
+        if (link.Player is Player player) Take(player, ask);
     }
 
     protected abstract void Take(Player player, TAsk ask);

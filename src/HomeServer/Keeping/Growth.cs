@@ -11,7 +11,7 @@ sealed class Growth(Database database, HomeTables tables, Heroes heroes, Purse p
         database.Run("UPDATE heroes SET level = max(level, $2) WHERE uid = $1", uid, level);
     }
 
-    public void Tell(Player player)
+    public void Tell(IPlayer player)
     {
         var (old, level) = (player.Character.Level, (int)database.Number("SELECT level FROM characters WHERE uid = $1", player.Uid));
         if (level == old) return;

@@ -7,7 +7,7 @@ sealed class Purse(Goods goods, Heroes heroes, Rings rings, LineUps lineUps)
     public void Give(int uid, IEnumerable<Reward> rewards) => goods.Give(uid, rewards);
 
     /// <summary>How much there is now of everything that was given or taken.</summary>
-    public void Tell(Player player, IReadOnlyCollection<Reward> changed)
+    public void Tell(IPlayer player, IReadOnlyCollection<Reward> changed)
     {
         if (changed.Count == 0) return;
         var kinds = changed.Select(one => (one.Type, one.Id)).ToHashSet();

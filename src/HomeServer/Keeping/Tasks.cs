@@ -34,7 +34,7 @@ sealed class Tasks(Database database, HomeTables tables)
         changed.Add(uid);
     }
 
-    public void Tell(Player player)
+    public void Tell(IPlayer player)
     {
         if (changed.Remove(player.Uid) && Of(player.Uid) is { } now) player.Send(new MSG_ZGC_TASK_CHANGE { UpdateList = { now } });
     }

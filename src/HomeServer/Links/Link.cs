@@ -49,7 +49,7 @@ sealed class Link : IListener
 
     /// <summary>Whose it is, once logged in at the gate.</summary>
     public Account? Account { get; set; }
-    public Player? Player { get; set; }
+    public IPlayer? Player { get; set; }
     public int Echoes { get; set; }
     public bool IsClosed { get; private set; }
 

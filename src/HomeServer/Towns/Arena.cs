@@ -4,17 +4,17 @@ namespace HomeServer;
 
 /// <summary>Those on the ladder as others see them, and the battles for their places.</summary>
 /// <remarks>A battle is fought by the client, from tables. So a foe comes with the heroes of the fight that suits the own strength.</remarks>
-sealed class Arena(Ladder ladder, Characters characters, Heroes heroes, LineUps lineUps, HomeTables tables)
+sealed class Arena(Keepers keepers, HomeTables tables)
 {
     const int Offered = 4;
 
     /// <summary>The next ones above, the strongest first; for those at the top also the next ones below.</summary>
-    public List<int> Offer(int uid) => [.. ladder.From(Math.Max(1, ladder.PlaceOf(uid) - Offered)).Where(one => one != uid).Take(Offered)];
+    public List<int> Offer(int uid) => [.. keepers.Ladder.From(Math.Max(1, keepers.Ladder.PlaceOf(uid) - Offered)).Where(one => one != uid).Take(Offered)];
 
     /// <summary>The dungeon in which that foe is fought.</summary>
     public Data FightOf(int uid)
     {
-        var level = ladder.Person(uid)?.GetInt("Level") ?? characters.Find(uid)?.Level ?? 0;
+        var level = keepers.Ladder.Person(uid)?.GetInt("Level") ?? keepers.Characters.Find(uid)?.Level ?? 0;
         var fights = tables.Rows("ArenaFight");
         return fights.LastOrDefault(row => row.GetInt(uid < 0 ? "From" : "HeroLevel") <= level) ?? fights.First();
     }
@@ -24,8 +24,8 @@ sealed class Arena(Ladder ladder, Characters characters, Heroes heroes, LineUps 
         var team = TeamOf(uid);
         var reply = new CHALLENGER_INFO
         {
-            BaseInfo = Base(uid), Rank = ladder.PlaceOf(uid), IsRobot = uid < 0, Defensive = { team.Select(hero => hero.Id) }, DefPoses = { team.Select(hero => hero.Defence) },
-            DefensivePower = team.Sum(hero => lineUps.PowerOf(hero.Id, hero.Level)),
+            BaseInfo = Base(uid), Rank = keepers.Ladder.PlaceOf(uid), IsRobot = uid < 0, Defensive = { team.Select(hero => hero.Id) }, DefPoses = { team.Select(hero => hero.Defence) },
+            DefensivePower = team.Sum(hero => keepers.LineUps.PowerOf(hero.Id, hero.Level)),
         };
         reply.BaseInfo.BattlePower = reply.DefensivePower;
         return reply;
@@ -34,17 +34,17 @@ sealed class Arena(Ladder ladder, Characters characters, Heroes heroes, LineUps 
     /// <summary>Who defends that place.</summary>
     public List<Hero> TeamOf(int uid)
     {
-        var own = uid > 0 ? heroes.Of(uid).Where(hero => hero.Defence > 0).OrderBy(hero => hero.Defence).ToList() : [];
+        var own = uid > 0 ? keepers.Heroes.Of(uid).Where(hero => hero.Defence > 0).OrderBy(hero => hero.Defence).ToList() : [];
         if (own.Count > 0) return own;
         var fight = FightOf(uid);
         // Their own hero leads, and is as far ahead as they are.
-        var person = ladder.Person(uid);
+        var person = keepers.Ladder.Person(uid);
         int leader = person?.GetInt("HeroId") ?? 0, ahead = person == null ? 0 : person.GetInt("Level") - fight.GetInt("From");
         return [.. StringSplit.GetArray("|", fight.GetString("Heroes")).Select(Parse.ToInt).OrderByDescending(hero => hero == leader)
             .Select((hero, i) => new Hero(hero, fight.GetInt("HeroLevel") + (hero == leader ? ahead : 0), 0, i + 1, 0))];
     }
 
-    public WORSHIP_SHOW_MODEL[] Statues(int camp) => [.. ladder.Leaders(camp).Select((uid, i) => Statue(uid, camp, i + 1))];
+    public WORSHIP_SHOW_MODEL[] Statues(int camp) => [.. keepers.Ladder.Leaders(camp).Select((uid, i) => Statue(uid, camp, i + 1))];
 
     /// <summary>Who stands in stone now. Clients set up statues with their next loading.</summary>
     public void Tell(Roster roster)
@@ -59,9 +59,9 @@ sealed class Arena(Ladder ladder, Characters characters, Heroes heroes, LineUps 
     /// <summary>Within the change that pays for the battle.</summary>
     public MSG_ZGC_CHALLENGE_RESULT Settle(int uid, int foe, bool isWon)
     {
-        var old = ladder.PlaceOf(uid);
-        var isChanged = isWon && ladder.Overtake(uid, foe);
-        return new() { PcUid = uid, OldRank = old, NewRank = ladder.PlaceOf(uid), IsChange = isChanged };
+        var old = keepers.Ladder.PlaceOf(uid);
+        var isChanged = isWon && keepers.Ladder.Overtake(uid, foe);
+        return new() { PcUid = uid, OldRank = old, NewRank = keepers.Ladder.PlaceOf(uid), IsChange = isChanged };
     }
 
     /// <summary>What tasks call a battle.</summary>
@@ -75,9 +75,9 @@ sealed class Arena(Ladder ladder, Characters characters, Heroes heroes, LineUps 
 
     PLAYER_BASE_INFO Base(int uid)
     {
-        if (ladder.Person(uid) is { } row)
-            return new() { Uid = uid, Name = row.Name, Sex = row.GetInt("Sex"), Level = row.GetInt("Level"), HeroId = row.GetInt("HeroId"), MainId = 1, Camp = ladder.CampOf(uid) };
-        var one = characters.Find(uid)!;
-        return new() { Uid = uid, Name = one.Name, Sex = one.Sex, Level = one.Level, HeroId = one.HeroId, MainId = 1, Camp = ladder.CampOf(uid) };
+        if (keepers.Ladder.Person(uid) is { } row)
+            return new() { Uid = uid, Name = row.Name, Sex = row.GetInt("Sex"), Level = row.GetInt("Level"), HeroId = row.GetInt("HeroId"), MainId = 1, Camp = keepers.Ladder.CampOf(uid) };
+        var one = keepers.Characters.Find(uid)!;
+        return new() { Uid = uid, Name = one.Name, Sex = one.Sex, Level = one.Level, HeroId = one.HeroId, MainId = 1, Camp = keepers.Ladder.CampOf(uid) };
     }
 }

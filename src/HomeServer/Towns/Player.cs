@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Somebody who plays. They stay for a while when their link breaks.</summary>
-sealed class Player(Account account, Character character, Town town, Walker walker)
+sealed class Player(Account account, Character character, Town town, Walker walker) : IPlayer
 {
     public Account Account => account;
     public int Uid => character.Uid;

@@ -52,7 +52,7 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
     public void Lose(Link link)
     {
         if (link.Account is { } account && tickets.TryGetValue(account.Name, out var ticket)) ticket.Ends = clock.Now + TicketLife;
-        if (link.Player is not { } player) return;
+        if (link.Player is not Player player) return;
         (player.Link, link.Player, player.LostAt) = (null, null, clock.Now);
     }
 

@@ -47,7 +47,7 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tas
         player.Visit = new(id, clock.Now) { Foe = foe };
         player.Send(Zone(id, new(zone.GetFloat("BeginPosX"), zone.GetFloat("BeginPosY")), isReplay ? IdInReplay : IdInBattle, false));
         // In the same write: the battle must have begun before the client reports the loaded map.
-        if (!isReplay) player.Send(lineUps.ForBattle(player));
+        if (!isReplay) player.Send(lineUps.ForBattle(player.Character));
         if (player.Link is { } link) player.Visit.Enter(link);
         return ErrorCode.Success;
     }

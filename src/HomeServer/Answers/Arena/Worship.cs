@@ -1,18 +1,16 @@
 namespace HomeServer;
 
 /// <summary>A bow to one of the three leaders of one's own camp. Each thanks for it once a day.</summary>
-sealed class Worship(Database database, Ladder ladder, Purse purse, HomeClock clock) : Deed<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(database)
+sealed class Worship(Keepers keepers, HomeClock clock) : Deed<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(keepers.Database)
 {
     static readonly Reward thanks = new(RewardType.Currencies, (int)CurrenciesType.gold, 50);
 
-    readonly Database database = database;
-
     public MSG_ZGC_CAMP_BASE Describe(int uid)
     {
-        var camp = ladder.CampOf(uid);
+        var camp = keepers.Ladder.CampOf(uid);
         var reply = new MSG_ZGC_CAMP_BASE { Camp = camp };
-        var bowed = database.Read("SELECT rank FROM bows WHERE uid = $1 AND day = $2", row => row.GetInt32(0), uid, clock.Day);
-        var leaders = ladder.Leaders(camp);
+        var bowed = keepers.Database.Read("SELECT rank FROM bows WHERE uid = $1 AND day = $2", row => row.GetInt32(0), uid, clock.Day);
+        var leaders = keepers.Ladder.Leaders(camp);
         for (var rank = 1; rank <= leaders.Count; rank++) reply.Worships.Add(new MSG_ZGC_CAMP_WORSHIP_INFO { PcUid = leaders[rank - 1], Rank = rank, Worshiped = bowed.Contains(rank) });
         return reply;
     }
@@ -21,12 +19,12 @@ sealed class Worship(Database database, Ladder ladder, Purse purse, HomeClock cl
 
     protected override ErrorCode Do(Player player, MSG_CG_WORSHIP ask, MSG_ZGC_CAMP_WORSHIP_RESULT reply)
     {
-        if (ask.ToRank < 1 || ask.ToRank > ladder.Leaders(ladder.CampOf(player.Uid)).Count) return ErrorCode.NotExist;
-        if (database.Run("INSERT INTO bows(uid, rank, day) VALUES($1, $2, $3) ON CONFLICT DO UPDATE SET day = excluded.day WHERE day <> excluded.day",
+        if (ask.ToRank < 1 || ask.ToRank > keepers.Ladder.Leaders(keepers.Ladder.CampOf(player.Uid)).Count) return ErrorCode.NotExist;
+        if (keepers.Database.Run("INSERT INTO bows(uid, rank, day) VALUES($1, $2, $3) ON CONFLICT DO UPDATE SET day = excluded.day WHERE day <> excluded.day",
             player.Uid, ask.ToRank, clock.Day) == 0) return ErrorCode.NotOnTime;
-        purse.Give(player.Uid, [thanks]);
+        keepers.Purse.Give(player.Uid, [thanks]);
         return ErrorCode.Success;
     }
 
-    protected override void Done(Player player, MSG_CG_WORSHIP ask) => purse.Tell(player, [thanks]);
+    protected override void Done(Player player, MSG_CG_WORSHIP ask) => keepers.Purse.Tell(player, [thanks]);
 }

@@ -1,14 +1,14 @@
 namespace HomeServer;
 
 /// <summary>Spends a map. A run lays out the list that the client already has; this answers with the next one's.</summary>
-sealed class DigStart(Database database, Goods goods, Purse purse, Digging digging) : PlayerAnswer<MSG_CG_SHOVEL_GAME_START>
+sealed class DigStart(Keepers keepers, Digging digging) : PlayerAnswer<MSG_CG_SHOVEL_GAME_START>
 {
     protected override void Take(Player player, MSG_CG_SHOVEL_GAME_START ask)
     {
-        var isPaid = database.Change(() => goods.Take(player.Uid, TreasureMaps.One));
+        var isPaid = keepers.Database.Change(() => keepers.Goods.Take(player.Uid, TreasureMaps.One));
         player.Dig = isPaid ? player.NextDig : null;
         if (isPaid || player.NextDig == null) player.NextDig = digging.Draw();
         player.Send(player.NextDig!.ToRecord());
-        if (isPaid) purse.Tell(player, [TreasureMaps.One]);
+        if (isPaid) keepers.Purse.Tell(player, [TreasureMaps.One]);
     }
 }

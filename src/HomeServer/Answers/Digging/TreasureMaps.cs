@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>The maps for the digging game: one comes each day, one is spent on each run. They lead to the digger.</summary>
-sealed class TreasureMaps(Database database, Characters characters, Purse purse, HomeTables tables, HomeClock clock)
+sealed class TreasureMaps(Keepers keepers, HomeTables tables, HomeClock clock)
 {
     /// <summary>Units that one keeps from the digger.</summary>
     const float Distance = 1.5f, Reach = 3;
@@ -12,9 +12,9 @@ sealed class TreasureMaps(Database database, Characters characters, Purse purse,
     public Data? Digger => tables.Row("ZoneNPC", Parse.ToInt(tables.Config("TreasureDigger")));
 
     /// <summary>Before the client hears what it has.</summary>
-    public void Greet(Player player) => database.Change(() =>
+    public void Greet(Player player) => keepers.Database.Change(() =>
     {
-        if (characters.TakeDailyMap(player.Uid, clock.Day)) purse.Give(player.Uid, [One]);
+        if (keepers.Characters.TakeDailyMap(player.Uid, clock.Day)) keepers.Purse.Give(player.Uid, [One]);
     });
 
     public bool IsThere(Player player) => IsInTown(player) && Vector2.Distance(player.Walker.Position, Goal) < Reach;

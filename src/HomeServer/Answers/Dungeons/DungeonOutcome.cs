@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Pays for a dungeon that was entered and won, once.</summary>
-sealed class DungeonOutcome(Database database, Purse purse, Cards cards, Growth growth, Tasks tasks, Arena arena, Roster roster, HomeTables tables, HomeClock clock) : PlayerAnswer<MSG_CG_DUNGEON_RESULT>
+sealed class DungeonOutcome(Keepers keepers, Cards cards, Arena arena, Roster roster, HomeTables tables, HomeClock clock) : PlayerAnswer<MSG_CG_DUNGEON_RESULT>
 {
     protected override void Take(Player player, MSG_CG_DUNGEON_RESULT ask)
     {
@@ -17,18 +17,18 @@ sealed class DungeonOutcome(Database database, Purse purse, Cards cards, Growth 
     {
         var rewards = result == (int)DungeonResult.Success ? cards.Choose(player, Reward.Read(tables.Row("DungeonReward", visit.Zone)?.GetString("Rewards"))) : [];
         MSG_ZGC_CHALLENGE_RESULT? challenge = null;
-        var isKept = database.Change(() =>
+        var isKept = keepers.Database.Change(() =>
         {
             if (visit.Foe != 0) challenge = arena.Settle(player.Uid, visit.Foe, result == (int)DungeonResult.Success);
-            purse.Give(player.Uid, rewards);
+            keepers.Purse.Give(player.Uid, rewards);
             if (result != (int)DungeonResult.Success) return;
-            growth.Raise(player.Uid, visit.Zone);
+            keepers.Growth.Raise(player.Uid, visit.Zone);
             Count(player.Uid, visit);
         });
         if (!isKept) return null;
-        growth.Tell(player);
-        tasks.Tell(player);
-        purse.Tell(player, rewards);
+        keepers.Growth.Tell(player);
+        keepers.Tasks.Tell(player);
+        keepers.Purse.Tell(player, rewards);
         if (challenge is { IsChange: true }) arena.Tell(roster);
         return new()
         {
@@ -39,7 +39,7 @@ sealed class DungeonOutcome(Database database, Purse purse, Cards cards, Growth 
 
     void Count(int uid, Visit visit)
     {
-        tasks.Count(uid, TaskType.CompleteOneDungeon, visit.Zone, visit.IsMade);
-        tasks.Count(uid, TaskType.CompleteDungeonTypes, Arena.TypeOf(visit, tables.Row("Zone", visit.Zone)), visit.IsMade);
+        keepers.Tasks.Count(uid, TaskType.CompleteOneDungeon, visit.Zone, visit.IsMade);
+        keepers.Tasks.Count(uid, TaskType.CompleteDungeonTypes, Arena.TypeOf(visit, tables.Row("Zone", visit.Zone)), visit.IsMade);
     }
 }

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>The ring is the hero's. One that was in its place is gone.</summary>
-sealed class AbsorbFinish(Database database, Rings rings, Tasks tasks) : Deed<MSG_CG_ABSORB_FINISH, MSG_ZGC_ABSORB_FINISH>(database)
+sealed class AbsorbFinish(Keepers keepers) : Deed<MSG_CG_ABSORB_FINISH, MSG_ZGC_ABSORB_FINISH>(keepers.Database)
 {
     readonly List<MSG_ZGC_ITEM_SOULRING> changed = [];
 
@@ -10,17 +10,17 @@ sealed class AbsorbFinish(Database database, Rings rings, Tasks tasks) : Deed<MS
     protected override ErrorCode Do(Player player, MSG_CG_ABSORB_FINISH ask, MSG_ZGC_ABSORB_FINISH reply)
     {
         changed.Clear();
-        var own = rings.Of(player.Uid).Where(ring => ring.Hero == ask.HeroId && ring.Place > 0).ToList();
+        var own = keepers.Rings.Of(player.Uid).Where(ring => ring.Hero == ask.HeroId && ring.Place > 0).ToList();
         if (own.Find(ring => !ring.IsWorn) is not { } taken) return ErrorCode.SoulRingNotExist;
         if (own.Find(ring => ring.IsWorn && ring.Place == taken.Place) is { } old)
         {
-            rings.Remove(old);
+            keepers.Rings.Remove(old);
             changed.Add(old.ToRecord(true));
         }
         taken = taken with { IsWorn = true };
-        rings.Save(taken);
+        keepers.Rings.Save(taken);
         changed.Add(taken.ToRecord());
-        tasks.Count(player.Uid, TaskType.SoulRingAbsorb);
+        keepers.Tasks.Count(player.Uid, TaskType.SoulRingAbsorb);
         (reply.SoulRingUidHigh, reply.SoulRingUidLow) = taken.Uid;
         return ErrorCode.Success;
     }
@@ -28,6 +28,6 @@ sealed class AbsorbFinish(Database database, Rings rings, Tasks tasks) : Deed<MS
     protected override void Done(Player player, MSG_CG_ABSORB_FINISH ask)
     {
         player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { changed } });
-        tasks.Tell(player);
+        keepers.Tasks.Tell(player);
     }
 }

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Who may still come, and what a known hero brings along.</summary>
-sealed class Cards(HomeTables tables, Heroes heroes, Goods goods, Rings rings)
+sealed class Cards(Keepers keepers, HomeTables tables)
 {
     /// <summary>Each opens a skill.</summary>
     public const int RingPlaces = 3;
@@ -12,21 +12,21 @@ sealed class Cards(HomeTables tables, Heroes heroes, Goods goods, Rings rings)
     public int FragmentsOf(int hero) => tables.Row("HeroCard", hero)?.GetInt("HeroFragment") ?? 0;
 
     /// <summary>Heroes whom a card can still bring.</summary>
-    public List<int> ToDraw(Player player) => [.. Strangers(player).SkipLast(1).Except(heroes.Of(player.Uid).Select(hero => hero.Id))];
+    public List<int> ToDraw(Player player) => [.. Strangers(player).SkipLast(1).Except(keepers.Heroes.Of(player.Uid).Select(hero => hero.Id))];
 
     /// <summary>Tables name hero 0 for fragments of the one whom the player is to compose. Once there are enough, no more come.</summary>
     public List<Reward> Choose(Player player, List<Reward> rewards)
     {
         var composed = Strangers(player).LastOrDefault();
-        var isDone = composed == 0 || heroes.Find(player.Uid, composed) != null
-            || goods.Of(player.Uid).Exists(one => (one.Type, one.Id) == (RewardType.HeroFragment, composed) && one.Number >= FragmentsOf(composed));
+        var isDone = composed == 0 || keepers.Heroes.Find(player.Uid, composed) != null
+            || keepers.Goods.Of(player.Uid).Exists(one => (one.Type, one.Id) == (RewardType.HeroFragment, composed) && one.Number >= FragmentsOf(composed));
         return [.. rewards.Where(one => !isDone || !IsOpen(one)).Select(one => IsOpen(one) ? one with { Id = composed } : one)];
     }
 
     /// <summary>His next ring; when all places are taken, an older one for the youngest.</summary>
     public Reward RingFor(int uid, int hero)
     {
-        var own = rings.Of(uid).Where(ring => ring.Hero == hero).OrderByDescending(ring => ring.Year).Take(RingPlaces).ToList();
+        var own = keepers.Rings.Of(uid).Where(ring => ring.Hero == hero).OrderByDescending(ring => ring.Year).Take(RingPlaces).ToList();
         if (own.Count < RingPlaces) return Reward.Read(tables.Row("HeroRing", hero)?.GetString("Rings"))[own.Count];
         var most = tables.Row("SoulRing", own[^1].Kind)?.GetInt("MaxYear") ?? own[^1].Year;
         return new(RewardType.SoulRing, own[^1].Kind, (int)Math.Min((long)own[^1].Year * Older, most));

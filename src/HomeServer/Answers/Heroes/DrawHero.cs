@@ -1,8 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Draws a card: somebody new at first, later a known hero who brings a ring for himself. One draw a day is free.</summary>
-sealed class DrawHero(Database database, Characters characters, Heroes heroes, Goods goods, Rings rings, Cards cards, Purse purse, Tasks tasks, HomeClock clock)
-    : Deed<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(database)
+sealed class DrawHero(Keepers keepers, Cards cards, HomeClock clock) : Deed<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(keepers.Database)
 {
     static readonly Reward price = new(RewardType.Currencies, (int)CurrenciesType.diamond, 100);
 
@@ -12,10 +11,10 @@ sealed class DrawHero(Database database, Characters characters, Heroes heroes, G
 
     protected override ErrorCode Do(Player player, MSG_CG_DRAW_HERO ask, MSG_ZGC_DRAW_HERO reply)
     {
-        if (ask.IsFree && !characters.TakeFreeDraw(player.Uid, clock.Day)) return ErrorCode.NotOnTime;
-        if (!ask.IsFree && !goods.Take(player.Uid, price)) return ErrorCode.DiamondNotEnough;
+        if (ask.IsFree && !keepers.Characters.TakeFreeDraw(player.Uid, clock.Day)) return ErrorCode.NotOnTime;
+        if (!ask.IsFree && !keepers.Goods.Take(player.Uid, price)) return ErrorCode.DiamondNotEnough;
         var (hero, reward) = Draw(player);
-        tasks.Count(player.Uid, TaskType.DrawHeroCardSingle);
+        keepers.Tasks.Count(player.Uid, TaskType.DrawHeroCardSingle);
         changed = ask.IsFree ? [reward] : [reward, price];
         reply.HeroIds.Add(hero);
         reply.Rewards.Add(reward.ToRecord());
@@ -24,9 +23,9 @@ sealed class DrawHero(Database database, Characters characters, Heroes heroes, G
 
     protected override void Done(Player player, MSG_CG_DRAW_HERO ask)
     {
-        if (ask.IsFree) player.Send(characters.FreeDraws(player.Uid, clock.Day));
-        tasks.Tell(player);
-        purse.Tell(player, changed);
+        if (ask.IsFree) player.Send(keepers.Characters.FreeDraws(player.Uid, clock.Day));
+        keepers.Tasks.Tell(player);
+        keepers.Purse.Tell(player, changed);
     }
 
     (int Hero, Reward Reward) Draw(Player player)
@@ -34,13 +33,13 @@ sealed class DrawHero(Database database, Characters characters, Heroes heroes, G
         if (cards.ToDraw(player) is { Count: > 0 } missing)
         {
             var card = new Reward(RewardType.Hero, missing[Random.Shared.Next(missing.Count)], 1);
-            purse.Give(player.Uid, [card]);
+            keepers.Purse.Give(player.Uid, [card]);
             return (card.Id, card);
         }
-        var known = heroes.Of(player.Uid);
+        var known = keepers.Heroes.Of(player.Uid);
         var hero = known[Random.Shared.Next(known.Count)].Id;
         var ring = cards.RingFor(player.Uid, hero);
-        rings.Add(player.Uid, ring.Id, ring.Number, hero);
+        keepers.Rings.Add(player.Uid, ring.Id, ring.Number, hero);
         return (hero, ring);
     }
 }

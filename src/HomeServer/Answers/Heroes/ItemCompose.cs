@@ -1,21 +1,21 @@
 namespace HomeServer;
 
 /// <summary>Makes a hero of the fragments that show him.</summary>
-sealed class ItemCompose(Database database, Heroes heroes, Goods goods, Cards cards, Purse purse) : Deed<MSG_CG_ITEM_COMPOSE, MSG_ZGC_ITEM_COMPOSE>(database)
+sealed class ItemCompose(Keepers keepers, Cards cards) : Deed<MSG_CG_ITEM_COMPOSE, MSG_ZGC_ITEM_COMPOSE>(keepers.Database)
 {
     protected override MSG_ZGC_ITEM_COMPOSE Echo(MSG_CG_ITEM_COMPOSE ask) => new() { UidHigh = (uint)ask.MainType, UidLow = (uint)ask.Id };
 
     protected override ErrorCode Do(Player player, MSG_CG_ITEM_COMPOSE ask, MSG_ZGC_ITEM_COMPOSE reply)
     {
         if (ask.MainType != (int)RewardType.HeroFragment || cards.FragmentsOf(ask.Id) is var needed && needed < 1) return ErrorCode.NoSuchItem;
-        if (heroes.Find(player.Uid, ask.Id) != null) return ErrorCode.Already;
-        if (!goods.Take(player.Uid, new(RewardType.HeroFragment, ask.Id, needed))) return ErrorCode.ItemNotEnough;
+        if (keepers.Heroes.Find(player.Uid, ask.Id) != null) return ErrorCode.Already;
+        if (!keepers.Goods.Take(player.Uid, new(RewardType.HeroFragment, ask.Id, needed))) return ErrorCode.ItemNotEnough;
         var hero = new Reward(RewardType.Hero, ask.Id, 1);
-        purse.Give(player.Uid, [hero]);
+        keepers.Purse.Give(player.Uid, [hero]);
         reply.Rewards.Add(hero.ToRecord());
         return ErrorCode.Success;
     }
 
     protected override void Done(Player player, MSG_CG_ITEM_COMPOSE ask) =>
-        purse.Tell(player, [new(RewardType.Hero, ask.Id, 1), new(RewardType.HeroFragment, ask.Id, 0)]);
+        keepers.Purse.Tell(player, [new(RewardType.Hero, ask.Id, 1), new(RewardType.HeroFragment, ask.Id, 0)]);
 }

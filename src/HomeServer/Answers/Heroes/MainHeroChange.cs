@@ -1,14 +1,14 @@
 namespace HomeServer;
 
 /// <summary>The player takes another hero's form, and everybody in town sees it.</summary>
-sealed class MainHeroChange(Database database, Heroes heroes, Characters characters, Places places) : Deed<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(database)
+sealed class MainHeroChange(Keepers keepers, Places places) : Deed<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(keepers.Database)
 {
     protected override MSG_ZGC_MAIN_HERO_CHANGE Echo(MSG_CG_MAIN_HERO_CHANGE ask) => new() { HeroId = ask.HeroId };
 
     protected override ErrorCode Do(Player player, MSG_CG_MAIN_HERO_CHANGE ask, MSG_ZGC_MAIN_HERO_CHANGE reply)
     {
-        if (heroes.Find(player.Uid, ask.HeroId) == null) return ErrorCode.HeroNotExist;
-        characters.SaveProgress(player.Character with { HeroId = ask.HeroId });
+        if (keepers.Heroes.Find(player.Uid, ask.HeroId) == null) return ErrorCode.HeroNotExist;
+        keepers.Characters.SaveProgress(player.Character with { HeroId = ask.HeroId });
         return ErrorCode.Success;
     }
 

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>What a client learns about its character when it enters the world.</summary>
-sealed class Arrival(Heroes heroes, Rings rings, Goods goods, Purse purse, LineUps lineUps, Places places, Digging digging, TreasureMaps maps, Characters characters, Arena arena, Ladder ladder, Worship worship, FileStore files)
+sealed class Arrival(Keepers keepers, Places places, Digging digging, TreasureMaps maps, Arena arena, Worship worship)
 {
     /// <summary>Bytes of entries in one record; the rest of the frame is for its other fields.</summary>
     const int MostEntries = FrameReader.MostBody - 100;
@@ -14,9 +14,9 @@ sealed class Arrival(Heroes heroes, Rings rings, Goods goods, Purse purse, LineU
             InstanceId = places.NextId(), Uid = character.Uid, Name = character.Name, Sex = character.Sex, Level = character.Level, HeroId = character.HeroId,
             IsVisable = true,
         };
-        looks.Hp = looks.MaxHp = lineUps.NatureOf(character.HeroId, character.Level).MaxHp;
+        looks.Hp = looks.MaxHp = keepers.LineUps.NatureOf(character.HeroId, character.Level).MaxHp;
         var position = town.Zone == character.Zone && town.Ground.IsWalkable(character.Position) ? character.Position : town.Start;
-        return new(looks, town.Ground) { Speed = lineUps.SpeedOf(character.HeroId), Position = position };
+        return new(looks, town.Ground) { Speed = keepers.LineUps.SpeedOf(character.HeroId), Position = position };
     }
 
     public MSG_GC_CHARACTER_INFO Describe(Player player)
@@ -25,10 +25,10 @@ sealed class Arrival(Heroes heroes, Rings rings, Goods goods, Purse purse, LineU
         return new()
         {
             Uid = character.Uid, Name = character.Name, Sex = character.Sex, Level = character.Level, Job = character.Job, HeroId = character.HeroId,
-            MainId = 1, Camp = ladder.CampOf(character.Uid), MapId = player.Town.Zone, Channel = 1, PosX = walker.Position.X, PosY = walker.Position.Y, InstanceId = walker.Id, Speed = walker.Speed,
-            HP = Split(walker.Looks.Hp), MaxHP = Split(walker.Looks.MaxHp), BattlePower = lineUps.PowerOf(character.HeroId, character.Level),
+            MainId = 1, Camp = keepers.Ladder.CampOf(character.Uid), MapId = player.Town.Zone, Channel = 1, PosX = walker.Position.X, PosY = walker.Position.Y, InstanceId = walker.Id, Speed = walker.Speed,
+            HP = Split(walker.Looks.Hp), MaxHP = Split(walker.Looks.MaxHp), BattlePower = keepers.LineUps.PowerOf(character.HeroId, character.Level),
             TimeCreated = character.Created, BagSpace = BagSpace, GuidedId = character.GuideId, MainLineId = character.MainLineId,
-            ShowFaceJpg = files.Face(character.Uid) != "",
+            ShowFaceJpg = keepers.Files.Face(character.Uid) != "",
         };
     }
 
@@ -36,21 +36,21 @@ sealed class Arrival(Heroes heroes, Rings rings, Goods goods, Purse purse, LineU
     {
         Currencies =
         {
-            goods.Of(player.Uid).Where(one => one.Type == RewardType.Currencies).Select(Purse.ToCurrency),
+            keepers.Goods.Of(player.Uid).Where(one => one.Type == RewardType.Currencies).Select(Purse.ToCurrency),
         },
     };
 
     public void Send(Player player)
     {
         maps.Greet(player);
-        var all = heroes.Of(player.Uid);
-        var parts = Cut(all.Select((hero, i) => purse.Describe(hero, i + 1)));
+        var all = keepers.Heroes.Of(player.Uid);
+        var parts = Cut(all.Select((hero, i) => keepers.Purse.Describe(hero, i + 1)));
         for (var i = 0; i < parts.Count; i++) player.Send(new MSG_ZGC_HERO_LIST { List = { parts[i] }, IsEnd = i == parts.Count - 1 });
         player.Send(new MSG_ZGC_INIT_HERO_POS { HeroPos = { all.Where(hero => hero.Place > 0).Select(hero => new MSG_ZGC_HERO_POS { HeroId = hero.Id, PosId = hero.Place }) } });
         SendBag(player);
         player.Send(new MSG_ZGC_CAMP_WORSHIP_SHOW { Worships = { arena.Statues(1), arena.Statues(2) } });
         player.Send(worship.Describe(player.Uid));
-        player.Send(new SHOW_SPACEINFO { Sex = player.Character.Sex, Birthday = characters.BirthdayOf(player.Uid) });
+        player.Send(new SHOW_SPACEINFO { Sex = player.Character.Sex, Birthday = keepers.Characters.BirthdayOf(player.Uid) });
         // The digging game lays out the list that it has when a run begins.
         player.NextDig = digging.Draw();
         player.Send(player.NextDig.ToRecord());
@@ -58,14 +58,14 @@ sealed class Arrival(Heroes heroes, Rings rings, Goods goods, Purse purse, LineU
 
     void SendBag(Player player)
     {
-        var things = goods.Of(player.Uid).ToLookup(one => one.Type, Purse.ToItem);
+        var things = keepers.Goods.Of(player.Uid).ToLookup(one => one.Type, Purse.ToItem);
         var used = things[RewardType.NormalItem].Count();
         var parts = Cut(things[RewardType.NormalItem]);
         player.Send(new MSG_ZGC_BAG_SYNC { Items = { parts[0] }, BagSpace = BagSpace, UseBagSpace = used });
         foreach (var part in parts.Skip(1)) player.Send(new MSG_ZGC_BAG_UPDATE { Items = { part }, UsedBagSpace = used });
         foreach (var part in Cut(things[RewardType.HeroFragment]))
             if (part.Count > 0) player.Send(new MSG_ZGC_BAG_UPDATE { HeroFragments = { part }, UsedBagSpace = used });
-        foreach (var part in Cut(rings.Of(player.Uid).Select(ring => ring.ToRecord())))
+        foreach (var part in Cut(keepers.Rings.Of(player.Uid).Select(ring => ring.ToRecord())))
             if (part.Count > 0) player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { part }, UsedBagSpace = used });
     }
 

@@ -1,7 +1,6 @@
 namespace HomeServer;
 
-sealed class CreateCharacter(Database database, Characters characters, Heroes heroes, Goods goods, HomeTables tables, Names names, Places places, HomeClock clock)
-    : Answer<MSG_CG_CREATE_CHARACTER>
+sealed class CreateCharacter(Keepers keepers, HomeTables tables, Names names, Places places, HomeClock clock) : Answer<MSG_CG_CREATE_CHARACTER>
 {
     const int MostCharacters = 4;
 
@@ -9,7 +8,7 @@ sealed class CreateCharacter(Database database, Characters characters, Heroes he
     {
         if (link.Account is not { } account || link.Player != null) return;
         var reply = new MSG_GC_CREATE_CHARACTER { Result = (int)Check(account, ask) };
-        if (reply.Result == (int)ErrorCode.Success && !database.Change(() => reply.Character = Create(account, ask).ToChoice()))
+        if (reply.Result == (int)ErrorCode.Success && !keepers.Database.Change(() => reply.Character = Create(account, ask).ToChoice()))
             reply = new() { Result = (int)ErrorCode.Fail };
         link.Send(reply);
     }
@@ -17,21 +16,21 @@ sealed class CreateCharacter(Database database, Characters characters, Heroes he
     ErrorCode Check(Account account, MSG_CG_CREATE_CHARACTER ask)
     {
         if (tables.Newcomer(ask.Job, ask.Sex) == null) return ErrorCode.JobNotPermission;
-        if (characters.Of(account).Count >= MostCharacters) return ErrorCode.MaxCount;
+        if (keepers.Characters.Of(account).Count >= MostCharacters) return ErrorCode.MaxCount;
         var code = names.Check(ask.Name);
-        return code == ErrorCode.Success && characters.IsTaken(ask.Name) ? ErrorCode.NameExisted : code;
+        return code == ErrorCode.Success && keepers.Characters.IsTaken(ask.Name) ? ErrorCode.NameExisted : code;
     }
 
     Character Create(Account account, MSG_CG_CREATE_CHARACTER ask)
     {
         var start = tables.Newcomer(ask.Job, ask.Sex)!;
-        var character = characters.Add(account, new(0, ask.Name, ask.Job, ask.Sex, 1, start.GetInt("HeroId"))
+        var character = keepers.Characters.Add(account, new(0, ask.Name, ask.Job, ask.Sex, 1, start.GetInt("HeroId"))
         {
             Zone = places.Newcomers.Zone, Position = places.Newcomers.Start, Created = clock.Date,
         });
-        goods.Give(character.Uid, Reward.Read(start.GetString("Rewards")));
+        keepers.Goods.Give(character.Uid, Reward.Read(start.GetString("Rewards")));
         var place = 0;
-        foreach (var hero in heroes.Of(character.Uid)) heroes.Save(character.Uid, hero with { Place = ++place });
+        foreach (var hero in keepers.Heroes.Of(character.Uid)) keepers.Heroes.Save(character.Uid, hero with { Place = ++place });
         return character;
     }
 }

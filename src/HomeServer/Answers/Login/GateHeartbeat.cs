@@ -5,6 +5,6 @@ sealed class GateHeartbeat : Answer<MSG_CG_HEARTBEAT>
     protected override void Take(Link link, MSG_CG_HEARTBEAT ask)
     {
         link.Echoes++;
-        link.Player?.Visit?.Hear(link.Echoes);
+        if (link.Player is Player { Visit: { } visit }) visit.Hear(link.Echoes);
     }
 }

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Brings a chosen character into the world, and tells it all that the screens show.</summary>
-sealed class ToZone(Database database, Roster roster, Characters characters, Arrival arrival, Places places, Travel travel, Tasks tasks, Ladder ladder, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
+sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Places places, Travel travel, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
 {
     const int SecondsADay = 86400;
 
@@ -11,12 +11,12 @@ sealed class ToZone(Database database, Roster roster, Characters characters, Arr
         var result = Check(link, account, ask.Uid, out var character);
         link.Send(new MSG_GC_TO_ZONE { Result = (int)result });
         if (character == null) return;
-        var hasMail = characters.LastPlayed(character.Uid) is > 0 and var last && last / SecondsADay < clock.Date / SecondsADay;
-        var rank = ladder.PlaceOf(character.Uid);
-        database.Change(() =>
+        var hasMail = keepers.Characters.LastPlayed(character.Uid) is > 0 and var last && last / SecondsADay < clock.Date / SecondsADay;
+        var rank = keepers.Ladder.PlaceOf(character.Uid);
+        keepers.Database.Change(() =>
         {
-            characters.SavePlayed(character.Uid, clock.Date);
-            if (hasMail) ladder.FallBehind(character.Uid);
+            keepers.Characters.SavePlayed(character.Uid, clock.Date);
+            if (hasMail) keepers.Ladder.FallBehind(character.Uid);
         });
         var town = places.Find(character.Zone) ?? places.First;
         var player = new Player(account, character, town, arrival.NewWalker(character, town));
@@ -24,25 +24,25 @@ sealed class ToZone(Database database, Roster roster, Characters characters, Arr
         var world = new MSG_GC_ENTER_WORLD
         {
             Token = player.Token.Value, MyselfInfo = arrival.Describe(player), Currencies = arrival.Currencies(player), ServerOpenDays = 1,
-            Counter = characters.FreeDraws(player.Uid, clock.Day),
+            Counter = keepers.Characters.FreeDraws(player.Uid, clock.Day),
         };
-        if (tasks.Of(player.Uid) is { } task) world.TaskList.Add(task);
+        if (keepers.Tasks.Of(player.Uid) is { } task) world.TaskList.Add(task);
         link.Send(world);
         link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });
         arrival.Send(player);
         if (hasMail) player.Send(new MSG_ZGC_EMAIL_REMIND());
-        if (ladder.PlaceOf(player.Uid) is var now && now != rank) player.Send(new MSG_ZGC_CHALLENGER_RANK_CHANGE { PcUid = player.Uid, OldRank = rank, NewRank = now });
+        if (keepers.Ladder.PlaceOf(player.Uid) is var now && now != rank) player.Send(new MSG_ZGC_CHALLENGER_RANK_CHANGE { PcUid = player.Uid, OldRank = rank, NewRank = now });
         travel.ToTown(player);
     }
 
     ErrorCode Check(Link link, Account account, int uid, out Character? character)
     {
         character = null;
-        if (characters.Of(account).TrueForAll(one => one.Uid != uid)) return ErrorCode.CharNotExist;
+        if (keepers.Characters.Of(account).TrueForAll(one => one.Uid != uid)) return ErrorCode.CharNotExist;
         if (link.Player != null || roster.Find(uid) is { Link: not null }) return ErrorCode.AlreadyLogin;
         // The roster has the newest position, which the database may lack.
         roster.Save();
-        character = characters.Find(uid);
+        character = keepers.Characters.Find(uid);
         return ErrorCode.Success;
     }
 }

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Ends a task at the person who waits for it, and pays.</summary>
-sealed class TaskComplete(Database database, Tasks tasks, Purse purse) : PlayerAnswer<MSG_CG_TASK_COMPLETE>
+sealed class TaskComplete(Keepers keepers) : PlayerAnswer<MSG_CG_TASK_COMPLETE>
 {
     protected override void Take(Player player, MSG_CG_TASK_COMPLETE ask)
     {
@@ -9,11 +9,11 @@ sealed class TaskComplete(Database database, Tasks tasks, Purse purse) : PlayerA
         List<Reward> rewards = [];
         if (IsReady(player, ask))
         {
-            rewards = Reward.Read(tasks.Row(ask.TaskId)!.GetString("Rewards"));
-            if (database.Change(() =>
+            rewards = Reward.Read(keepers.Tasks.Row(ask.TaskId)!.GetString("Rewards"));
+            if (keepers.Database.Change(() =>
                 {
-                    tasks.Complete(player.Uid);
-                    purse.Give(player.Uid, rewards);
+                    keepers.Tasks.Complete(player.Uid);
+                    keepers.Purse.Give(player.Uid, rewards);
                 }))
             {
                 reply.Result = MSG_ZGC_TASK_COMPLETE.Types.RESULT.Success;
@@ -23,11 +23,11 @@ sealed class TaskComplete(Database database, Tasks tasks, Purse purse) : PlayerA
         player.Send(reply);
         if (reply.Result != MSG_ZGC_TASK_COMPLETE.Types.RESULT.Success) return;
         var change = new MSG_ZGC_TASK_CHANGE { RemoveList = { ask.TaskId } };
-        if (tasks.Of(player.Uid) is { } next) change.AddList.Add(next);
+        if (keepers.Tasks.Of(player.Uid) is { } next) change.AddList.Add(next);
         player.Send(change);
-        purse.Tell(player, rewards);
+        keepers.Purse.Tell(player, rewards);
     }
 
-    bool IsReady(Player player, MSG_CG_TASK_COMPLETE ask) => player.Town.Has(player) && tasks.Of(player.Uid) is { } now && now.Id == ask.TaskId && now.CurNum >= now.ParamNum
-        && tasks.Row(now.Id)!.GetInt("Npc") == ask.ZoneNpcId;
+    bool IsReady(Player player, MSG_CG_TASK_COMPLETE ask) => player.Town.Has(player) && keepers.Tasks.Of(player.Uid) is { } now && now.Id == ask.TaskId && now.CurNum >= now.ParamNum
+        && keepers.Tasks.Row(now.Id)!.GetInt("Npc") == ask.ZoneNpcId;
 }

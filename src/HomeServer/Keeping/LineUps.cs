@@ -10,15 +10,15 @@ sealed class LineUps(HomeTables tables, Heroes heroes, Rings rings)
 
     public float SpeedOf(int hero) => Speed(hero, "PRO_RUN_OUT_BATTLE") * SpeedUnit;
 
-    public MSG_ZGC_DUNGEON_EQUIPED_HERO ForBattle(Player player) => new()
+    public MSG_ZGC_DUNGEON_EQUIPED_HERO ForBattle(Character character) => new()
     {
         HeroNature =
         {
-            heroes.Of(player.Uid).Where(hero => hero.Place > 0).Select(hero => new MSG_ZGC_EQUIP_HERO_INFO
+            heroes.Of(character.Uid).Where(hero => hero.Place > 0).Select(hero => new MSG_ZGC_EQUIP_HERO_INFO
             {
                 HeroId = hero.Id, HeroNature = NatureOf(hero.Id, LevelOf(hero)), Pos = hero.Place, SoulSkillLevel = hero.Level,
-                IsPlayer = hero.Id == player.Character.HeroId,
-                SoulRings = { rings.WornBy(player.Uid, hero.Id).Select(ForBattle) },
+                IsPlayer = hero.Id == character.HeroId,
+                SoulRings = { rings.WornBy(character.Uid, hero.Id).Select(ForBattle) },
             }),
         },
     };
