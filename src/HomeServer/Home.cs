@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using System.Threading;
 using System.Threading.Tasks;
 using Message.Barrack.Protocol.BarrackC;
 using Message.Client.Protocol.CBarrack;
@@ -16,7 +15,6 @@ public sealed class Home : IDisposable
     /// <summary>Lines that the log has in an hour for what guests send wrong.</summary>
     const int MostComplaints = 200;
 
-    readonly Lock gate = new();
     readonly Turns turns = new(1);
     readonly HomeClock clock;
     readonly Database database;
@@ -56,7 +54,7 @@ public sealed class Home : IDisposable
         // Their neighbours, so that a firewall needs one opening.
         loginDoor = new(options.IsOpen, Next(options.Port, 1), socket => Welcome(socket, login));
         gateDoor = new(options.IsOpen, Next(options.Port, 2), socket => Welcome(socket, game));
-        var pages = new HomePages(gate, keys, roster, keepers.Files, Secrets.Token(Own("picture-token")), () => (Port, loginDoor.Port),
+        var pages = new HomePages(turns, keys, roster, keepers.Files, Secrets.Token(Own("picture-token")), () => (Port, loginDoor.Port),
             options.PackFolder is { } pack ? new(pack) : null);
         web = new(options.IsOpen, options.Port, pages.Answer);
         web.Start();
@@ -68,33 +66,30 @@ public sealed class Home : IDisposable
     /// <summary>Whether somebody plays that character now.</summary>
     public bool IsLinked(int uid)
     {
-        using (Turn())
-            lock (gate) return roster.Find(uid) is { Link: not null };
+        using (Turn()) return roster.Find(uid) is { Link: not null };
     }
 
     /// <summary>As if somebody had come as far as that task; it shows at the next login.</summary>
     /// <returns>False when it couldn't be written.</returns>
     public bool TurnTo(int uid, int task)
     {
-        using (Turn())
-            lock (gate) return story.Set(uid, task);
+        using (Turn()) return story.Set(uid, task);
     }
 
     /// <summary>Lets time pass: people walk, links are looked after, positions are kept.</summary>
     public void Step()
     {
         using (Turn())
-            lock (gate)
-            {
-                if (isClosed) return;
-                var now = clock.Now;
-                places.Step((float)(now - steppedAt));
-                steppedAt = now;
-                roster.Step();
-                // Closing one takes nobody else off the list.
-                foreach (var link in links) link.Step();
-                links.RemoveAll(link => link.IsClosed);
-            }
+        {
+            if (isClosed) return;
+            var now = clock.Now;
+            places.Step((float)(now - steppedAt));
+            steppedAt = now;
+            roster.Step();
+            // Closing one takes nobody else off the list.
+            foreach (var link in links) link.Step();
+            links.RemoveAll(link => link.IsClosed);
+        }
     }
 
     /// <summary>As if its process were killed: nothing more is written.</summary>
@@ -104,19 +99,18 @@ public sealed class Home : IDisposable
 
     void Close(bool saves)
     {
-        // It waits for its answers, and they for the lock.
+        // It waits for its answers, and they for their turn.
         web.Dispose();
         using (Turn())
-            lock (gate)
-            {
-                if (isClosed) return;
-                isClosed = true;
-                loginDoor.Dispose();
-                gateDoor.Dispose();
-                foreach (var link in links) link.Close();
-                if (saves) roster.Save();
-                database.Dispose();
-            }
+        {
+            if (isClosed) return;
+            isClosed = true;
+            loginDoor.Dispose();
+            gateDoor.Dispose();
+            foreach (var link in links) link.Close();
+            if (saves) roster.Save();
+            database.Dispose();
+        }
     }
 
     static int Next(int port, int by) => port == 0 ? 0 : port + by;
@@ -124,19 +118,18 @@ public sealed class Home : IDisposable
     /// <summary>The server's own turn, among those of its guests.</summary>
     Turns.Turn Turn() => turns.Take(IPAddress.None).Result;
 
-    void Welcome(Socket socket, Desk desk) => _ = Serve(new(socket, desk, turns, gate, clock));
+    void Welcome(Socket socket, Desk desk) => _ = Serve(new(socket, desk, turns, clock));
 
     async Task Serve(Link link)
     {
         using (await turns.Take(link.Guest))
-            lock (gate)
-            {
-                if (isClosed) link.Close();
-                else
-                    links.Add(link);
-                var strangers = links.Where(one => one is { Account: null, IsClosed: false }).ToList();
-                if (strangers.Count > MostStrangers) strangers.GroupBy(one => one.Guest).MaxBy(crowd => crowd.Count())!.First().Close();
-            }
+        {
+            if (isClosed) link.Close();
+            else
+                links.Add(link);
+            var strangers = links.Where(one => one is { Account: null, IsClosed: false }).ToList();
+            if (strangers.Count > MostStrangers) strangers.GroupBy(one => one.Guest).MaxBy(crowd => crowd.Count())!.First().Close();
+        }
         await link.Listen();
     }
 }

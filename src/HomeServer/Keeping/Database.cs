@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace HomeServer;
 
-/// <summary>What outlives the server, in one file. Only for whoever holds the server's lock.</summary>
+/// <summary>What outlives the server, in one file. Only for whoever has the server's turn.</summary>
 /// <remarks>Values go in as $1, $2, … and never into the text.</remarks>
 sealed class Database : IDisposable
 {

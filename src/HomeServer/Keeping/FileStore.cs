@@ -17,7 +17,7 @@ sealed class FileStore(Database database, string folder)
     const int MostKept = 20;
     const int MostInAlbum = 20;
 
-    /// <summary>Writes the file, which nobody finds before <see cref="Keep"/>. Needs no lock.</summary>
+    /// <summary>Writes the file, which nobody finds before <see cref="Keep"/>. Needs no turn.</summary>
     /// <returns>Its name.</returns>
     /// <exception cref="IOException">The disk is full or fails; nothing of the file stays.</exception>
     public string Write(int uid, Stream content)

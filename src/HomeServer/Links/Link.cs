@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using System.Threading;
 using System.Threading.Tasks;
 using CryptoUtility;
 using Message.IdGenerator;
@@ -20,7 +19,6 @@ sealed class Link : IListener
     readonly Socket socket;
     readonly Desk desk;
     readonly Turns turns;
-    readonly Lock home;
     readonly HomeClock clock;
     readonly FrameReader reader;
     readonly Outbox outbox;
@@ -29,9 +27,9 @@ sealed class Link : IListener
     int beats, misses;
     bool hasComplained;
 
-    public Link(Socket socket, Desk desk, Turns turns, Lock home, HomeClock clock)
+    public Link(Socket socket, Desk desk, Turns turns, HomeClock clock)
     {
-        (this.socket, this.desk, this.turns, this.home, this.clock) = (socket, desk, turns, home, clock);
+        (this.socket, this.desk, this.turns, this.clock) = (socket, desk, turns, clock);
         reader = new(desk.IsEnciphered);
         outbox = new(socket);
         heardAt = beatAt = clock.Now;
@@ -63,8 +61,7 @@ sealed class Link : IListener
                 FrameState last;
                 do
                 {
-                    using (await turns.Take(Guest))
-                        lock (home) last = Take();
+                    using (await turns.Take(Guest)) last = Take();
                     // To the back of all that waits for a thread: who never stops sending would keep this one.
                     await Task.Yield();
                 }
@@ -78,8 +75,7 @@ sealed class Link : IListener
         }
         finally
         {
-            using (await turns.Take(Guest))
-                lock (home) Close();
+            using (await turns.Take(Guest)) Close();
         }
     }
 
@@ -87,12 +83,11 @@ sealed class Link : IListener
     public async Task Encipher(BlowFish key, MSG_GC_BLOWFISHKEY record)
     {
         using (await turns.Take(Guest))
-            lock (home)
-            {
-                cipher = key;
-                Send(record);
-                outbox.Flush();
-            }
+        {
+            cipher = key;
+            Send(record);
+            outbox.Flush();
+        }
     }
 
     public void Send<T>(T record) where T : IMessage<T>

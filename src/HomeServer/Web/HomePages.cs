@@ -2,13 +2,12 @@ using System.Security;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
-using System.Threading;
 using Microsoft.AspNetCore.Http;
 
 namespace HomeServer;
 
 /// <summary>What the server gives out and takes over the web: the way to the game, pictures, kept battles.</summary>
-sealed class HomePages(Lock home, KeyRing keys, Roster roster, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack)
+sealed class HomePages(Turns turns, KeyRing keys, Roster roster, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack)
 {
     /// <summary>By it others know a home server.</summary>
     public const string Mark = "home server 1";
@@ -28,15 +27,17 @@ sealed class HomePages(Lock home, KeyRing keys, Roster roster, FileStore files, 
                 ("downPhotoUrl", own + "pictures/"), ("upPhotoUrl", own + "pictures"),
                 ("downFaceUrl", own + "faces/"), ("upFaceUrl", own + "faces")),
             ("GET", "/SpaceConfig.xml") => Table("SpaceConfig", ("token", pictureToken), ("faceMaxSize", 256), ("photoMaxSize", 1024)),
-            ("GET", "/battles") => Find(FileKind.Battle, request.Query["filePath"].ToString()),
-            ("GET", var path) when path.StartsWith("/pictures/", StringComparison.Ordinal) => Find(FileKind.Picture, path["/pictures/".Length..].TrimEnd('/')),
-            ("GET", var path) when path.StartsWith("/faces/", StringComparison.Ordinal) => Face(Parse.ToInt(path["/faces/".Length..].TrimEnd('/'))),
+            ("GET", "/battles") => Find(FileKind.Battle, request, request.Query["filePath"].ToString()),
+            ("GET", var path) when path.StartsWith("/pictures/", StringComparison.Ordinal) => Find(FileKind.Picture, request, path["/pictures/".Length..].TrimEnd('/')),
+            ("GET", var path) when path.StartsWith("/faces/", StringComparison.Ordinal) => Face(request, Parse.ToInt(path["/faces/".Length..].TrimEnd('/'))),
             ("POST", "/battles") => Take(FileKind.Battle, request),
             ("POST", "/pictures") => Take(FileKind.Picture, request),
             ("POST", "/faces") => Take(FileKind.Face, request),
             _ => pack?.Answer(request) ?? WebReply.NotFound,
         };
     }
+
+    Turns.Turn Turn(HttpRequest request) => turns.Take(request.HttpContext.Connection.RemoteIpAddress!).Result;
 
     static WebReply Table(string name, params ReadOnlySpan<(string Column, object Value)> cells)
     {
@@ -45,15 +46,15 @@ sealed class HomePages(Lock home, KeyRing keys, Roster roster, FileStore files, 
         return WebReply.Text(text.Append("/>\n</idspace>\n").ToString(), "application/xml");
     }
 
-    WebReply Find(FileKind kind, string name)
+    WebReply Find(FileKind kind, HttpRequest request, string name)
     {
-        lock (home) name = files.Find(kind, name) ?? "";
+        using (Turn(request)) name = files.Find(kind, name) ?? "";
         return WebReply.File(name);
     }
 
-    WebReply Face(int uid)
+    WebReply Face(HttpRequest request, int uid)
     {
-        lock (home) return WebReply.File(files.Find(FileKind.Face, files.Face(uid)) ?? "");
+        using (Turn(request)) return WebReply.File(files.Find(FileKind.Face, files.Face(uid)) ?? "");
     }
 
     WebReply Take(FileKind kind, HttpRequest request)
@@ -64,11 +65,11 @@ sealed class HomePages(Lock home, KeyRing keys, Roster roster, FileStore files, 
         var expected = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(player + pictureToken)));
         if (!CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(expected), Encoding.UTF8.GetBytes(token))) return WebReply.Refused;
         // Anybody can make the token: it only shows that a game asks.
-        lock (home)
+        using (Turn(request))
             if (roster.Find(uid)?.Link is not { } link || !link.Guest.Equals(request.HttpContext.Connection.RemoteIpAddress)) return WebReply.Refused;
         using var content = file.OpenReadStream();
         var name = files.Write(uid, content);
-        lock (home)
+        using (Turn(request))
             if (!files.Keep(kind, uid, name)) return WebReply.Text("not kept", status: 507);
         return WebReply.Text(JsonSerializer.Serialize(new { code = (int)ErrorCode.Success, message = name }), "application/json");
     }

@@ -26,6 +26,8 @@ public sealed class WebServer(bool isOpen, int port, Func<HttpRequest, WebReply>
     /// <summary>Lines in the log: some guests find a way to fail again and again.</summary>
     readonly Measure complaints = new(10, 3600);
     readonly Dictionary<IPAddress, long> underWay = [];
+    /// <summary>The other cores stay free for those who play.</summary>
+    readonly Turns cores = new(Math.Max(1, Environment.ProcessorCount / 2));
     KestrelServer? server;
 
     public int Port { get; private set; }
@@ -60,18 +62,18 @@ public sealed class WebServer(bool isOpen, int port, Func<HttpRequest, WebReply>
 
     async Task<WebReply> Answer(HttpRequest request)
     {
+        var guest = request.HttpContext.Connection.RemoteIpAddress!;
         try
         {
             if (request.HasFormContentType)
             {
                 if (request.ContentLength is not { } length) return WebReply.Bad;
                 if (length > MostBody) return WebReply.Text("too large", status: 413);
-                var guest = request.HttpContext.Connection.RemoteIpAddress!;
                 if (!Reserve(guest, length)) return WebReply.Text("too much at once", status: 429);
                 request.HttpContext.Response.OnCompleted(() => Task.FromResult(Reserve(guest, -length)));
                 request.Form = await UploadForm.Read(request);
             }
-            return answer(request);
+            using (await cores.Take(guest)) return answer(request);
         }
         catch (Exception error) when (error is InvalidDataException or Microsoft.AspNetCore.Http.BadHttpRequestException || request.HttpContext.RequestAborted.IsCancellationRequested)
         {
