@@ -1,4 +1,5 @@
 using System.Net.Sockets;
+using System.Threading;
 using Logger;
 
 namespace SocketShared;
@@ -22,6 +23,8 @@ public static class KeepAlive
         },
     ];
 
+    static int isTold;
+
     public static void Prepare(Socket socket)
     {
         foreach (var set in options)
@@ -31,8 +34,8 @@ public static class KeepAlive
             }
             catch (SocketException e)
             {
-                // Not every system knows each of them, and the connection works without.
-                PlatformLog.Write("socket option: " + e.Message);
+                // Not every system knows each of them, and the connection works without. Said once: guests could fill the log.
+                if (Interlocked.Exchange(ref isTold, 1) == 0) PlatformLog.Write("socket option: " + e.Message);
             }
     }
 }
