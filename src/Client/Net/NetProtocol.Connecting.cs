@@ -7,9 +7,10 @@ public partial class NetProtocol
 
     public void StartConnectBarrack()
     {
-        messages.DropHeld();
         requests.Result.Forget();
         Begin(ConnectType.CONNECTING_BARRACK);
+        // An answer that came while the title was loading would lead into a world without a link.
+        messages.Clear();
     }
 
     public void StartConnectGate()

@@ -81,9 +81,10 @@ public partial class NetProtocol : ITcpOwner
     public void Process(float deltaTime)
     {
         tcp.UpdateTime(deltaTime);
-        if (messages.DropFlood())
+        if (messages.IsFlooded)
         {
             Disconnect();
+            messages.Clear();
             TryConnectTimeOut();
         }
         ProcessResponse();

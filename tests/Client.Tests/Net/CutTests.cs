@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using CustomEventSystem;
+using Google.Protobuf;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
 using SocketShared;
@@ -174,8 +175,11 @@ public sealed class CutTests : IDisposable
                 continue;
             }
             game.Pass(13.5f);
+            // Each answer puts the end off.
+            NET.Protocol!.OnMessage(SocketData.Get(Id<MSG_GC_RECONNECT_LOGIN>.Value, new MSG_GC_RECONNECT_LOGIN { Result = (int)ErrorCode.NotClosed }.ToByteArray(), 0));
+            game.Pass(13.5f);
             Assert.Equal(0, game.Tips);
-            game.Pass(1);
+            game.Pass(2);
         }
         links.ForEach(link => link.Dispose());
         game.Pass(60);

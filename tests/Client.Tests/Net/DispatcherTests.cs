@@ -68,6 +68,19 @@ public sealed class DispatcherTests : IDisposable
         Assert.Equal(["world", "", "1", "", "2"], handled);
     }
 
+    [Fact]
+    public void What_a_server_said_is_forgotten_once_it_is_left()
+    {
+        Arrive(1);
+        NET.SetLoginCacheState(true);
+        Arrive(2);
+        NET.StartConnectBarrack();
+        NET.FlushCacheMsg();
+        Arrive(3);
+        NET.Process(0);
+        Assert.Equal(["3"], handled);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

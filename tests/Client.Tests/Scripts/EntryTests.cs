@@ -77,6 +77,7 @@ public sealed class EntryTests : ScriptTest
     [Theory]
     [InlineData("News.Tell 'ON_SDK_LOGIN_SUCCESS'", "server")]
     [InlineData("News.Tell 'ON_SDK_LOGIN_SUCCESS' News.Tell 'ON_WAIT_ENTER_GAME'", "gate")]
+    [InlineData("Login.Stop() Login.Begin('Anna', true) News.Tell 'ON_SDK_LOGIN_SUCCESS' News.Tell 'ON_WAIT_ENTER_GAME' News.Tell('MSG_GC_LOGIN_WAIT_QUEUE', { index = 3 }) News.Tell('MSG_GC_LOGIN_RESULT', { Result = 1 })", "gate")]
     [InlineData("Login.Enter(7)", "enter")]
     [InlineData("Login.Enter(7) pcall(News.Tell, 'ON_ENTER_WORLD', '')", "enter")]
     public void A_server_that_is_there_and_silent_can_be_waited_for_or_left(string road, string step)
@@ -97,12 +98,25 @@ public sealed class EntryTests : ScriptTest
     }
 
     [Fact]
+    public void A_character_that_is_made_late_enters_the_world_once()
+    {
+        Run("""
+            local panel, made = require 'UI.Entry.Panel_SelectCharacter', { result = 1, character = { Uid = 7 } }
+            panel:Enter(made) panel:Enter(made) panel:Go()
+            """);
+        Assert.Equal([EventConst.REQ_CONNECT_TO_ZONE + 7], raised);
+    }
+
+    [Fact]
     public void Who_stands_in_a_queue_or_loads_the_world_is_not_asked()
     {
         ToGate();
         Run("require 'Game.News'.Tell('MSG_GC_LOGIN_WAIT_QUEUE', { index = 3 })");
-        Frames(200);
-        Assert.Equal("gate", Run("return Login.step"));
+        Frames(1000);
+        Assert.Equal("gate nil", Run("return Login.step .. ' ' .. tostring(asked)"));
+        // For ever would be too long.
+        Frames(300);
+        Run("asked.done() asked = nil");
         Deliver(new MSG_GC_LOGIN_RESULT { Result = 1, Info = new() { Uid = 7 } });
         PLAYER.mapTransforming = true;
         Frames(200);

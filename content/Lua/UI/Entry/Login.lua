@@ -6,8 +6,8 @@ local Tips = require 'Game.Tips'
 local Trouble = require 'UI.Entry.Trouble'
 local M = {}
 
--- Seconds until the player hears of it: without any server, and without an answer.
-local patience, silence = 5, 15
+-- Seconds until the player hears of it: without any server, without an answer, and without news from the queue.
+local patience, silence, turn = 5, 15, 300
 -- The wait panel shows itself half a second after it was opened.
 local unseen = 0.3
 local success, foreignName = 1, 149
@@ -20,7 +20,7 @@ M.step = nil -- 'account', 'server', 'gate', 'choose' or 'enter'
 local waited, isAsked, isAway, isAtGate, wantsChoice, returns = 0, false, false, false, false, false
 local isAtTitle, missing = false, 0
 
--- The server has said something.
+-- The server has said something, or the player waits on.
 local function hear()
   if isAway then LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Ask') end
   waited, isAway = 0, false
@@ -82,7 +82,6 @@ end
 
 local function leave()
   local isAtLogin = M.step == 'server'
-  isAway = false
   M.Stop()
   if not isAtLogin then M.ToTitle() end
 end
@@ -100,7 +99,7 @@ local function watch()
   waited = waited + Time.UnscaledDelta
   if waited < (M.step == 'server' and not isThere and patience or silence) then return end
   isAway = true
-  Trouble('away', function() waited, isAway = 0, false end, leave)
+  Trouble('away', hear, leave)
 end
 
 local function lose(isElsewhere)
@@ -114,6 +113,7 @@ local function takeLogin(record)
     if record.Result ~= success and (M.step == 'choose' or M.step == 'enter') then lose() end
     return
   end
+  hear()
   if record.Result == success then
     if wantsChoice then Messages.Send('MSG_CG_CHARACTER_LIST', { accountId = PLAYER.accountName }) else M.Enter(record.Info.Uid) end
     return
@@ -144,15 +144,18 @@ function M.Bind()
     M.Stop()
     Trouble('version', GameUtil.Restart, GameUtil.ApplicationQuit)
   end)
-  News.On('CHECK_UPDATE_RES', function() Trouble('update', GameUtil.Restart, function() end) end)
+  News.On('CHECK_UPDATE_RES', function()
+    -- The same panel asks both.
+    hear()
+    Trouble('update', GameUtil.Restart, function() end)
+  end)
   News.On('ON_WAIT_ENTER_GAME', function()
     isAtGate = true
     if M.step == 'server' then go 'gate' end
   end)
   News.On('MSG_GC_LOGIN_WAIT_QUEUE', function(record)
     hear()
-    -- However long it takes.
-    waited = -math.huge
+    waited = silence - turn
     Tips.Float('Entry.queue', { place = record.index })
   end)
   News.On('MSG_GC_LOGIN_RESULT', takeLogin)

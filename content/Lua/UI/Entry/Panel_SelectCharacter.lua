@@ -20,6 +20,7 @@ function M:OnMade()
   self.name = self:Part('Name', InputField)
   for i = 1, places do self:Deed('Figure' .. i, function() self:Touch(i) end) end
   self:Deed('Confirm', self.Go)
+  self:On('MSG_GC_CREATE_CHARACTER', self.Enter)
 end
 
 function M:OnOpen()
@@ -71,7 +72,15 @@ function M:Choose(i)
   LuaEventManager.Dispatch(Event.ON_BARRACK_SELECT_ROLE, { uid = 0, heroId = one.HeroId, sex = one.Sex, awrakenLevel = one.HeroAwrakenLevel or 0 })
 end
 
+-- The answer may come after the question whether to try again.
+function M:Enter(made)
+  if made.result ~= 1 or Login.step == 'enter' then return end
+  LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Ask')
+  Login.Enter(made.character.Uid)
+end
+
 function M:Go()
+  if Login.step == 'enter' then return end
   local one = self.shown[self.index]
   if not self.isNew then return Login.Enter(one.Uid) end
   local name = self.name.Text:match '^%s*(.-)%s*$'
@@ -80,10 +89,11 @@ function M:Go()
     return self.name:Focus()
   end
   Ask('MSG_CG_CREATE_CHARACTER', { Name = name, Job = one.Job, Sex = one.Sex, SystemFashionId = 1 }, 'MSG_GC_CREATE_CHARACTER',
-    function(made) Login.Enter(made.character.Uid) end, function(code) self:Refuse(code) end)
+    nil, function(code) self:Refuse(code) end)
 end
 
 function M:Refuse(code)
+  if self.object.IsDestroyed then return end
   if nameFaults[code] then
     Trouble('name' .. code, function() self.name:Focus() end)
   elseif code == 2 then Trouble('unkept', function() self:Go() end)

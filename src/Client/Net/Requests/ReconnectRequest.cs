@@ -18,7 +18,7 @@ sealed class ReconnectRequest
     public void Settle() => (silence, isUnanswered) = (0, false);
 
     /// <summary>Goes out a second later.</summary>
-    public void Send() => (time, isWaiting) = (0, true);
+    public void Send() => (time, isWaiting, isUnanswered) = (0, true, true);
 
     /// <summary>For a connection that is lost as well.</summary>
     public void Cancel() => isWaiting = isUnanswered = false;

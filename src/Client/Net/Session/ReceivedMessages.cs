@@ -15,6 +15,9 @@ sealed class ReceivedMessages
     bool isCacheLoginMsg;
     volatile bool isFlooded;
 
+    /// <summary>Too many came.</summary>
+    public bool IsFlooded => isFlooded;
+
     /// <summary>Called by the connection's thread.</summary>
     /// <exception cref="InvalidDataException">Too many wait; the connection ends with it.</exception>
     public void Add(SocketData msg)
@@ -28,16 +31,17 @@ sealed class ReceivedMessages
         lock (messageQueue) Enqueue(messageQueue, msg);
     }
 
-    /// <summary>Forgets all when too many came.</summary>
-    /// <returns>Whether that is so.</returns>
-    public bool DropFlood()
+    /// <summary>Forgets all, and holds nothing back any more: the server that said it is left.</summary>
+    public void Clear()
     {
-        if (!isFlooded) return false;
-        // Not back into their pool, which would keep the memory.
-        lock (loginMsgCacheQueue) loginMsgCacheQueue.Clear();
+        // Not back into their pool, which would keep the memory of a flood.
+        lock (loginMsgCacheQueue)
+        {
+            isCacheLoginMsg = false;
+            loginMsgCacheQueue.Clear();
+        }
         lock (messageQueue) messageQueue.Clear();
         isFlooded = false;
-        return true;
     }
 
     /// <summary>Holds back what arrives from now on, but for the entry into the world.</summary>
@@ -54,15 +58,6 @@ sealed class ReceivedMessages
             if (isCacheLoginMsg) return;
             while (loginMsgCacheQueue.TryDequeue(out var msg))
                 lock (messageQueue) messageQueue.Enqueue(msg);
-        }
-    }
-
-    public void DropHeld()
-    {
-        lock (loginMsgCacheQueue)
-        {
-            isCacheLoginMsg = false;
-            while (loginMsgCacheQueue.TryDequeue(out var msg)) SocketData.Recycle(msg);
         }
     }
 
