@@ -81,7 +81,7 @@ public partial class NetProtocol : ITcpOwner
     public void Process(float deltaTime)
     {
         tcp.UpdateTime(deltaTime);
-        if (messages.IsFlooded)
+        if (messages.IsFlooded || requests.IsFull)
         {
             Disconnect();
             messages.Clear();

@@ -189,6 +189,22 @@ public sealed class CutTests : IDisposable
     }
 
     [Fact]
+    public void A_gate_that_takes_nothing_is_given_up()
+    {
+        game.ToTown();
+        using TcpListener full = new(IPAddress.Loopback, 0);
+        full.Start();
+        ServerManager.Instance.curGateServerItem!.port = ((IPEndPoint)full.LocalEndpoint).Port;
+        NET.Reconnect();
+        game.ToGate();
+        using var link = full.AcceptTcpClient();
+        // The system takes some megabytes in its place.
+        for (var i = 0; i < 20_000; i++) NET.Protocol!.Send(1, new byte[4000]);
+        game.Pass(1);
+        Assert.Equal((1, ConnectType.NOT_CONNECT), (game.Tips, game.State));
+    }
+
+    [Fact]
     public void After_half_a_minute_the_player_is_told_once_and_can_log_in_again()
     {
         game.ToTown();

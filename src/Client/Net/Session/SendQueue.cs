@@ -9,7 +9,14 @@ namespace NetWork;
 /// <remarks>Under its lock nobody may want the connection's.</remarks>
 sealed class SendQueue
 {
+    /// <summary>Far more than anybody sends until a dead link is noticed.</summary>
+    const int Most = 5_000;
+
     readonly Queue<SocketData> mSendQueue = [];
+    volatile bool isFull;
+
+    /// <summary>A server that takes nothing has asked for more than there is room for.</summary>
+    public bool IsFull => isFull;
 
     public UnansweredResult Result { get; } = new();
 
@@ -56,7 +63,10 @@ sealed class SendQueue
     public void Clear()
     {
         lock (mSendQueue)
+        {
             while (mSendQueue.TryDequeue(out var block)) SocketData.Recycle(block);
+            isFull = false;
+        }
     }
 
     void Add(Tcp tcp, uint id, ReadOnlySpan<byte> plain, MemoryStream? encrypted)
@@ -68,8 +78,9 @@ sealed class SendQueue
             var block = SocketData.Get(id, body, (ushort)plain.Length);
             lock (mSendQueue)
             {
+                isFull |= mSendQueue.Count >= Most;
                 // Without a connection it is dropped.
-                if (tcp.IsConnected()) mSendQueue.Enqueue(block);
+                if (tcp.IsConnected() && !isFull) mSendQueue.Enqueue(block);
                 else SocketData.Recycle(block);
                 Flush(tcp);
             }
