@@ -230,10 +230,10 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
         }
         yield return Wait.For(1);
         game.Hand.Tap(Key.Enter);
-        var next = 0f;
+        var (next, nothing) = (0f, Words.Of("Digging.nothing"));
         yield return new("what was dug out", () =>
         {
-            if (Sight.Top == "Panel_Reward") return true;
+            if (Sight.Top == "Panel_Reward" || Sight.Words(PanelKeys.Topmost()!).Contains(nothing)) return true;
             if (game.Hand.IsBusy || Time.RealNow < next) return false;
             next = Time.RealNow + .9f;
             // Whoever has fallen gives up.
@@ -241,7 +241,7 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
             else game.Hand.Tap(Key.Space);
             return false;
         }, 120);
-        tell($"{Time.RealNow,6:0} s  dug out: {Sight.Read(PanelKeys.Topmost()!.Transform)}");
+        tell($"{Time.RealNow,6:0} s  dug out: {(Sight.Top == "Panel_Reward" ? Sight.Read(PanelKeys.Topmost()!.Transform) : nothing)}");
         yield return Home.Go();
     }
 

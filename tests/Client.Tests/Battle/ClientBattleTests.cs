@@ -69,6 +69,26 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void Guidance_lights_up_also_what_was_called_but_not_yet_cast()
+    {
+        // Whatever is charged is called at once here, but nobody casts while the dialog is read.
+        using ClientBattle battle = new(9101, 7, static (_, _) => { });
+        Until(battle, () => Find("Panel_BattleDialog") != null && BattleClientManager.Inst.IsBattlePause());
+        Run("""
+            require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }
+            own = require 'UI.Panels'.Call('Panel_Battle', 'Hero', PLAYER.CurrentActor.Info.baseId)
+            for id in pairs(own.skills) do BattleGuideManager.Inst:DoSkill(own.id, id) end
+            """);
+        for (var i = 0; i < 10; i++) battle.Step();
+        Assert.Equal([false], Run("return own:Lowest(false) ~= nil"));
+        EventManager.Dispatch(EventConst.START_GUIDE, 461);
+        for (var i = 0; i < 10; i++) battle.Step();
+        Assert.Equal([true], Run("return own:Lowest(false) ~= nil"));
+
+        static object?[] Run(string script) => LuaManager.GetMainState()!.DoText(script, "test");
+    }
+
+    [Fact]
     public void Towards_the_end_the_clock_counts_down_in_red()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });

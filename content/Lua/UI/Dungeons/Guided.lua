@@ -2,6 +2,7 @@
 -- "PlotTrigger", the words in "Guide" and "Text_Battle".
 local Guide = require 'Game.Guide'
 local News = require 'Game.News'
+local Panels = require 'UI.Panels'
 local M = {}
 
 local skill, soul = 101, 301 -- SkillType
@@ -14,11 +15,15 @@ local isOver = false
 
 local function own() return PLAYER.CurrentActor.Info.baseId end
 
--- What is charged glows on the screen, and waits for a touch.
+-- What is charged glows on the screen, and waits for a touch: also what was called before the battle stopped, and so wasn't cast yet.
 local function charge(hero, kind)
+  local item = Panels.Call('Panel_Battle', 'Hero', hero)
   for id in DataListManager.Inst:GetData('HeroCard', hero):GetString 'Skills':gmatch '%d+' do
     id = math.tointeger(tonumber(id))
-    if DataListManager.Inst:GetData('Skill', id):GetInt 'Type' == kind then return BattleGuideManager.Inst:DoSkill(hero, id) end
+    if DataListManager.Inst:GetData('Skill', id):GetInt 'Type' == kind then
+      if item then item:Charge(id, 0) end
+      return BattleGuideManager.Inst:DoSkill(hero, id)
+    end
   end
 end
 
