@@ -10,8 +10,8 @@ namespace HomeServer;
 /// <remarks>Requests are answered as they arrive, one at a time. All that takes time happens in <see cref="Step"/>.</remarks>
 public sealed class Home : IDisposable
 {
-    /// <summary>Connections without a login. Whoever opens more drives out their own.</summary>
-    const int MostStrangers = 500;
+    /// <summary>Connections of those who play, and as many of those who don't yet. Whoever opens more drives out their own.</summary>
+    const int MostOfAKind = 500;
     /// <summary>Lines that the log has in an hour for what guests send wrong.</summary>
     const int MostComplaints = 200;
 
@@ -116,7 +116,7 @@ public sealed class Home : IDisposable
     static int Next(int port, int by) => port == 0 ? 0 : port + by;
 
     /// <summary>The server's own turn, among those of its guests.</summary>
-    Turns.Turn Turn() => turns.Take(IPAddress.None).Result;
+    Turns.Turn Turn() => turns.Take(Turns.Own).Result;
 
     void Welcome(Socket socket, Desk desk) => _ = Serve(new(socket, desk, turns, clock));
 
@@ -127,8 +127,8 @@ public sealed class Home : IDisposable
             if (isClosed) link.Close();
             else
                 links.Add(link);
-            var strangers = links.Where(one => one is { Account: null, IsClosed: false }).ToList();
-            if (strangers.Count > MostStrangers) strangers.GroupBy(one => one.Guest).MaxBy(crowd => crowd.Count())!.First().Close();
+            foreach (var kind in links.Where(one => !one.IsClosed).GroupBy(one => one.Player != null))
+                if (kind.Count() > MostOfAKind) kind.GroupBy(one => one.Guest).MaxBy(crowd => crowd.Count())!.First().Close();
         }
         await link.Listen();
     }
