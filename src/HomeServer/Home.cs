@@ -10,8 +10,8 @@ namespace HomeServer;
 /// <remarks>Requests are answered as they arrive, one at a time. All that takes time happens in <see cref="Step"/>.</remarks>
 public sealed class Home : IDisposable
 {
-    /// <summary>Connections without a login. Whoever opens more drives out their own.</summary>
-    const int MostStrangers = 500;
+    /// <summary>Connections of those who play, and as many of those who don't yet. Whoever opens more drives out their own.</summary>
+    const int MostOfAKind = 500;
     /// <summary>Lines that the log has in an hour for what guests send wrong.</summary>
     const int MostComplaints = 200;
 
@@ -45,16 +45,17 @@ public sealed class Home : IDisposable
         roster = new(clock, database, keepers.Characters);
 
         var keys = new KeyRing(Own("gate-key.pem"));
+        var disk = new DiskShare(clock);
         var complaints = new Measure(MostComplaints, 3600);
         void Complain(string text)
         {
             if (complaints.Add(clock.Now)) options.Log(text);
         }
-        var (login, game) = Desks.Make(new(tables, places, roster, keepers, keys, clock, Complain, () => gateDoor!.Port));
+        var (login, game) = Desks.Make(new(tables, places, roster, keepers, keys, disk, clock, Complain, () => gateDoor!.Port));
         // Their neighbours, so that a firewall needs one opening.
         loginDoor = new(options.IsOpen, Next(options.Port, 1), socket => Welcome(socket, login));
         gateDoor = new(options.IsOpen, Next(options.Port, 2), socket => Welcome(socket, game));
-        var pages = new HomePages(turns, keys, roster, keepers.Files, Secrets.Token(Own("picture-token")), () => (Port, loginDoor.Port),
+        var pages = new HomePages(turns, keys, roster, disk, keepers.Files, Secrets.Token(Own("picture-token")), () => (Port, loginDoor.Port),
             options.PackFolder is { } pack ? new(pack) : null);
         web = new(options.IsOpen, options.Port, pages.Answer);
         web.Start();
@@ -116,7 +117,7 @@ public sealed class Home : IDisposable
     static int Next(int port, int by) => port == 0 ? 0 : port + by;
 
     /// <summary>The server's own turn, among those of its guests.</summary>
-    Turns.Turn Turn() => turns.Take(IPAddress.None).Result;
+    Turns.Turn Turn() => turns.Take(Turns.Own).Result;
 
     void Welcome(Socket socket, Desk desk) => _ = Serve(new(socket, desk, turns, clock));
 
@@ -127,8 +128,8 @@ public sealed class Home : IDisposable
             if (isClosed) link.Close();
             else
                 links.Add(link);
-            var strangers = links.Where(one => one is { Account: null, IsClosed: false }).ToList();
-            if (strangers.Count > MostStrangers) strangers.GroupBy(one => one.Guest).MaxBy(crowd => crowd.Count())!.First().Close();
+            foreach (var kind in links.Where(one => !one.IsClosed).GroupBy(one => one.Player != null))
+                if (kind.Count() > MostOfAKind) kind.GroupBy(one => one.Guest).MaxBy(crowd => crowd.Count())!.First().Close();
         }
         await link.Listen();
     }

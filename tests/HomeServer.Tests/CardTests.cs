@@ -72,6 +72,20 @@ public class CardTests
     }
 
     [Fact]
+    public void Whoever_wins_the_same_ring_again_and_again_is_told_each_time()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        for (var i = 0; i < 200; i++)
+        {
+            anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9101 });
+            anna.Arrive();
+            Assert.Equal((int)DungeonResult.Success, anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success }).Result);
+            Assert.NotEmpty(anna.Wait<MSG_ZGC_BAG_UPDATE>().SoulRings);
+        }
+    }
+
+    [Fact]
     public void A_ring_is_absorbed_once_stays_and_goes_into_battle()
     {
         using var home = new TestHome();

@@ -56,19 +56,26 @@ public class FrameTests
     }
 
     [Fact]
-    public async Task Who_asks_without_end_keeps_only_the_own_house_waiting()
+    public async Task Who_asks_for_a_lot_keeps_only_the_own_house_waiting()
     {
-        var turns = new Turns(1);
-        var (greedy, modest) = (IPAddress.Parse("10.0.0.1"), IPAddress.Parse("10.0.0.2"));
-        var asked = Enumerable.Repeat(greedy, 100).Append(modest).Append(modest).Select(turns.Take).ToList();
+        var time = new ManualTime();
+        var turns = new Turns(1, time);
+        IPAddress greedy = new([10, 0, 0, 1]), busy = new([10, 0, 0, 2]), modest = new([10, 0, 0, 3]);
+        IPAddress[] guests = [greedy, greedy, greedy, busy, busy, busy, busy, modest, modest, Turns.Own];
+        var asked = guests.Select(turns.Take).ToList();
         var order = new List<int>();
         while (order.Count < asked.Count)
         {
             // Only one has the turn.
             order.Add(Assert.Single(Enumerable.Range(0, asked.Count).Except(order), i => asked[i].IsCompleted));
-            (await asked[order[^1]]).Dispose();
+            using var turn = await asked[order[^1]];
+            var guest = guests[order[^1]];
+            time.Pass(guest == greedy ? 9 : guest == busy ? 4 : 1);
         }
-        Assert.Equal([0, 1, 100, 2, 101, 3, 4], order.Take(7));
+        Assert.Equal([0, 9], order[..2]);
+        // Two of them have had equally little.
+        Assert.Equal([3, 7, 8], order[2..5].Order());
+        Assert.Equal([4, 5, 1, 6, 2], order[5..]);
     }
 
     [Fact]

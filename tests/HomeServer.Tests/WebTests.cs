@@ -68,17 +68,38 @@ public class WebTests
     }
 
     [Fact]
+    public void One_address_fills_no_disk_with_files_or_names_and_who_is_known_still_comes()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        for (var i = 0; i < 256; i++) home.Client("Guest" + i).Dispose();
+        using (home.InTown("Guest0"))
+        using (var last = home.Client("Guest255"))
+        {
+            last.ToGate();
+            Assert.Equal((int)ErrorCode.BadToken, last.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Guest255", Token = last.Ticket.Token }).Result);
+        }
+        Assert.Equal(507, Post());
+        home.PassDay();
+        Assert.Equal(200, Post());
+        using (home.InTown("Guest255")) { }
+
+        int Post() => home.Post("faces", Form(anna.Uid, Sign(anna, anna.Uid), "a face")).Status;
+    }
+
+    [Fact]
     public void One_address_has_few_files_under_way()
     {
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
         int Post(string from = "127.0.0.1") => home.Post("faces", Form(anna.Uid, Sign(anna, anna.Uid), "a face"), from).Status;
-        var slow = Enumerable.Range(0, 4).Select(_ => new TcpClient("127.0.0.1", new Uri(home.Address).Port)).ToList();
-        foreach (var one in slow) one.Client.Send(Encoding.ASCII.GetBytes($"POST /faces HTTP/1.1\r\nHost: x\r\nContent-Type: multipart/form-data; boundary=b\r\nContent-Length: {16 << 20}\r\n\r\n--b\r\n"));
+        List<TcpClient> slow = [];
         Assert.True(SpinWait.SpinUntil(() =>
         {
-            // Who is too slow is sent away.
-            foreach (var one in slow) one.Client.Send("x"u8);
+            // Who is too slow is sent away, so they come anew each time.
+            slow.ForEach(one => one.Dispose());
+            slow = [.. Enumerable.Range(0, 4).Select(_ => new TcpClient("127.0.0.1", new Uri(home.Address).Port))];
+            foreach (var one in slow) one.Client.Send(Encoding.ASCII.GetBytes($"POST /faces HTTP/1.1\r\nHost: x\r\nContent-Type: multipart/form-data; boundary=b\r\nContent-Length: {16 << 20}\r\n\r\n--b\r\n"));
             return Post() == 429;
         }, 60_000));
         Assert.Equal(403, Post("127.0.0.2"));

@@ -10,6 +10,8 @@ sealed class Accounts(Database database)
 {
     const int MostName = 64;
 
+    public bool Has(string name) => Find(name) != null;
+
     /// <returns>None when another secret belongs to that name, or a new one can't be kept.</returns>
     public Account? Open(string name, string secret)
     {

@@ -21,7 +21,8 @@ sealed class Purse(Goods goods, Heroes heroes, Rings rings, LineUps lineUps)
                 Items = { now[RewardType.NormalItem].Select(ToItem) }, HeroFragments = { now[RewardType.HeroFragment].Select(ToItem) },
                 UsedBagSpace = present.Count(one => one.Type == RewardType.NormalItem),
             });
-        var ringsNow = rings.Of(player.Uid).Where(ring => kinds.Contains((RewardType.SoulRing, ring.Kind))).ToList();
+        // The newest come last. All of one kind may be too many for a frame.
+        var ringsNow = rings.Of(player.Uid).TakeLast(changed.Count(one => one.Type == RewardType.SoulRing)).ToList();
         if (ringsNow.Count > 0) player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { ringsNow.Select(ring => ring.ToRecord()) }, UsedBagSpace = present.Count(one => one.Type == RewardType.NormalItem) });
         var come = heroes.Of(player.Uid).Where(hero => kinds.Contains((RewardType.Hero, hero.Id))).ToList();
         if (come.Count > 0) player.Send(new MSG_ZGC_HERO_CHANGE { AddList = { come.Select(hero => Describe(hero, 0)) } });

@@ -4,13 +4,21 @@ using System.Threading.Tasks;
 
 namespace HomeServer;
 
-/// <summary>Lets in so many at a time. The addresses take turns: who asks for a lot keeps only their own house waiting.</summary>
-sealed class Turns(int places)
+/// <summary>Lets in so many at a time, and of each address one. Next is who has had the least time: whoever asks for a lot waits, also when many do so together.</summary>
+sealed class Turns(int places, TimeProvider? time = null)
 {
+    /// <summary>For the server's own work, which comes first.</summary>
+    public static readonly IPAddress Own = IPAddress.None;
+
+    readonly TimeProvider time = time ?? TimeProvider.System;
     readonly Lock gate = new();
-    /// <summary>Those who wait, by address, and whose address is next.</summary>
+    /// <summary>Those who wait, by address. It stays while one of them has a turn.</summary>
     readonly Dictionary<IPAddress, Queue<TaskCompletionSource<Turn>>> lines = [];
-    readonly Queue<IPAddress> order = [];
+    readonly PriorityQueue<IPAddress, long> order = new();
+    /// <summary>How much time each address has had since nobody had to wait.</summary>
+    readonly Dictionary<IPAddress, long> had = [];
+    /// <summary>From here on newcomers count, too: nobody gets more for having been away.</summary>
+    long least;
     int free = places;
 
     /// <summary>Dispose of the turn to let in the next one. Who has one must not ask for another.</summary>
@@ -22,7 +30,7 @@ sealed class Turns(int places)
             if (!lines.TryGetValue(guest, out var line))
             {
                 lines[guest] = line = new();
-                order.Enqueue(guest);
+                LineUp(guest);
             }
             line.Enqueue(turn);
             LetIn();
@@ -30,10 +38,16 @@ sealed class Turns(int places)
         return turn.Task;
     }
 
-    void Leave()
+    void Leave(IPAddress guest, long began)
     {
         lock (gate)
         {
+            // At least something, for those who are equally quick to alternate.
+            had[guest] = HadBy(guest) + time.GetTimestamp() - began + 1;
+            if (lines[guest].Count > 0) LineUp(guest);
+            else
+                lines.Remove(guest);
+            if (lines.Count == 0) had.Clear();
             free++;
             LetIn();
         }
@@ -41,17 +55,18 @@ sealed class Turns(int places)
 
     void LetIn()
     {
-        if (free == 0 || !order.TryDequeue(out var guest)) return;
+        if (free == 0 || !order.TryDequeue(out var guest, out var before)) return;
         free--;
-        var line = lines[guest];
-        line.Dequeue().SetResult(new(this));
-        if (line.Count > 0) order.Enqueue(guest);
-        else
-            lines.Remove(guest);
+        least = Math.Max(least, before);
+        lines[guest].Dequeue().SetResult(new(this, guest, time.GetTimestamp()));
     }
 
-    public readonly struct Turn(Turns turns) : IDisposable
+    void LineUp(IPAddress guest) => order.Enqueue(guest, guest.Equals(Own) ? -1 : HadBy(guest));
+
+    long HadBy(IPAddress guest) => Math.Max(least, had.GetValueOrDefault(guest));
+
+    public readonly struct Turn(Turns turns, IPAddress guest, long began) : IDisposable
     {
-        public void Dispose() => turns.Leave();
+        public void Dispose() => turns.Leave(guest, began);
     }
 }

@@ -31,7 +31,7 @@ sealed class Player(Account account, Character character, Town town, Walker walk
     /// <summary>Whom the arena offered last, by uid.</summary>
     public List<int> Challengers { get; set; } = [];
 
-    /// <summary>Moods and rings shown in a second; more would only drown those who see them.</summary>
+    /// <summary>What all hear of this one in a second: moods, rings, victories in the arena. More would only drown them.</summary>
     public Measure Signs { get; } = new(5, 1);
 
     /// <summary>Whom a flight leads to.</summary>

@@ -7,7 +7,7 @@ using Microsoft.AspNetCore.Http;
 namespace HomeServer;
 
 /// <summary>What the server gives out and takes over the web: the way to the game, pictures, kept battles.</summary>
-sealed class HomePages(Turns turns, KeyRing keys, Roster roster, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack)
+sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack)
 {
     /// <summary>By it others know a home server.</summary>
     public const string Mark = "home server 1";
@@ -36,6 +36,9 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, FileStore files
             _ => pack?.Answer(request) ?? WebReply.NotFound,
         };
     }
+
+    /// <summary>Games try again later.</summary>
+    static WebReply NotKept => WebReply.Text("not kept", status: 507);
 
     Turns.Turn Turn(HttpRequest request) => turns.Take(request.HttpContext.Connection.RemoteIpAddress!).Result;
 
@@ -66,11 +69,14 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, FileStore files
         if (!CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(expected), Encoding.UTF8.GetBytes(token))) return WebReply.Refused;
         // Anybody can make the token: it only shows that a game asks.
         using (Turn(request))
+        {
             if (roster.Find(uid)?.Link is not { } link || !link.Guest.Equals(request.HttpContext.Connection.RemoteIpAddress)) return WebReply.Refused;
+            if (!disk.Take(link.Guest, file.Length)) return NotKept;
+        }
         using var content = file.OpenReadStream();
         var name = files.Write(uid, content);
         using (Turn(request))
-            if (!files.Keep(kind, uid, name)) return WebReply.Text("not kept", status: 507);
+            if (!files.Keep(kind, uid, name)) return NotKept;
         return WebReply.Text(JsonSerializer.Serialize(new { code = (int)ErrorCode.Success, message = name }), "application/json");
     }
 }

@@ -4,8 +4,11 @@ using Message.Client.Protocol.CBarrack;
 namespace HomeServer;
 
 /// <summary>The login server's only question. It sends everybody on to the gate, which alone can say that a secret is wrong.</summary>
-sealed class UserLogin(Accounts accounts, Roster roster, string version, Func<int> gatePort) : Answer<MSG_CB_USER_LOGIN>
+sealed class UserLogin(Accounts accounts, DiskShare disk, Roster roster, string version, Func<int> gatePort) : Answer<MSG_CB_USER_LOGIN>
 {
+    /// <summary>Bytes for which a new name counts: its characters come with it, and all that they will own.</summary>
+    const long NameSize = 1 << 20;
+
     protected override void Take(Link link, MSG_CB_USER_LOGIN ask)
     {
         if (ask.Version != version)
@@ -13,7 +16,8 @@ sealed class UserLogin(Accounts accounts, Roster roster, string version, Func<in
             link.Send(new MSG_BC_USER_LOGIN { Result = (int)ErrorCode.BadVersion });
             return;
         }
-        var token = roster.AddTicket(accounts.Open(ask.AccountName, ask.Token), link.Guest);
+        var account = accounts.Has(ask.AccountName) || disk.Take(link.Guest, NameSize) ? accounts.Open(ask.AccountName, ask.Token) : null;
+        var token = roster.AddTicket(account, link.Guest);
         link.Send(new MSG_BC_USER_LOGIN { Result = (int)ErrorCode.Success, GateIp = link.Address, GatePort = gatePort(), Token = token });
     }
 }
