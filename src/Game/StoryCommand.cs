@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using Gallery.Playing;
 using Logger;
+using Platform.Core;
 using Platform.Devices;
 using Runner;
 
@@ -33,7 +34,7 @@ sealed class StoryCommand : Command
             Journey journey = new(game, story.Run(given.Whole(0, 1)));
             while (!journey.IsOver)
             {
-                game.Step(Frame);
+                FrameLoop.Step(Frame);
                 journey.Advance();
             }
             faults.AddRange(story.Faults);

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using Platform.Core;
 using Platform.Devices;
 
 namespace Gallery.Playing;
@@ -30,7 +31,7 @@ public static class BlindRun
             Journey journey = new(game, way(game));
             while (!journey.IsOver)
             {
-                game.Step(Frame);
+                FrameLoop.Step(Frame);
                 journey.Advance();
             }
             if (journey.Failure is { } missed) faults.Add($"never came: {missed}, but {Sight.Top}: {(PanelKeys.Topmost() is { } top ? Sight.Words(top) : "")}");

@@ -70,21 +70,15 @@ public sealed class OwnGame : IDisposable
     /// <summary>The server's clock goes on to the same hour of tomorrow.</summary>
     public void PassDay() => clock.Pass(86400);
 
-    /// <summary>A frame without a window.</summary>
-    public void Step(float seconds)
-    {
-        FrameLoop.Step(seconds);
-        // Else hours would pass until the network answers. Battles need none before their end, and a key takes its time.
-        if (NET.Protocol is { NeedsKey: true } && NET.IsConnectedToGate) Thread.Sleep(TimeSpan.FromSeconds(seconds));
-        else if (BattleClientManager.CurDungeonMap is not { Reported: false }) Thread.Sleep(2);
-    }
-
     /// <summary>After each frame.</summary>
     public void Tick()
     {
         clock.Pass(Time.UnscaledDelta);
         LocalClock.Tick(Time.UnscaledDelta);
         home?.Step();
+        // Else hours would pass until the network answers. Battles need none before their end, and a key takes its time.
+        if (NET.Protocol is { NeedsKey: true } && NET.IsConnectedToGate) Thread.Sleep(TimeSpan.FromSeconds(Time.UnscaledDelta));
+        else if (BattleClientManager.CurDungeonMap is not { Reported: false }) Thread.Sleep(2);
         // Whoever has left the game comes back.
         if (App.IsQuitting) StartClient();
     }

@@ -86,13 +86,19 @@ public sealed class Tour(OwnGame game, Album album)
             yield return Pause();
         }
         if (Sight.Top == panel && (panel != Town || WayHome.IsThere)) yield break;
-        yield return Home.Go();
-        foreach (var (from, part) in route)
+        // What was touched before may come late, and lie over the way; in a town that was just entered the buttons do.
+        for (var tries = 0; tries < 2; tries++)
         {
-            if (PanelKeys.Topmost() is not { } top || top.panelKey != from || Find(top, part) is not { } target) break;
-            foreach (var wait in Touch(target)) yield return wait;
+            yield return Home.Go();
+            yield return Pause();
+            foreach (var (from, part) in route)
+            {
+                if (PanelKeys.Topmost() is not { } top || top.panelKey != from || Find(top, part) is not { } target) break;
+                foreach (var wait in Touch(target)) yield return wait;
+            }
+            if (Sight.Top == panel) yield break;
         }
-        if (Sight.Top != panel) Faults.Add($"no way back to {panel}, but {Sight.Top}");
+        Faults.Add($"no way back to {panel}, but {Sight.Top}");
     }
 
     /// <summary>Panels to which no touch has led.</summary>
