@@ -17,7 +17,7 @@ sealed class Turns(int places, TimeProvider? time = null)
     readonly PriorityQueue<IPAddress, long> order = new();
     /// <summary>How much time each address has had since nobody had to wait.</summary>
     readonly Dictionary<IPAddress, long> had = [];
-    /// <summary>From here on newcomers count, too: nobody gets more for having been away.</summary>
+    /// <summary>What the last one who was let in had had. Others count as having had as much: nobody gains by staying away.</summary>
     long least;
     int free = places;
 
