@@ -42,8 +42,8 @@ sealed class Turns(int places, TimeProvider? time = null)
     {
         lock (gate)
         {
-            // At least something, for those who are equally quick to alternate.
-            had[guest] = HadBy(guest) + time.GetTimestamp() - began + 1;
+            // At least something, so that those who are equally quick alternate. At most a millisecond: the machine itself may have been slow.
+            had[guest] = HadBy(guest) + Math.Clamp(time.GetTimestamp() - began, 1, time.TimestampFrequency / 1000);
             if (lines[guest].Count > 0) LineUp(guest);
             else
                 lines.Remove(guest);
