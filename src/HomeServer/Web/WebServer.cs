@@ -38,7 +38,7 @@ public sealed class WebServer(bool isOpen, int port, Func<HttpRequest, WebReply>
         Port = ((IPEndPoint)socket.LocalEndPoint!).Port;
         var transport = new SocketTransportFactory(Options.Create(new SocketTransportOptions { CreateBoundListenSocket = _ => socket }), NullLoggerFactory.Instance);
         // Bodies have their limit below: the server's own would tear the answer away from who sends too much.
-        var options = new KestrelServerOptions { Limits = { MaxRequestBodySize = null, MaxRequestHeadersTotalSize = 1 << 14, KeepAliveTimeout = patience, RequestHeadersTimeout = patience } };
+        var options = new KestrelServerOptions { Limits = { MaxRequestBodySize = null, KeepAliveTimeout = patience, RequestHeadersTimeout = patience } };
         options.Listen(socket.LocalEndPoint, static listen => listen.Protocols = HttpProtocols.Http1);
         server = new(Options.Create(options), transport, NullLoggerFactory.Instance);
         server.StartAsync(this, default).GetAwaiter().GetResult();
@@ -63,6 +63,8 @@ public sealed class WebServer(bool isOpen, int port, Func<HttpRequest, WebReply>
     async Task<WebReply> Answer(HttpRequest request)
     {
         var guest = request.HttpContext.Connection.RemoteIpAddress!;
+        // To the back of all that waits for a thread: who never stops asking would keep this one.
+        await Task.Yield();
         try
         {
             if (request.HasFormContentType)
