@@ -70,7 +70,7 @@ public class FrameTests
             order.Add(Assert.Single(Enumerable.Range(0, asked.Count).Except(order), i => asked[i].IsCompleted));
             using var turn = await asked[order[^1]];
             var guest = guests[order[^1]];
-            time.Pass(guest == greedy ? 9 : guest == busy ? 4 : 1);
+            time.Pass(guest == greedy ? 0.0009 : guest == busy ? 0.0004 : 0.0001);
         }
         Assert.Equal([0, 9], order[..2]);
         // Two of them have had equally little.

@@ -17,7 +17,7 @@ sealed class Turns(int places, TimeProvider? time = null)
     readonly PriorityQueue<IPAddress, long> order = new();
     /// <summary>How much time each address has had since nobody had to wait.</summary>
     readonly Dictionary<IPAddress, long> had = [];
-    /// <summary>From here on newcomers count, too: nobody gets more for having been away.</summary>
+    /// <summary>What the last one who was let in had had. Others count as having had as much: nobody gains by staying away.</summary>
     long least;
     int free = places;
 
@@ -42,8 +42,8 @@ sealed class Turns(int places, TimeProvider? time = null)
     {
         lock (gate)
         {
-            // At least something, for those who are equally quick to alternate.
-            had[guest] = HadBy(guest) + time.GetTimestamp() - began + 1;
+            // At least something, so that those who are equally quick alternate. At most a millisecond: the machine itself may have been slow.
+            had[guest] = HadBy(guest) + Math.Clamp(time.GetTimestamp() - began, 1, time.TimestampFrequency / 1000);
             if (lines[guest].Count > 0) LineUp(guest);
             else
                 lines.Remove(guest);

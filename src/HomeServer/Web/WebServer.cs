@@ -63,6 +63,8 @@ public sealed class WebServer(bool isOpen, int port, Func<HttpRequest, WebReply>
     async Task<WebReply> Answer(HttpRequest request)
     {
         var guest = request.HttpContext.Connection.RemoteIpAddress!;
+        // To the back of all that waits for a thread: who never stops asking would keep this one.
+        await Task.Yield();
         try
         {
             if (request.HasFormContentType)
