@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.IO;
 using Gallery.Playing;
 using Logger;
-using Platform.Core;
 using Platform.Devices;
 using Runner;
 
@@ -34,7 +33,7 @@ sealed class StoryCommand : Command
             Journey journey = new(game, story.Run(given.Whole(0, 1)));
             while (!journey.IsOver)
             {
-                FrameLoop.Step(Frame);
+                game.Step(Frame);
                 journey.Advance();
             }
             faults.AddRange(story.Faults);

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
-using Platform.Core;
 using Platform.Devices;
 
 namespace Gallery.Playing;
@@ -31,7 +30,7 @@ public static class BlindRun
             Journey journey = new(game, way(game));
             while (!journey.IsOver)
             {
-                FrameLoop.Step(Frame);
+                game.Step(Frame);
                 journey.Advance();
             }
             if (journey.Failure is { } missed) faults.Add($"never came: {missed}, but {Sight.Top}: {(PanelKeys.Topmost() is { } top ? Sight.Words(top) : "")}");

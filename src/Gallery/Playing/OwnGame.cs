@@ -70,6 +70,9 @@ public sealed class OwnGame : IDisposable
     /// <summary>The server's clock goes on to the same hour of tomorrow.</summary>
     public void PassDay() => clock.Pass(86400);
 
+    /// <summary>A frame without a window.</summary>
+    public void Step(float seconds) => FrameLoop.Step(seconds);
+
     /// <summary>After each frame.</summary>
     public void Tick()
     {
