@@ -6,7 +6,10 @@ static class PlayedServer
     static PlayedServer() => Statics.Reset(typeof(PlayedServer));
 
     /// <summary>Host and port as the player gave them; "" at home; none until somebody says so. Never take for it what a server says of itself: it could name another.</summary>
-    public static string? Address { get; set; }
+    public static string? Address { get => Typed ?? field; set; }
+
+    /// <summary>A login server that a tester has typed, in place of those to which the address leads.</summary>
+    public static string? Typed { get; set; }
 
     /// <summary>The part of a folder that belongs to that server. Each counts its players from 1.</summary>
     public static string Folder(string folder) => string.IsNullOrEmpty(Address) ? folder : Path.Combine(folder, "servers", Uri.EscapeDataString(Address));

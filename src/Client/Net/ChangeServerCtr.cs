@@ -48,7 +48,8 @@ public class ChangeServerCtr : Script
     {
         if (!ushort.TryParse(portInput.Text, CultureInfo.InvariantCulture, out var port)) return;
         NET.Protocol!.serverInfo = new(NET.Protocol.serverInfo?.serverId ?? 0, ipInput.Text, port);
-        if (!ServerManager.Instance.GetAllServerList().Exists(item => (item.ip, item.port) == (ipInput.Text, port))) LeaveServer($"{ipInput.Text}:{port}");
+        var isListed = ServerManager.Instance.GetAllServerList().Exists(item => (item.ip, item.port) == (ipInput.Text, port));
+        GoTo(isListed ? null : $"{ipInput.Text}:{port}");
         NET.Protocol.Disconnect();
         StoredSettings.Set(SettingKey, ipInput.Text + "|" + portInput.Text);
     }
@@ -64,10 +65,11 @@ public class ChangeServerCtr : Script
         else if (StoredSettings.GetText(SettingKey).Split('|') is [var ip, var port]) ShowIp(ip, port);
     }
 
-    // The proof in hand may still be that for the one before.
-    static void LeaveServer(string next)
+    static void GoTo(string? typed)
     {
-        PlayedServer.Address = next;
+        if (PlayedServer.Typed == typed) return;
+        PlayedServer.Typed = typed;
+        // The proof in hand is still that for the one before.
         if (SDKUtil.Inst.IsLogin) SDKUtil.Inst.SdkLogin();
     }
 }

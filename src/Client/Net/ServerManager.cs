@@ -47,7 +47,7 @@ public class ServerManager
     public void ChangeServer(int serverId, string ip, string port)
     {
         curServerItem = GetServerData(serverId, ip, IMCUtil.ToInt(port));
-        if (curServerItem != null) NET.Protocol!.serverInfo = new(serverId, ip, curServerItem.port);
+        if (curServerItem != null) (NET.Protocol!.serverInfo, PlayedServer.Typed) = (new(serverId, ip, curServerItem.port), null);
         NET.Protocol!.Disconnect();
         NET.StartConnectBarrack();
     }

@@ -50,6 +50,7 @@ public sealed class LoginSceneTests : IDisposable
     [Fact]
     public void A_typed_address_is_used_and_comes_back()
     {
+        PlayedServer.Address = "friend:27180";
         var (root, panel, _) = Build();
         root.ShowIp("somewhere", "no port");
         root.ChangeIpClick();
@@ -63,6 +64,14 @@ public sealed class LoginSceneTests : IDisposable
 
         // Nobody there may hear what proves the player elsewhere.
         Assert.Equal("somewhere:77", PlayedServer.Address);
+        ServerManager.Instance.GetAllServerList().Add(new(1, "listed", 78));
+        root.ShowIp("listed", "78");
+        root.ChangeIpClick();
+        Assert.Equal("friend:27180", PlayedServer.Address);
+        root.ShowIp("somewhere", "77");
+        root.ChangeIpClick();
+        ServerManager.Instance.ChangeServer(1, "listed", "78");
+        Assert.Equal("friend:27180", PlayedServer.Address);
 
         string Input(int child) => panel.Transform.Child(child).Object.Get<InputField>()!.Text;
     }
