@@ -47,6 +47,11 @@ return {
     end
   end,
 
+  EndWorld = function()
+    isMailed = false
+    Way.Forget()
+  end,
+
   EndZone = function()
     Way.Stop()
     SceneEffectManager.Inst:PlayEff(0)

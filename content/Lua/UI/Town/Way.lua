@@ -28,6 +28,9 @@ local function walkAlone()
   PLAYER.CurrentActor:SetupMovementClient(me.X + (at.X - me.X) * share, me.Z + (at.Z - me.Z) * share)
 end
 
+-- Whoever waits in another place.
+function M.Forget() later = nil end
+
 function M.Stop()
   if not goal then return end
   goal = nil

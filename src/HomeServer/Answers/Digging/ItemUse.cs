@@ -11,8 +11,9 @@ sealed class ItemUse(TreasureMaps maps, Goods goods) : PlayerAnswer<MSG_CG_ITEM_
             player.Send(new MSG_ZGC_ITEM_USE { Result = (int)result, UidHigh = ask.UidHigh, UidLow = ask.UidLow, ItemId = (int)ask.UidLow, MainType = (int)ask.UidHigh });
             return;
         }
-        player.IsFlyingToTreasure = !maps.Lead(player);
-        player.Send(new MSG_ZGC_SHOVEL_TREASURE_FLY { HasAnim = player.IsFlyingToTreasure, ErrorCode = (int)ErrorCode.Success });
+        player.Landing = maps.Lead(player) ? 0 : maps.Digger!.GetInt("ZoneId");
+        if (player.Landing > 0) player.Walker.Halt();
+        player.Send(new MSG_ZGC_SHOVEL_TREASURE_FLY { HasAnim = player.Landing > 0, ErrorCode = (int)ErrorCode.Success });
     }
 
     ErrorCode Check(Player player, MSG_CG_ITEM_USE ask)

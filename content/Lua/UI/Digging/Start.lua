@@ -1,0 +1,1 @@
+return { EndWorld = require 'UI.Digging.Way'.Stop }
