@@ -57,8 +57,7 @@ end
 
 -- { text =, values =, title =, yes =, no =, done =, refused = }: texts are keys or finished words. Without "no" there is nothing to choose.
 function M.Ask(question)
-  if Panels.IsOpen 'Panel_Ask' then return Panels.Call('Panel_Ask', 'Interrupt', question) end
-  LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Ask', question })
+  if not Panels.Call('Panel_Ask', 'Interrupt', question) then LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Ask', question }) end
 end
 
 function M.Bind() News.On('FLOATING_TIPS', function(text) M.Float(text) end) end

@@ -32,9 +32,12 @@ function M:Say(words)
   label.Transform.SizeDelta = Vector2(math.min(widest, width / math.ceil(width / widest) + spare), 180)
 end
 
+-- Returns false when nothing is asked any more, though one may still see it go.
 function M:Interrupt(question)
+  if not self.panel:IsVisible() then return false end
   table.insert(self.waiting, self.question)
   self:OnOpen(question)
+  return true
 end
 
 -- Closed first: the answer may ask something else.

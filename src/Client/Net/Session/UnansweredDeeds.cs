@@ -21,6 +21,8 @@ sealed class UnansweredDeeds
 
     public void OnRequest(uint id, ReadOnlySpan<byte> record)
     {
+        // Whoever enters a battle has left the last one.
+        if (id == Id<MSG_CG_CREATE_DUNGEON>.Value || id == Id<MSG_CG_ENTER_ARENA_MAP>.Value) Forget(Id<MSG_ZGC_DUNGEON_REWARD>.Value);
         if (AnswerTo(id) == 0) return;
         if (uid != PLAYER.uid) deeds.Clear();
         uid = PLAYER.uid;
@@ -32,19 +34,23 @@ sealed class UnansweredDeeds
     public void OnMessage(uint id)
     {
         IsDoneOnce |= id == Id<MSG_GC_TIME_SYNC>.Value;
-        if (deeds.Count == 0) return;
-        // Another place ends all that belongs to a battle.
-        var isPlace = id == Id<MSG_GC_ENTER_ZONE>.Value;
-        deeds.RemoveAll(deed => AnswerTo(deed.Id) is var answer && (answer == id || isPlace && answer == Id<MSG_ZGC_DUNGEON_REWARD>.Value));
+        Forget(id);
     }
 
     /// <summary>Once the server has taken the session up again, or the same character has entered the world anew.</summary>
     public void SendAgain(NetProtocol protocol)
     {
-        if (uid != PLAYER.uid) deeds.Clear();
-        // What it costs to begin a run must not be paid twice.
-        foreach (var (id, body) in deeds.ToArray())
+        var again = deeds.ToArray();
+        // Each is kept anew.
+        deeds.Clear();
+        if (uid != PLAYER.uid) return;
+        foreach (var (id, body) in again)
             if (IsDoneOnce || id != Id<MSG_CG_SHOVEL_GAME_START>.Value) protocol.Send(id, body);
+    }
+
+    void Forget(uint answer)
+    {
+        if (deeds.Count > 0) deeds.RemoveAll(deed => AnswerTo(deed.Id) == answer);
     }
 
     /// <returns>0 for what isn't kept.</returns>
