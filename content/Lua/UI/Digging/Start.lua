@@ -1,1 +1,0 @@
-return { EndWorld = require 'UI.Digging.Way'.Stop }
