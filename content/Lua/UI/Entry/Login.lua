@@ -10,7 +10,7 @@ local M = {}
 local patience, silence, turn = 5, 15, 300
 -- The wait panel shows itself half a second after it was opened.
 local unseen = 0.3
-local success, foreignName = 1, 149
+local success, unkeptName, foreignName = 1, 143, 149
 -- The steps in which the next word is the server's.
 local awaits = { server = true, gate = true, enter = true }
 
@@ -119,7 +119,9 @@ local function takeLogin(record)
     return
   end
   M.Stop()
-  if record.Result == foreignName then Trouble('foreign', function() News.Tell 'OtherName' end) else Tips.Explain(record.Result) end
+  if record.Result == foreignName then Trouble('foreign', function() News.Tell 'OtherName' end)
+  elseif record.Result == unkeptName then Trouble 'unkept'
+  else Tips.Explain(record.Result) end
 end
 
 function M.BeginScene()
