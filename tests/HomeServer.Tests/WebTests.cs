@@ -77,7 +77,7 @@ public class WebTests
         using (var last = home.Client("Guest255"))
         {
             last.ToGate();
-            Assert.Equal((int)ErrorCode.RegistIdUpdateFail, last.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Guest255", Token = last.Ticket.Token }).Result);
+            Assert.Equal((int)ErrorCode.Fail, last.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Guest255", Token = last.Ticket.Token }).Result);
         }
         Assert.Equal(507, Post());
         home.PassDay();

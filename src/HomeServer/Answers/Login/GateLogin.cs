@@ -10,7 +10,7 @@ sealed class GateLogin(Roster roster, Accounts accounts, Characters characters) 
         {
             link.Miss();
             // A name without an owner is a new one that couldn't be written down.
-            link.Send(new MSG_GC_LOGIN_RESULT { Result = (int)(accounts.Has(ask.AccountId) ? ErrorCode.BadToken : ErrorCode.RegistIdUpdateFail) });
+            link.Send(new MSG_GC_LOGIN_RESULT { Result = (int)(accounts.Has(ask.AccountId) ? ErrorCode.BadToken : ErrorCode.Fail) });
         }
         else if (characters.Of(link.Account) is [var last, ..]) link.Send(new MSG_GC_LOGIN_RESULT { Result = (int)ErrorCode.Success, Info = last.ToChoice() });
         else
