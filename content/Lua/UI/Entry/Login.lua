@@ -115,7 +115,7 @@ local function takeLogin(record)
   end
   hear()
   if record.Result == success then
-    if wantsChoice then Messages.Send('MSG_CG_CHARACTER_LIST', { accountId = PLAYER.accountName }) else M.Enter(record.Info.Uid) end
+    if wantsChoice then NET.ReqCharacterList() else M.Enter(record.Info.Uid) end
     return
   end
   local name = CFG.lastLoginedID
