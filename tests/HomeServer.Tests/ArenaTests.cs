@@ -1,3 +1,5 @@
+using System.IO;
+
 namespace HomeServer.Tests;
 
 /// <summary>The ladder of the arena, and the leaders who stand in stone.</summary>
@@ -62,6 +64,20 @@ public class ArenaTests
     }
 
     [Fact]
+    public void Townsfolk_stand_in_stone_as_they_walk_in_town()
+    {
+        var content = TestHome.ContentWith("Task", "");
+        File.WriteAllText(Path.Combine(content, "XML/Server/CampLeader.xml"), "<idspace id='CampLeader'/>");
+        using var home = new TestHome(content: content);
+        using var anna = home.InTown("Anna");
+        var leaders = anna.Wait<MSG_ZGC_CAMP_WORSHIP_SHOW>().Worships;
+        var bowed = anna.Wait<MSG_ZGC_CAMP_BASE>().Worships;
+        Assert.Equal([("秦越", 0), ("江晚", 0), ("钟伯", 101), ("白露", 102)], leaders.Select(one => (one.Name, one.GodType)).OrderBy(one => one.GodType).Take(4));
+        Assert.All(bowed, one => Assert.Equal(one.GodType, leaders.Single(leader => leader.PcUid == one.PcUid).GodType));
+        Directory.Delete(content, true);
+    }
+
+    [Fact]
     public void Other_players_are_met_with_the_heroes_that_they_left()
     {
         using var home = new TestHome();
@@ -84,7 +100,10 @@ public class ArenaTests
     {
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
-        Assert.Equal([false, false, false], anna.Wait<MSG_ZGC_CAMP_BASE>().Worships.Select(one => one.Worshiped));
+        var camp = anna.Wait<MSG_ZGC_CAMP_BASE>();
+        Assert.Equal([false, false, false], camp.Worships.Select(one => one.Worshiped));
+        Assert.Equal(anna.Wait<MSG_ZGC_CAMP_WORSHIP_SHOW>().Worships.Where(one => one.Camp == camp.Camp).Select(one => (one.PcUid, one.Name, one.Rank, one.HeroId)),
+            camp.Worships.Select(one => (one.PcUid, one.Name, one.Rank, one.HeroId)));
         ErrorCode Bow(TestClient client, int rank) => (ErrorCode)client.Wait<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(new() { ToRank = rank }).ErrorCode;
         Assert.Equal([ErrorCode.Success, ErrorCode.NotOnTime, ErrorCode.Success, ErrorCode.NotExist], [Bow(anna, 2), Bow(anna, 2), Bow(anna, 3), Bow(anna, 4)]);
         Assert.Equal(1100, anna.All<MSG_ZGC_SYNC_CURRENCIES>()[^1].Currencies.Single().CurrencyCount);

@@ -22,7 +22,8 @@ public class DiggingTests
             var ahead = anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
             Assert.Equal(ahead, anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new()));
             Assert.Equal((int)ErrorCode.NotAllowed, anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result);
-            Assert.Equal((int)ErrorCode.NoSuchItem, anna.Wait<MSG_CG_ITEM_USE, MSG_ZGC_ITEM_USE>(map).Result);
+            var refused = anna.Wait<MSG_CG_ITEM_USE, MSG_ZGC_ITEM_USE>(map);
+            Assert.Equal((ErrorCode.NoSuchItem, MainType.Consumable), ((ErrorCode)refused.Result, (MainType)refused.MainType));
         }
         using (var again = home.InTown("Anna")) Assert.Equal(0, Maps(again.Wait<MSG_ZGC_BAG_SYNC>()));
         home.PassDay();

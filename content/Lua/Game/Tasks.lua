@@ -50,13 +50,23 @@ local function showGood(isThere)
   INTERACTION.UpdateGoodsState(M.good, isThere)
 end
 
+-- The row of "ZoneNPC" of whoever waits for the task: here he may stand under another number.
+function M.Asker()
+  local asker = M.Row():GetInt 'Npc'
+  local person = DataListManager.Inst:GetData('ZoneNPC', asker):GetInt 'NpcId'
+  for id, row in pairs(DataListManager.Inst:GetDataList 'ZoneNPC'.AllData) do
+    if row:GetInt 'NpcId' == person and row:GetInt 'ZoneId' == MapManager.Inst.ZoneID then return id end
+  end
+  return asker
+end
+
 -- People who wait for the task, the goods that it asks for, and doors that it opens.
 local function mark()
   local row = M.Row()
   PLAYER.mainTaskId = M.now and M.now.Id or math.maxinteger & 0x7fffffff
   CharacterManager.Inst:CheckNPCTask(M.now and tostring(M.now.Id) or '')
   if M.marked then CharacterManager.Inst:UpdateAllNPCTaskTips(M.marked .. gone) end
-  M.marked = row and row:GetInt 'Npc' > 0 and row:GetInt 'Npc' .. '|' .. M.now.Id .. '|' or nil
+  M.marked = row and row:GetInt 'Npc' > 0 and M.Asker() .. '|' .. M.now.Id .. '|' or nil
   if M.marked then CharacterManager.Inst:UpdateAllNPCTaskTips(M.marked .. (M.IsReady() and complete or doing)) end
   -- One lies there at a time, and the next appears when it is gathered.
   showGood(false)

@@ -96,6 +96,9 @@ public static partial class NET
         }
     }
 
+    /// <summary>For scripts: asks for the characters of whoever has logged in.</summary>
+    public static void ReqCharacterList() => GAME_REQ.ReqCharacterList(PLAYER.loginToken);
+
     public static void SetLoginCacheState(bool isCache) => mProtocol?.SetLoginCacheState(isCache);
 
     public static void FlushCacheMsg() => mProtocol?.FlushCacheMsg();

@@ -27,14 +27,14 @@ static class Desks
         var maps = new TreasureMaps(keepers, tables, clock);
         var resonance = new Resonance(keepers.Heroes, purse);
         var arena = new Arena(keepers, tables);
-        var worship = new Worship(keepers, clock);
+        var worship = new Worship(keepers, arena, clock);
         var arrival = new Arrival(keepers, places, digging, maps, arena, worship);
         var isEnciphered = tables.Row("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
         var game = new Desk(isEnciphered, log) { NeedsLogin = true, Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
         game.Add(
             new GetBlowFishKey(keys),
             new GateHeartbeat(),
-            new GateLogin(roster, characters),
+            new GateLogin(roster, keepers.Accounts, characters),
             new ReconnectLogin(roster, travel),
             new CharacterList(characters),
             new CreateCharacter(keepers, tables, new(tables.ContentFolder), places, clock),

@@ -6,6 +6,9 @@ sealed class Goods(Database database, Heroes heroes, Rings rings)
     public List<Reward> Of(int uid) => database.Read("SELECT type, id, number FROM goods WHERE uid = $1 AND number > 0 ORDER BY type, id",
         row => new Reward((RewardType)row.GetInt32(0), row.GetInt32(1), row.GetInt32(2)), uid);
 
+    /// <summary>Places taken in the bag.</summary>
+    public int SpaceOf(int uid) => Of(uid).Count(one => one.Type == RewardType.NormalItem);
+
     public void Give(int uid, IEnumerable<Reward> rewards)
     {
         foreach (var reward in rewards)

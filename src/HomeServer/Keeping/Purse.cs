@@ -19,14 +19,17 @@ sealed class Purse(Goods goods, Heroes heroes, Rings rings, LineUps lineUps)
             player.Send(new MSG_ZGC_BAG_UPDATE
             {
                 Items = { now[RewardType.NormalItem].Select(ToItem) }, HeroFragments = { now[RewardType.HeroFragment].Select(ToItem) },
-                UsedBagSpace = present.Count(one => one.Type == RewardType.NormalItem),
+                UsedBagSpace = goods.SpaceOf(player.Uid),
             });
         // The newest come last. All of one kind may be too many for a frame.
         var ringsNow = rings.Of(player.Uid).TakeLast(changed.Count(one => one.Type == RewardType.SoulRing)).ToList();
-        if (ringsNow.Count > 0) player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { ringsNow.Select(ring => ring.ToRecord()) }, UsedBagSpace = present.Count(one => one.Type == RewardType.NormalItem) });
+        if (ringsNow.Count > 0) TellRings(player, ringsNow.Select(ring => ring.ToRecord()));
         var come = heroes.Of(player.Uid).Where(hero => kinds.Contains((RewardType.Hero, hero.Id))).ToList();
         if (come.Count > 0) player.Send(new MSG_ZGC_HERO_CHANGE { AddList = { come.Select(hero => Describe(hero, 0)) } });
     }
+
+    public void TellRings(IPlayer player, IEnumerable<MSG_ZGC_ITEM_SOULRING> changed) =>
+        player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { changed }, UsedBagSpace = goods.SpaceOf(player.Uid) });
 
     /// <param name="number">In the list of all heroes.</param>
     public MSG_ZGC_HERO_INFO Describe(Hero hero, int number) => new()

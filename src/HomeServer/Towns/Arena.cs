@@ -70,13 +70,20 @@ sealed class Arena(Keepers keepers, HomeTables tables)
     WORSHIP_SHOW_MODEL Statue(int uid, int camp, int rank)
     {
         var who = Base(uid);
-        return new() { PcUid = uid, Name = who.Name, Camp = camp, Rank = rank, HeroId = who.HeroId, Level = who.Level, BattlePower = Describe(uid).DefensivePower, Icon = rank };
+        return new()
+        {
+            PcUid = uid, Name = who.Name, Camp = camp, Rank = rank, HeroId = who.HeroId, GodType = who.GodType, Level = who.Level, BattlePower = Describe(uid).DefensivePower, Icon = rank,
+        };
     }
 
     PLAYER_BASE_INFO Base(int uid)
     {
         if (keepers.Ladder.Person(uid) is { } row)
-            return new() { Uid = uid, Name = row.Name, Sex = row.GetInt("Sex"), Level = row.GetInt("Level"), HeroId = row.GetInt("HeroId"), MainId = 1, Camp = keepers.Ladder.CampOf(uid) };
+            return new()
+            {
+                Uid = uid, Name = row.Name, Sex = row.GetInt("Sex"), Level = row.GetInt("Level"), HeroId = row.GetInt("HeroId"), GodType = HomeTables.LooksOf(row),
+                MainId = 1, Camp = keepers.Ladder.CampOf(uid),
+            };
         var one = keepers.Characters.Find(uid)!;
         return new() { Uid = uid, Name = one.Name, Sex = one.Sex, Level = one.Level, HeroId = one.HeroId, MainId = 1, Camp = keepers.Ladder.CampOf(uid) };
     }

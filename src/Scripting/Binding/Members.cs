@@ -17,7 +17,7 @@ sealed class Members(Type type, Type? front, ClassRegistry classes)
     readonly bool isCallback = typeof(Delegate).IsAssignableFrom(type);
 
     /// <summary>Whether object["text"] may mean something else than a member.</summary>
-    public bool TakesTextKeys => type.GetProperties(OfObject).Any(p => p.GetIndexParameters() is [var key] && key.ParameterType.IsAssignableFrom(typeof(string)));
+    public bool TakesTextKeys => type.GetProperties(OfObject).Any(p => p.GetIndexParameters() is [var key] && (key.ParameterType == typeof(char) || key.ParameterType.IsAssignableFrom(typeof(string))));
 
     /// <summary>Script arguments: name, whether the class itself is asked. Results: method, its parameters
     /// and results, getter, setter; nil for what there is not.</summary>

@@ -52,6 +52,7 @@ sealed class Overloads
     {
         readonly MethodBase method;
         readonly int required;
+        readonly Type? rest;
         Callback? call;
 
         public Form(MethodBase method)
@@ -61,6 +62,7 @@ sealed class Overloads
             First = method.IsStatic || method.IsConstructor ? 1 : 2;
             Types = [.. parameters.Select(p => Compile.Copied(p.ParameterType.IsByRef ? p.ParameterType.GetElementType()! : p.ParameterType))];
             IsOpen = parameters.Length > 0 && Compile.IsOpen(parameters[^1]);
+            if (IsOpen) rest = Types[^1].GetElementType();
             required = parameters.Count(p => !p.HasDefaultValue && !p.IsOut) - (IsOpen ? 1 : 0);
         }
 
@@ -74,21 +76,21 @@ sealed class Overloads
         public bool IsCloserThan(Form other) =>
             Types.Length == other.Types.Length && Types.Zip(other.Types).All(pair => pair.Second.IsAssignableFrom(pair.First));
 
-        /// <summary>Higher suits better; negative does not suit.</summary>
+        /// <summary>Higher suits better; negative does not suit. The argument that suits worst decides, and only among equals their sum.</summary>
         public int Score(LuaState state, nint l, int given)
         {
             var count = given - First + 1;
             if (count > Types.Length && !IsOpen) return -1;
-            var score = count == Types.Length ? 1 : 0;
-            for (var i = 0; i < Types.Length; i++)
+            var (worst, sum) = (LuaState.BestFit, count == Types.Length ? 1 : 0);
+            for (var i = 0; i < count || i < required; i++)
             {
-                if (IsOpen && i == Types.Length - 1) break;
-                if (i >= count && i >= required) break;
-                var fit = state.Fit(l, First + i, Types[i]);
+                var isRest = IsOpen && i >= Types.Length - 1;
+                var fit = state.Fit(l, First + i, isRest ? rest! : Types[i]);
                 if (fit < 0) return -1;
-                score += fit * 2;
+                worst = Math.Min(worst, fit);
+                if (!isRest) sum += fit * 2;
             }
-            return score;
+            return worst * 1000 + sum;
         }
     }
 }

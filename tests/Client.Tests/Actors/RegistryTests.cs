@@ -1,6 +1,8 @@
 using System.Collections.Generic;
 using System.Linq;
 using CustomEventSystem;
+using Message.Gate.Protocol.GateC;
+using NetWork;
 
 namespace Client.Tests;
 
@@ -61,6 +63,29 @@ public sealed class RegistryTests
     }
 
     [Fact]
+    public void A_monster_that_runs_while_its_record_says_that_it_stands_stands_where_the_record_says()
+    {
+        using var field = new Field(Field.Dungeon);
+        Tell(6, 16, 5);
+        field.Step(1);
+        var monster = Registry.GetActorById(10000)!;
+        Assert.InRange(monster.Position.x, 8, 14);
+        Tell(9, 0, 0);
+        field.Step(0.1f);
+        Assert.Equal(new(9, 10), monster.Position);
+        field.Step(5);
+        Assert.Equal((new(9, 10), BattleClientLib.FsmStateType.IDLE), (monster.Position, monster.FsmManager.CurFsmState.FsmStateType));
+
+        static void Tell(float x, float goal, float speed)
+        {
+            var monster = Field.Monster(10000, x);
+            (monster.DestX, monster.DestY, monster.Speed) = (goal, goal > 0 ? 10 : 0, speed);
+            // An entry without a monster costs no other.
+            MonsterEnterResponder.OnRecMonsterEnterList(new() { MonList = { new MSG_ZGC_MONSTER_SIMPLE_INFO(), monster } });
+        }
+    }
+
+    [Fact]
     public void A_free_place_goes_to_the_next_hidden_player_who_stays()
     {
         using var field = new Field(Field.Town);
@@ -100,7 +125,7 @@ public sealed class RegistryTests
         field.Step();
         Assert.Equal([3, 50], Shown().Order());
 
-        static void Enter(Message.Gate.Protocol.GateC.MSG_GC_CHAR_SIMPLE_INFO player)
+        static void Enter(MSG_GC_CHAR_SIMPLE_INFO player)
         {
             Registry.BindCharacter(player);
             Registry.CheckLimitToShowPC(player.InstanceId, false);

@@ -158,8 +158,12 @@ function M:Lowest(isSoul)
   end
 end
 
-function M:CastOne(isSoul)
+-- The disc that the guidance points at goes before.
+function M:CastOne(isSoul, wanted)
   local disc = self:Lowest(isSoul)
+  for _, one in ipairs(self.discs) do
+    if wanted and one.object.Transform == wanted then disc = one end
+  end
   if disc then self:Cast(disc.skill) else Motion.Press(self.object) end
 end
 

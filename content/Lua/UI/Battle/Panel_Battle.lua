@@ -3,6 +3,7 @@ local Screens = require 'UI.Battle.Screens'
 local MixTree = require 'UI.Battle.MixTree'
 local Cry = require 'UI.Battle.Cry'
 local Guide = require 'Game.Guide'
+local Panels = require 'UI.Panels'
 local Tips = require 'Game.Tips'
 local Tasks = require 'Game.Tasks'
 local M = require 'UI.PanelClass' ()
@@ -194,11 +195,11 @@ function M:CastAll(actorId)
 end
 
 function M:OnKey(key, isShifted)
+  if Panels.IsWorldShaded() then return end
   -- The camera follows the next one.
   if key == 'Space' then LuaEventManager.Dispatch(Event.CHANGE_BATTLE_PLAYER_FOCUS) end
   local hero = self.order[tonumber(key:match '^Digit(%d)$')]
-  if not hero then return end
-  hero:CastOne(isShifted)
+  if hero then hero:CastOne(isShifted, Guide.target) end
 end
 
 -- For the guidance: "Hero2" is the second portrait, "Disc2" his lowest disc; "Own" is that of the own figure, "Discs" all of them.

@@ -35,10 +35,7 @@ function M:OnMade()
   self:On('Bag', self.Count)
 end
 
-function M:OnOpen()
-  Way.Stop()
-  self:Ready()
-end
+function M:OnOpen() self:Ready() end
 
 function M:OnClose() self.game:SetActive(false) end
 

@@ -3,10 +3,12 @@ local Ask = require 'Game.Ask'
 local Me = require 'Game.Me'
 local News = require 'Game.News'
 local Tasks = require 'Game.Tasks'
+local Tips = require 'Game.Tips'
 local M = {}
 
 M.price = 100
 local jade, freeDraws = 503, 42 -- CurrenciesType, CounterType
+local fragment, noSuchItem = 91, 194 -- MainType, ErrorCode
 local day = 86400
 local isDrawn, drawnOn = false, nil
 
@@ -39,7 +41,11 @@ end
 function M.Composable() return composable()[1] end
 
 function M.Compose(hero, done)
-  return Ask('MSG_CG_ITEM_COMPOSE', { MainType = Me.kinds.fragment, Id = hero, Num = 1 }, 'MSG_ZGC_ITEM_COMPOSE', done)
+  local function ask(kind, refused) return Ask('MSG_CG_ITEM_COMPOSE', { MainType = kind, Id = hero, Num = 1 }, 'MSG_ZGC_ITEM_COMPOSE', done, refused) end
+  return ask(fragment, function(code)
+    -- A friend's older server knows them by their kind of reward.
+    if code == noSuchItem then ask(Me.kinds.fragment) else Tips.Explain(code) end
+  end)
 end
 
 local function count(counters)

@@ -34,7 +34,7 @@ end
 
 function M:Put(marks, id, row)
   local mark, isDoor = UI.CreateLuaListItem('Item_Place', marks), row:GetInt 'Type' == doorType
-  local isWanted = Tasks.now ~= nil and People.Here(Tasks.Row():GetInt 'Npc') == id
+  local isWanted = Tasks.now ~= nil and Tasks.Asker() == id
   local share = self.picture:ShareOf(Vector3(row:GetFloat 'PosX', 0, row:GetFloat 'PosZ'))
   mark:Show(People.Describe(id).name, isDoor, isWanted, share, function()
     if not self.map.canClickImage then return end

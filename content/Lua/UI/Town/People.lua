@@ -5,6 +5,7 @@ local Tips = require 'Game.Tips'
 local Me = require 'Game.Me'
 local Rewards = require 'Game.Rewards'
 local Messages = require 'Net.Messages'
+local Bend = require 'Game.Bend'
 local Way = require 'UI.Town.Way'
 local M = {}
 
@@ -86,8 +87,17 @@ end
 
 function M.HasPanel(feature) return DataListManager.Inst:GetData('UIMapping', feature:GetString 'Panel') ~= nil end
 
+-- Both look at each other.
+local function face(id)
+  local me, person = PLAYER.CurrentActor, CharacterManager.Inst:GetNPCActor(id)
+  if not me or not person then return end
+  me:SetForward(person)
+  person:SetForward(me)
+end
+
 -- As soon as a deed is done, everybody has heard of it.
 function M.Talk(id)
+  face(id)
   local who, step = M.Describe(id), Tasks.now and Tasks.now.Id + (Tasks.IsReady() and 1 or 0) or afterAll
   local offer, deed = offerOf(id, who.person)
   LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Talk', {
@@ -101,22 +111,9 @@ function M.Visit(id) Way.ToPerson(id, function() M.Talk(id) end) end
 function M.Gather(good)
   Way.ToGood(good, function()
     if good ~= Tasks.NextGood() then return end
-    PLAYER.SetCollectState(true)
-    local function rise() PLAYER.SetCollectState(false) end
-    Tasks.Collect(good, rise, function()
-      rise()
-      Tips.Refuse 'Common.late'
-    end)
+    Bend()
+    Tasks.Collect(good, nil, function() Tips.Refuse 'Common.late' end)
   end)
-end
-
--- The one who asks for a task may be here under another number.
-function M.Here(id)
-  local person = DataListManager.Inst:GetData('ZoneNPC', id):GetInt 'NpcId'
-  for other, row in pairs(DataListManager.Inst:GetDataList 'ZoneNPC'.AllData) do
-    if row:GetInt 'NpcId' == person and row:GetInt 'ZoneId' == MapManager.Inst.ZoneID then return other end
-  end
-  return id
 end
 
 -- The next thing that the story asks for.
@@ -124,7 +121,7 @@ function M.GoOn()
   local row = Tasks.Row()
   if not row then return M.Open 'dungeons' end
   local kind = row:GetInt 'Type'
-  if Tasks.IsReady() or kind == wins then M.Visit(M.Here(row:GetInt 'Npc'))
+  if Tasks.IsReady() or kind == wins then M.Visit(Tasks.Asker())
   elseif kind == collects then M.Gather(Tasks.NextGood())
   elseif kind == absorbs then M.Open 'heroes'
   elseif kind == draws then M.Open 'cards'

@@ -20,6 +20,8 @@ return {
     News.On('CLICK_GOODS', function(id)
       if id == Tasks.NextGood() then People.Gather(id) end
     end)
+    -- Whoever touches the stick walks by himself.
+    News.On('TASK_CLEAR_FINDING_DATA', Way.Stop)
     News.On('MSG_ZGC_NEARBY_EMOJI', function(mood)
       local actor = CharacterManager.Inst:GetActorById(mood.InstanceId)
       if actor then actor:ShowWorldEmoji(mood.EmojiId, true) end

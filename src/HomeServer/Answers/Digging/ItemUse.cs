@@ -8,7 +8,11 @@ sealed class ItemUse(TreasureMaps maps, Goods goods) : PlayerAnswer<MSG_CG_ITEM_
         var result = Check(player, ask);
         if (result != ErrorCode.Success || maps.IsThere(player))
         {
-            player.Send(new MSG_ZGC_ITEM_USE { Result = (int)result, UidHigh = ask.UidHigh, UidLow = ask.UidLow, ItemId = (int)ask.UidLow, MainType = (int)ask.UidHigh });
+            player.Send(new MSG_ZGC_ITEM_USE
+            {
+                Result = (int)result, UidHigh = ask.UidHigh, UidLow = ask.UidLow, ItemId = (int)ask.UidLow,
+                MainType = (RewardType)ask.UidHigh == RewardType.HeroFragment ? (int)MainType.HeroFragment : (int)MainType.Consumable,
+            });
             return;
         }
         player.IsFlyingToTreasure = !maps.Lead(player);

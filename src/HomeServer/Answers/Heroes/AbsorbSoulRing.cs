@@ -20,7 +20,7 @@ sealed class AbsorbSoulRing(Keepers keepers) : Deed<MSG_CG_ABSORB_SOULRING, MSG_
         return ErrorCode.Success;
     }
 
-    protected override void Done(Player player, MSG_CG_ABSORB_SOULRING ask) => player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { Find(player, ask)!.ToRecord() } });
+    protected override void Done(Player player, MSG_CG_ABSORB_SOULRING ask) => keepers.Purse.TellRings(player, [Find(player, ask)!.ToRecord()]);
 
     Ring? Find(Player player, MSG_CG_ABSORB_SOULRING ask) => keepers.Rings.Of(player.Uid).Find(one => one.Uid == (ask.SoulRingUidHigh, ask.SoulRingUidLow));
 }
