@@ -44,7 +44,7 @@ public sealed class Home : IDisposable
         story = new(keepers, tables);
         roster = new(clock, database, keepers.Characters);
 
-        var keys = new KeyRing(Own("gate-key.pem"));
+        var keys = new KeyRing(Own(KeyRing.FileName));
         var disk = new DiskShare(clock);
         var hosts = new Hosts();
         var complaints = new Measure(MostComplaints, 3600);
@@ -57,9 +57,10 @@ public sealed class Home : IDisposable
         loginDoor = new(options.IsOpen, Next(options.Port, 1), socket => Welcome(socket, login));
         gateDoor = new(options.IsOpen, Next(options.Port, 2), socket => Welcome(socket, game));
         var pages = new HomePages(turns, keys, roster, disk, hosts, keepers.Files, Secrets.Token(Own("picture-token")), () => (Port, loginDoor.Port),
-            options.PackFolder is { } pack ? new(pack) : null);
+            options.PackFolder is { } pack ? new(pack) : null, options.IsShared);
         web = new(options.IsOpen, options.Port, pages.Answer);
         web.Start();
+        PortNote.Write(options.DataFolder, Port);
     }
 
     /// <summary>Of the web pages, which tell all else.</summary>

@@ -183,6 +183,19 @@ public class LoginTests
     }
 
     [Fact]
+    public void What_a_newer_game_has_kept_stays_as_it_is()
+    {
+        var folder = Directory.CreateTempSubdirectory("newer").FullName;
+        var file = Path.Combine(folder, "home.db");
+        using (var newer = new Database(file, _ => { })) newer.Run("PRAGMA user_version=1000");
+        var kept = File.ReadAllBytes(file);
+        Assert.Contains("newer version", Assert.Throws<IOException>(() => new Database(file, _ => { })).Message);
+        Assert.Equal([file], Directory.GetFiles(folder));
+        Assert.Equal(kept, File.ReadAllBytes(file));
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
     public void A_full_disk_is_no_success()
     {
         var file = Path.GetTempFileName();

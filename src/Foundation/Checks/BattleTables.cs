@@ -97,8 +97,7 @@ public sealed class BattleTables : TableRules
             ["TeamMemberLimitMin"] = Int, ["TeamMemberLimitMax"] = Int, ["ReadyTime"] = Int, ["CloseTime"] = Int,
             ["ClientCloseTime"] = Int, ["AlarmTime"] = Int, ["Power"] = Int, ["HeroExp"] = Int, ["CenterPoint"] = Point,
             ["FirstPoint"] = Point, ["DefaultForwardPos"] = Point, ["BeginPos"] = List(Point),
-            ["DesAngle"] = Optional(Float), ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = List(Id("TriggerInMap")),
-            ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = List(Id("TriggerInMap")),
+            ["DesAngle"] = Optional(Float), ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = Both(List(Id("TriggerInMap")), Calls.OfMap),
             ["SceneCameraConfig"] = Optional(Parts(Id("SceneCameraConfig"), Int)), ["PartyOf"] = Optional(Id("Dungeon")),
         },
         ["Skill"] = new()
@@ -174,7 +173,7 @@ public sealed class BattleTables : TableRules
         }),
         ["ZoneMonster"] = new()
         {
-            ["MapId"] = Id("Zone"), ["MonsterId"] = Id("Monster"), ["MonsterType"] = Enum<MonsterModelType>(),
+            ["MapId"] = Id("Zone"), ["MonsterId"] = Both(Id("Monster"), Calls.OfMonster), ["MonsterType"] = Enum<MonsterModelType>(),
             ["GenType"] = Enum<MonsterGenType>(), ["GenParam"] = Optional(List(Parts(Id("ZoneMonster"), Int))), ["GenCount"] = Int,
             ["GenRange"] = Int, ["GenAngle"] = Int, ["GenPosX"] = Float, ["GenPosY"] = Float, ["GenPosType"] = Enum<MonsterGenPosType>(),
             ["GenPosParam"] = Optional(List(Point)), ["GenDelay"] = Float, ["RegenType"] = Enum<MonsterRegenType>(),

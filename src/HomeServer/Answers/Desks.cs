@@ -34,7 +34,7 @@ static class Desks
         game.Add(
             new GetBlowFishKey(keys),
             new GateHeartbeat(),
-            new GateLogin(roster, characters),
+            new GateLogin(roster, keepers.Accounts, characters),
             new ReconnectLogin(roster, arrival, travel, clock),
             new CharacterList(characters),
             new CreateCharacter(keepers, tables, new(tables.ContentFolder), places, clock),

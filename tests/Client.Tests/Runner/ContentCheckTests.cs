@@ -34,6 +34,30 @@ public sealed class ContentCheckTests : IDisposable
     }
 
     [Fact]
+    public void A_table_that_cannot_be_read_hides_no_other_fault()
+    {
+        Write("XML/Client/XmlMapping.xml", """
+            <idspace id='XmlMapping'><t id='1' name='Text_Inn' path='XML/Client/Text_Inn' localization='true'/><t id='2' name='Text_Bar' path='XML/Client/Text_Bar' localization='true'/>
+            <t id='3' name='Text_Pub' path='XML/Client/Text_Pub' localization='true'/><t id='4' name='Text_Den' path='XML/Client/Text_Den' localization='true'/></idspace>
+            """);
+        foreach (var (name, text, english) in new[]
+        {
+            ("Inn", "<row id='1' text='茶'/>\n<row id='x2' text='汤'/>", "<row id='1' text='tea'/>"), ("Bar", "<row name='a' text='茶'/>", "\n<row name='a text='tea'/>"),
+            ("Pub", "<row name='a' text='茶'/>", "<row name='a' text='tea'/><row name='a' text='soup'/>"), ("Den", "<row name='a' text='茶'/>", "<row name='b' text='tea'/>"),
+        })
+        {
+            Write($"XML/Client/Text_{name}.xml", $"<idspace id='Text_{name}'>{text}</idspace>");
+            Write($"XML/l10n_EN_gen/Client/Text_{name}.xml", $"<idspace id='Text_{name}'>{english}</idspace>");
+        }
+        var faults = ContentCheck.Run(folder);
+        Assert.Contains("XML/Client/Text_Inn.xml(2): the id \"x2\" is no whole number", faults);
+        Assert.Contains(faults, fault => fault.StartsWith("XML/l10n_EN_gen/Client/Text_Bar.xml(2): ", StringComparison.Ordinal));
+        Assert.Contains("Text_Pub in English a: stands there twice", faults);
+        Assert.Contains("Text_Den a: has no English", faults);
+        Assert.DoesNotContain(faults, fault => fault.Contains("not all could be looked at"));
+    }
+
+    [Fact]
     public void Words_have_keys_and_the_same_places_in_English()
     {
         Write("XML/Client/XmlMapping.xml", "<idspace id='XmlMapping'><t id='1' name='Text_Inn' path='XML/Client/Text_Inn' localization='true'/></idspace>");

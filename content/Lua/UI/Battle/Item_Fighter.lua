@@ -167,8 +167,11 @@ function M:CastOne(isSoul, wanted)
   if disc then self:Cast(disc.skill) else Motion.Press(self.object) end
 end
 
-function M:CastAll()
-  for _, disc in ipairs(self.discs) do self:Cast(disc.skill) end
+-- A soul fights for a few seconds only: between two waves it stays.
+function M:CastAll(hasFoe)
+  for _, disc in ipairs(self.discs) do
+    if hasFoe or disc.skill and not disc.skill.isSoul then self:Cast(disc.skill) end
+  end
 end
 
 return M

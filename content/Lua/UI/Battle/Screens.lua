@@ -12,6 +12,7 @@ local M = { isAuto = false }
 local won = 3 -- DungeonResult.Success
 local wins = 31 -- TaskType.CompleteOneDungeon
 local lastLook = 4.5 -- seconds of the real clock between the last blow and the scroll
+local replayMap = 28 -- MapType.VideoPlay
 local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
 
 local function open(name, param) LuaEventManager.Dispatch(Event.OPEN_UI, { name, param }) end
@@ -22,6 +23,12 @@ function M.Watch(name)
   M.wanted = name
   CFG.VideoSelectionMode = false
   VideoManager.Inst:ReadVideoFile(name, 0)
+end
+
+-- The place where one is, or goes. Kept battles play in one that looks the same, but mean their own.
+function M.PlaceOf(zone)
+  local row = DataListManager.Inst:GetData('Zone', zone)
+  return M.keptZone and row and row:GetInt 'MapType' == replayMap and M.keptZone or zone
 end
 
 -- Whether the story has given the place its name back.
@@ -120,15 +127,15 @@ local function tellLate()
   Rewards.Show(rewards, 'Battle.won')
 end
 
+local function finish(ending) M.ending, M.wait = ending, ending.isWon and lastLook or 0 end
+
 local function onReward(reward)
   if not MapManager.Inst:IsDungeonMap() then
     M.late = reward.Result == won and reward or nil
     return tellLate()
   end
   if reward.Result > 0 then
-    M.ending = { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
-    M.wait = M.ending.isWon and lastLook or 0
-    return
+    return finish { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
   end
   -- The server could not write it down.
   Tips.Ask {
@@ -140,7 +147,8 @@ end
 function M.Bind()
   News.On('REQ_SOLO_DUNGEON_RESULT', function(result) M.result = result end)
   News.On('MSG_ZGC_DUNGEON_REWARD', onReward)
-  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) open('Panel_BattleResult', { isWon = record.result == won, zone = MapManager.Inst.ZoneID, isReplay = true }) end)
+  News.On('MSG_ZGC_VIDEO_BTTLE_INFO', function(info) M.keptZone = info.MapId > 0 and info.MapId or nil end)
+  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = M.PlaceOf(MapManager.Inst.ZoneID), isReplay = true } end)
   News.On('DOWNLOAD_VIDEO_FINISH', function(name)
     if name ~= M.wanted then return end
     M.wanted = nil

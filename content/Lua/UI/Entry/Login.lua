@@ -10,7 +10,7 @@ local M = {}
 local patience, silence, turn = 5, 15, 300
 -- The wait panel shows itself half a second after it was opened.
 local unseen = 0.3
-local success, foreignName = 1, 149
+local success, unkept, foreignName = 1, 2, 149
 -- The steps in which the next word is the server's.
 local awaits = { server = true, gate = true, enter = true }
 
@@ -120,8 +120,11 @@ local function takeLogin(record)
     if wantsChoice then NET.ReqCharacterList() else M.Enter(record.Info.Uid) end
     return
   end
+  local name = CFG.lastLoginedID
   M.Stop()
-  if record.Result == foreignName then Trouble('foreign', function() News.Tell 'OtherName' end) else Tips.Explain(record.Result) end
+  if record.Result == foreignName then Trouble('foreign', function() News.Tell 'OtherName' end)
+  elseif record.Result == unkept then Trouble('unkept', function() M.Begin(name, wantsChoice) end)
+  else Tips.Explain(record.Result) end
 end
 
 function M.BeginScene()

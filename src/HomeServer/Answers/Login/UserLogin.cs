@@ -3,7 +3,7 @@ using Message.Client.Protocol.CBarrack;
 
 namespace HomeServer;
 
-/// <summary>The login server's only question. It sends everybody on to the gate, which alone can say that a secret is wrong.</summary>
+/// <summary>The login server's only question. It sends everybody on to the gate, which alone can say that a secret is wrong, or a name not kept.</summary>
 sealed class UserLogin(Accounts accounts, DiskShare disk, Roster roster, Hosts hosts, string version, Func<int> gatePort) : Answer<MSG_CB_USER_LOGIN>
 {
     /// <summary>Bytes for which a new name counts: its characters come with it, and all that they will own.</summary>
