@@ -113,6 +113,24 @@ public sealed class SharedTests : ScriptTest
         Assert.Equal(true, Run("return ask()"));
     }
 
+    [Fact]
+    public void A_question_to_the_server_goes_out_again_with_the_next_link_and_ends_with_the_session()
+    {
+        using var peer = new Peer();
+        Run("""
+            Ask = require 'Game.Ask'
+            function ask() return Ask('MSG_CG_DRAW_HERO', { IsFree = true }, 'MSG_ZGC_DRAW_HERO', function() heard = 'done' end) end
+            ask()
+            CShapeInterface.AskAgain()
+            """);
+        Assert.Equal(2, peer.Read(MSG_CG_DRAW_HERO.Parser).Count);
+        Run("FrameworkManager.EndWorld()");
+        Deliver(new MSG_ZGC_DRAW_HERO { Result = 1 });
+        Run("CShapeInterface.AskAgain()");
+        Assert.Empty(peer.Read());
+        Assert.Equal("nil true", Run("return ('%s %s'):format(heard, ask())"));
+    }
+
     [Theory]
     [InlineData("Panel_Gone", "Guide.far")]
     [InlineData("", "Guide.none")]
