@@ -131,6 +131,22 @@ public sealed class SharedTests : ScriptTest
         Assert.Equal("nil true", Run("return ('%s %s'):format(heard, ask())"));
     }
 
+    [Fact]
+    public void What_waits_for_the_next_town_waits_for_no_other_character()
+    {
+        List<object?> opened = [];
+        EventManager.AddListener(EventConst.OPEN_UI, opened.Add);
+        EnterWorld();
+        Run("require 'UI.Town.Way'.ToGood(101)");
+        Deliver(new MSG_ZGC_EMAIL_REMIND());
+        Deliver(new MSG_ZGC_DUNGEON_REWARD { Result = 3, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 1 } }, ArenaInfo = new() { IsChange = true, NewRank = 3 } });
+        opened.Clear();
+        Run("FrameworkManager.EndWorld()");
+        MapManager.Inst.LoadMap(1003);
+        EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+        Assert.Empty(opened);
+    }
+
     [Theory]
     [InlineData("Panel_Gone", "Guide.far")]
     [InlineData("", "Guide.none")]
