@@ -83,6 +83,51 @@ public sealed class ActorTests
     }
 
     [Fact]
+    public void Who_follows_the_player_follows_the_next_figure_as_well()
+    {
+        const int follower = 111;
+        using var field = new Field(Field.Town);
+        PLAYER.CurrentActorInfo.speed = 4;
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        Registry.BindNPC(DataListManager.Inst.GetData("ZoneNPC", follower)!);
+        field.Step(5);
+        Assert.InRange(Distance(), 0, 2.1f);
+        PLAYER.CurrentActorInfo.UpdateInitialPos(13, 17);
+        PLAYER.UpdatePlayer(1002, 0);
+        PLAYER.ClearCurActor();
+        field.Step(5);
+        Assert.InRange(Distance(), 0, 2.1f);
+
+        static float Distance() => MathF.Sqrt(Vec2.DisPower(Registry.GetNPCActor(follower)!.Position, PLAYER.CurrentActor!.Position));
+    }
+
+    [Fact]
+    public void The_far_view_before_the_gate_begins_the_first_guidance_once()
+    {
+        using var field = new Field(Field.Town);
+        List<object?> begun = [];
+        EventManager.AddListener(EventConst.START_GUIDE, begun.Add);
+        CameraController.Inst.UsePVECamera();
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        var town = Objects.Copy(Platform.Files.Resources.Load<SceneObject>("Scene/Town/Town")!);
+        var gate = town.Transform.Find("BeforeGate")!.Object.Get<CheckPlayerInArea>()!.polygon;
+        PLAYER.mapTransforming = true;
+        Stand(new(gate.Average(static corner => corner.X), gate.Average(static corner => corner.Y)));
+        // The end of the loading would end it.
+        Assert.Empty(begun);
+        PLAYER.mapTransforming = false;
+        foreach (var x in (float[])[0, 5, 0]) Stand(new(gate.Average(static corner => corner.X) + x, gate.Average(static corner => corner.Y)));
+        Assert.Equal([450], begun);
+
+        void Stand(Vector2 place)
+        {
+            PLAYER.CurrentActorInfo.UpdateInitialPos(place.X, place.Y);
+            PLAYER.CurrentActor!.BindPosition(true, true);
+            field.Step(3);
+        }
+    }
+
+    [Fact]
     public void The_echo_of_its_own_steps_moves_the_player_not()
     {
         using var field = new Field(Field.Town);
