@@ -55,6 +55,30 @@ public sealed class ActorTests
     }
 
     [Fact]
+    public void A_buff_s_pose_lasts_from_its_first_moment_to_its_last()
+    {
+        using var field = new Field(Field.Dungeon);
+        var buff = DataListManager.Inst.GetDataList("Buff")!.AllData.Keys.Except(DataListManager.Inst.GetDataList("BattleBuffEffect")!.AllData.Keys).First();
+        DataListManager.Inst.Parse("", $"<idspace id='BattleBuffEffect'><row id='{buff}' Addition='1:attack1'/></idspace>");
+        Registry.BindHero(Field.Hero(1000));
+        field.Step(1);
+        var hero = Registry.GetActorById(1000)!;
+        List<string> played = [Playing(hero)];
+        foreach (var change in (Action<int>[])[hero.AddBuff, hero.AddBuff, hero.RemoveBuff, hero.RemoveBuff])
+        {
+            change(buff);
+            field.Step(0.5f);
+            played.Add(Playing(hero));
+        }
+        Assert.Equal(["astd", "attack1", "attack1", "attack1", "astd"], played);
+        // Whoever does something else goes on with it.
+        hero.PlayAnim("arun", false, true);
+        hero.AddBuff(buff);
+        field.Step(0.5f);
+        Assert.Equal("arun", Playing(hero));
+    }
+
+    [Fact]
     public void A_mark_tells_of_each_change_of_its_layers()
     {
         using var field = new Field(Field.Dungeon);
