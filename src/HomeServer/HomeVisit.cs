@@ -15,11 +15,11 @@ public sealed class HomeVisit : IDisposable
     /// <summary>The server ends with the game.</summary>
     public bool IsOwn => own != null;
 
-    /// <summary>Joins the server at that address or, without one, whichever runs on this machine; if none does, it starts one.</summary>
+    /// <summary>Joins the server at that address or, without one, the player's own or one for all that runs on this machine; if none does, it starts one.</summary>
     /// <exception cref="IOException">Nobody answers at the address, or the server can't start.</exception>
     public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null)
     {
-        var other = await Invitation.Ask(address ?? $"127.0.0.1:{options.Port}");
+        var other = await (address != null ? Invitation.Ask(address) : Find(options));
         if (other != null) return new(other, null, address == null ? "" : Name(new(other.Pages), options.Port));
         if (address != null) throw new IOException($"no home server answers at {address}");
         var own = new HomeThread(options);
@@ -29,6 +29,15 @@ public sealed class HomeVisit : IDisposable
     }
 
     public void Dispose() => own?.Dispose();
+
+    // In the server of another user's game nobody would know the player, and it ends with that game.
+    static async Task<Invitation?> Find(HomeOptions options)
+    {
+        var key = KeyRing.FindPublicKey(Path.Combine(options.DataFolder, KeyRing.FileName));
+        foreach (var port in new[] { PortNote.Read(options.DataFolder), options.Port }.Distinct())
+            if (port > 0 && await Invitation.Ask($"127.0.0.1:{port}") is { } found && (found.PublicKey == key || await found.IsShared())) return found;
+        return null;
+    }
 
     static string Name(Uri page, int homePort) => page.IsLoopback && page.Port == homePort ? "" : $"{page.IdnHost}:{page.Port}";
 }

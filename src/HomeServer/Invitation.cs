@@ -14,7 +14,7 @@ public sealed record Invitation(string Pages, string PublicKey, IReadOnlyList<st
     /// <returns>None when no home server answers there.</returns>
     public static async Task<Invitation?> Ask(string address)
     {
-        using var web = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(5), MaxResponseContentBufferSize = 1 << 16 };
+        using var web = NewClient();
         if (!Uri.TryCreate($"http://{address}{(address.Contains(':') ? "" : $":{HomeOptions.DefaultPort}")}/", UriKind.Absolute, out var page)) return null;
         try
         {
@@ -28,6 +28,24 @@ public sealed record Invitation(string Pages, string PublicKey, IReadOnlyList<st
             return null;
         }
     }
+
+    /// <summary>All games on its machine may join.</summary>
+    public async Task<bool> IsShared()
+    {
+        using var web = NewClient();
+        try
+        {
+            using var answer = await web.GetAsync(new Uri(new(Pages), HomePages.Shared));
+            return answer.IsSuccessStatusCode;
+        }
+        catch (Exception error) when (error is HttpRequestException or OperationCanceledException)
+        {
+            return false;
+        }
+    }
+
+    static HttpClient NewClient() =>
+        new(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(5), MaxResponseContentBufferSize = 1 << 16 };
 
     // A table of another name would take the place of one of the game's own.
     static async Task<string> AskTable(HttpClient web, Uri page, string name)

@@ -27,6 +27,8 @@ public static class Cells
     /// <summary>An empty cell is fine. Without this it is not: a missing integer does not read as 0.</summary>
     public static Cell Optional(Cell cell) => (row, text) => text == "" ? null : cell(row, text);
 
+    public static Cell Both(Cell first, Cell second) => (row, text) => first(row, text) ?? second(row, text);
+
     public static Cell Enum<T>() where T : struct, Enum => (row, text) =>
         Int(row, text) ?? (System.Enum.IsDefined((T)System.Enum.ToObject(typeof(T), int.Parse(text))) ? null : $"is no {typeof(T).Name}");
 
@@ -36,6 +38,13 @@ public static class Cells
 
     public static Cell Name(string table) => (_, text) =>
         text == "" || DataListManager.Inst.GetData(table, text) != null ? null : $"is not in {table}";
+
+    /// <summary>An id that others ask that table for.</summary>
+    public static Cell In(string table) => (row, text) => Int(row, text) ?? (DataListManager.Inst.GetData(table, int.Parse(text)) != null ? null : $"has no row in {table}");
+
+    /// <summary>The same for tables whose rows have names: {0} is the cell.</summary>
+    public static Cell In(string table, string name) => (_, text) =>
+        string.Format(name, text) is var key && DataListManager.Inst.GetData(table, key) != null ? null : $"has no row \"{key}\" in {table}";
 
     /// <summary>Stands in the content folder, there where {0} is replaced by the cell.</summary>
     public static Cell File(string path) => (_, text) => MapLibrary.LoadFile(string.Format(path, text)) == null ? $"has no file {string.Format(path, text)}" : null;

@@ -76,6 +76,11 @@ sealed class Database : IDisposable
             Close();
             throw new IOException($"{file} can't be used: {error.Message}", error);
         }
+        catch (NotSupportedException)
+        {
+            Close();
+            throw new IOException($"{file} belongs to a newer version of the game and stays as it is: start that one");
+        }
     }
 
     /// <returns>How many rows it touched.</returns>
@@ -171,7 +176,7 @@ sealed class Database : IDisposable
         Run("PRAGMA foreign_keys=ON");
         if (Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new SqliteException("damaged", Corrupt);
         var version = (int)Number("PRAGMA user_version");
-        if (version > steps.Length) throw new SqliteException("of a newer server", NoDatabase);
+        if (version > steps.Length) throw new NotSupportedException();
         for (; version < steps.Length; version++)
             Transact(() =>
             {

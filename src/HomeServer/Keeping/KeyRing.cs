@@ -7,6 +7,9 @@ namespace HomeServer;
 /// <summary>The server's key pair, made at its first start, and the session keys that it seals.</summary>
 sealed class KeyRing
 {
+    /// <summary>Beside the accounts.</summary>
+    public const string FileName = "gate-key.pem";
+
     const int Bits = 1024;
     /// <summary>Bytes of a session key; the cipher takes 56 at most.</summary>
     const int SessionKey = 16;
@@ -17,11 +20,14 @@ sealed class KeyRing
     {
         var key = Read(file) ?? Make(file);
         (exponent, modulus) = (Number(key.D!), Number(key.Modulus!));
-        PublicKey = Convert.ToBase64String([(byte)key.Exponent!.Length, .. key.Exponent, .. key.Modulus!]);
+        PublicKey = Public(key);
     }
 
     /// <summary>Length of the exponent, exponent and modulus, in Base64.</summary>
     public string PublicKey { get; }
+
+    /// <summary>The public one of a pair that another server may be using; none where no pair is.</summary>
+    public static string? FindPublicKey(string file) => Read(file) is { } key ? Public(key) : null;
 
     public static string NewSessionKey() => Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(SessionKey));
 
@@ -44,6 +50,8 @@ sealed class KeyRing
             return null;
         }
     }
+
+    static string Public(RSAParameters key) => Convert.ToBase64String([(byte)key.Exponent!.Length, .. key.Exponent, .. key.Modulus!]);
 
     static RSAParameters Make(string file)
     {

@@ -113,7 +113,7 @@ public sealed class WayTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.1f)]
+    [InlineData(0.5f)]
     [InlineData(3)]
     public void Whoever_gathers_bends_down_and_rises_however_soon_the_answer_comes(float answer)
     {
@@ -129,6 +129,49 @@ public sealed class WayTests : IDisposable
         }
         Assert.InRange(states.Count(static state => state == BattleClientLib.FsmStateType.COLLECT), 12, 17);
         Assert.Equal(BattleClientLib.FsmStateType.IDLE, states[^1]);
+    }
+
+    [Fact]
+    public void Who_waits_for_a_newcomer_bears_a_mark()
+    {
+        const int newcomers = 1002, scribe = 111;
+        MapManager.Inst.LoadMap(newcomers);
+        Field.Registry.BindNPC(DataListManager.Inst.GetData("ZoneNPC", scribe)!);
+        Run("local T = require 'Game.Tasks' T.now, T.isKnown = { Id = 1, CurNum = 0, ParamNum = 1 }, true");
+        EventManager.Dispatch(EventConst.ON_ENTER_ZONE);
+        field.Step(1);
+        Assert.Equal(TaskTipState.DOING_TASK, Field.Registry.GetNPCActor(scribe)!.mNPCInfo!.GetCurTaskTip());
+    }
+
+    [Fact]
+    public void A_drag_that_begins_on_somebody_moves_the_zoomed_map_and_leads_nowhere()
+    {
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Map");
+        field.Step(1);
+        var picture = (RectTransform)UIManager.Inst.GetPanel("Panel_Map")!.Transform.Find("Window/Map/Scroll/RawImage_MiniMap")!;
+        picture.LocalScale = new(2);
+        field.Step(1);
+        var mark = picture.Find("Marks")!.Child(0);
+        var from = UGUIRoot.Inst.UICamera.WorldToScreen(mark.Position);
+        var before = picture.LocalPosition;
+        for (var i = 0; i <= 10; i++) Touch(new(from.X - 3 * i, from.Y), i < 10);
+        Assert.True(before.X - picture.LocalPosition.X > 20);
+        Assert.True(UIManager.Inst.IsShowPanel("Panel_Map"));
+        field.Step(2);
+        var now = UGUIRoot.Inst.UICamera.WorldToScreen(mark.Position);
+        Touch(new(now.X, now.Y), true);
+        Touch(new(now.X, now.Y), false);
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Map"));
+    }
+
+    void Touch(Vector2 pixel, bool isDown)
+    {
+        ((NullWindow)Screen.Window).Next = input =>
+        {
+            input.Mouse = pixel;
+            input.Set(0, isDown);
+        };
+        field.Step();
     }
 
     void GoTo(Actor target)

@@ -189,9 +189,9 @@ function M:OnMix(mix)
 end
 
 function M:CastAll(actorId)
-  local info = infoOf(actorId)
+  local info, actor = infoOf(actorId)
   local hero = info and self.heroes[info.baseId]
-  if hero then hero:CastAll() end
+  if hero then hero:CastAll(CharacterManager.Inst:IsHaveEnemy(actor)) end
 end
 
 function M:OnKey(key, isShifted)

@@ -4,6 +4,8 @@ local M = require 'UI.PanelClass' ()
 
 function M:OnMade() self:Deed('Close', Screens.Leave) end
 
-function M:OnOpen() Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID) end
+function M:OnOpen() Screens.WritePlace(self.object.Transform:Find 'Place', Screens.PlaceOf(MapManager.Inst.ZoneID)) end
+
+function M:OnUpdate() Screens.Pass(Time.UnscaledDelta) end
 
 return M

@@ -9,7 +9,7 @@ local M = {}
 local patience, silence, turn = 5, 15, 300
 -- The wait panel shows itself half a second after it was opened.
 local unseen = 0.3
-local success, foreignName = 1, 149
+local success, unkept, foreignName = 1, 2, 149
 -- The steps in which the next word is the server's.
 local awaits = { server = true, gate = true, enter = true }
 
@@ -103,6 +103,8 @@ end
 
 local function lose(isElsewhere)
   M.Stop()
+  -- A flight that can't land any more would take the touch.
+  UGUIRoot.Inst:SetUIRootMask(false)
   Trouble(isElsewhere == true and 'elsewhere' or 'lost', M.Return, M.ToTitle)
 end
 
@@ -117,8 +119,11 @@ local function takeLogin(record)
     if wantsChoice then NET.ReqCharacterList() else M.Enter(record.Info.Uid) end
     return
   end
+  local name = CFG.lastLoginedID
   M.Stop()
-  if record.Result == foreignName then Trouble('foreign', function() News.Tell 'OtherName' end) else Tips.Explain(record.Result) end
+  if record.Result == foreignName then Trouble('foreign', function() News.Tell 'OtherName' end)
+  elseif record.Result == unkept then Trouble('unkept', function() M.Begin(name, wantsChoice) end)
+  else Tips.Explain(record.Result) end
 end
 
 function M.BeginScene()

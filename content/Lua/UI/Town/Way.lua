@@ -50,14 +50,16 @@ function M.Watch()
   if goal.sinceLook < interval then return end
   goal.sinceLook = 0
   if not PLAYER.CurrentActor or goal.passed > patience then return M.Stop() end
+  -- Whoever still runs would run out of what comes next.
   local far = distance()
-  if far <= near then
+  local stands = far == goal.far
+  if far <= near and stands then
     local done = goal.done
     M.Stop()
     return done()
   end
   -- Where pictures come slowly, the server has arrived before the figure, and lets it stand there.
-  goal.still = far == goal.far and not PLAYER.IsTaskFlying and goal.still + interval or 0
+  goal.still = stands and not PLAYER.IsTaskFlying and goal.still + interval or 0
   goal.far = far
   if goal.still < longest then return end
   goal.still = 0
@@ -67,6 +69,7 @@ end
 local function watch(target)
   M.Stop()
   goal, target.passed, target.sinceLook, target.still = target, 0, interval, 0
+  target.far = PLAYER.CurrentActor and distance()
   FrameEvent:Add(M.Watch)
 end
 
