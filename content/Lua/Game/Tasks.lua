@@ -1,5 +1,5 @@
 -- The steps of the story. Each is a row of the table "Task"; what it opens stays closed until it is completed.
--- After each change it tells 'Tasks', after a completed one 'TaskDone' with its number.
+-- After each change it tells 'Tasks', 'TaskReady' when all is done but to tell so, and after a completed one 'TaskDone' with its number.
 local News = require 'Game.News'
 local Me = require 'Game.Me'
 local Ask = require 'Game.Ask'
@@ -22,6 +22,13 @@ function M.About(id) return DataListManager.Inst:GetData('Task_Text', id or M.no
 function M.IsDone(id) return M.isKnown and (not M.now or id < M.now.Id) end
 -- All is done but to tell the one who asked for it.
 function M.IsReady() return M.now ~= nil and M.now.CurNum >= M.now.ParamNum end
+
+-- The end of the story.
+function M.Last()
+  local last = 0
+  for id in pairs(DataListManager.Inst:GetDataList('Task').AllData) do last = math.max(last, id) end
+  return last
+end
 
 -- The task that opens a feature, as in 'cards'.
 function M.OpenerOf(feature)
@@ -84,7 +91,7 @@ function M.NextGood()
 end
 
 local function set(info)
-  local before = M.now
+  local before, wasReady = M.now, M.IsReady()
   M.now = info
   if before and (not info or info.Id ~= before.Id) then
     local row = rowOf(before.Id)
@@ -93,6 +100,8 @@ local function set(info)
   end
   mark()
   News.Tell 'Tasks'
+  -- Who comes back after a lost link hears the same once more.
+  if M.IsReady() and not (wasReady and info.Id == before.Id) then News.Tell 'TaskReady' end
 end
 
 function M.Collect(good, done, refused) return Ask('MSG_CG_TASK_COLLECT', { ZoneGoodsId = good }, 'MSG_ZGC_TASK_COLLECT', done, refused) end
