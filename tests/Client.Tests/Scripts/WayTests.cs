@@ -73,6 +73,18 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_a_task_hides_leaves_the_open_map()
+    {
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Map");
+        field.Step(0.5f);
+        int Marks() => UIManager.Inst.GetPanel("Panel_Map")!.Transform.Find("Window/Map/Scroll/RawImage_MiniMap/Marks")!.ChildCount;
+        var before = Marks();
+        Field.Registry.GetNPCActor(Digger)!.mNPCInfo!.SetAllTask("77");
+        field.Step(0.5f);
+        Assert.Equal(before - 1, Marks());
+    }
+
+    [Fact]
     public void A_map_that_is_refused_leads_nowhere()
     {
         Open();
@@ -117,6 +129,24 @@ public sealed class WayTests : IDisposable
         }
         Assert.InRange(states.Count(static state => state == BattleClientLib.FsmStateType.COLLECT), 12, 17);
         Assert.Equal(BattleClientLib.FsmStateType.IDLE, states[^1]);
+    }
+
+    [Fact]
+    public void Who_bows_to_three_leaders_in_a_row_bows_three_times()
+    {
+        var me = PLAYER.CurrentActor!;
+        var (bows, bent, before) = (0, 0, BattleClientLib.FsmStateType.IDLE);
+        for (var step = 0; step < 80; step++)
+        {
+            if (step % 4 == 0 && step < 12) Run($"local L = require 'UI.Team.Leaders' L.Bow {{ Camp = L.own, Rank = {step / 4 + 1}, Name = '' }}");
+            field.Step(0.1f);
+            var state = me.FsmManager.CurFsmState.FsmStateType;
+            if (state == BattleClientLib.FsmStateType.COLLECT) bent++;
+            if (state == BattleClientLib.FsmStateType.COLLECT && before != state) bows++;
+            before = state;
+        }
+        Assert.Equal((3, BattleClientLib.FsmStateType.IDLE), (bows, before));
+        Assert.InRange(bent, 39, 48);
     }
 
     [Fact]

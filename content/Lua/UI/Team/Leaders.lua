@@ -22,7 +22,7 @@ local function set(camp, list)
   table.sort(M.camps[camp], function(a, b) return a.Rank < b.Rank end)
 end
 
--- The own figure bends down, and everybody sees the greeting over its head.
+-- Everybody sees the greeting over the own figure's head.
 local function bow()
   Bend()
   Mood(greeting)
