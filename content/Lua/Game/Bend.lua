@@ -2,14 +2,14 @@
 local length = 1.4 -- seconds of the movement
 local left, from
 
-local function place()
+local function isStanding()
   local at = PLAYER.CurrentActor and PLAYER.CurrentActor.Transform.Position
-  return at and at.X + at.Z
+  return at ~= nil and at.X == from.X and at.Z == from.Z
 end
 
 local function watch()
   left = left - Time.Delta
-  local isThere = place() == from
+  local isThere = isStanding()
   if isThere and left > 0 then return end
   FrameEvent:Remove(watch)
   left = nil
@@ -19,6 +19,6 @@ end
 return function()
   if not PLAYER.CurrentActor then return end
   if not left then FrameEvent:Add(watch) end
-  left, from = length, place()
+  left, from = length, PLAYER.CurrentActor.Transform.Position
   PLAYER.SetCollectState(true)
 end

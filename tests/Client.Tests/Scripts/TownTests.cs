@@ -118,6 +118,22 @@ public sealed class TownTests : ScriptTest
         Assert.False(UIManager.Inst.IsShowPanel("Panel_Letter"));
     }
 
+    [Theory]
+    // A touch does the same as Escape.
+    [InlineData(Key.Escape, 3)]
+    [InlineData(Key.Enter, 1)]
+    public void The_story_is_turned_page_by_page_or_left_at_once(Key key, int presses)
+    {
+        Run("LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', function() isTold = true end })");
+        Frames(delta: 0.05f);
+        for (var i = 1; i <= presses; i++)
+        {
+            Assert.Equal($"Page_{i}", UIManager.Inst.GetPanel("Panel_Story")!.Transform.Find("Pages")!.Child(0).Name);
+            Press(key);
+        }
+        Assert.Equal((false, true), (UIManager.Inst.IsShowPanel("Panel_Story"), Run("return isTold")));
+    }
+
     static void EnterWorld(int task, int number)
     {
         var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Uid = 5, Level = 1 }, TaskList = { new MSG_ZGC_TASK_INFO { Id = task, CurNum = number, ParamNum = 1 } } };

@@ -115,6 +115,12 @@ function M.Pass(seconds)
   open('Panel_BattleResult', ending)
 end
 
+-- Whoever has seen enough of the end goes on to the result. False while there is none.
+function M.Hurry()
+  if M.ending then M.wait = 0 end
+  return M.ending ~= nil
+end
+
 local function finish(ending) M.ending, M.wait = ending, ending.isWon and lastLook or 0 end
 
 local function onReward(reward)

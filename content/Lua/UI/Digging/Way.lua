@@ -38,7 +38,7 @@ end
 
 News.On('MSG_ZGC_ITEM_USE', function(reply)
   if reply.Result == 1 then return end
-  Way.GiveUp()
+  Way.GiveUp(digger())
   Tips.Explain(reply.Result)
 end)
 

@@ -28,6 +28,15 @@ end
 
 function M.Needed(hero) return DataListManager.Inst:GetData('HeroCard', hero):GetInt 'HeroFragment' end
 
+-- Whom cards never bring: of those who are missing, the last one comes by his pages.
+function M.ByPages()
+  local last
+  for hero in pairs(DataListManager.Inst:GetDataList('HeroCard').AllData) do
+    if not Me.heroes[hero] and hero > (last or 0) then last = hero end
+  end
+  return last
+end
+
 -- The heroes whose fragments suffice.
 local function composable()
   local heroes = {}
