@@ -197,6 +197,18 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void After_the_last_blow_the_way_out_leads_by_the_result()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => battle.Result != null);
+        Click("Panel_Battle", "Button_Close");
+        for (var i = 0; i < 15; i++) battle.Step();
+        Click("Panel_Battle", "Button_Close");
+        battle.Step();
+        Assert.Equal((false, true), (Find("Panel_Ask") != null, Find("Panel_BattleResult") != null));
+    }
+
+    [Fact]
     public void From_the_result_the_next_battle_begins()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });

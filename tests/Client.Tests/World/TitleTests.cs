@@ -44,6 +44,24 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void The_names_of_the_towns_people_follow_the_language()
+    {
+        Tables.Load(EmptyWorld.Content);
+        (actor.Info.uid, actor.Info.name) = (-1, "祝青禾");
+        WorshipShowData leader = new() { PcUid = -1, Name = "祝青禾" };
+        var label = titles.Object.GetInChildren<Title_PC>(true)!.Object.GetInChildren<Label>(true)!;
+        List<string> seen = [];
+        foreach (var language in (LocalizationType[])[LocalizationType.CN, LocalizationType.EN, LocalizationType.CN])
+        {
+            LocalizationUtil.SetLocalizationType(language);
+            titles.Object.SetActive(false);
+            titles.Object.SetActive(true);
+            seen.AddRange([label.Text, leader.Name]);
+        }
+        Assert.Equal(["祝青禾", "祝青禾", "Zhu Qinghe", "Zhu Qinghe", "祝青禾", "祝青禾"], seen);
+    }
+
+    [Fact]
     public void A_hidden_name_comes_back()
     {
         var name = titles.Object.GetInChildren<Title_PC>(true)!.Object;

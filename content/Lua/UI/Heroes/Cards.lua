@@ -37,6 +37,12 @@ function M.ByPages()
   return last
 end
 
+-- Whose pages victories still bring; nobody's once there are enough.
+function M.Wanted()
+  local hero = M.ByPages()
+  return hero and Me.Count(Me.kinds.fragment, hero) < M.Needed(hero) and hero or nil
+end
+
 -- The heroes whose fragments suffice.
 local function composable()
   local heroes = {}
