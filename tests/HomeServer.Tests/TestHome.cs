@@ -31,19 +31,21 @@ sealed class TestHome : IDisposable
 
     public string Get(string path) => web.GetStringAsync(Address + path).Result;
 
+    /// <param name="host">By which the guest calls this machine.</param>
+    /// <param name="from">The guest's own address.</param>
+    public string Get(string path, string host, string from = "127.0.0.1")
+    {
+        using var guest = Guest(from);
+        using var request = new HttpRequestMessage(HttpMethod.Get, Address + path);
+        request.Headers.TryAddWithoutValidation("Host", host);
+        using var reply = guest.Send(request);
+        return reply.Content.ReadAsStringAsync().Result;
+    }
+
     /// <param name="from">The guest's own address.</param>
     public (int Status, string Text) Post(string path, HttpContent content, string from = "127.0.0.1")
     {
-        using var guest = new HttpClient(new SocketsHttpHandler
-        {
-            ConnectCallback = async (connection, stop) =>
-            {
-                var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
-                socket.Bind(new IPEndPoint(IPAddress.Parse(from), 0));
-                await socket.ConnectAsync(connection.DnsEndPoint, stop);
-                return new NetworkStream(socket, true);
-            },
-        });
+        using var guest = Guest(from);
         using var reply = guest.PostAsync(Address + path, content).Result;
         return ((int)reply.StatusCode, reply.Content.ReadAsStringAsync().Result);
     }
@@ -108,7 +110,18 @@ sealed class TestHome : IDisposable
         Directory.Delete(Data, true);
     }
 
-    Invitation Invite() => Invitation.Ask($"127.0.0.1:{home.Port}").Result!;
+    static HttpClient Guest(string from) => new(new SocketsHttpHandler
+    {
+        ConnectCallback = async (connection, stop) =>
+        {
+            var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+            socket.Bind(new IPEndPoint(IPAddress.Parse(from), 0));
+            await socket.ConnectAsync(connection.DnsEndPoint, stop);
+            return new NetworkStream(socket, true);
+        },
+    });
+
+    public Invitation Invite() => Invitation.Ask($"127.0.0.1:{home.Port}").Result!;
 
     Home Start() => new(new(content, Data)
     {

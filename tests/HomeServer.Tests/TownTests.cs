@@ -91,6 +91,33 @@ public class TownTests
         Directory.Delete(content, true);
     }
 
+    [Fact]
+    public void Who_takes_off_on_the_way_stops_for_the_others_and_hears_nothing_of_it()
+    {
+        var content = WithFields();
+        using var home = new TestHome(content: content);
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
+        anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_AUTOPATHFINDING>(new() { TargetId = 1, TargetType = (int)FindPathType.Npc });
+        home.Pass(0.3);
+        anna.Happenings();
+        anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_USE_TASKFLY_ANSWER>(new() { TargetId = 4, TargetType = (int)FindPathType.TaskNPC });
+        home.Pass(8);
+        Assert.DoesNotContain(anna.Happenings(), one => one.Move?.InstanceId == anna.Id || one.Stop?.InstanceId == anna.Id);
+        Assert.Single(ben.Happenings(), one => one.Stop?.InstanceId == anna.Id);
+        Directory.Delete(content, true);
+    }
+
+    [Fact]
+    public void A_new_figure_knows_how_fast_it_walks()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        anna.Ask(new MSG_CG_MAIN_HERO_CHANGE { HeroId = 1003 });
+        var own = anna.All<MSG_GC_CHARACTER_ENTER_LIST>().SelectMany(list => list.CharacterList).Single(one => one.Uid == anna.Uid);
+        Assert.Equal((3.6f, own.PosX, own.PosY), (own.Speed, own.DestX, own.DestY));
+    }
+
     /// <summary>People and doors in the newcomers' town, and somebody in a field behind one of the doors.</summary>
     static string WithFields()
     {

@@ -54,6 +54,24 @@ public class WebTests
             Assert.Throws<AggregateException>(() => home.Get(path));
     }
 
+    [Theory]
+    [InlineData("friends.example", "friends.example")]
+    [InlineData("203.0.113.7", "203.0.113.7")]
+    // What leads nowhere, or to the friend's own machine, is no name.
+    [InlineData("localhost", "127.0.0.1")]
+    [InlineData("[::1]", "127.0.0.1")]
+    public void A_friend_from_outside_is_led_to_the_host_by_which_he_came_and_nobody_else_is(string host, string named)
+    {
+        using var home = new TestHome();
+        var invitation = home.Invite();
+        var tables = home.Get("ServerList.xml", host) + home.Get("UrlConfig.xml", host);
+        Assert.Contains($"IP=\"{named}\"", tables);
+        Assert.Contains($"\"http://{named}:", tables);
+        using (TestClient friend = new(invitation, "Anna")) Assert.Equal(named, friend.Ticket.GateIp);
+        home.Get("ServerList.xml", "elsewhere.example", "127.0.0.2");
+        using (TestClient friend = new(invitation, "Ben")) Assert.Equal(named, friend.Ticket.GateIp);
+    }
+
     [Fact]
     public void Only_who_plays_a_character_uploads_for_it()
     {

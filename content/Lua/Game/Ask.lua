@@ -2,6 +2,7 @@
 --   Ask('MSG_CG_DRAW_HERO', { IsFree = true }, 'MSG_ZGC_DRAW_HERO', function(answer) … end)
 -- done hears only of success. Else the player reads why not, unless refused(code) is there; its code is nil when no answer came.
 -- Returns false while the same is being asked already.
+local Messages = require 'Net.Messages'
 local News = require 'Game.News'
 local Tips = require 'Game.Tips'
 
@@ -19,6 +20,8 @@ return function(request, record, answer, done, refused)
   waiting[answer] = true
 
   local function watch()
+    -- A lost link is no answer: the question goes out again with the next one.
+    if NET.IsReturning then return end
     passed = passed + Time.UnscaledDelta
     if passed < patience then return end
     owner.finish()
@@ -38,8 +41,11 @@ return function(request, record, answer, done, refused)
     if not code or isSuccess(answer, code) then if done then done(reply) end
     else refused(code) end
   end, owner)
+  local function send() Messages.Send(request, record or {}) end
+  News.On('AskAgain', send, owner)
+  News.On('EndWorld', owner.finish, owner)
   FrameEvent:Add(watch)
   UI.Wait(patience + 1)
-  require 'Net.Messages'.Send(request, record or {})
+  send()
   return true
 end

@@ -1,5 +1,5 @@
 -- The steps of the story. Each is a row of the table "Task"; what it opens stays closed until it is completed.
--- After each change it tells 'Tasks', after a completed one 'TaskDone' with its number.
+-- After each change it tells 'Tasks', 'TaskReady' when all is done but to tell so, and after a completed one 'TaskDone' with its number.
 local News = require 'Game.News'
 local Me = require 'Game.Me'
 local Ask = require 'Game.Ask'
@@ -84,7 +84,7 @@ function M.NextGood()
 end
 
 local function set(info)
-  local before = M.now
+  local before, wasReady = M.now, M.IsReady()
   M.now = info
   if before and (not info or info.Id ~= before.Id) then
     local row = rowOf(before.Id)
@@ -93,6 +93,8 @@ local function set(info)
   end
   mark()
   News.Tell 'Tasks'
+  -- Who comes back after a lost link hears the same once more.
+  if M.IsReady() and not (wasReady and info.Id == before.Id) then News.Tell 'TaskReady' end
 end
 
 function M.Collect(good, done, refused) return Ask('MSG_CG_TASK_COLLECT', { ZoneGoodsId = good }, 'MSG_ZGC_TASK_COLLECT', done, refused) end

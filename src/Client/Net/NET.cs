@@ -26,6 +26,9 @@ public static partial class NET
     /// <summary>Whichever server it is that the socket leads to.</summary>
     public static bool IsConnectedToGate => mProtocol?.IsConnected() ?? false;
 
+    /// <inheritdoc cref="NetProtocol.IsReturning"/>
+    public static bool IsReturning => mProtocol?.IsReturning ?? false;
+
     public static void Init()
     {
         mProtocol = new NetProtocol();

@@ -7,7 +7,6 @@ public partial class NetProtocol
 
     public void StartConnectBarrack()
     {
-        requests.Result.Forget();
         Begin(ConnectType.CONNECTING_BARRACK);
         // An answer that came while the title was loading would lead into a world without a link.
         messages.Clear();
@@ -91,7 +90,14 @@ public partial class NetProtocol
     internal void OnReturnAnswered() => reconnect.Settle();
 
     /// <summary>To be called once the server has taken the lost session up again.</summary>
-    internal void OnResumed() => requests.Result.SendAgain(this);
+    internal void OnResumed()
+    {
+        SendAgain();
+        if (requests.Deeds.IsDoneOnce) LuaManager.Inst.Call("CShapeInterface.AskAgain");
+    }
+
+    /// <summary>Whatever the player has done here and the server hasn't answered.</summary>
+    internal void SendAgain() => requests.Deeds.SendAgain(this);
 
     void ReturnToGate()
     {
@@ -118,6 +124,8 @@ public partial class NetProtocol
         onConnectFlag = false;
         // A key that was still waiting to be handled when its link broke opens nothing here.
         blowFishInst = null;
+        requests.IsEnciphered = useEncrypt && curConnectType == ConnectType.CONNECTING_GATE;
+        requests.Deeds.OnConnected();
         connector.OnConnected();
         UI.CloseWait();
         if (curConnectType == ConnectType.CONNECTING_BARRACK) curConnectType = ConnectType.CONNECTED_BARRACK;

@@ -90,6 +90,13 @@ public class VideoManager : Singleton<VideoManager>
         playerInfo = null;
     }
 
+    /// <summary>No battle goes on, and nobody gets the record of who watched it.</summary>
+    public void Forget()
+    {
+        StopVideo();
+        playerInfo = null;
+    }
+
     public void StopVideo()
     {
         Clear();

@@ -30,7 +30,9 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
         get
         {
             (looks.PosX, looks.PosY) = (Position.X, Position.Y);
-            (looks.Speed, looks.DestX, looks.DestY) = IsWalking ? (Speed, way[corner].X, way[corner].Y) : default;
+            // Also for who stands: clients know no other speed for the figure, their own included.
+            var goal = IsWalking ? way[corner] : Position;
+            (looks.Speed, looks.DestX, looks.DestY) = (Speed, goal.X, goal.Y);
             return looks;
         }
     }
@@ -46,8 +48,10 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
         return true;
     }
 
+    /// <summary>The others see it. The player's own client has led the figure elsewhere.</summary>
     public void Halt()
     {
+        if (IsWalking) (IsLed, HasTurned, HasStopped) = (false, false, true);
         way.Clear();
         corner = 0;
     }

@@ -7,7 +7,7 @@ using Microsoft.AspNetCore.Http;
 namespace HomeServer;
 
 /// <summary>What the server gives out and takes over the web: the way to the game, pictures, kept battles.</summary>
-sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack, bool isShared)
+sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk, Hosts hosts, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack, bool isShared)
 {
     /// <summary>By it others know a home server.</summary>
     public const string Mark = "home server 1";
@@ -16,8 +16,8 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk,
 
     public WebReply Answer(HttpRequest request)
     {
-        // Under which the client found this machine.
-        var address = request.HttpContext.Connection.LocalIpAddress!.ToString();
+        var connection = request.HttpContext.Connection;
+        var address = hosts.Learn(connection.RemoteIpAddress!, request.Host.Host, connection.LocalIpAddress!);
         var own = $"http://{address}:{ports().Web}/";
         return (request.Method, request.Path.Value ?? "") switch
         {

@@ -113,6 +113,40 @@ public sealed class SharedTests : ScriptTest
         Assert.Equal(true, Run("return ask()"));
     }
 
+    [Fact]
+    public void A_question_to_the_server_goes_out_again_with_the_next_link_and_ends_with_the_session()
+    {
+        using var peer = new Peer();
+        Run("""
+            Ask = require 'Game.Ask'
+            function ask() return Ask('MSG_CG_DRAW_HERO', { IsFree = true }, 'MSG_ZGC_DRAW_HERO', function() heard = 'done' end) end
+            ask()
+            CShapeInterface.AskAgain()
+            """);
+        Assert.Equal(2, peer.Read(MSG_CG_DRAW_HERO.Parser).Count);
+        Run("FrameworkManager.EndWorld()");
+        Deliver(new MSG_ZGC_DRAW_HERO { Result = 1 });
+        Run("CShapeInterface.AskAgain()");
+        Assert.Empty(peer.Read());
+        Assert.Equal("nil true", Run("return ('%s %s'):format(heard, ask())"));
+    }
+
+    [Fact]
+    public void What_waits_for_the_next_town_waits_for_no_other_character()
+    {
+        List<object?> opened = [];
+        EventManager.AddListener(EventConst.OPEN_UI, opened.Add);
+        EnterWorld();
+        Run("require 'UI.Town.Way'.ToGood(101)");
+        Deliver(new MSG_ZGC_EMAIL_REMIND());
+        Deliver(new MSG_ZGC_DUNGEON_REWARD { Result = 3, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 1 } }, ArenaInfo = new() { IsChange = true, NewRank = 3 } });
+        opened.Clear();
+        Run("FrameworkManager.EndWorld()");
+        MapManager.Inst.LoadMap(1003);
+        EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+        Assert.Empty(opened);
+    }
+
     [Theory]
     [InlineData("Panel_Gone", "Guide.far")]
     [InlineData("", "Guide.none")]

@@ -1,6 +1,7 @@
 -- Opens and closes what belongs to a battle or to a kept one.
 local Shots = require 'UI.Battle.Shots'
 local News = require 'Game.News'
+local Rewards = require 'Game.Rewards'
 local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
@@ -92,6 +93,9 @@ function M.End()
   for _, name in ipairs(panels) do LuaEventManager.Dispatch(Event.CLOSE_UI, name) end
 end
 
+-- A battle that is still being fetched would open in the next character's town.
+function M.Forget() M.wanted, M.late = nil, nil end
+
 function M.Leave()
   LuaEventManager.Dispatch(M.isReplay and Event.STOP_VIDEO_DUNGEON or Event.REQ_SOLO_DUNGEON_STOP)
   Messages.Send('MSG_CG_LEAVE_DUNGEON', {})
@@ -121,9 +125,21 @@ function M.Hurry()
   return M.ending ~= nil
 end
 
+-- The link was away for so long that the battle was over before the next login.
+local function tellLate()
+  if not M.late or PLAYER.mapTransforming or MapManager.Inst:IsDungeonMap() then return end
+  local rewards = M.late.Rewards
+  M.late = nil
+  Rewards.Show(rewards, 'Battle.won')
+end
+
 local function finish(ending) M.ending, M.wait = ending, ending.isWon and lastLook or 0 end
 
 local function onReward(reward)
+  if not MapManager.Inst:IsDungeonMap() then
+    M.late = reward.Result == won and reward or nil
+    return tellLate()
+  end
   if reward.Result > 0 then
     return finish { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
   end
@@ -149,6 +165,7 @@ function M.Bind()
     dialogs[#dialogs + 1] = id
     if #dialogs == 1 then talk() end
   end)
+  News.On('PANEL_LOADING_CLOSE', tellLate)
   News.On('START_GUIDE', Shots.Play)
   -- Only broadcasts come out of a kept battle, so nobody else says that it starts.
   News.On('PANEL_LOADING_FINISHED', function()

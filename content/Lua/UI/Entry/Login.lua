@@ -104,6 +104,8 @@ end
 
 local function lose(isElsewhere)
   M.Stop()
+  -- A flight that can't land any more would take the touch.
+  UGUIRoot.Inst:SetUIRootMask(false)
   Trouble(isElsewhere == true and 'elsewhere' or 'lost', M.Return, M.ToTitle)
 end
 

@@ -51,6 +51,11 @@ return {
     end
   end,
 
+  EndWorld = function()
+    isMailed = false
+    Way.GiveUp()
+  end,
+
   EndZone = function()
     Way.Stop()
     SceneEffectManager.Inst:PlayEff(0)

@@ -15,8 +15,9 @@ sealed class ItemUse(TreasureMaps maps, Goods goods) : PlayerAnswer<MSG_CG_ITEM_
             });
             return;
         }
-        player.IsFlyingToTreasure = !maps.Lead(player);
-        player.Send(new MSG_ZGC_SHOVEL_TREASURE_FLY { HasAnim = player.IsFlyingToTreasure, ErrorCode = (int)ErrorCode.Success });
+        player.Landing = maps.Lead(player) ? 0 : maps.Digger!.GetInt("ZoneId");
+        if (player.Landing > 0) player.Walker.Halt();
+        player.Send(new MSG_ZGC_SHOVEL_TREASURE_FLY { HasAnim = player.Landing > 0, ErrorCode = (int)ErrorCode.Success });
     }
 
     ErrorCode Check(Player player, MSG_CG_ITEM_USE ask)

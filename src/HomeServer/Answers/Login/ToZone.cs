@@ -22,7 +22,7 @@ sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Places plac
         var world = new MSG_GC_ENTER_WORLD
         {
             Token = player.Token.Value, MyselfInfo = arrival.Describe(player), Currencies = arrival.Currencies(player), ServerOpenDays = 1,
-            Counter = keepers.Characters.FreeDraws(player.Uid, clock),
+            Counter = arrival.Counter(player),
         };
         if (keepers.Tasks.Of(player.Uid) is { } task) world.TaskList.Add(task);
         link.Send(world);

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Whoever plays at midnight hears of the new day: there is another map, another free card, and the leaders thank for bows again.</summary>
-sealed class NewDay(Keepers keepers, Roster roster, TreasureMaps maps, Worship worship, HomeClock clock)
+sealed class NewDay(Roster roster, Arrival arrival, Purse purse, TreasureMaps maps, Worship worship, HomeClock clock)
 {
     int day = clock.Day;
 
@@ -9,10 +9,10 @@ sealed class NewDay(Keepers keepers, Roster roster, TreasureMaps maps, Worship w
     {
         if (clock.Day == day) return;
         day = clock.Day;
-        foreach (var player in roster.Players.Where(static player => player.Link != null))
+        foreach (var player in roster.Players)
         {
-            if (maps.Greet(player)) keepers.Purse.Tell(player, [TreasureMaps.One]);
-            player.Send(keepers.Characters.FreeDraws(player.Uid, clock));
+            if (maps.Greet(player)) purse.Tell(player, [TreasureMaps.One]);
+            player.Send(arrival.Counter(player));
             player.Send(worship.Describe(player.Uid));
         }
     }
