@@ -46,9 +46,9 @@ public sealed class HeroTests : ScreenTest
     public void The_next_free_card_comes_with_the_servers_day(int nextDay)
     {
         const int midnight = 1893456000;
-        Run($"""
-            TimeManager:SetServerTime '{midnight + 60}'
-            require 'Game.News'.Tell('MSG_ZGC_COUNTER_INFO', {{ Counters = {{ {{ CounterType = 42, CounterCount = 1, NextTime = {nextDay} }} }} }})
+        Run($$"""
+            TimeManager:SetServerTime '{{midnight + 60}}'
+            require 'Game.News'.Tell('MSG_ZGC_COUNTER_INFO', { Counters = { { CounterType = 42, CounterCount = 1, NextTime = {{nextDay}} } } })
             """);
         var end = nextDay > 0 ? nextDay : midnight + 86_400;
         bool IsFreeAt(int time) => Run($"TimeManager:SetServerTime '{time}' return require 'UI.Heroes.Cards'.IsFree()") is true;

@@ -1,3 +1,4 @@
+using System.IO;
 using Client.Tests.Ui;
 using CustomEventSystem;
 using Message.Gate.Protocol.GateC;
@@ -49,14 +50,16 @@ public sealed class TitleTests : IDisposable
         Tables.Load(EmptyWorld.Content);
         (actor.Info.uid, actor.Info.name) = (-1, "祝青禾");
         WorshipShowData leader = new() { PcUid = -1, Name = "祝青禾" };
-        var label = titles.Object.GetInChildren<Title_PC>(true)!.Object.GetInChildren<Label>(true)!;
+        var title = titles.Object.GetInChildren<Title_PC>(true)!.Object;
+        // Nobody sees the actor here, so his titles are hidden.
+        title.Transform.SetParent(TitleManager.ActorTitleNode, false);
         List<string> seen = [];
-        foreach (var language in (LocalizationType[])[LocalizationType.CN, LocalizationType.EN, LocalizationType.CN])
+        foreach (var words in (string[])["Client", "l10n_EN_gen/Client", "Client"])
         {
-            LocalizationUtil.SetLocalizationType(language);
-            titles.Object.SetActive(false);
-            titles.Object.SetActive(true);
-            seen.AddRange([label.Text, leader.Name]);
+            DataListManager.Inst.Parse("", File.ReadAllText(Path.Combine(EmptyWorld.Content, "XML", words, "Text_Folk.xml")));
+            title.SetActive(false);
+            title.SetActive(true);
+            seen.AddRange([title.GetInChildren<Label>()!.Text, leader.Name]);
         }
         Assert.Equal(["祝青禾", "祝青禾", "Zhu Qinghe", "Zhu Qinghe", "祝青禾", "祝青禾"], seen);
     }
