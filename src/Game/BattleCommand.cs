@@ -9,6 +9,7 @@ using Logger;
 using Platform.Devices;
 using Runner;
 using ServerShared;
+using ZoneServerLib;
 
 /// <summary>Plays one dungeon as fast as it goes and says how it went.</summary>
 sealed class BattleCommand : ClientCommand
@@ -44,6 +45,7 @@ sealed class BattleCommand : ClientCommand
         Log.enable = true;
         try
         {
+            if (GuideParty.Heroes(dungeonId, 0, 1).Count == 0) throw new InvalidDataException($"dungeon {dungeonId} has no heroes in GuideBattleHero");
             if (given.Has("--window")) Watch(given, dungeonId, seed, log);
             else if (given.Has("--client")) FightInClient(dungeonId, seed, log);
             else if (given.Has("--hands")) TryHands(dungeonId, seed);

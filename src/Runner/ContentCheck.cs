@@ -9,6 +9,7 @@ using System.Xml.Linq;
 using Checks;
 using DataProperty;
 using Logger;
+using Message.IdGenerator;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
@@ -41,6 +42,7 @@ public sealed class ContentCheck(string folder)
             check.Try("tables", check.LookAtTables);
             check.Try("triggers", check.LookAtTriggers);
             check.Try("scripts", () => check.faults.AddRange(ScriptFaults.Find(folder)));
+            check.LookAtMessageIds();
             check.Try("templates", check.LookAtTemplates);
             check.Try("words", new TextCheck(folder, check.Files, check.faults.Add).Run);
         }
@@ -89,6 +91,12 @@ public sealed class ContentCheck(string folder)
         Assembly[] homes = [typeof(TableRules).Assembly, typeof(Tables).Assembly];
         faults.AddRange(TableCheck.Complaints(homes.SelectMany(home => home.GetTypes())
             .Where(type => type.IsSubclassOf(typeof(TableRules))).Select(type => (TableRules)Activator.CreateInstance(type)!)));
+    }
+
+    void LookAtMessageIds()
+    {
+        var file = Path.Combine(folder, MessageNames.File);
+        if (File.Exists(file) && File.ReadAllText(file).ReplaceLineEndings("\n") != MessageNames.Script()) faults.Add($"{MessageNames.File}: is older than the messages; run tools/Messages");
     }
 
     void LookAtTriggers()

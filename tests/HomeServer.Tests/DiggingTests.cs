@@ -59,6 +59,16 @@ public class DiggingTests
     }
 
     [Fact]
+    public void Paid_is_what_was_picked_up_wherever_it_lay()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        Assert.Single(anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new()).RewardIdList.Distinct());
+        var paid = anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { CollideCount = 3 }).Rewards;
+        Assert.Equal((3, 1), (paid.Count, paid.Distinct().Count()));
+    }
+
+    [Fact]
     public void The_hard_way_has_two_rewards_in_its_chest()
     {
         using var home = new TestHome();

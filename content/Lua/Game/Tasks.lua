@@ -23,6 +23,13 @@ function M.IsDone(id) return M.isKnown and (not M.now or id < M.now.Id) end
 -- All is done but to tell the one who asked for it.
 function M.IsReady() return M.now ~= nil and M.now.CurNum >= M.now.ParamNum end
 
+-- The end of the story.
+function M.Last()
+  local last = 0
+  for id in pairs(DataListManager.Inst:GetDataList('Task').AllData) do last = math.max(last, id) end
+  return last
+end
+
 -- The task that opens a feature, as in 'cards'.
 function M.OpenerOf(feature)
   for id, row in pairs(DataListManager.Inst:GetDataList('Task').AllData) do

@@ -90,7 +90,7 @@ sealed class BattleRecorder : IDisposable
         file!.Dispose();
         file = null;
         File.Move(path + ".part", path, true);
-        KeptBattles.Add(path, $"{dungeonId}|{(int)end}|{LocalClock.Now.ToString("MM-dd HH:mm", CultureInfo.InvariantCulture)}");
+        KeptBattles.Add(path, $"{dungeonId}|{(int)end}|{LocalClock.Wall.ToString("MM-dd HH:mm", CultureInfo.InvariantCulture)}");
     }
 
     void Take(uint id, IMessage record)

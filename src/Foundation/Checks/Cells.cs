@@ -39,6 +39,13 @@ public static class Cells
     public static Cell Name(string table) => (_, text) =>
         text == "" || DataListManager.Inst.GetData(table, text) != null ? null : $"is not in {table}";
 
+    /// <summary>An id that others ask that table for.</summary>
+    public static Cell In(string table) => (row, text) => Int(row, text) ?? (DataListManager.Inst.GetData(table, int.Parse(text)) != null ? null : $"has no row in {table}");
+
+    /// <summary>The same for tables whose rows have names: {0} is the cell.</summary>
+    public static Cell In(string table, string name) => (_, text) =>
+        string.Format(name, text) is var key && DataListManager.Inst.GetData(table, key) != null ? null : $"has no row \"{key}\" in {table}";
+
     /// <summary>Stands in the content folder, there where {0} is replaced by the cell.</summary>
     public static Cell File(string path) => (_, text) => MapLibrary.LoadFile(string.Format(path, text)) == null ? $"has no file {string.Format(path, text)}" : null;
 

@@ -13,6 +13,9 @@ public static class LocalClock
 
     public static DateTime Now => held ?? DateTime.SpecifyKind(device.Read(DateTime.UtcNow) + zoneOffset, DateTimeKind.Local);
 
+    /// <summary>As a clock on the wall shows it, for whatever happens at a time of the day.</summary>
+    public static DateTime Wall => held ?? device.Read(DateTime.UtcNow).ToLocalTime();
+
     public static void Hold(DateTime time) => held = time;
 
     /// <summary>Lets the clock run with the device again.</summary>

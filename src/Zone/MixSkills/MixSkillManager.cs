@@ -50,8 +50,13 @@ public partial class MixSkillManager
 
     void CheckInStartedState(float dt)
     {
-        if (heroCompose is { Hero_1.IsDead: true }) GoToStopState();
-        else if (LitLeaf is { } leaf) Strike(leaf);
+        var leaf = LitLeaf;
+        if (heroCompose is { Hero_1.IsDead: true })
+        {
+            if (leaf != null) TellLoss(leaf);
+            GoToStopState();
+        }
+        else if (leaf != null) Strike(leaf);
         else if ((enableTimeLeft -= dt) <= 0) GoToStopState();
     }
 
@@ -101,6 +106,13 @@ public partial class MixSkillManager
         if (heroCompose is { Hero_1: { IsDead: false } caster } && FindTargets(caster).Count == 0) return;
         MixSkillEffect(leaf);
         GoToStopState();
+    }
+
+    /// <summary>A whole tree that vanishes has struck, for all that the client knows.</summary>
+    void TellLoss(MixSkillNode leaf)
+    {
+        leaf.Enabled = false;
+        BroadcastTreeInfo();
     }
 
     public void BroadcastTreeInfo() => curDungeon.BroadCast(GenerateMixSkillMsg());

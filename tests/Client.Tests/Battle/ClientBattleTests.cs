@@ -69,6 +69,26 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void Who_fights_by_himself_lets_souls_out_only_upon_foes()
+    {
+        const int soul = 5301;
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 } && CharacterManager.Inst.GetMyHeroActors().Count > 0);
+        var hero = CharacterManager.Inst.GetMyHeroActors().Values.First(actor => actor != null)!;
+        LuaManager.GetMainState()!.DoText("cast = {} require 'Net.Messages'.Send = function(_, record) cast[record.SkillId] = true end", "test");
+        Assert.False(IsCast());
+        Until(battle, () => CharacterManager.Inst.IsHaveEnemy(hero));
+        Assert.True(IsCast());
+
+        bool IsCast()
+        {
+            LuaManager.GetMainState()!.DoText($"require 'UI.Panels'.Call('Panel_Battle', 'Hero', {hero.Info.baseId}):Charge({soul}, 150, 150)", "test");
+            EventManager.Dispatch(EventConst.CAST_ALL_HERO_SKILL, hero.GetId());
+            return LuaManager.GetMainState()!.DoText($"return cast[{soul}] == true", "test") is [true];
+        }
+    }
+
+    [Fact]
     public void Guidance_lights_up_also_what_was_called_but_not_yet_cast()
     {
         // Whatever is charged is called at once here, but nobody casts while the dialog is read.

@@ -198,6 +198,33 @@ public sealed class ReplayTests : IDisposable
         Assert.Contains("hate 987", heard);
     }
 
+    [Fact]
+    public void Whoever_walks_in_a_pause_arrives_before_the_fight_goes_on()
+    {
+        var walker = 0;
+        Record(() =>
+        {
+            var hero = BattleClientManager.CurDungeonMap!.HeroList.Values.First(hero => hero.HeroId != PLAYER.CurrentActorInfo.baseId);
+            walker = hero.InstanceId;
+            BattleGuideManager.Inst.isStartBattle = true;
+            BattleGuideManager.Inst.PauseBattle(true);
+            BattleGuideManager.Inst.SetHeroMovePos(hero.HeroId, hero.Position.x + 7.2f, hero.Position.y);
+            Frames(20);
+            BattleGuideManager.Inst.PauseBattle(false);
+        });
+        using ReplayReader reader = new(File.OpenRead(KeptBattles.Paths().Single()));
+        List<MSG_ZGC_BATTLE_FPS> frames = [];
+        while (!reader.IsDone)
+        {
+            reader.Read(true);
+            while (reader.Loading.TryTake(float.PositiveInfinity, out _)) { }
+            while (reader.Fight.TryTake(float.PositiveInfinity, out var frame)) frames.Add(frame);
+        }
+        var start = frames.FindIndex(frame => frame.BroadcastList?.List.Any(entry => entry.Move?.InstanceId == walker) == true);
+        // At 3.6 units a second; the waiting afterwards isn't kept.
+        Assert.InRange(frames[start + 1].ElapsedTime - frames[start].ElapsedTime, 1900, 2200);
+    }
+
     /// <returns>The entries of all broadcasts, with the numbers that come beside them.</returns>
     static List<string> Record(Action? meanwhile = null)
     {

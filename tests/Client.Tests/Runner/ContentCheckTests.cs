@@ -33,6 +33,32 @@ public sealed class ContentCheckTests : IDisposable
         Assert.Contains(faults, fault => fault.StartsWith("UI/Sign.template(2): ", StringComparison.Ordinal));
     }
 
+    // Each takes away what others ask for.
+    [Theory]
+    [InlineData("Monster_Text", "<row id=\"1604\"", "Monster 1604 id: \"1604\" has no row in Monster_Text")]
+    [InlineData("Task_Text", "<row id=\"6\"", "Task 6 id: \"6\" has no row in Task_Text")]
+    [InlineData("Text_Dungeons", "<row name=\"about9103\"", "Task 6 Param: \"9103\" has no row \"about9103\" in Text_Dungeons")]
+    [InlineData("DungeonReward", "<row id=\"9102\"", "Task 4 Param: \"9102\" has no row in DungeonReward")]
+    [InlineData("GuideBattleHero", "DungeonId=\"9106\"", "Dungeon 9106 id: \"9106\" has no heroes in GuideBattleHero", "DungeonId=\"9105\"")]
+    [InlineData("GuideBattleHero", "311:5:2:3000", "GuideBattleHero 11 SoulRing", "311:5:4:3000")]
+    [InlineData("Skill", "SoulRingPos=\"3\"", "Skill 6131 SoulRingPos: \"4\" is no place for a ring: there are 3", "SoulRingPos=\"4\"")]
+    [InlineData("HeroCard", "Skills=\"5001|", "HeroCard 1001 Skills", "Skills=\"5102|5103|7111|7121|5001|")]
+    public void What_screens_ask_for_is_missed(string table, string text, string fault, string instead = "<row ")
+    {
+        foreach (var file in Directory.GetFiles(Path.Combine(Repository.Content, "XML"), "*.xml", SearchOption.AllDirectories)) Write(Path.GetRelativePath(Repository.Content, file), File.ReadAllText(file));
+        var path = $"XML/Client/{table}.xml";
+        Write(path, File.ReadAllText(Path.Combine(folder, path)).Replace(text, instead));
+        Assert.Contains(ContentCheck.Run(folder), one => one.StartsWith(fault, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Numbers_of_messages_are_those_of_the_program()
+    {
+        Write("XML/Client/XmlMapping.xml", "<idspace id='XmlMapping'/>");
+        Write("Lua/Net/MessageIds.lua", "return { MSG_OLD = 1 }");
+        Assert.Contains("Lua/Net/MessageIds.lua: is older than the messages; run tools/Messages", ContentCheck.Run(folder));
+    }
+
     [Fact]
     public void A_table_that_cannot_be_read_hides_no_other_fault()
     {

@@ -131,6 +131,24 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
+    public void Who_bows_to_three_leaders_in_a_row_bows_three_times()
+    {
+        var me = PLAYER.CurrentActor!;
+        var (bows, bent, before) = (0, 0, BattleClientLib.FsmStateType.IDLE);
+        for (var step = 0; step < 80; step++)
+        {
+            if (step % 4 == 0 && step < 12) Run($"local L = require 'UI.Team.Leaders' L.Bow {{ Camp = L.own, Rank = {step / 4 + 1}, Name = '' }}");
+            field.Step(0.1f);
+            var state = me.FsmManager.CurFsmState.FsmStateType;
+            if (state == BattleClientLib.FsmStateType.COLLECT) bent++;
+            if (state == BattleClientLib.FsmStateType.COLLECT && before != state) bows++;
+            before = state;
+        }
+        Assert.Equal((3, BattleClientLib.FsmStateType.IDLE), (bows, before));
+        Assert.InRange(bent, 39, 48);
+    }
+
+    [Fact]
     public void Who_waits_for_a_newcomer_bears_a_mark()
     {
         const int newcomers = 1002, scribe = 111;

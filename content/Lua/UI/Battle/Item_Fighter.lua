@@ -71,7 +71,7 @@ function M:ColourOf(skill)
   return ages[0]
 end
 
--- All that he can cast, from below: by their rings, and the soul on top.
+-- All that he can cast, from below: by their rings, and the soul on top. The last disc is his, however many skills there are.
 function M:Order()
   local order = {}
   for _, skill in pairs(self.skills) do order[#order + 1] = skill end
@@ -79,6 +79,7 @@ function M:Order()
     if a.isSoul ~= b.isSoul then return b.isSoul end
     return a.place < b.place or a.place == b.place and a.id < b.id
   end)
+  while #order > most do table.remove(order, most) end
   return order
 end
 

@@ -72,9 +72,9 @@ function M:Show(mix)
 end
 
 function M:Pass(seconds)
+  if not self.left then return end
   -- A whole one waits for the next foe.
-  if not self.left or self.strike then return end
-  self.left = self.left - seconds
+  if not self.strike then self.left = self.left - seconds end
   self.time.FillAmount = math.max(0, self.left / self.total)
   if self.left > 0 then return end
   self.left, self.tree = nil, nil

@@ -1,13 +1,13 @@
 -- The first three of each camp, and to whom one has bowed today.
 local Ask = require 'Game.Ask'
+local Bend = require 'Game.Bend'
 local News = require 'Game.News'
 local Rewards = require 'Game.Rewards'
 local Tasks = require 'Game.Tasks'
 local Tips = require 'Game.Tips'
 local M = {}
 
--- Of WorldEmoticon; and seconds that a bow takes.
-local greeting, length = 11, 1.6
+local greeting = 11 -- of WorldEmoticon
 
 -- Lists of WorshipShowData by camp.
 M.camps, M.own, M.bowed = { {}, {} }, 1, {}
@@ -20,19 +20,11 @@ local function set(camp, list)
   table.sort(M.camps[camp], function(a, b) return a.Rank < b.Rank end)
 end
 
--- The own figure bends down, and everybody sees the greeting over its head.
+-- Everybody sees the greeting over the own figure's head.
 local function bow()
   if not PLAYER.CurrentActor then return end
-  PLAYER.SetCollectState(true)
+  Bend()
   PLAYER.CurrentActor:ShowWorldEmoji(greeting, true)
-  local passed = 0
-  local function watch()
-    passed = passed + Time.Delta
-    if passed < length and PLAYER.CurrentActor then return end
-    FrameEvent:Remove(watch)
-    if PLAYER.CurrentActor then PLAYER.SetCollectState(false) end
-  end
-  FrameEvent:Add(watch)
 end
 
 function M.Bow(leader)

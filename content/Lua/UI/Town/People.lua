@@ -10,7 +10,6 @@ local Way = require 'UI.Town.Way'
 local M = {}
 
 local wins, absorbs, draws, collects, fights = 31, 50, 67, 2, 34 -- TaskType
-local afterAll = 11
 
 -- { name =, title =, picture =, person = } of a row of "ZoneNPC".
 function M.Describe(id)
@@ -98,7 +97,7 @@ end
 -- As soon as a deed is done, everybody has heard of it.
 function M.Talk(id)
   face(id)
-  local who, step = M.Describe(id), Tasks.now and Tasks.now.Id + (Tasks.IsReady() and 1 or 0) or afterAll
+  local who, step = M.Describe(id), Tasks.now and Tasks.now.Id + (Tasks.IsReady() and 1 or 0) or Tasks.Last() + 1
   local offer, deed = offerOf(id, who.person)
   LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Talk', {
     who = who, lines = linesOf(who.person, step), offer = offer, deed = deed,

@@ -113,7 +113,8 @@ public class SGPlayerController : Script
 
     protected override void OnUpdate()
     {
-        if (!isGameStop) JumpStep();
+        // Whoever has fallen comes down, though the run waits.
+        if (!isGameStop || curHp < 1) JumpStep();
     }
 
     /// <summary>On the ground, unhurt and with all jumps.</summary>

@@ -1,3 +1,5 @@
+using ServerModels;
+
 namespace HomeServer;
 
 /// <summary>A hero begins to absorb a ring. What is begun can only be ended.</summary>
@@ -14,7 +16,7 @@ sealed class AbsorbSoulRing(Keepers keepers) : Deed<MSG_CG_ABSORB_SOULRING, MSG_
         if (ring.Place > 0) return ErrorCode.Already;
         if (own.Exists(one => !one.IsWorn)) return ErrorCode.SoulRingOnAbsort;
         if (ring.Hero != 0 && ring.Hero != ask.HeroId) return ErrorCode.NotAllowed;
-        if (ask.Slot < 1 || ask.Slot > Math.Min(own.Count + 1, Cards.RingPlaces)) return ErrorCode.NotAllowed;
+        if (ask.Slot < 1 || ask.Slot > Math.Min(own.Count + 1, SoulRingModel.Places)) return ErrorCode.NotAllowed;
         if (own.Exists(one => one.Place == ask.Slot && one.Year >= ring.Year)) return ErrorCode.SoulRingYearNotEnough;
         keepers.Rings.Save(ring with { Hero = ask.HeroId, Place = ask.Slot });
         return ErrorCode.Success;
