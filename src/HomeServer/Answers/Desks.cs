@@ -73,7 +73,7 @@ static class Desks
             new TaskComplete(keepers),
             new TaskMake());
         game.Add(
-            new ItemUse(maps, keepers.Goods),
+            new ItemUse(maps, keepers),
             new Silent<MSG_CG_TREASURE_FLY_START>(),
             new TreasureFlyDone(travel),
             new DigStart(keepers, digging),

@@ -109,6 +109,27 @@ public sealed class RegistryTests
         Assert.Equal([5], Shown());
     }
 
+    [Theory]
+    [InlineData(PvpType.None, false)]
+    [InlineData(PvpType.Person, true)]
+    public void Whoever_hides_players_and_their_partners_sees_them_where_they_fight_him(PvpType type, bool isSeen)
+    {
+        using var field = new Field(Field.Dungeon);
+        MapManager.Inst.PvpType = type;
+        (SettingConfig.PlayerShownMedium, SettingConfig.ShowOtherPartner) = (0, false);
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        Registry.BindHero(Field.Hero(1000));
+        Registry.BindHero(Field.Hero(1001, 102));
+        Registry.BindCharacter(Field.Player(2));
+        Registry.CheckLimitToShowPC(2, false);
+        field.Step(1);
+        int[] expected = isSeen ? [1, 2, 1000, 1001] : [1, 1000];
+        Assert.Equal(expected, Shown().Order());
+        EventManager.Dispatch("CHECK_SHOWN_OTHER_PARTNER");
+        EventManager.Dispatch("CHECK_SHOW_PC_LIMIT");
+        Assert.Equal(expected, Shown().Order());
+    }
+
     [Fact]
     public void The_players_own_character_takes_one_place_under_any_id()
     {

@@ -73,6 +73,18 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_a_task_hides_leaves_the_open_map()
+    {
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Map");
+        field.Step(0.5f);
+        int Marks() => UIManager.Inst.GetPanel("Panel_Map")!.Transform.Find("Window/Map/Scroll/RawImage_MiniMap/Marks")!.ChildCount;
+        var before = Marks();
+        Field.Registry.GetNPCActor(Digger)!.mNPCInfo!.SetAllTask("77");
+        field.Step(0.5f);
+        Assert.Equal(before - 1, Marks());
+    }
+
+    [Fact]
     public void A_map_that_is_refused_leads_nowhere()
     {
         Open();

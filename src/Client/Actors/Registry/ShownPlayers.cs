@@ -4,7 +4,13 @@ sealed class ShownPlayers(CharacterManager manager)
     /// <summary>The local player first, then the others in the order in which they got their place.</summary>
     public readonly List<int> mActorShowList = [];
 
-    bool IsFull => mActorShowList.Count > SettingConfig.PlayerShownLimit;
+    // Where players fight each other nobody strikes unseen.
+    static bool IsFight => MapManager.Inst.PvpType == PvpType.Person;
+
+    bool IsFull => mActorShowList.Count > SettingConfig.PlayerShownLimit && !IsFight;
+
+    /// <summary>Whether a hero is one of those whom the player doesn't want to see.</summary>
+    public static bool IsUnwanted(ActorInfo hero) => !SettingConfig.ShowOtherPartner && !IsFight && !hero.IsOwnActor(PLAYER.CurrentActorInfo);
 
     /// <param name="afterRemoval">The id has just lost its place, which goes to the next hidden player.</param>
     public void CheckLimitToShowPC(int id, bool afterRemoval)
@@ -56,7 +62,7 @@ sealed class ShownPlayers(CharacterManager manager)
     public void CheckShownOtherPartner()
     {
         foreach (var actor in manager.ActorList.Values)
-            if (actor != null && actor.Info.IsHero && !actor.Info.IsOwnActor(PLAYER.CurrentActorInfo)) actor.SetActorActiveByLimit(SettingConfig.ShowOtherPartner);
+            if (actor != null && actor.Info.IsHero && !actor.Info.IsOwnActor(PLAYER.CurrentActorInfo)) actor.SetActorActiveByLimit(!IsUnwanted(actor.Info));
     }
 
     void Show(int id)
