@@ -26,7 +26,7 @@ sealed class Arena(Keepers keepers, HomeTables tables)
         var reply = new CHALLENGER_INFO
         {
             BaseInfo = Base(uid), Rank = keepers.Ladder.PlaceOf(uid), IsRobot = uid < 0, Defensive = { team.Select(hero => hero.Id) }, DefPoses = { team.Select(hero => hero.Defence) },
-            DefensivePower = team.Sum(hero => keepers.LineUps.PowerOf(hero.Id, hero.Level)),
+            DefensivePower = team.Sum(hero => keepers.LineUps.PowerOf(hero.Id, LineUps.LevelOf(hero))),
         };
         reply.BaseInfo.BattlePower = reply.DefensivePower;
         return reply;

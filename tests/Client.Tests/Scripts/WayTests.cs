@@ -112,6 +112,17 @@ public sealed class WayTests : IDisposable
         Assert.True(Vector3.Dot(way, me.Transform.Forward) > 0.9f && Vector3.Dot(way, digger.Transform.Forward) < -0.9f);
     }
 
+    [Fact]
+    public void Who_walks_by_himself_is_led_elsewhere_by_the_server_at_once()
+    {
+        PLAYER.CurrentActor!.Info.speed = 3.6f;
+        Run($"require 'UI.Town.People'.Visit({Digger})");
+        field.Step(3);
+        Assert.True(PLAYER.isFindPathInClient);
+        Run("require 'UI.Town.People'.Visit(104)");
+        Assert.False(PLAYER.isFindPathInClient);
+    }
+
     [Theory]
     [InlineData(0.5f)]
     [InlineData(3)]

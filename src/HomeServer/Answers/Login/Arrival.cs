@@ -40,7 +40,7 @@ sealed class Arrival(Keepers keepers, Places places, Digging digging, TreasureMa
         },
     };
 
-    public MSG_ZGC_COUNTER_INFO Counter(Player player) => keepers.Characters.FreeDraws(player.Uid, clock.Day);
+    public MSG_ZGC_COUNTER_INFO Counter(Player player) => keepers.Characters.FreeDraws(player.Uid, clock);
 
     public void Send(Player player)
     {
