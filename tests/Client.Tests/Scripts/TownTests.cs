@@ -169,6 +169,17 @@ public sealed class TownTests : ScriptTest
         Assert.DoesNotContain("残页", Promise(10));
     }
 
+    [Theory]
+    [InlineData(0, 30)]
+    [InlineData(1, 60)]
+    public void Whoever_wants_fluent_pictures_has_them_from_the_first_town_on(int highFps, int pictures)
+    {
+        (SettingConfig.HighFps, SettingConfig.DisplayQuality, App.TargetFrameRate) = (highFps, 0, 30);
+        FrameworkManager.Inst.CreateNewFrameWork("town", 0);
+        Run("FrameworkManager.BeginZone()");
+        Assert.Equal(pictures, App.TargetFrameRate);
+    }
+
     static void EnterWorld(int task, int number)
     {
         var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Uid = 5, Level = 1 }, TaskList = { new MSG_ZGC_TASK_INFO { Id = task, CurNum = number, ParamNum = 1 } } };
