@@ -54,6 +54,9 @@ sealed class TestHome : IDisposable
 
     public TestClient InTown(string name) => TestClient.InTown(Invite(), name);
 
+    /// <inheritdoc cref="Home.TurnTo"/>
+    public void TurnTo(TestClient client, int task) => Assert.True(home.TurnTo(client.Uid, task));
+
     /// <summary>Breaks the client's link and returns once the server has noticed.</summary>
     public void Cut(TestClient client)
     {

@@ -131,6 +131,25 @@ public sealed class RegistryTests
     }
 
     [Fact]
+    public void Those_who_live_in_town_are_seen_and_take_no_players_place()
+    {
+        using var field = new Field(Field.Town);
+        SettingConfig.PlayerShownMedium = 1;
+        foreach (var id in (int[])[2, 3, 4, 5])
+        {
+            var player = Field.Player(id);
+            if (id < 4) player.Uid = -id;
+            Registry.BindCharacter(player);
+            Registry.CheckLimitToShowPC(id, false);
+        }
+        field.Step();
+        int[] seen = [2, 3, 4];
+        Assert.Equal(seen, Registry.ActorList.Values.Where(static one => !one.IsActorHideByLimit).Select(static one => one.GetId()).Order());
+        EventManager.Dispatch("CHECK_SHOW_PC_LIMIT");
+        Assert.Equal(seen, Registry.ActorList.Values.Where(static one => !one.IsActorHideByLimit).Select(static one => one.GetId()).Order());
+    }
+
+    [Fact]
     public void The_players_own_character_takes_one_place_under_any_id()
     {
         using var field = new Field(Field.Town);
