@@ -21,6 +21,28 @@ public class CutTests
     }
 
     [Fact]
+    public void A_character_of_whom_nobody_heard_is_made_once()
+    {
+        using var home = new TestHome();
+        using var client = home.Client("Anna");
+        List<int> made = [];
+        for (var i = 0; i < 2; i++)
+        {
+            client.ToGate();
+            client.Ask(new MSG_CG_LOGIN { AccountId = "Anna", Token = client.Ticket.Token });
+            made.Add(client.Create("Anna").Character.Uid);
+            if (i == 0) home.Cut(client);
+        }
+        Assert.Equal(made[0], made[1]);
+        client.Enter(made[0]);
+        home.Cut(client);
+        using var again = home.Client("Anna");
+        again.ToGate();
+        again.Ask(new MSG_CG_LOGIN { AccountId = "Anna", Token = again.Ticket.Token });
+        Assert.Equal((int)ErrorCode.NameExisted, again.Create("Anna").Result);
+    }
+
+    [Fact]
     public void While_the_town_loads_it_is_entered_again()
     {
         using var home = new TestHome();
