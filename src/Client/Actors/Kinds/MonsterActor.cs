@@ -71,7 +71,7 @@ public class MonsterActor : Fighter
     public override void RemoveSpecEndBuff(int buffId)
     {
         if (DataListManager.Inst.GetData("BattleBuffEffect", buffId) is not { } row) return;
-        RemoveBuff(buffId);
+        Buffs.Break(buffId);
         if (row.Get("DisappearMonsterEffect") is { } effect) AddEffectDelay(effect + GetMonsterSizeType(), 0, null);
     }
 
