@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Threading.Tasks;
 
 namespace HomeServer;
@@ -10,7 +11,7 @@ public sealed class HomeVisit : IDisposable
     HomeVisit(Invitation invitation, HomeThread? own, string address = "") => (Invitation, this.own, Address) = (invitation, own, address);
 
     public Invitation Invitation { get; }
-    /// <summary>Host and port, the same however the player wrote them; "" for the server that games on this machine join without an address.</summary>
+    /// <summary>Host and port, the same however the player wrote them; "" for the player's own server.</summary>
     public string Address { get; }
     /// <summary>The server ends with the game.</summary>
     public bool IsOwn => own != null;
@@ -20,7 +21,7 @@ public sealed class HomeVisit : IDisposable
     public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null)
     {
         var other = await (address != null ? Invitation.Ask(address) : Find(options));
-        if (other != null) return new(other, null, address == null ? "" : Name(new(other.Pages), options.Port));
+        if (other != null) return new(other, null, await IsHome(other, options) ? "" : Name(new(other.Pages)));
         if (address != null) throw new IOException($"no home server answers at {address}");
         var own = new HomeThread(options);
         if (await Invitation.Ask($"127.0.0.1:{own.Home.Port}") is { } invitation) return new(invitation, own);
@@ -33,11 +34,18 @@ public sealed class HomeVisit : IDisposable
     // In the server of another user's game nobody would know the player, and it ends with that game.
     static async Task<Invitation?> Find(HomeOptions options)
     {
-        var key = KeyRing.FindPublicKey(Path.Combine(options.DataFolder, KeyRing.FileName));
         foreach (var port in new[] { PortNote.Read(options.DataFolder), options.Port }.Distinct())
-            if (port > 0 && await Invitation.Ask($"127.0.0.1:{port}") is { } found && (found.PublicKey == key || await found.IsShared())) return found;
+            if (port > 0 && await Invitation.Ask($"127.0.0.1:{port}") is { } found && (await IsHome(found, options) || await found.Get(HomePages.Shared) != null)) return found;
         return null;
     }
 
-    static string Name(Uri page, int homePort) => page.IsLoopback && page.Port == homePort ? "" : $"{page.IdnHost}:{page.Port}";
+    /// <summary>Only the server of the player's own folder hears the secret for home. It alone has the private key, and proves it for its own port: nobody can pass the question on.</summary>
+    static async Task<bool> IsHome(Invitation found, HomeOptions options)
+    {
+        if (KeyRing.Find(Path.Combine(options.DataFolder, KeyRing.FileName)) is not { } keys) return false;
+        var question = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
+        return await found.Get(HomePages.Proof + question) == keys.Prove(question, new Uri(found.Pages).Port);
+    }
+
+    static string Name(Uri page) => $"{page.IdnHost}:{page.Port}";
 }

@@ -3,7 +3,17 @@ namespace HomeServer;
 /// <summary>Where the server of a folder was last: another one may have its usual port.</summary>
 static class PortNote
 {
-    public static int Read(string folder) => File.Exists(Name(folder)) ? Parse.ToInt(File.ReadAllText(Name(folder))) : 0;
+    public static int Read(string folder)
+    {
+        try
+        {
+            return File.Exists(Name(folder)) ? Parse.ToInt(File.ReadAllText(Name(folder))) : 0;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return 0;
+        }
+    }
 
     public static void Write(string folder, int port)
     {
@@ -11,9 +21,9 @@ static class PortNote
         {
             File.WriteAllText(Name(folder), $"{port}");
         }
-        catch (IOException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // On a full disk a second game finds it only at its usual port.
+            // Without it a second game finds the server only at its usual port.
         }
     }
 

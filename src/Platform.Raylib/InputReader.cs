@@ -46,7 +46,7 @@ sealed class InputReader : IDisposable
         {
             if (Rune.TryCreate(point, out var rune)) input.Type(pair[..rune.EncodeToUtf16(pair)]);
         }
-        signs.Hold(input);
+        signs.Hold(input, Ray.IsWindowFocused());
     }
 
     public void Dispose() => presses?.Dispose();

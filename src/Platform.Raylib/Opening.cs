@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
@@ -10,29 +9,31 @@ namespace Platform.Raylib;
 /// <summary>Where no window can open, the library says so and goes on until it falls. Its word ends the program before that.</summary>
 static unsafe class Opening
 {
-    const string Failure = "Failed to initialize", Reason = "Description: ";
+    const string Reason = "Description: ";
 
-    static readonly List<string> warnings = [];
+    // Without a display; and without OpenGL, a new enough one, or a format that it can draw in.
+    static readonly string[] failures = ["Failed to initialize", "Error: 65542 ", "Error: 65543 ", "Error: 65545 ", "Error: 65550 "];
+
+    static string why = "";
 
     public static void Open(int width, int height, string title)
     {
         Ray.SetTraceLogCallback(&Hear);
         Ray.InitWindow(width, height, title);
         Ray.SetTraceLogCallback(null);
-        foreach (var warning in warnings) Console.Error.WriteLine(warning);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Hear(int level, sbyte* text, sbyte* values)
     {
         var said = Logging.GetLogMessage((nint)text, (nint)values);
-        if (!said.Contains(Failure, StringComparison.Ordinal))
+        if (said.IndexOf(Reason, StringComparison.Ordinal) is var at and >= 0) why = said[(at + Reason.Length)..];
+        if (!Array.Exists(failures, said.Contains))
         {
-            warnings.Add(said);
+            Console.Error.WriteLine(said);
             return;
         }
-        var why = warnings.Find(one => one.Contains(Reason, StringComparison.Ordinal)) ?? said;
-        Console.Error.WriteLine($"No window can be opened here: {why[(why.IndexOf(Reason, StringComparison.Ordinal) is var at and >= 0 ? at + Reason.Length : 0)..]}");
+        Console.Error.WriteLine($"No window can be opened here: {(why == "" ? said : why)}");
         Environment.Exit(1);
     }
 }

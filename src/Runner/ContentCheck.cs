@@ -37,8 +37,8 @@ public sealed class ContentCheck(string folder)
         {
             DataListManager.Inst.Clear();
             LibraryCaches.Reset();
-            Tables.Load(folder);
             check.LookAtRows();
+            check.Try("tables", () => Tables.Load(folder));
             check.Try("tables", check.LookAtTables);
             check.Try("triggers", check.LookAtTriggers);
             check.Try("scripts", () => check.faults.AddRange(ScriptFaults.Find(folder)));

@@ -230,17 +230,36 @@ public class WebTests
             using var anna = TestClient.InTown(own.Invitation, "Anna");
 
             var port = first.Home.Port;
-            Assert.Equal(("", ""), (guest.Address, own.Address));
-            Assert.Equal("", await AddressOf($"LocalHost:{port}", port));
-            foreach (var written in new[] { $"127.0.0.1:{port}", $"127.1:0{port}", $"anna@0x7f000001:{port}" }) Assert.Equal($"127.0.0.1:{port}", await AddressOf(written, 1));
-            Assert.Equal($"localhost:{port}", await AddressOf($"LocalHost:{port}", 1));
+            Assert.Equal(($"127.0.0.1:{port}", ""), (guest.Address, own.Address));
+            // Whoever has the same folder is at home there, however he wrote it.
+            foreach (var written in new[] { $"127.0.0.1:{port}", $"127.1:0{port}", $"anna@0x7f000001:{port}" })
+                Assert.Equal(("", $"127.0.0.1:{port}"), (await AddressOf(written, "a"), await AddressOf(written, "c")));
+            Assert.Equal($"localhost:{port}", await AddressOf($"LocalHost:{port}", "c"));
 
-            async Task<string> AddressOf(string written, int homePort)
+            async Task<string> AddressOf(string written, string home)
             {
-                using var visit = await HomeVisit.Begin(Options("c", homePort), written);
+                using var visit = await HomeVisit.Begin(Options(home, 0), written);
                 return visit.Address;
             }
         }
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public async Task The_secret_for_home_goes_to_nobody_who_only_has_the_public_key()
+    {
+        var folder = Directory.CreateTempSubdirectory("visit").FullName;
+        HomeOptions options = new(TestHome.Content, folder) { Port = 0 };
+        string key;
+        using (var home = new HomeThread(options)) key = (await Invitation.Ask($"127.0.0.1:{home.Home.Port}"))!.PublicKey;
+        using var thief = new WebServer(false, 0, request => WebReply.Text(request.Path.Value switch
+        {
+            "/" => HomePages.Mark,
+            "/PublicKey" => key,
+            var page => $"<idspace id='{Path.GetFileNameWithoutExtension(page)}'><row id='1'/></idspace>",
+        })).Start();
+        using var visit = await HomeVisit.Begin(options, $"127.0.0.1:{thief.Port}");
+        Assert.Equal($"127.0.0.1:{thief.Port}", visit.Address);
         Directory.Delete(folder, true);
     }
 

@@ -15,7 +15,7 @@ public class SchemaTests
         using GZipStream file = new(File.OpenRead(Path.Combine(AppContext.BaseDirectory, "servers.txt.gz")), CompressionMode.Decompress);
         using StreamReader lines = new(file);
         var spoken = lines.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
-        Assert.Equal(3826, spoken.Length);
+        Assert.Equal(3839, spoken.Length);
         Assert.Empty(spoken.Except(Schemas.Records.SelectMany(Schemas.Describe)));
     }
 

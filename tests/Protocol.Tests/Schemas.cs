@@ -22,15 +22,9 @@ static class Schemas
     public static Dictionary<string, uint> Ids { get; } = Generate();
 
     public static IEnumerable<string> Describe(MessageDescriptor record) => record.Fields.InDeclarationOrder()
-        .Select(field => string.Create(CultureInfo.InvariantCulture, $"{record.FullName} {field.FieldNumber} {field.Name} {field.FieldType}{(field.IsRepeated ? "s" : "")} {NameOf(field)}"))
+        .Select(field => string.Create(CultureInfo.InvariantCulture, $"{record.FullName} {field.FieldNumber} {field.Name} {field.FieldType}{(field.IsRepeated ? "s" : "")} {(field.FieldType == FieldType.Message ? field.MessageType.FullName : "")}"))
+        .Concat(record.EnumTypes.SelectMany(kind => kind.Values).Select(value => string.Create(CultureInfo.InvariantCulture, $"{value.FullName} = {value.Number}")))
         .Prepend($"{record.File.Name} {record.FullName} {Ids[record.Name]:X}");
-
-    static string? NameOf(FieldDescriptor field) => field.FieldType switch
-    {
-        FieldType.Message => field.MessageType.FullName,
-        FieldType.Enum => string.Join(' ', field.EnumType.Values.Select(value => $"{value.Name}={value.Number}")),
-        _ => "",
-    };
 
     static Dictionary<string, uint> Generate()
     {

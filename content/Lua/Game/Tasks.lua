@@ -19,16 +19,10 @@ local function each(text, f) for part in (text or ''):gmatch '[^|]+' do f(part) 
 function M.Row() return M.now and rowOf(M.now.Id) end
 function M.Title(id) return DataListManager.Inst:GetData('Task_Text', id or M.now.Id):GetString 'TitleText' end
 function M.About(id) return DataListManager.Inst:GetData('Task_Text', id or M.now.Id):GetString 'AboutText' end
+function M.Exists(id) return rowOf(id) ~= nil end
 function M.IsDone(id) return M.isKnown and (not M.now or id < M.now.Id) end
 -- All is done but to tell the one who asked for it.
 function M.IsReady() return M.now ~= nil and M.now.CurNum >= M.now.ParamNum end
-
--- The end of the story.
-function M.Last()
-  local last = 0
-  for id in pairs(DataListManager.Inst:GetDataList('Task').AllData) do last = math.max(last, id) end
-  return last
-end
 
 -- The task that opens a feature, as in 'cards'.
 function M.OpenerOf(feature)

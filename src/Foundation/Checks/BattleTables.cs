@@ -144,9 +144,9 @@ public sealed class BattleTables : TableRules
         },
         ["HeroCard"] = new()
         {
-            ["id"] = In("HeroCardClient"), ["Job"] = Enum<JobType>(), ["Quality"] = Int, ["Radius"] = Float, ["WalkRange"] = Float, ["TransmitDistance"] = Float,
+            ["id"] = Both(In("HeroCardClient"), In("Text_Thing", "7:{0}")), ["Job"] = Enum<JobType>(), ["Quality"] = Int, ["Radius"] = Float, ["WalkRange"] = Float, ["TransmitDistance"] = Float,
             ["FollowDistance"] = Float, ["AttaclRange"] = Float, ["HateRange"] = Float, ["HateRatio"] = Float,
-            ["HateRefreshTime"] = Float, ["ForgiveTime"] = Float, ["Skills"] = Both(List(Id("Skill")), Discs),
+            ["HateRefreshTime"] = Float, ["ForgiveTime"] = Float, ["Skills"] = Both(List(Both(Id("Skill"), Told)), Discs),
             ["Triggers"] = Optional(List(Id("TriggerInHero"))), ["PRO_RUN_IN_BATTLE"] = Int, ["PRO_RUN_OUT_BATTLE"] = Int,
             ["CollisionPriority"] = Int, ["DefaultSoulRing"] = Text, ["DeadDelay"] = Float, ["HeroFragment"] = Int,
             ["ResolveNum"] = Int, ["InitLevel"] = Int, ["InitAwakenLevel"] = Int, ["UpSteps"] = Optional(List(Int)),
@@ -259,6 +259,10 @@ public sealed class BattleTables : TableRules
 
     static readonly Cell WornPlace = (row, text) => row.GetInt("HeroId") > 0 && !SkillsOf(row.GetInt("HeroId")).Any(skill => skill.GetInt("SoulRingPos") == Parse.ToInt(text))
         ? "puts a ring where the hero has no skill for it" : null;
+
+    // The book of heroes tells of all that the player casts or opens by a ring.
+    static readonly Cell Told = (row, text) => DataListManager.Inst.GetData("Skill", Parse.ToInt(text)) is { } skill && (skill.GetBoolean("CastedByOwner") || skill.GetInt("SoulRingPos") > 0)
+        ? Both(In("Text_Heroes", "name {0}"), In("Text_Heroes", "skill {0}"))(row, text) : null;
 
     // The last disc over a hero is his soul's.
     static readonly Cell Discs = (row, _) =>

@@ -171,12 +171,13 @@ sealed class Database : IDisposable
         connection.Open();
         // Exclusive: two servers on one folder would overwrite each other's positions.
         Run("PRAGMA locking_mode=EXCLUSIVE");
+        // Before anything is written, and before the words of a newer one are read.
+        var version = (int)Number("PRAGMA user_version");
+        if (version > steps.Length) throw new NotSupportedException();
         Run("PRAGMA journal_mode=WAL");
         Run("PRAGMA synchronous=FULL");
         Run("PRAGMA foreign_keys=ON");
         if (Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new SqliteException("damaged", Corrupt);
-        var version = (int)Number("PRAGMA user_version");
-        if (version > steps.Length) throw new NotSupportedException();
         for (; version < steps.Length; version++)
             Transact(() =>
             {

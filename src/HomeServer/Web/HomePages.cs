@@ -13,6 +13,8 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk,
     public const string Mark = "home server 1";
     /// <summary>A page that only those have whom all games on this machine may join.</summary>
     public const string Shared = "/Shared";
+    /// <summary>Followed by a question that only the server's own player can check.</summary>
+    public const string Proof = "/Proof/";
 
     public WebReply Answer(HttpRequest request)
     {
@@ -23,6 +25,7 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk,
         {
             ("GET", "/") => WebReply.Text(Mark),
             ("GET", Shared) when isShared => WebReply.Text(""),
+            ("GET", var path) when path.StartsWith(Proof, StringComparison.Ordinal) => WebReply.Text(keys.Prove(path[Proof.Length..], ports().Web)),
             ("GET", "/PublicKey") => WebReply.Text(keys.PublicKey),
             ("GET", "/ServerList.xml") => Table("ServerList", ("ServerId", 1), ("ServerName", Environment.MachineName), ("IP", address), ("Port", ports().Login),
                 ("isTestServer", false), ("group", 1)),

@@ -16,15 +16,17 @@ public sealed class SignChoice
     int letters;
 
     /// <summary>Once a frame, when all of its input is there.</summary>
-    public void Hold(InputFrame input)
+    /// <param name="isHeard">The window has the keyboard.</param>
+    public void Hold(InputFrame input, bool isHeard)
     {
         var more = 0;
-        for (var key = Key.A; key <= Key.Z; key++) more += input.WentDown(key) ? 1 : 0;
-        foreach (var command in commands) more = input.IsHeld(command) ? 0 : more;
+        for (var key = Key.A; key <= Key.Z; key++) more += input.IsTyped(key) ? 1 : 0;
         // Chosen signs come all at once, however many letters they took.
         letters = input.Typed.Count > 0 ? Math.Max(0, more - input.Typed.Count) : letters + more;
-        // A click ends the choice.
-        if (input.WentDown(0)) letters = 0;
+        // A click ends the choice, and so does a command: one of them turns the input method off.
+        var ends = !isHeard || input.WentDown(0);
+        foreach (var command in commands) ends |= input.IsHeld(command);
+        if (ends) letters = 0;
         for (var i = 0; i < shared.Length; i++)
         {
             if (!input.IsHeld(shared[i])) taken[i] = false;

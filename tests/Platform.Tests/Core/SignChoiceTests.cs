@@ -15,11 +15,11 @@ public sealed class SignChoiceTests
         input.Begin();
         input.Set(key, true);
         input.Type(text);
-        signs.Hold(input);
+        signs.Hold(input, true);
         var seen = input.WentDown(key) ? "seen" : "taken";
         input.Begin();
         input.Set(key, false);
-        signs.Hold(input);
+        signs.Hold(input, true);
         return seen;
     }
 
@@ -64,11 +64,20 @@ public sealed class SignChoiceTests
         Press(Key.N);
         input.Begin();
         input.Set(Key.Enter, true);
-        signs.Hold(input);
+        signs.Hold(input, true);
         input.Begin();
         input.Set(Key.Enter, true);
-        signs.Hold(input);
+        signs.Hold(input, true);
         Assert.False(input.IsHeld(Key.Enter) || input.WentDown(Key.Enter));
+    }
+
+    [Fact]
+    public void A_choice_that_was_left_takes_nothing()
+    {
+        Press(Key.N);
+        input.Begin();
+        signs.Hold(input, false);
+        Assert.Equal("seen", Press(Key.Enter));
     }
 
     [Fact]
@@ -77,11 +86,11 @@ public sealed class SignChoiceTests
         input.Begin();
         input.Set(Key.LeftControl, true);
         input.Set(Key.C, true);
-        signs.Hold(input);
+        signs.Hold(input, true);
         input.Begin();
         input.Set(Key.LeftControl, false);
         input.Set(Key.C, false);
-        signs.Hold(input);
+        signs.Hold(input, true);
         Assert.Equal("seen", Press(Key.Enter));
     }
 }

@@ -19,8 +19,10 @@ function M.Describe(id)
   return { person = person, name = text:GetString 'name_text', title = text:GetString 'title_text' or '', picture = 'UI/Portraits#' .. model.Name }
 end
 
-local function linesOf(person, step)
-  local key = ('Talk.%d_%d'):format(person, step)
+-- By the step of the story that comes next for whoever has done all.
+local function linesOf(person)
+  local step = Tasks.now and Tasks.now.Id + (Tasks.IsReady() and 1 or 0)
+  local key = ('Talk.%d_%s'):format(person, step and Tasks.Exists(step) and step or 'end')
   if not Texts.Has(key) then key = 'Talk.other' end
   local lines = {}
   for line in Texts(key):gmatch '[^|]+' do lines[#lines + 1] = line end
@@ -97,10 +99,10 @@ end
 -- As soon as a deed is done, everybody has heard of it.
 function M.Talk(id)
   face(id)
-  local who, step = M.Describe(id), Tasks.now and Tasks.now.Id + (Tasks.IsReady() and 1 or 0) or Tasks.Last() + 1
+  local who = M.Describe(id)
   local offer, deed = offerOf(id, who.person)
   LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Talk', {
-    who = who, lines = linesOf(who.person, step), offer = offer, deed = deed,
+    who = who, lines = linesOf(who.person), offer = offer, deed = deed,
   } })
 end
 
