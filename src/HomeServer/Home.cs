@@ -24,6 +24,7 @@ public sealed class Home : IDisposable
     readonly Door loginDoor, gateDoor;
     readonly WebServer web;
     readonly StoryMark story;
+    readonly NewDay newDay;
     double steppedAt;
     bool isClosed;
 
@@ -52,7 +53,7 @@ public sealed class Home : IDisposable
         {
             if (complaints.Add(clock.Now)) options.Log(text);
         }
-        var (login, game) = Desks.Make(new(tables, places, roster, keepers, keys, disk, hosts, clock, Complain, () => gateDoor!.Port));
+        (var login, var game, newDay) = Desks.Make(new(tables, places, roster, keepers, keys, disk, hosts, clock, Complain, () => gateDoor!.Port));
         // Their neighbours, so that a firewall needs one opening.
         loginDoor = new(options.IsOpen, Next(options.Port, 1), socket => Welcome(socket, login));
         gateDoor = new(options.IsOpen, Next(options.Port, 2), socket => Welcome(socket, game));
@@ -89,6 +90,7 @@ public sealed class Home : IDisposable
             places.Step((float)(now - steppedAt));
             steppedAt = now;
             roster.Step();
+            newDay.Step();
             // Closing one takes nobody else off the list.
             foreach (var link in links) link.Step();
             links.RemoveAll(link => link.IsClosed);

@@ -219,8 +219,13 @@ public sealed unsafe partial class LuaState
         return isNumber != 0;
     }
 
-    static char ReadLetter(nint l, int index) =>
-        TypeAt(l, index) != Kind.Text ? (char)ReadInteger(l, index) : IsLetter(l, index) ? Text(l, index)[0] : throw Wrong(l, index, "letter", null);
+    // An empty text is the letter that stands for none.
+    static char ReadLetter(nint l, int index) => TypeAt(l, index) != Kind.Text ? (char)ReadInteger(l, index) : Text(l, index) switch
+    {
+        "" => '\0',
+        [var letter] => letter,
+        _ => throw Wrong(l, index, "letter", null),
+    };
 
     static byte[] ReadBytes(nint l, int index) =>
         TypeAt(l, index) is Kind.Text or Kind.Number ? Bytes(l, index).ToArray() : throw Wrong(l, index, "byte string", null);

@@ -103,6 +103,7 @@ public class CardTests
             [Begin(1005, ring, 1), Begin(other, ring, 1), Begin(hero, ring, 2), Begin(hero, new() { UidHigh = 99 }, 1)]);
         Assert.Equal((int)ErrorCode.SoulRingNotExist, Finish(hero).Result);
         Assert.Equal([ErrorCode.Success, ErrorCode.Already], [Begin(hero, ring, 1), Begin(hero, ring, 1)]);
+        Assert.Equal(MainType.SoulRing, (MainType)anna.Wait<MSG_CG_ITEM_USE, MSG_ZGC_ITEM_USE>(new() { UidHigh = ring.UidHigh, UidLow = ring.UidLow }).MainType);
         // The map for digging.
         Assert.Equal(1, anna.Wait<MSG_ZGC_BAG_UPDATE>().UsedBagSpace);
 

@@ -14,8 +14,10 @@ sealed class TestHome : IDisposable
 
     readonly string content;
 
-    public TestHome(string? data = null, string? content = null)
+    /// <param name="offset">Hours by which its clock is ahead of UTC, where it is midnight.</param>
+    public TestHome(string? data = null, string? content = null, int offset = 0)
     {
+        time.Zone = TimeZoneInfo.CreateCustomTimeZone("here", TimeSpan.FromHours(offset), null, null);
         this.content = content ?? Content;
         Data = data ?? Directory.CreateTempSubdirectory("home").FullName;
         home = Start();
@@ -52,6 +54,9 @@ sealed class TestHome : IDisposable
 
     public TestClient InTown(string name) => TestClient.InTown(Invite(), name);
 
+    /// <inheritdoc cref="Home.TurnTo"/>
+    public void TurnTo(TestClient client, int task) => Assert.True(home.TurnTo(client.Uid, task));
+
     /// <summary>Breaks the client's link and returns once the server has noticed.</summary>
     public void Cut(TestClient client)
     {
@@ -73,7 +78,10 @@ sealed class TestHome : IDisposable
     }
 
     /// <summary>A day in which nothing is asked.</summary>
-    public void PassDay() => time.Pass(86400);
+    public void PassDay() => PassAtOnce(86400);
+
+    /// <summary>Without a step for each moment.</summary>
+    public void PassAtOnce(double seconds) => time.Pass(seconds);
 
     /// <inheritdoc cref="ManualTime.Turn"/>
     public void TurnDate(int days) => time.Turn(days);

@@ -81,6 +81,10 @@ public static class Choice
     public static int Nested(IEnumerable<List<int>> items) => items.Sum(one => one.Sum());
     public static char First(string text) => text[0];
     public static int Code(char letter) => letter;
+    public static string After(object? first, int a, int b) => $"int {a} {b}";
+    public static string After(object? first, float a, float b) => FormattableString.Invariant($"float {a} {b}");
+    public static Dictionary<char, int> Letters { get; } = new() { ['a'] = 1 };
+    public static int Check(Func<char, char> check) => check('x');
     public static string Kind(char letter) => "letter " + letter;
     public static string Kind(int number) => "number " + number;
 }
@@ -153,6 +157,8 @@ public class LuaStateTests : IDisposable
     [InlineData("Of(1.5, 2)", "float 1.5 2")]
     [InlineData("Of(1, 2, 3)", "rest 2")]
     [InlineData("Of(1, 2, 3, 4.5)", "rest 3")]
+    [InlineData("After(nil, 1.5, 2)", "float 1.5 2")]
+    [InlineData("After(shape, 1, 2)", "int 1 2")]
     // An item counts like an argument.
     [InlineData("All { 1, 2 }", "int 1 2")]
     [InlineData("All { 1, 2, 2.5 }", "float 1 2.5")]
@@ -168,6 +174,9 @@ public class LuaStateTests : IDisposable
     [InlineData("Code(Choice.First '😀')", 0xD83D)]
     [InlineData("Kind 'B'", "letter B")]
     [InlineData("Kind(66)", "number 66")]
+    [InlineData("Letters.a", 1)]
+    [InlineData("Letters.ab == nil", true)]
+    [InlineData("Check(function(letter) return letter == 'x' and '' end)", 0)]
     [InlineData("pcall(Choice.Code, 'two')", false)]
     public void ArgumentsChooseTheFormThatSuitsThem(string call, object expected)
     {

@@ -4,19 +4,19 @@ local length, pause = 1.4, 0.2 -- seconds of the movement, and between two
 local left, from, isUp
 local more = 0
 
-local function place()
+local function isStanding()
   local at = PLAYER.CurrentActor and PLAYER.CurrentActor.Transform.Position
-  return at and at.X + at.Z
+  return at ~= nil and at.X == from.X and at.Z == from.Z
 end
 
 local function bend()
-  left, from, isUp = length, place(), false
+  left, from, isUp = length, PLAYER.CurrentActor.Transform.Position, false
   PLAYER.SetCollectState(true)
 end
 
 local function watch()
   left = left - Time.Delta
-  local isThere = place() == from
+  local isThere = isStanding()
   if isThere and left > 0 then return end
   if isThere and not isUp then PLAYER.SetCollectState(false) end
   if isThere and more > 0 then
@@ -32,7 +32,7 @@ end
 
 return function()
   if not PLAYER.CurrentActor then return end
-  if left and place() == from then more = more + 1 return end
+  if left and isStanding() then more = more + 1 return end
   if not left then FrameEvent:Add(watch) end
   bend()
 end

@@ -11,7 +11,7 @@ static class Desks
 {
     const string DefaultVersion = "1.9.0.0";
 
-    public static (Desk Login, Desk Game) Make(Workshop with)
+    public static (Desk Login, Desk Game, NewDay Day) Make(Workshop with)
     {
         var (tables, places, roster, keepers, keys, disk, hosts, clock, log, gatePort) = with;
         var (database, characters, files, purse, tasks) = (keepers.Database, keepers.Characters, keepers.Files, keepers.Purse, keepers.Tasks);
@@ -55,7 +55,7 @@ static class Desks
         game.Add(
             new EquipHero(keepers),
             new UpdateHeroPos(keepers),
-            new MainHeroChange(keepers, places),
+            new MainHeroChange(keepers, places, arena, roster, clock),
             new DrawHero(keepers, cards, clock),
             new ItemCompose(keepers, cards),
             new AbsorbSoulRing(keepers),
@@ -73,7 +73,7 @@ static class Desks
             new TaskComplete(keepers),
             new TaskMake());
         game.Add(
-            new ItemUse(maps, keepers.Goods),
+            new ItemUse(maps, keepers),
             new Silent<MSG_CG_TREASURE_FLY_START>(),
             new TreasureFlyDone(travel),
             new DigStart(keepers, digging),
@@ -85,6 +85,6 @@ static class Desks
             new UploadPhoto(database, files),
             new RemovePhoto(database, files),
             new PhotoList(files));
-        return (login, game);
+        return (login, game, new(roster, arrival, purse, maps, worship, clock));
     }
 }

@@ -43,6 +43,7 @@ sealed class Database : IDisposable
         CREATE TABLE bows(uid INTEGER NOT NULL REFERENCES characters, rank INTEGER NOT NULL, day INTEGER NOT NULL, PRIMARY KEY(uid, rank)) WITHOUT ROWID;
         """,
         "CREATE INDEX ladder_places ON ladder(place);",
+        "DELETE FROM bows; ALTER TABLE bows RENAME COLUMN rank TO leader;",
     ];
 
     readonly SqliteConnection connection;

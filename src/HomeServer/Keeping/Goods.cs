@@ -8,7 +8,7 @@ sealed class Goods(Database database, Heroes heroes, Rings rings)
         row => new Reward((RewardType)row.GetInt32(0), row.GetInt32(1), row.GetInt32(2)), uid, withSpent ? 0 : 1);
 
     /// <summary>Places taken in the bag.</summary>
-    public int SpaceOf(int uid) => Of(uid).Count(one => one.Type == RewardType.NormalItem);
+    public static int SpaceOf(IEnumerable<Reward> goods) => goods.Count(one => one is { Type: RewardType.NormalItem, Number: > 0 });
 
     public void Give(int uid, IEnumerable<Reward> rewards)
     {

@@ -16,8 +16,8 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tas
         player.Town.Remove(player);
         (player.Visit, player.Landing) = (null, 0);
         if (player.Town == places.Newcomers && places.Newcomers != places.First && tasks.Of(player.Uid) is not { Id: 1, CurNum: 0 }) Settle(player, places.First);
-        var (town, position) = (player.Town, player.Walker.Position);
-        player.Send(Zone(town.Zone, position, player.Walker.Id, true));
+        player.Town.Expect(player);
+        player.Send(Zone(player.Town.Zone, player.Walker.Position, player.Walker.Id, true));
     }
 
     /// <summary>Through a door. The others see them once the client has loaded the place.</summary>

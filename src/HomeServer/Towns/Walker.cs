@@ -5,6 +5,7 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
 {
     readonly List<Vector2> way = [];
     int corner;
+    bool isSettingOut;
 
     public int Id => looks.InstanceId;
     public Vector2 Position { get; set; }
@@ -41,7 +42,9 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
     /// <returns>False when no way leads there.</returns>
     public bool Go(Vector2 goal, bool isLed = false, float @short = 0)
     {
+        var stood = !IsWalking;
         if (!ground.FindWay(Position, goal, way)) return false;
+        isSettingOut = stood;
         if (@short > 0) Shorten(@short);
         corner = 0;
         (IsLed, HasTurned, HasStopped) = (isLed, true, false);
@@ -58,6 +61,12 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
 
     public void Walk(float seconds)
     {
+        // The others hear of the way only now, and need as long for it.
+        if (isSettingOut)
+        {
+            isSettingOut = false;
+            return;
+        }
         for (var distance = Speed * seconds; IsWalking && distance > 0;)
         {
             var leg = way[corner] - Position;

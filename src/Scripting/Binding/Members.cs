@@ -79,9 +79,15 @@ sealed class Members(Type type, Type? front, ClassRegistry classes)
     MethodInfo? DictionaryLookup()
     {
         var face = type.GetInterfaces().FirstOrDefault(i => i.IsGenericType && i.GetGenericTypeDefinition() == typeof(IDictionary<,>));
-        return face == null ? null : typeof(Members).GetMethod(nameof(Lookup), BindingFlags.Static | BindingFlags.NonPublic)!.MakeGenericMethod(face.GenericTypeArguments);
+        if (face?.GenericTypeArguments is not [var key, var value]) return null;
+        return key == typeof(char) ? Own(nameof(LookupLetter)).MakeGenericMethod(value) : Own(nameof(Lookup)).MakeGenericMethod(key, value);
+
+        static MethodInfo Own(string name) => typeof(Members).GetMethod(name, BindingFlags.Static | BindingFlags.NonPublic)!;
     }
 
     /// <summary>A script gets nil for a key that is not there.</summary>
     static object? Lookup<K, V>(IDictionary<K, V> map, K key) => map.TryGetValue(key, out var value) ? value : null;
+
+    // A longer text is simply no key.
+    static object? LookupLetter<V>(IDictionary<char, V> map, string key) => key is [var letter] && map.TryGetValue(letter, out var value) ? value : null;
 }

@@ -39,12 +39,9 @@ sealed class Overloads
         var given = Native.lua_gettop(l);
         while (given > 0 && Native.lua_type(l, given) <= 0) given--;
         Form? best = null;
-        var most = -1;
+        var most = int.MinValue;
         foreach (var form in forms)
-        {
-            var score = form.Score(state, l, given);
-            if (score > most || score == most && score >= 0 && form.IsCloserThan(best!)) (best, most) = (form, score);
-        }
+            if (form.Score(state, l, given) is { } score && (best == null || score > most || score == most && form.IsCloserThan(best))) (best, most) = (form, score);
         return best ?? throw new ScriptArgumentException("no form takes these arguments");
     }
 
@@ -76,21 +73,20 @@ sealed class Overloads
         public bool IsCloserThan(Form other) =>
             Types.Length == other.Types.Length && Types.Zip(other.Types).All(pair => pair.Second.IsAssignableFrom(pair.First));
 
-        /// <summary>Higher suits better; negative does not suit. The argument that suits worst decides, and only among equals their sum.</summary>
-        public int Score(LuaState state, nint l, int given)
+        /// <summary>Higher suits better; none does not suit. The argument that suits worst decides, among equals the next worst.</summary>
+        public int? Score(LuaState state, nint l, int given)
         {
             var count = given - First + 1;
-            if (count > Types.Length && !IsOpen) return -1;
-            var (worst, sum) = (LuaState.BestFit, count == Types.Length ? 1 : 0);
+            if (count > Types.Length && !IsOpen) return null;
+            var score = count == Types.Length && !IsOpen ? 1 : 0;
             for (var i = 0; i < count || i < required; i++)
             {
-                var isRest = IsOpen && i >= Types.Length - 1;
-                var fit = state.Fit(l, First + i, isRest ? rest! : Types[i]);
-                if (fit < 0) return -1;
-                worst = Math.Min(worst, fit);
-                if (!isRest) sum += fit * 2;
+                var fit = state.Fit(l, First + i, IsOpen && i >= Types.Length - 1 ? rest! : Types[i]);
+                if (fit < 0) return null;
+                // One worse argument weighs more than all better ones.
+                score -= 2 << 4 * (LuaState.BestFit - fit);
             }
-            return worst * 1000 + sum;
+            return score;
         }
     }
 }

@@ -109,6 +109,46 @@ public sealed class RegistryTests
         Assert.Equal([5], Shown());
     }
 
+    [Theory]
+    [InlineData(PvpType.None, false)]
+    [InlineData(PvpType.Person, true)]
+    public void Whoever_hides_players_and_their_partners_sees_them_where_they_fight_him(PvpType type, bool isSeen)
+    {
+        using var field = new Field(Field.Dungeon);
+        MapManager.Inst.PvpType = type;
+        (SettingConfig.PlayerShownMedium, SettingConfig.ShowOtherPartner) = (0, false);
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        Registry.BindHero(Field.Hero(1000));
+        Registry.BindHero(Field.Hero(1001, 102));
+        Registry.BindCharacter(Field.Player(2));
+        Registry.CheckLimitToShowPC(2, false);
+        field.Step(1);
+        int[] expected = isSeen ? [1, 2, 1000, 1001] : [1, 1000];
+        Assert.Equal(expected, Shown().Order());
+        EventManager.Dispatch("CHECK_SHOWN_OTHER_PARTNER");
+        EventManager.Dispatch("CHECK_SHOW_PC_LIMIT");
+        Assert.Equal(expected, Shown().Order());
+    }
+
+    [Fact]
+    public void Those_who_live_in_town_are_seen_and_take_no_players_place()
+    {
+        using var field = new Field(Field.Town);
+        SettingConfig.PlayerShownMedium = 1;
+        foreach (var id in (int[])[2, 3, 4, 5])
+        {
+            var player = Field.Player(id);
+            if (id < 4) player.Uid = -id;
+            Registry.BindCharacter(player);
+            Registry.CheckLimitToShowPC(id, false);
+        }
+        field.Step();
+        int[] seen = [2, 3, 4];
+        Assert.Equal(seen, Registry.ActorList.Values.Where(static one => !one.IsActorHideByLimit).Select(static one => one.GetId()).Order());
+        EventManager.Dispatch("CHECK_SHOW_PC_LIMIT");
+        Assert.Equal(seen, Registry.ActorList.Values.Where(static one => !one.IsActorHideByLimit).Select(static one => one.GetId()).Order());
+    }
+
     [Fact]
     public void The_players_own_character_takes_one_place_under_any_id()
     {

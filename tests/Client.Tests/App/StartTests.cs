@@ -105,6 +105,8 @@ public sealed class StartTests : IDisposable
         Frames.Run(1);
         Assert.Equal(panel.GetHotfixTipsStr("StartError"), Question());
 
+        Press(Key.Escape);
+        Assert.True(App.IsQuitting);
         File.Move(title + ".away", title);
         panel.OnConfirmClick();
         Frames.Run(1);

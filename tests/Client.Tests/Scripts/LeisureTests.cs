@@ -165,6 +165,23 @@ public sealed class LeisureTests : ScriptTest
     }
 
     [Fact]
+    public void Each_upload_answers_whoever_began_it()
+    {
+        using PictureServer pictures = new();
+        var file = Path.Combine(App.DataFolder, "face.png");
+        File.WriteAllBytes(file, [1]);
+        Run("answers = {}");
+        foreach (var name in (string[])["first", "second"])
+        {
+            pictures.Files[name] = System.Text.Encoding.UTF8.GetBytes(name);
+            Run($"PhotoPickManager.Inst:PickPhoto(function(answer) answers[#answers + 1] = '{name}:' .. answer end, '{pictures.Url}{name}', false)");
+            PhotoPickManager.Inst.PickPhotoCallback(file);
+        }
+        Platform.Tests.Frames.Until(() => Run("return #answers") is 2);
+        Assert.Equal("first:first second:second", Run("table.sort(answers) return table.concat(answers, ' ')"));
+    }
+
+    [Fact]
     public void A_birthday_is_asked_for_sent_and_shown()
     {
         Show("Panel_AboutMe");

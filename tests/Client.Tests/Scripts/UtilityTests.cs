@@ -30,6 +30,7 @@ public sealed class UtilityTests : ScriptTest
     [InlineData("Vec2(1.5, 2).X", 1.5)]
     [InlineData("select(2, DataListManager.Inst:GetData('HeroCard', 1001):TryGetValue('Radius', 0.1))", 0.5)]
     [InlineData("(function() local d = SceneObject('d'):Add(Dropdown) d:AddOptions { 'a', 'b' } return #d.Options end)()", 2)]
+    [InlineData("PushInfo().Time.Month", 1)]
     [InlineData("StringCompare.GetOneIndex '吖'", "B")]
     [InlineData("StringCompare.GetGbkX '币'", "F")]
     public void ScriptsGetWhatLuaLacks(string expression, object? expected) => Assert.Equal(expected, Run("return " + expression));

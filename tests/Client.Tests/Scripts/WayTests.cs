@@ -73,6 +73,18 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_a_task_hides_leaves_the_open_map()
+    {
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Map");
+        field.Step(0.5f);
+        int Marks() => UIManager.Inst.GetPanel("Panel_Map")!.Transform.Find("Window/Map/Scroll/RawImage_MiniMap/Marks")!.ChildCount;
+        var before = Marks();
+        Field.Registry.GetNPCActor(Digger)!.mNPCInfo!.SetAllTask("77");
+        field.Step(0.5f);
+        Assert.Equal(before - 1, Marks());
+    }
+
+    [Fact]
     public void A_map_that_is_refused_leads_nowhere()
     {
         Open();
@@ -98,6 +110,17 @@ public sealed class WayTests : IDisposable
         field.Step(2);
         var way = Vector3.Normalize(digger.Transform.Position - me.Transform.Position);
         Assert.True(Vector3.Dot(way, me.Transform.Forward) > 0.9f && Vector3.Dot(way, digger.Transform.Forward) < -0.9f);
+    }
+
+    [Fact]
+    public void Who_walks_by_himself_is_led_elsewhere_by_the_server_at_once()
+    {
+        PLAYER.CurrentActor!.Info.speed = 3.6f;
+        Run($"require 'UI.Town.People'.Visit({Digger})");
+        field.Step(3);
+        Assert.True(PLAYER.isFindPathInClient);
+        Run("require 'UI.Town.People'.Visit(104)");
+        Assert.False(PLAYER.isFindPathInClient);
     }
 
     [Theory]

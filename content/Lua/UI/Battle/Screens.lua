@@ -119,6 +119,12 @@ function M.Pass(seconds)
   open('Panel_BattleResult', ending)
 end
 
+-- Whoever has seen enough of the end goes on to the result. False while there is none.
+function M.Hurry()
+  if M.ending then M.wait = 0 end
+  return M.ending ~= nil
+end
+
 -- The link was away for so long that the battle was over before the next login.
 local function tellLate()
   if not M.late or PLAYER.mapTransforming or MapManager.Inst:IsDungeonMap() then return end

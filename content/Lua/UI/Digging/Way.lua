@@ -1,4 +1,5 @@
 -- The way to the digger, who lets people play: on foot in his town, by a flight from elsewhere. The map leads there.
+local Day = require 'Game.Day'
 local Me = require 'Game.Me'
 local News = require 'Game.News'
 local Tips = require 'Game.Tips'
@@ -7,7 +8,7 @@ local M = {}
 
 local map = 22 -- ConsumableType.TreasureMap
 local reach = 3 -- units
-local reminder, day = 4, 86400
+local reminder = 4
 
 function M.Maps() return Me.Count(Me.kinds.thing, map) end
 -- Without a server nobody needs a map.
@@ -26,7 +27,7 @@ function M.IsThere()
 end
 
 -- Whoever is away when the next map comes is told so.
-function M.Remind() PushManager.Inst:AddDynamicPush(reminder, day - os.time() % day) end
+function M.Remind() PushManager.Inst:AddDynamicPush(reminder, Day.Left()) end
 
 function M.Go()
   if M.Maps() == 0 then return Tips.Refuse 'Digging.noMap' end
@@ -37,7 +38,7 @@ end
 
 News.On('MSG_ZGC_ITEM_USE', function(reply)
   if reply.Result == 1 then return end
-  Way.GiveUp()
+  Way.GiveUp(digger())
   Tips.Explain(reply.Result)
 end)
 

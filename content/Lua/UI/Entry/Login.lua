@@ -1,6 +1,5 @@
 -- The way from a name to a character: the account, the login server, the gate, and one of the player's characters.
 -- It tells 'Login' at each step, and says in words what goes wrong.
-local Messages = require 'Net.Messages'
 local News = require 'Game.News'
 local Tips = require 'Game.Tips'
 local Trouble = require 'UI.Entry.Trouble'

@@ -37,11 +37,11 @@ function M:OnPhase(phase)
   self.readySince = phase == LoadingPhase.ResPreloaded and Time.RealNow or nil
 end
 
--- Whoever hears the first event closes the panel, once the player stands in the map.
+-- Whoever hears the first event closes the panel, once the player stands in the map and all others may follow: in an arena that is later.
 function M:OnUpdate()
   if self.shown < self.share then self:Paint(math.min(self.share, self.shown + speed * Time.UnscaledDelta)) end
   if not self.readySince then return end
-  local isMissing = PLAYER.CurrentActorInfo and not PLAYER.CurrentActor
+  local isMissing = PLAYER.CurrentActorInfo and not (PLAYER.CurrentActor and CharacterManager.Inst.isCreateActorEnabled)
   if isMissing and Time.RealNow - self.readySince < patience then return end
   self.readySince = nil
   LuaEventManager.Dispatch(Event.PANEL_LOADING_FINISHED)

@@ -23,12 +23,19 @@ function M:OnOpen()
   self:Fill()
 end
 
-function M:Fill()
+-- Whoever is told of comes or goes a moment later.
+local function isThere(id, told)
+  if told and told.Id == id then return told.isBoolen end
+  local actor = CharacterManager.Inst:GetNPCActor(id)
+  return actor and actor.Object.ActiveSelf
+end
+
+-- told: a MiniMapInfo.
+function M:Fill(told)
   local marks = self.picture.Object.Transform:Find 'Marks'
   UGUITools.ClearAllChildren(marks)
   for id, row in pairs(DataListManager.Inst:GetDataList 'ZoneNPC'.AllData) do
-    local actor = CharacterManager.Inst:GetNPCActor(id)
-    if row:GetInt 'ZoneId' == MapManager.Inst.ZoneID and (actor and actor.Object.ActiveSelf or row:GetInt 'Type' == doorType) then self:Put(marks, id, row) end
+    if row:GetInt 'ZoneId' == MapManager.Inst.ZoneID and (isThere(id, told) or row:GetInt 'Type' == doorType) then self:Put(marks, id, row) end
   end
 end
 

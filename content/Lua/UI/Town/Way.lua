@@ -34,13 +34,18 @@ end
 function M.Stop()
   if not goal then return end
   goal = nil
+  -- Or the server couldn't lead the figure elsewhere.
+  PLAYER.isFindPathInClient = false
   FrameEvent:Remove(M.Watch)
 end
 
--- Also whoever waits behind a flight.
-function M.GiveUp()
-  later = nil
-  M.Stop()
+function M.IsOpen() return goal ~= nil end
+
+-- Nobody leads to that person, also not behind a flight.
+function M.GiveUp(person)
+  local function leads(target) return target ~= nil and not target.isGood and target.id == person end
+  if leads(later) then later = nil end
+  if leads(goal) then M.Stop() end
 end
 
 function M.Watch()
@@ -75,6 +80,7 @@ end
 
 -- ask lets the server lead the figure, or send it on a flight.
 local function lead(target, ask, done)
+  M.Stop()
   later, target.done = nil, done or function() end
   target.zone = DataListManager.Inst:GetData(target.isGood and 'ZoneGoods' or 'ZoneNPC', target.id):GetInt 'ZoneId'
   if target.zone ~= MapManager.Inst.ZoneID then

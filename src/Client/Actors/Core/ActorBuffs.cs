@@ -59,7 +59,7 @@ sealed class ActorBuffs(Actor actor) : ActorSide(actor)
         }
         if (actor is MonsterActor) return;
         if (actor.IsStopMoveBuff(type)) Release();
-        ParseBuffAddition(looks.Addition, false);
+        if (buffIdDict.GetValueOrDefault(buffId) < 1) ParseBuffAddition(looks.Addition, false);
     }
 
     public void RemoveSpecEndBuff(int buffId)

@@ -8,7 +8,7 @@ sealed class Worship(Keepers keepers, Arena arena, HomeClock clock) : Deed<MSG_C
     public MSG_ZGC_CAMP_BASE Describe(int uid)
     {
         var camp = keepers.Ladder.CampOf(uid);
-        var bowed = keepers.Database.Read("SELECT rank FROM bows WHERE uid = $1 AND day = $2", row => row.GetInt32(0), uid, clock.Day);
+        var bowed = keepers.Database.Read("SELECT leader FROM bows WHERE uid = $1 AND day = $2", row => row.GetInt32(0), uid, clock.Day);
         return new()
         {
             Camp = camp,
@@ -16,7 +16,7 @@ sealed class Worship(Keepers keepers, Arena arena, HomeClock clock) : Deed<MSG_C
             {
                 arena.Statues(camp).Select(leader => new MSG_ZGC_CAMP_WORSHIP_INFO
                 {
-                    PcUid = leader.PcUid, Name = leader.Name, Rank = leader.Rank, HeroId = leader.HeroId, GodType = leader.GodType, Worshiped = bowed.Contains(leader.Rank),
+                    PcUid = leader.PcUid, Name = leader.Name, Rank = leader.Rank, HeroId = leader.HeroId, GodType = leader.GodType, Worshiped = bowed.Contains(leader.PcUid),
                 }),
             },
         };
@@ -26,9 +26,11 @@ sealed class Worship(Keepers keepers, Arena arena, HomeClock clock) : Deed<MSG_C
 
     protected override ErrorCode Do(Player player, MSG_CG_WORSHIP ask, MSG_ZGC_CAMP_WORSHIP_RESULT reply)
     {
-        if (ask.ToRank < 1 || ask.ToRank > keepers.Ladder.Leaders(keepers.Ladder.CampOf(player.Uid)).Count) return ErrorCode.NotExist;
-        if (keepers.Database.Run("INSERT INTO bows(uid, rank, day) VALUES($1, $2, $3) ON CONFLICT DO UPDATE SET day = excluded.day WHERE day <> excluded.day",
-            player.Uid, ask.ToRank, clock.Day) == 0) return ErrorCode.NotOnTime;
+        if (keepers.Ladder.Leaders(keepers.Ladder.CampOf(player.Uid)).ElementAtOrDefault(ask.ToRank - 1) is not (not 0 and var leader)) return ErrorCode.NotExist;
+        if (leader == player.Uid) return ErrorCode.NotAllowed;
+        // Of other days nothing need be known.
+        keepers.Database.Run("DELETE FROM bows WHERE uid = $1 AND day <> $2", player.Uid, clock.Day);
+        if (keepers.Database.Run("INSERT OR IGNORE INTO bows(uid, leader, day) VALUES($1, $2, $3)", player.Uid, leader, clock.Day) == 0) return ErrorCode.NotOnTime;
         keepers.Purse.Give(player.Uid, [thanks]);
         return ErrorCode.Success;
     }

@@ -40,7 +40,7 @@ sealed class Arrival(Keepers keepers, Places places, Digging digging, TreasureMa
         },
     };
 
-    public MSG_ZGC_COUNTER_INFO Counter(Player player) => keepers.Characters.FreeDraws(player.Uid, clock.Day);
+    public MSG_ZGC_COUNTER_INFO Counter(Player player) => keepers.Characters.FreeDraws(player.Uid, clock);
 
     public void Send(Player player)
     {
@@ -76,8 +76,9 @@ sealed class Arrival(Keepers keepers, Places places, Digging digging, TreasureMa
 
     void SendBag(Player player, bool withSpent)
     {
-        var things = keepers.Goods.Of(player.Uid, withSpent).ToLookup(one => one.Type, Purse.ToItem);
-        var used = things[RewardType.NormalItem].Count(thing => thing.PileNum > 0);
+        var owned = keepers.Goods.Of(player.Uid, withSpent);
+        var used = Goods.SpaceOf(owned);
+        var things = owned.ToLookup(one => one.Type, Purse.ToItem);
         var parts = Cut(things[RewardType.NormalItem]);
         player.Send(new MSG_ZGC_BAG_SYNC { Items = { parts[0] }, BagSpace = BagSpace, UseBagSpace = used });
         foreach (var part in parts.Skip(1)) player.Send(new MSG_ZGC_BAG_UPDATE { Items = { part }, UsedBagSpace = used });
