@@ -67,8 +67,10 @@ public sealed class TownTests : ScriptTest
         Assert.Equal("", Run("""
             local missing = {}
             for person = 101, 106 do
-              for step = 1, 11 do
-                local key = ('Talk.%d_%d'):format(person, step)
+              local steps = { 'end' }
+              for task in pairs(DataListManager.Inst:GetDataList('Task').AllData) do steps[#steps + 1] = task end
+              for _, step in ipairs(steps) do
+                local key = ('Talk.%d_%s'):format(person, step)
                 if not Words.Has(key) then missing[#missing + 1] = key end
               end
             end
@@ -167,6 +169,19 @@ public sealed class TownTests : ScriptTest
         }
         Assert.Contains("燕疏的残页", Promise(0));
         Assert.DoesNotContain("残页", Promise(10));
+    }
+
+    [Theory]
+    [InlineData(0, 30)]
+    [InlineData(1, 60)]
+    public void Whoever_wants_fluent_pictures_has_them_from_the_first_town_on(int highFps, int pictures)
+    {
+        (SettingConfig.HighFps, SettingConfig.DisplayQuality, App.TargetFrameRate) = (highFps, 0, 30);
+        // It listens for panels, too.
+        UIManager.Inst.Release();
+        FrameworkManager.Inst.CreateNewFrameWork("town", 0);
+        Run("FrameworkManager.BeginZone()");
+        Assert.Equal(pictures, App.TargetFrameRate);
     }
 
     static void EnterWorld(int task, int number)

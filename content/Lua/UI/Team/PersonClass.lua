@@ -23,7 +23,7 @@ return function()
     local room = label.Transform.Rect.Size.X
     self.size = self.size or label.FontSize
     label.Wraps, label.FontSize, label.Text = false, self.size, name
-    label.FontSize = math.max(smallest, self.size * math.min(1, room / label.PreferredWidth))
+    label.FontSize = math.max(smallest, math.min(self.size, math.floor(self.size * room / label.PreferredWidth)))
     for i = utf8.len(name), 2, -1 do
       if label.PreferredWidth <= room then return end
       label.Text = name:sub(1, utf8.offset(name, i) - 1) .. '…'
