@@ -229,6 +229,26 @@ public class CutTests
     }
 
     [Fact]
+    public void Who_does_not_ask_again_is_told_unasked()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        var card = anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(new() { IsFree = true });
+        anna.Become(1001);
+        for (var cuts = 0; cuts < 2; cuts++)
+        {
+            home.Cut(anna);
+            Assert.Equal((int)ErrorCode.Success, anna.Resume());
+            Assert.Empty(anna.All<MSG_ZGC_DRAW_HERO>());
+            anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
+            Assert.Equal([card], anna.All<MSG_ZGC_DRAW_HERO>());
+            Assert.Contains(anna.Id, anna.All<MSG_GC_CHARACTER_ENTER_LIST>().SelectMany(list => list.CharacterList).Select(one => one.InstanceId));
+        }
+        anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
+        Assert.Empty(anna.All<MSG_ZGC_DRAW_HERO>());
+    }
+
+    [Fact]
     public void Who_comes_back_hears_all_anew()
     {
         using var home = new TestHome();

@@ -113,6 +113,8 @@ public partial class NetProtocol
         {
             Disconnect();
             curConnectType = state;
+            // Before the link is there: scripts talk as soon as they see it.
+            requests.IsEnciphered = useEncrypt && state == ConnectType.CONNECTING_GATE;
             reconnect.Settle();
             isTryConnectForever = state == ConnectType.CONNECTING_BARRACK;
             connector.Begin();
@@ -124,8 +126,6 @@ public partial class NetProtocol
         onConnectFlag = false;
         // A key that was still waiting to be handled when its link broke opens nothing here.
         blowFishInst = null;
-        requests.IsEnciphered = useEncrypt && curConnectType == ConnectType.CONNECTING_GATE;
-        requests.Deeds.OnConnected();
         connector.OnConnected();
         UI.CloseWait();
         if (curConnectType == ConnectType.CONNECTING_BARRACK) curConnectType = ConnectType.CONNECTED_BARRACK;

@@ -15,17 +15,20 @@ sealed class Hosts
     /// <param name="name">As the guest's request has it.</param>
     /// <param name="own">The address of this machine that the guest has reached.</param>
     /// <returns>What to call this machine.</returns>
-    public string Learn(IPAddress guest, string name, IPAddress own)
+    public static string Name(string name, IPAddress own)
     {
         // A game at home trusts this machine by its address alone.
         var isName = name != "localhost" && name.All(char.IsAscii) && Uri.CheckHostName(name) is UriHostNameType.Dns or UriHostNameType.IPv4;
-        var known = isName ? name : own.ToString();
+        return isName ? name : own.ToString();
+    }
+
+    public void Learn(IPAddress guest, string name)
+    {
         lock (gate)
         {
             if (names.Count >= Most && !names.ContainsKey(guest)) names.Remove(names.Keys.First());
-            names[guest] = known;
+            names[guest] = name;
         }
-        return known;
     }
 
     public string Find(IPAddress guest, IPAddress own)

@@ -12,11 +12,12 @@ sealed class Answered
     readonly List<Deed> deeds = [];
     Deed? current;
     int returned;
+    bool isAsked;
 
     /// <summary>The player is there again.</summary>
     public void Return(Link link)
     {
-        returned = link.Beat();
+        (returned, isAsked) = (link.Beat(), false);
         foreach (var deed in deeds) deed.Receipt = returned;
     }
 
@@ -27,10 +28,11 @@ sealed class Answered
         foreach (var deed in deeds)
             if (deed.Id == id && request.SequenceEqual(deed.Request))
             {
-                foreach (var (kind, record) in deed.Answer) link.Send(kind, record, default);
-                // Once more for each: the next one like it may never have arrived.
+                isAsked = true;
+                // To the end: the next request like it was another deed.
                 deeds.Remove(deed);
-                Keep(deed, link);
+                deeds.Add(deed);
+                Tell(deed, link);
                 return true;
             }
         return false;
@@ -43,18 +45,25 @@ sealed class Answered
 
     public void End(Link link)
     {
-        Keep(current!, link);
+        current!.Receipt = link.Beat();
+        deeds.Add(current);
+        if (deeds.Count > Most) deeds.RemoveAt(0);
         current = null;
     }
 
-    /// <summary>All that was sent before so many signs of life has arrived.</summary>
-    public void Hear(int echoes) => deeds.RemoveAll(deed => deed.Receipt <= echoes);
-
-    void Keep(Deed deed, Link link)
+    /// <summary>A sign of life: all that was sent before it has arrived.</summary>
+    public void Hear(Link link)
     {
+        // Some clients never ask again, and would wait for ever.
+        if (link.Echoes == returned && !isAsked)
+            foreach (var deed in deeds.Where(deed => deed.Receipt == returned)) Tell(deed, link);
+        deeds.RemoveAll(deed => deed.Receipt <= link.Echoes);
+    }
+
+    static void Tell(Deed deed, Link link)
+    {
+        foreach (var (kind, record) in deed.Answer) link.Send(kind, record, default);
         deed.Receipt = link.Beat();
-        deeds.Add(deed);
-        if (deeds.Count > Most) deeds.RemoveAt(0);
     }
 
     sealed record Deed(uint Id, byte[] Request)

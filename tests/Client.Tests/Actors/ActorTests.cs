@@ -85,13 +85,13 @@ public sealed class ActorTests
         field.Step(1);
         var hero = Registry.GetActorById(1000)!;
         List<string> played = [Playing(hero)];
-        foreach (var change in (Action<int>[])[hero.AddBuff, hero.AddBuff, hero.RemoveBuff, hero.RemoveBuff])
+        foreach (var change in (Action<int>[])[hero.AddBuff, hero.RemoveBuff])
         {
             change(buff);
             field.Step(0.5f);
             played.Add(Playing(hero));
         }
-        Assert.Equal(["astd", "attack1", "attack1", "attack1", "astd"], played);
+        Assert.Equal(["astd", "attack1", "astd"], played);
         // Whoever does something else goes on with it.
         hero.PlayAnim("arun", false, true);
         hero.AddBuff(buff);

@@ -61,7 +61,7 @@ sealed class ActorBuffs(Actor actor) : ActorSide(actor)
         }
         if (actor is MonsterActor) return;
         if (actor.IsStopMoveBuff(type)) Release();
-        if (buffIdDict.GetValueOrDefault(buffId) < 1) ParseBuffAddition(looks.Addition, false);
+        ParseBuffAddition(looks.Addition, false);
     }
 
     public void RemoveSpecEndBuff(int buffId)

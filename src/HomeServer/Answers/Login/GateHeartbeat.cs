@@ -6,7 +6,7 @@ sealed class GateHeartbeat : Answer<MSG_CG_HEARTBEAT>
     {
         link.Echoes++;
         if (link.Player is not Player player) return;
-        player.Answered.Hear(link.Echoes);
+        player.Answered.Hear(link);
         player.Visit?.Hear(link.Echoes);
     }
 }
