@@ -193,7 +193,7 @@ public sealed unsafe partial class LuaState
         return worst;
     }
 
-    static bool IsLetter(nint l, int index) => TypeAt(l, index) == Kind.Text && Bytes(l, index).Length < 4 && Text(l, index).Length == 1;
+    static bool IsLetter(nint l, int index) => TypeAt(l, index) == Kind.Text && Bytes(l, index).Length < 4 && Text(l, index).Length < 2;
 
     /// <summary>Of the list in a table. Few fields in the right places pass for more items than anybody could walk.</summary>
     internal static int Length(nint l, int index) =>

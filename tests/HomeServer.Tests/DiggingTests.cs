@@ -62,7 +62,11 @@ public class DiggingTests
     public void Paid_is_what_was_picked_up_wherever_it_lay()
     {
         using var home = new TestHome();
+        List<int> lying;
+        using (var before = home.InTown("Anna")) lying = [.. before.Wait<MSG_ZGC_SHOVEL_GAME_START>().RewardIdList];
+        // Who comes back may have begun a run without a link.
         using var anna = home.InTown("Anna");
+        Assert.Equal(lying, anna.Wait<MSG_ZGC_SHOVEL_GAME_START>().RewardIdList);
         Assert.Single(anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new()).RewardIdList.Distinct());
         var paid = anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { CollideCount = 3 }).Rewards;
         Assert.Equal((3, 1), (paid.Count, paid.Distinct().Count()));

@@ -83,7 +83,7 @@ public static class Choice
     public static int Code(char letter) => letter;
     public static string After(object? first, int a, int b) => $"int {a} {b}";
     public static string After(object? first, float a, float b) => FormattableString.Invariant($"float {a} {b}");
-    public static Dictionary<char, int> Letters { get; } = new() { ['a'] = 1 };
+    public static Dictionary<char, int> Letters { get; } = new() { ['a'] = 1, ['\uD83D'] = 2 };
     public static int Check(Func<char, char> check) => check('x');
     public static string Kind(char letter) => "letter " + letter;
     public static string Kind(int number) => "number " + number;
@@ -176,6 +176,8 @@ public class LuaStateTests : IDisposable
     [InlineData("Kind(66)", "number 66")]
     [InlineData("Letters.a", 1)]
     [InlineData("Letters.ab == nil", true)]
+    [InlineData("Letters[Choice.First '😀']", 2)]
+    [InlineData("Kind ''", "letter \0")]
     [InlineData("Check(function(letter) return letter == 'x' and '' end)", 0)]
     [InlineData("pcall(Choice.Code, 'two')", false)]
     public void ArgumentsChooseTheFormThatSuitsThem(string call, object expected)

@@ -45,6 +45,11 @@ local function finish()
   News.Tell('GuideDone', id)
 end
 
+-- Whoever closes the words has seen them.
+function M.Leave()
+  if M.id and rowOf(M.id, 1):GetBoolean 'Once' then finish() else M.End() end
+end
+
 local function take(step)
   letGo()
   M.row = rowOf(M.id, step)

@@ -96,7 +96,7 @@ sealed class BattleRecorder : IDisposable
     void Take(uint id, IMessage record)
     {
         if (file == null) return;
-        // Only broadcasts play again. In a pause their records come one by one, and numbers of healing, fire and poison always do.
+        // Of these only broadcasts play again. In a pause their records come one by one, and numbers of healing, fire and poison always do.
         var entry = record is MSG_ZGC_DAMAGE damage ? new() { SkillEff = new() { DamageList = { damage } } } : FieldObject.ToBroadcastInfo(record);
         if (entry != null) record = new MSG_GC_BROADCAST_LIST { List = { entry } };
         var field = record switch

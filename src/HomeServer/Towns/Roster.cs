@@ -17,7 +17,7 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
     /// <summary>One for each name, so nobody drives out others by logging in again and again.</summary>
     readonly Dictionary<string, Ticket> tickets = [];
     readonly Dictionary<int, Player> players = [];
-    readonly Dictionary<int, (Visit? Visit, DigRun? Dig, double LostAt)> away = [];
+    readonly Dictionary<int, (Visit? Visit, DigRun? Dig, DigRun? NextDig, double LostAt)> away = [];
     double savedAt;
 
     /// <param name="account">None when the secret was wrong: only the gate can tell a client so.</param>
@@ -46,7 +46,7 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
     public void Add(Player player, Link link)
     {
         if (Find(player.Uid) is { } before) Remove(before);
-        if (away.Remove(player.Uid, out var last)) (player.LastVisit, player.Dig) = (last.Visit, last.Dig);
+        if (away.Remove(player.Uid, out var last)) (player.LastVisit, player.Dig, player.NextDig) = (last.Visit, last.Dig, last.NextDig);
         tickets.Remove(player.Account.Name);
         players[player.Uid] = player;
         Join(player, link);
@@ -84,8 +84,8 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
         Save();
         player.Town.Remove(player);
         players.Remove(player.Uid);
-        if (player is { Visit: null, LastVisit: null, Dig: null }) return;
-        away[player.Uid] = (player.Visit ?? player.LastVisit, player.Dig, player.LostAt);
+        if (player is { Visit: null, LastVisit: null, Dig: null, NextDig: null }) return;
+        away[player.Uid] = (player.Visit ?? player.LastVisit, player.Dig, player.NextDig, player.LostAt);
         if (away.Count > MostAway) away.Remove(away.MinBy(one => one.Value.LostAt).Key);
     }
 

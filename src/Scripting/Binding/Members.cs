@@ -88,6 +88,10 @@ sealed class Members(Type type, Type? front, ClassRegistry classes)
     /// <summary>A script gets nil for a key that is not there.</summary>
     static object? Lookup<K, V>(IDictionary<K, V> map, K key) => map.TryGetValue(key, out var value) ? value : null;
 
-    // A longer text is simply no key.
-    static object? LookupLetter<V>(IDictionary<char, V> map, string key) => key is [var letter] && map.TryGetValue(letter, out var value) ? value : null;
+    // A longer text is simply no key. Half of a large sign is a number.
+    static object? LookupLetter<V>(IDictionary<char, V> map, object key)
+    {
+        var letter = key switch { string and [var one] => one, int half => (char)half, _ => '\0' };
+        return map.TryGetValue(letter, out var value) ? value : null;
+    }
 }

@@ -39,7 +39,7 @@ sealed class Overloads
         var given = Native.lua_gettop(l);
         while (given > 0 && Native.lua_type(l, given) <= 0) given--;
         Form? best = null;
-        var most = int.MinValue;
+        var most = long.MinValue;
         foreach (var form in forms)
             if (form.Score(state, l, given) is { } score && (best == null || score > most || score == most && form.IsCloserThan(best))) (best, most) = (form, score);
         return best ?? throw new ScriptArgumentException("no form takes these arguments");
@@ -74,17 +74,17 @@ sealed class Overloads
             Types.Length == other.Types.Length && Types.Zip(other.Types).All(pair => pair.Second.IsAssignableFrom(pair.First));
 
         /// <summary>Higher suits better; none does not suit. The argument that suits worst decides, among equals the next worst.</summary>
-        public int? Score(LuaState state, nint l, int given)
+        public long? Score(LuaState state, nint l, int given)
         {
             var count = given - First + 1;
             if (count > Types.Length && !IsOpen) return null;
-            var score = count == Types.Length && !IsOpen ? 1 : 0;
+            var score = count == Types.Length && !IsOpen ? 1L : 0;
             for (var i = 0; i < count || i < required; i++)
             {
                 var fit = state.Fit(l, First + i, IsOpen && i >= Types.Length - 1 ? rest! : Types[i]);
                 if (fit < 0) return null;
-                // One worse argument weighs more than all better ones.
-                score -= 2 << 4 * (LuaState.BestFit - fit);
+                // One worse argument weighs more than all better ones: no call has a thousand.
+                score -= 2L << 10 * (LuaState.BestFit - fit);
             }
             return score;
         }

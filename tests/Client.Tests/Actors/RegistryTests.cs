@@ -110,11 +110,14 @@ public sealed class RegistryTests
     }
 
     [Theory]
-    [InlineData(PvpType.None, false)]
-    [InlineData(PvpType.Person, true)]
-    public void Whoever_hides_players_and_their_partners_sees_them_where_they_fight_him(PvpType type, bool isSeen)
+    [InlineData(Field.Dungeon, PvpType.None, false)]
+    [InlineData(Field.Dungeon, PvpType.Person, true)]
+    // An arena, and a kept battle.
+    [InlineData(1301, PvpType.None, true)]
+    [InlineData(2801, PvpType.None, true)]
+    public void Whoever_hides_players_and_their_partners_sees_them_where_they_fight_him(int zone, PvpType type, bool isSeen)
     {
-        using var field = new Field(Field.Dungeon);
+        using var field = new Field(zone);
         MapManager.Inst.PvpType = type;
         (SettingConfig.PlayerShownMedium, SettingConfig.ShowOtherPartner) = (0, false);
         Registry.BindPlayer(PLAYER.CurrentActorInfo);

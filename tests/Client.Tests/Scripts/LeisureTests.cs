@@ -123,6 +123,12 @@ public sealed class LeisureTests : ScriptTest
         Assert.Equal(height, Runner.Transform.LocalPosition.Y);
         Assert.Empty(Log);
 
+        // Whoever gives up in a leap comes down, too.
+        Desk.Close("Panel_Reward");
+        Press("Panel_Digging", "Cancel");
+        Frames(8);
+        Assert.Equal(ground, Runner.Transform.LocalPosition.Y);
+
         static void Touch()
         {
             UIEventListener.Get(Desk.Panel("Panel_Digging").Transform.Find("Window/Ground/Area_Jump")!.Object).onDown!(null!);

@@ -197,13 +197,15 @@ public sealed class SharedTests : ScriptTest
         Assert.Equal(true, Run("return Guide.id == nil"));
     }
 
-    [Fact]
-    public void A_guide_for_once_is_not_shown_again()
+    [Theory]
+    [InlineData("Next")]
+    [InlineData("Leave")]
+    public void A_guide_for_once_is_not_shown_again(string answer)
     {
         EnterWorld();
         using var peer = new Peer();
         EventManager.Dispatch(EventConst.START_GUIDE, 450);
-        Run("Guide.Next()");
+        Run($"Guide.{answer}()");
         Assert.Equal(["{ \"GuideId\": 450 }"], peer.Read(MSG_CG_SAVE_GUIDE_ID.Parser));
         EventManager.Dispatch(EventConst.START_GUIDE, 450);
         Assert.Equal(true, Run("return Guide.id == nil"));

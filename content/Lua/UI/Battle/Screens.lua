@@ -167,7 +167,7 @@ function M.Bind()
   end)
   News.On('PANEL_LOADING_CLOSE', tellLate)
   News.On('START_GUIDE', Shots.Play)
-  -- Only broadcasts come out of a kept battle, so nobody else says that it starts.
+  -- Little more than broadcasts comes out of a kept battle, so nobody else says that it starts.
   News.On('PANEL_LOADING_FINISHED', function()
     if M.isReplay then LuaEventManager.Dispatch(Event.ON_BATTLE_START, true) end
   end)

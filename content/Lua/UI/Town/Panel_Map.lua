@@ -24,10 +24,10 @@ function M:OnOpen()
 end
 
 -- Whoever is told of comes or goes a moment later.
-local function isThere(id, told)
+local function isThere(id, row, told)
   if told and told.Id == id then return told.isBoolen end
   local actor = CharacterManager.Inst:GetNPCActor(id)
-  return actor and actor.Object.ActiveSelf
+  return actor and actor.Object.ActiveSelf or row:GetInt 'Type' == doorType
 end
 
 -- told: a MiniMapInfo.
@@ -35,7 +35,7 @@ function M:Fill(told)
   local marks = self.picture.Object.Transform:Find 'Marks'
   UGUITools.ClearAllChildren(marks)
   for id, row in pairs(DataListManager.Inst:GetDataList 'ZoneNPC'.AllData) do
-    if row:GetInt 'ZoneId' == MapManager.Inst.ZoneID and (isThere(id, told) or row:GetInt 'Type' == doorType) then self:Put(marks, id, row) end
+    if row:GetInt 'ZoneId' == MapManager.Inst.ZoneID and isThere(id, row, told) then self:Put(marks, id, row) end
   end
 end
 

@@ -10,7 +10,7 @@ sealed class ShownPlayers(CharacterManager manager)
     public bool Shows(ActorInfo info) => IsResident(info) || mActorShowList.Contains(info.id);
 
     // Where players fight each other nobody strikes unseen.
-    static bool IsFight => MapManager.Inst.PvpType == PvpType.Person;
+    static bool IsFight => MapManager.Inst is var map && (map.PvpType == PvpType.Person || map.IsArenaBattle() || map.IsPlayVideoMap());
 
     bool IsFull => mActorShowList.Count > SettingConfig.PlayerShownLimit && !IsFight;
 

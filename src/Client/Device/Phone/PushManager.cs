@@ -81,7 +81,8 @@ public class PushManager : Singleton<PushManager>
     public void AddDynamicPush(int id, double second)
     {
         if (dataList?.Get(id) is not { } row || row.GetString("push_type") != DYNAMIC_PUSH || row.GetInt("isOpen") != 1) return;
-        var time = LocalClock.Wall.AddSeconds(second);
+        // What the clock on the wall will show then.
+        var time = LocalClock.Wall.ToUniversalTime().AddSeconds(second).ToLocalTime();
         InitPushStopTime(time);
         if (time > pushStopBeginTime && time <= pushStopEndTime) time = pushStopEndTime.AddSeconds(AfterQuiet);
         dynamicPushList.Add(Make(row, time, row.ID));

@@ -113,8 +113,8 @@ public class SGPlayerController : Script
 
     protected override void OnUpdate()
     {
-        // Whoever has fallen comes down, though the run waits.
-        if (!isGameStop || curHp < 1) JumpStep();
+        // Whoever has fallen or given up comes down, though the run waits.
+        if (!isGameStop || isGameOver || curHp < 1) JumpStep();
     }
 
     /// <summary>On the ground, unhurt and with all jumps.</summary>
@@ -209,7 +209,7 @@ public class SGPlayerController : Script
         isRevive = true;
     }
 
-    void OnRunOver(object? _)
+    public void OnRunOver(object? _ = null)
     {
         if (curHp > 0) PlayRoleAnim("Idle", true);
         isGameOver = true;

@@ -46,8 +46,8 @@ sealed class Arrival(Keepers keepers, Places places, Digging digging, TreasureMa
     {
         maps.Greet(player);
         Tell(player, false);
-        // The digging game lays out the list that it has when a run begins.
-        player.NextDig = digging.Draw();
+        // The digging game lays out the list that it has when a run begins, also without a link.
+        player.NextDig ??= digging.Draw();
         player.Send(player.NextDig.ToRecord());
     }
 
