@@ -75,6 +75,10 @@ public sealed class WayTests : IDisposable
         Assert.Empty(Told(0.5f));
         Assert.Equal([$"{{ \"x\": {place.x}, \"y\": {place.y} }}"], Told(0.5f));
         Assert.Empty(Told(2));
+        // Led on by the server, and held back here.
+        PLAYER.CurrentActor.Info.speed = 4;
+        PLAYER.CurrentActor.SetupMovement(place.x, place.y, place.x, place.y + 5);
+        Assert.Single(Told(2));
     }
 
     [Theory]

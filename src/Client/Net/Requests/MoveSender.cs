@@ -67,6 +67,9 @@ sealed class MoveSender
         NET.Send(new MSG_CG_CHARACTER_MOVE { X = position.x, Y = position.y });
     }
 
+    /// <summary>The character sets out, led from here or by the server. Whether it goes all the way is open.</summary>
+    public void OnWay() => told.X = float.PositiveInfinity;
+
     /// <summary>For a town. A window that opens on the way, say, keeps the last step from the server, and the others would see the character elsewhere.</summary>
     public void TellPlace(float deltaTime)
     {
