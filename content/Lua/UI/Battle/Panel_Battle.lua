@@ -86,6 +86,7 @@ end
 
 function M:OnEnd()
   self.isFighting, self.overAt = false, Time.RealNow
+  self.tree:Go()
   Screens.fought = math.floor(self.seconds)
 end
 
@@ -184,6 +185,8 @@ function M:SetSoul(whose, isOut)
 end
 
 function M:OnMix(mix)
+  -- What was on its way when the last foe fell.
+  if self.overAt then return end
   if #mix.Tree > 0 and not self.hasTree and Tasks.now and Tasks.now.Id == treeTask then Guide.Start(treeGuide) end
   self.hasTree = self.hasTree or #mix.Tree > 0
   local jobs, strike = self.tree:Show(mix)
