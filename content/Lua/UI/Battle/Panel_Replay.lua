@@ -6,4 +6,6 @@ function M:OnMade() self:Deed('Close', Screens.Leave) end
 
 function M:OnOpen() Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID) end
 
+function M:OnUpdate() Screens.Pass(Time.UnscaledDelta) end
+
 return M

@@ -10,7 +10,8 @@ local M = { isAuto = false }
 
 local won = 3 -- DungeonResult.Success
 local wins = 31 -- TaskType.CompleteOneDungeon
-local lastLook = 4.5 -- seconds of the real clock between the last blow and the scroll
+-- Seconds of the real clock between the last blow and the scroll: all look at the player, or the last hero falls.
+local lastLook, lastFall = 4.5, 2
 local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
 
 local function open(name, param) LuaEventManager.Dispatch(Event.OPEN_UI, { name, param }) end
@@ -98,7 +99,10 @@ local function countFallen()
   return fallen
 end
 
--- Every frame of a battle. What was won is looked at first.
+-- What was won or lost is looked at first.
+local function finish(ending) M.ending, M.wait = ending, ending.isWon and lastLook or lastFall end
+
+-- Every frame of a battle or a kept one.
 function M.Pass(seconds)
   if not M.ending then return end
   M.wait = M.wait - seconds
@@ -110,9 +114,7 @@ end
 
 local function onReward(reward)
   if reward.Result > 0 then
-    M.ending = { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
-    M.wait = M.ending.isWon and lastLook or 0
-    return
+    return finish { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
   end
   -- The server could not write it down.
   Tips.Ask {
@@ -124,7 +126,7 @@ end
 function M.Bind()
   News.On('REQ_SOLO_DUNGEON_RESULT', function(result) M.result = result end)
   News.On('MSG_ZGC_DUNGEON_REWARD', onReward)
-  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) open('Panel_BattleResult', { isWon = record.result == won, zone = MapManager.Inst.ZoneID, isReplay = true }) end)
+  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = MapManager.Inst.ZoneID, isReplay = true } end)
   News.On('DOWNLOAD_VIDEO_FINISH', function(name)
     if name ~= M.wanted then return end
     M.wanted = nil
