@@ -27,10 +27,10 @@ xauth                  command -v xauth
 '
 
 has_library() { grep -qF "$1" <<<"$(/sbin/ldconfig -p)"; }
-has_file() { for f in "$@"; do compgen -G "/usr/lib/*/$f" >/dev/null && return; done; return 1; }
+has_file() { for f in "$@"; do compgen -G "/usr/lib/*/$f" >/dev/null || compgen -G "/usr/lib64/$f" >/dev/null || compgen -G "/usr/lib/$f" >/dev/null && return; done; return 1; }
 has_chinese_font() { command -v fc-list >/dev/null && [ -n "$(fc-list :lang=zh)" ]; }
 
-# Installs what is missing where apt can, and names it elsewhere.
+# Installs what is missing where apt can. Elsewhere it names it and goes on: other systems keep the same things in other places.
 need() {
     [ "$(uname)" = Linux ] || return 0
     local missing=() package check
@@ -42,8 +42,8 @@ need() {
     local root=()
     [ "$(id -u)" = 0 ] || root=(sudo)
     if ! command -v apt-get >/dev/null || { [ "$(id -u)" != 0 ] && ! command -v sudo >/dev/null; }; then
-        echo "Please install what these Debian packages hold: ${missing[*]}" >&2
-        exit 1
+        echo "This may need what these Debian packages hold: ${missing[*]}" >&2
+        return 0
     fi
     echo "Installing ${missing[*]}"
     "${root[@]}" apt-get update -qq </dev/null

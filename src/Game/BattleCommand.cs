@@ -5,10 +5,12 @@ using System.IO;
 using System.Linq;
 using Battle;
 using CustomEventSystem;
+using DataProperty;
 using Logger;
 using Platform.Devices;
 using Runner;
 using ServerShared;
+using ZoneServerLib;
 
 /// <summary>Plays one dungeon as fast as it goes and says how it went.</summary>
 sealed class BattleCommand : ClientCommand
@@ -44,6 +46,8 @@ sealed class BattleCommand : ClientCommand
         Log.enable = true;
         try
         {
+            if (DataListManager.Inst.GetData("Dungeon", dungeonId) == null) throw new InvalidDataException($"there is no dungeon {dungeonId}");
+            if (GuideParty.Heroes(dungeonId, 0, 1).Count == 0) throw new InvalidDataException($"dungeon {dungeonId} has no heroes in GuideBattleHero");
             if (given.Has("--window")) Watch(given, dungeonId, seed, log);
             else if (given.Has("--client")) FightInClient(dungeonId, seed, log);
             else if (given.Has("--hands")) TryHands(dungeonId, seed);

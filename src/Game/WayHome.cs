@@ -3,6 +3,7 @@ using System.Threading.Tasks;
 using DataProperty;
 using HomeServer;
 using HotFix;
+using Platform.Net;
 using Runner;
 
 /// <summary>Finds or starts the home server while the window opens, and tells the client the way.</summary>
@@ -30,7 +31,9 @@ sealed class WayHome : IDisposable
             visit ??= begin();
             try
             {
-                return visit.GetAwaiter().GetResult();
+                var home = visit.GetAwaiter().GetResult();
+                ShortWay.Host = new Uri(home.Invitation.Pages).IdnHost;
+                return home;
             }
             catch
             {

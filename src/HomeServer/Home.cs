@@ -24,6 +24,7 @@ public sealed class Home : IDisposable
     readonly Door loginDoor, gateDoor;
     readonly WebServer web;
     readonly StoryMark story;
+    readonly NewDay newDay;
     double steppedAt;
     bool isClosed;
 
@@ -44,21 +45,23 @@ public sealed class Home : IDisposable
         story = new(keepers, tables);
         roster = new(clock, database, keepers.Characters);
 
-        var keys = new KeyRing(Own("gate-key.pem"));
+        var keys = new KeyRing(Own(KeyRing.FileName));
         var disk = new DiskShare(clock);
+        var hosts = new Hosts();
         var complaints = new Measure(MostComplaints, 3600);
         void Complain(string text)
         {
             if (complaints.Add(clock.Now)) options.Log(text);
         }
-        var (login, game) = Desks.Make(new(tables, places, roster, keepers, keys, disk, clock, Complain, () => gateDoor!.Port));
+        (var login, var game, newDay) = Desks.Make(new(tables, places, roster, keepers, keys, disk, hosts, clock, Complain, () => gateDoor!.Port));
         // Their neighbours, so that a firewall needs one opening.
         loginDoor = new(options.IsOpen, Next(options.Port, 1), socket => Welcome(socket, login));
         gateDoor = new(options.IsOpen, Next(options.Port, 2), socket => Welcome(socket, game));
-        var pages = new HomePages(turns, keys, roster, disk, keepers.Files, Secrets.Token(Own("picture-token")), () => (Port, loginDoor.Port),
-            options.PackFolder is { } pack ? new(pack) : null);
+        var pages = new HomePages(turns, keys, roster, disk, hosts, keepers.Files, Secrets.Token(Own("picture-token")), () => (Port, loginDoor.Port),
+            options.PackFolder is { } pack ? new(pack) : null, options.IsShared);
         web = new(options.IsOpen, options.Port, pages.Answer);
         web.Start();
+        PortNote.Write(options.DataFolder, Port);
     }
 
     /// <summary>Of the web pages, which tell all else.</summary>
@@ -87,6 +90,7 @@ public sealed class Home : IDisposable
             places.Step((float)(now - steppedAt));
             steppedAt = now;
             roster.Step();
+            newDay.Step();
             // Closing one takes nobody else off the list.
             foreach (var link in links) link.Step();
             links.RemoveAll(link => link.IsClosed);

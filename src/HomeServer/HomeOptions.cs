@@ -14,6 +14,9 @@ public sealed record HomeOptions(string ContentFolder, string DataFolder)
     /// <summary>Files that the web pages give out as well.</summary>
     public string? PackFolder { get; init; }
 
+    /// <summary>Games on this machine join it without an address, whoever started them. Else only those do that keep their things in the same folder.</summary>
+    public bool IsShared { get; init; }
+
     /// <summary>Other machines may come, too.</summary>
     public bool IsOpen { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Threading.Tasks;
 
 namespace HomeServer;
@@ -10,17 +11,17 @@ public sealed class HomeVisit : IDisposable
     HomeVisit(Invitation invitation, HomeThread? own, string address = "") => (Invitation, this.own, Address) = (invitation, own, address);
 
     public Invitation Invitation { get; }
-    /// <summary>Host and port, the same however the player wrote them; "" for the server that games on this machine join without an address.</summary>
+    /// <summary>Host and port, the same however the player wrote them; "" for the player's own server.</summary>
     public string Address { get; }
     /// <summary>The server ends with the game.</summary>
     public bool IsOwn => own != null;
 
-    /// <summary>Joins the server at that address or, without one, whichever runs on this machine; if none does, it starts one.</summary>
+    /// <summary>Joins the server at that address or, without one, the player's own or one for all that runs on this machine; if none does, it starts one.</summary>
     /// <exception cref="IOException">Nobody answers at the address, or the server can't start.</exception>
     public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null)
     {
-        var other = await Invitation.Ask(address ?? $"127.0.0.1:{options.Port}");
-        if (other != null) return new(other, null, address == null ? "" : Name(new(other.Pages), options.Port));
+        var other = await (address != null ? Invitation.Ask(address) : Find(options));
+        if (other != null) return new(other, null, await IsHome(other, options) ? "" : Name(new(other.Pages)));
         if (address != null) throw new IOException($"no home server answers at {address}");
         var own = new HomeThread(options);
         if (await Invitation.Ask($"127.0.0.1:{own.Home.Port}") is { } invitation) return new(invitation, own);
@@ -30,5 +31,21 @@ public sealed class HomeVisit : IDisposable
 
     public void Dispose() => own?.Dispose();
 
-    static string Name(Uri page, int homePort) => page.IsLoopback && page.Port == homePort ? "" : $"{page.IdnHost}:{page.Port}";
+    // In the server of another user's game nobody would know the player, and it ends with that game.
+    static async Task<Invitation?> Find(HomeOptions options)
+    {
+        foreach (var port in new[] { PortNote.Read(options.DataFolder), options.Port }.Distinct())
+            if (port > 0 && await Invitation.Ask($"127.0.0.1:{port}") is { } found && (await IsHome(found, options) || await found.Get(HomePages.Shared) != null)) return found;
+        return null;
+    }
+
+    /// <summary>Only the server of the player's own folder hears the secret for home. It alone has the private key, and proves it for its own port: nobody can pass the question on.</summary>
+    static async Task<bool> IsHome(Invitation found, HomeOptions options)
+    {
+        if (KeyRing.Find(Path.Combine(options.DataFolder, KeyRing.FileName)) is not { } keys) return false;
+        var question = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
+        return await found.Get(HomePages.Proof + question) == keys.Prove(question, new Uri(found.Pages).Port);
+    }
+
+    static string Name(Uri page) => $"{page.IdnHost}:{page.Port}";
 }

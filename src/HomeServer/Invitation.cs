@@ -12,15 +12,25 @@ public sealed record Invitation(string Pages, string PublicKey, IReadOnlyList<st
 
     /// <param name="address">A host, or "host:port".</param>
     /// <returns>None when no home server answers there.</returns>
-    public static async Task<Invitation?> Ask(string address)
+    public static async Task<Invitation?> Ask(string address) =>
+        Uri.TryCreate($"http://{address}{(address.Contains(':') ? "" : $":{HomeOptions.DefaultPort}")}/", UriKind.Absolute, out var page)
+            ? await Try(async web =>
+            {
+                if (await web.GetStringAsync(page) != HomePages.Mark) return null;
+                var key = await web.GetStringAsync(new Uri(page, "PublicKey"));
+                return new Invitation(page.AbsoluteUri, key, await Task.WhenAll(tables.Select(table => AskTable(web, page, table))));
+            })
+            : null;
+
+    /// <returns>None for a page that the server doesn't have.</returns>
+    public Task<string?> Get(string page) => Try(web => web.GetStringAsync(new Uri(new(Pages), page))!);
+
+    static async Task<T?> Try<T>(Func<HttpClient, Task<T?>> ask) where T : class
     {
         using var web = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(5), MaxResponseContentBufferSize = 1 << 16 };
-        if (!Uri.TryCreate($"http://{address}{(address.Contains(':') ? "" : $":{HomeOptions.DefaultPort}")}/", UriKind.Absolute, out var page)) return null;
         try
         {
-            if (await web.GetStringAsync(page) != HomePages.Mark) return null;
-            var key = await web.GetStringAsync(new Uri(page, "PublicKey"));
-            return new(page.AbsoluteUri, key, await Task.WhenAll(tables.Select(table => AskTable(web, page, table))));
+            return await ask(web);
         }
         // Also for texts in no known letters, for a page that leads to a file, and for tables that are none.
         catch (Exception error) when (error is HttpRequestException or OperationCanceledException or InvalidOperationException or FormatException or InvalidDataException)

@@ -28,6 +28,9 @@ public sealed class InkCamera : Script
     Material? paper;
     Finish present;
 
+    /// <summary>A screen that fills the window stands before the place.</summary>
+    internal static bool IsPlaceHidden => world != null && world.IsRunning && !world.camera.Enabled;
+
     /// <summary>What the level of quality allows. The middle one has the finest for its smooth edges alone.</summary>
     public static Finish Richest => App.QualityLevel switch
     {

@@ -70,8 +70,8 @@ public sealed class Landscape : Script
     protected override void OnLateUpdate()
     {
         var finish = Camera.Main.OrNull()?.Object.Get<InkCamera>()?.Allowed ?? Finish.Fine;
-        // Plain pictures show no shadows; the first one after them needs new ones.
-        age = finish switch { Finish.Plain => Rest - 1, Finish.Normal => (age + 1) % Rest, _ => 0 };
+        // Without shadows in sight none are painted; the first picture after that needs new ones.
+        age = InkCamera.IsPlaceHidden ? Rest - 1 : finish switch { Finish.Plain => Rest - 1, Finish.Normal => (age + 1) % Rest, _ => 0 };
         seen!.Enabled = age == 0;
         // Old shadows stay where they were painted.
         if (seen.Enabled || finish == Finish.Plain) Spread();

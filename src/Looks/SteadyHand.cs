@@ -43,13 +43,11 @@ public sealed class SteadyHand : Script
         Begin();
     }
 
-    // Nothing is painted meanwhile.
-    protected override void OnAppPause(bool paused) => Begin();
 
     protected override void OnUpdate()
     {
-        // The first pictures wait for shaders and files.
-        if (Time.FrameCount < 5) Begin();
+        // The first pictures wait for shaders and files; those that nobody sees say nothing.
+        if (Time.FrameCount < 5 || !App.IsDrawn) Begin();
         pictures++;
         // Where pictures wait for their turn, the time between them says nothing.
         spent += Screen.Window.PictureTime is > 0 and var took ? took : Time.UnscaledDelta;

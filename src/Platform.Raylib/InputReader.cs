@@ -11,6 +11,7 @@ namespace Platform.Raylib;
 sealed class InputReader : IDisposable
 {
     readonly PressWatch? presses = PressWatch.Start();
+    readonly SignChoice signs = new();
 
     public void Read(InputFrame input, float scale)
     {
@@ -23,9 +24,11 @@ sealed class InputReader : IDisposable
         presses?.Read(pressed);
         if (!Ray.IsWindowFocused() || !Ray.IsCursorOnScreen()) pressed.Clear();
         for (var i = 0; i < pressed.Length; i++) input.Set(i, pressed[i] || Ray.IsMouseButtonDown((MouseButton)i));
+        // Some have two places on the keyboard.
+        foreach (var (ours, _) in KeyMap.All) input.Set(ours, false);
         foreach (var (ours, theirs) in KeyMap.All)
         {
-            input.Set(ours, Ray.IsKeyDown(theirs));
+            if (Ray.IsKeyDown(theirs)) input.Set(ours, true);
             if (Ray.IsKeyPressedRepeat(theirs)) input.Repeat(ours);
         }
         // A key that went down and up again between two frames stands only in the queue.
@@ -43,6 +46,7 @@ sealed class InputReader : IDisposable
         {
             if (Rune.TryCreate(point, out var rune)) input.Type(pair[..rune.EncodeToUtf16(pair)]);
         }
+        signs.Hold(input, Ray.IsWindowFocused());
     }
 
     public void Dispose() => presses?.Dispose();

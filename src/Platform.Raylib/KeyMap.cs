@@ -15,6 +15,7 @@ static class KeyMap
         for (var i = 0; i < 12; i++) yield return (Key.F1 + (byte)i, KeyboardKey.F1 + i);
         yield return (Key.Escape, KeyboardKey.Escape);
         yield return (Key.Enter, KeyboardKey.Enter);
+        yield return (Key.Enter, KeyboardKey.KpEnter);
         yield return (Key.Tab, KeyboardKey.Tab);
         yield return (Key.Space, KeyboardKey.Space);
         yield return (Key.Backspace, KeyboardKey.Backspace);

@@ -22,19 +22,18 @@ public sealed class RaylibWindow : IWindow
     {
         SystemHeap.Keep();
         Ray.SetTraceLogLevel(TraceLogLevel.Warning);
-        Ray.SetConfigFlags(ConfigFlags.ResizableWindow | (settings.VerticalSync ? ConfigFlags.VSyncHint : 0) |
+        Ray.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (settings.VerticalSync ? ConfigFlags.VSyncHint : 0) |
             (settings.Samples > 1 ? ConfigFlags.Msaa4xHint : 0));
-        Ray.InitWindow(settings.Width, settings.Height, settings.Title);
+        Opening.Open(settings.Width, settings.Height, settings.Title);
         Title = settings.Title;
-        if (!Ray.IsWindowReady()) throw new InvalidOperationException("No window could be opened");
         Ray.SetExitKey(KeyboardKey.Null);
         if (settings.FullScreen) Ray.ToggleBorderlessWindowed();
         Gl.Load();
         graphics = new RaylibGraphics();
     }
 
-    public int Width => Math.Max(1, (int)(Ray.GetScreenWidth() * Scale + .5f));
-    public int Height => Math.Max(1, (int)(Ray.GetScreenHeight() * Scale + .5f));
+    public int Width => Math.Max(1, (int)(Size.Width * Scale + .5f));
+    public int Height => Math.Max(1, (int)(Size.Height * Scale + .5f));
     public bool HasFocus => Ray.IsWindowFocused();
     public bool IsFullScreen => Ray.IsWindowState(ConfigFlags.BorderlessWindowMode);
     public float PictureTime { get; private set; }
@@ -52,7 +51,17 @@ public sealed class RaylibWindow : IWindow
 
     public RaylibGraphics Graphics => graphics;
 
-    float Scale => wanted == 0 ? 1 : Math.Clamp(wanted / (float)Ray.GetScreenHeight(), .25f, 1);
+    float Scale => wanted == 0 ? 1 : Math.Clamp(wanted / (float)Size.Height, .25f, 1);
+
+    // Some systems give a minimised window no size; the game goes on in the one that it had.
+    (int Width, int Height) Size
+    {
+        get
+        {
+            if (Ray.GetScreenWidth() > 0 && Ray.GetScreenHeight() > 0) field = (Ray.GetScreenWidth(), Ray.GetScreenHeight());
+            return field;
+        }
+    }
 
     /// <summary>Opens the window, calls start, then steps the frame loop until the window is closed.</summary>
     /// <param name="frame">After each frame's drawing; returning false ends the run.</param>
@@ -117,7 +126,7 @@ public sealed class RaylibWindow : IWindow
             var delta = pace.Next(App.TargetFrameRate);
             memory.Pass(delta);
             graphics.Begin();
-            graphics.SetPicture(Width, Height, Ray.GetScreenWidth(), Ray.GetScreenHeight());
+            graphics.SetPicture(Width, Height, Size.Width, Size.Height);
             FrameLoop.Step(settings.FixedDelta ?? delta);
             var last = frame?.Invoke(this) == false || count == settings.Frames;
             if (last && settings.Screenshot is { } file) SaveScreenshot(file);
@@ -125,7 +134,11 @@ public sealed class RaylibWindow : IWindow
             Ray.SwapScreenBuffer();
             PictureTime = pace.Passed;
             Ray.PollInputEvents();
-            if (Ray.IsWindowMinimized() != paused) App.Pause(paused = !paused);
+            if (Ray.IsWindowMinimized() != paused)
+            {
+                App.Pause(paused = !paused);
+                App.IsDrawn = !paused;
+            }
             CloseRequested = last || App.IsQuitting || Ray.WindowShouldClose();
         }
     }

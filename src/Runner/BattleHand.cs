@@ -65,7 +65,7 @@ public sealed record BattleHand(string Name, float Every, bool SavesSouls = fals
                 next = battle.Time + Every;
                 foreach (var one in charged.Where(one => !IsSaved(one)).ToList()) Cast(one);
             }
-            // Between two waves the strike would hit nobody.
+            // A soul fights for a few seconds only: between two waves it stays.
             if (SavesSouls && tree != null && battle.Time >= called + SoulTime && battle.Dungeon.MonsterList.Values.Any(monster => !monster.IsDead) && charged.FirstOrDefault(one => IsSoul(one.Skill) && Fits(tree, JobOf(one.Hero))) is { Hero: > 0 } soul)
             {
                 called = battle.Time;

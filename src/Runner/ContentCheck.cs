@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.IO;
 using System.Linq;
 using System.Reflection;
@@ -8,6 +9,7 @@ using System.Xml.Linq;
 using Checks;
 using DataProperty;
 using Logger;
+using Message.IdGenerator;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
@@ -35,13 +37,14 @@ public sealed class ContentCheck(string folder)
         {
             DataListManager.Inst.Clear();
             LibraryCaches.Reset();
-            Tables.Load(folder);
-            check.LookBetweenRows();
-            check.LookAtTables();
-            check.LookAtTriggers();
-            check.faults.AddRange(ScriptFaults.Find(folder));
-            check.LookAtTemplates();
-            new TextCheck(folder, check.Files, check.faults.Add).Run();
+            check.LookAtRows();
+            check.Try("tables", () => Tables.Load(folder));
+            check.Try("tables", check.LookAtTables);
+            check.Try("triggers", check.LookAtTriggers);
+            check.Try("scripts", () => check.faults.AddRange(ScriptFaults.Find(folder)));
+            check.LookAtMessageIds();
+            check.Try("templates", check.LookAtTemplates);
+            check.Try("words", new TextCheck(folder, check.Files, check.faults.Add).Run);
         }
         finally
         {
@@ -52,14 +55,30 @@ public sealed class ContentCheck(string folder)
         return [.. check.faults.Distinct()];
     }
 
-    // The game passes over words between two rows, and over the row that they once were.
-    void LookBetweenRows()
+    // What is wrong in a table can keep the game from reading others; the rest is looked at all the same.
+    void Try(string what, Action look)
+    {
+        try
+        {
+            look();
+        }
+        catch (Exception error)
+        {
+            faults.Add($"{what}: not all could be looked at, as something above is wrong ({error.Message})");
+        }
+    }
+
+    // The game passes over words between two rows, and over the row that they once were; a wrong id costs it the whole table.
+    void LookAtRows()
     {
         foreach (var file in Files("*.xml"))
             try
             {
-                foreach (var text in XDocument.Load(Path.Combine(folder, file), LoadOptions.SetLineInfo).Root!.Nodes().OfType<XText>())
+                var table = XDocument.Load(Path.Combine(folder, file), LoadOptions.SetLineInfo).Root!;
+                foreach (var text in table.Nodes().OfType<XText>())
                     faults.Add($"{file}({((IXmlLineInfo)text).LineNumber + text.Value.TakeWhile(char.IsWhiteSpace).Count(c => c == '\n')}): \"{text.Value.Trim()}\" stands between the rows");
+                foreach (var id in table.Elements().Select(row => row.Attribute("id")).OfType<XAttribute>())
+                    if (!int.TryParse(id.Value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _)) faults.Add($"{file}({((IXmlLineInfo)id).LineNumber}): the id \"{id.Value}\" is no whole number");
             }
             catch (XmlException error)
             {
@@ -72,6 +91,12 @@ public sealed class ContentCheck(string folder)
         Assembly[] homes = [typeof(TableRules).Assembly, typeof(Tables).Assembly];
         faults.AddRange(TableCheck.Complaints(homes.SelectMany(home => home.GetTypes())
             .Where(type => type.IsSubclassOf(typeof(TableRules))).Select(type => (TableRules)Activator.CreateInstance(type)!)));
+    }
+
+    void LookAtMessageIds()
+    {
+        var file = Path.Combine(folder, MessageNames.File);
+        if (File.Exists(file) && File.ReadAllText(file).ReplaceLineEndings("\n") != MessageNames.Script()) faults.Add($"{MessageNames.File}: is older than the messages; run tools/Messages");
     }
 
     void LookAtTriggers()

@@ -18,6 +18,6 @@ public sealed class ServerCommand : Command
     public override int Run(Arguments given)
     {
         Setup.UseFolder(given["--data"]);
-        return ServerRun.Run(Home with { IsOpen = given.Has("--open") });
+        return ServerRun.Run(Home with { IsShared = true, IsOpen = given.Has("--open") });
     }
 }

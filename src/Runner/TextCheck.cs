@@ -39,22 +39,39 @@ sealed partial class TextCheck(string folder, Func<string, IEnumerable<string>> 
             return;
         }
         DataListManager english = new();
-        english.Parse(file, null);
-        var translated = english.GetDataList(table)?.AllData.Values.ToDictionary(NameOf) ?? [];
-        foreach (var row in DataListManager.Inst.GetDataList(table)!.AllData.Values)
+        try
         {
-            if (!translated.TryGetValue(NameOf(row), out var other))
+            english.Parse(file, null);
+        }
+        catch (Exception error) when (error is InvalidDataException or FormatException)
+        {
+            // Its line is named already.
+            return;
+        }
+        var translated = ByName($"{table} in English", english.GetDataList(table));
+        foreach (var (name, row) in ByName(table, DataListManager.Inst.GetDataList(table)))
+        {
+            if (!translated.TryGetValue(name, out var other))
             {
-                report($"{table} {NameOf(row)}: has no English");
+                report($"{table} {name}: has no English");
                 continue;
             }
             row.Foreach((column, text) =>
             {
                 var translation = other.GetString(column);
-                if (translation != text && Sign().IsMatch(translation)) report($"{table} {NameOf(row)}: is not all English");
-                if (!Placeholders(text ?? "").SetEquals(Placeholders(translation))) report($"{table} {NameOf(row)}: the English has other placeholders");
+                if (translation != text && Sign().IsMatch(translation)) report($"{table} {name}: is not all English");
+                if (!Placeholders(text ?? "").SetEquals(Placeholders(translation))) report($"{table} {name}: the English has other placeholders");
             });
         }
+    }
+
+    Dictionary<string, Data> ByName(string table, DataList? rows)
+    {
+        Dictionary<string, Data> named = [];
+        if (rows == null) return named;
+        foreach (var row in rows.AllData.Values)
+            if (!named.TryAdd(NameOf(row), row)) report($"{table} {NameOf(row)}: stands there twice");
+        return named;
     }
 
     /// <summary>Only names of tables with words make a key; what ends with a dot or goes on behind it is the beginning of several.</summary>

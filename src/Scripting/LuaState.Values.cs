@@ -22,7 +22,7 @@ public sealed unsafe partial class LuaState
         else if (typeof(T) == typeof(ushort)) Native.lua_pushinteger(l, (ushort)(object)value!);
         else if (typeof(T) == typeof(byte)) Native.lua_pushinteger(l, (byte)(object)value!);
         else if (typeof(T) == typeof(sbyte)) Native.lua_pushinteger(l, (sbyte)(object)value!);
-        else if (typeof(T) == typeof(char)) Native.lua_pushinteger(l, (char)(object)value!);
+        else if (typeof(T) == typeof(char)) PushLetter(l, (char)(object)value!);
         else if (typeof(T) == typeof(float)) Native.lua_pushnumber(l, (float)(object)value!);
         else if (typeof(T) == typeof(double)) Native.lua_pushnumber(l, (double)(object)value!);
         else if (typeof(T) == typeof(bool)) Native.lua_pushboolean(l, (bool)(object)value! ? 1 : 0);
@@ -44,7 +44,7 @@ public sealed unsafe partial class LuaState
             case nint pointer: Native.lua_pushlightuserdata(l, pointer); break;
             case ulong number: Native.lua_pushinteger(l, (long)number); break;
             case Enum or long or uint or short or ushort or byte or sbyte: Native.lua_pushinteger(l, Convert.ToInt64(value)); break;
-            case char letter: Native.lua_pushinteger(l, letter); break;
+            case char letter: PushLetter(l, letter); break;
             case byte[] bytes: PushBytes(l, bytes); break;
             case LuaByteBuffer buffer: PushBytes(l, buffer.Span); break;
             case LuaReference reference:
@@ -65,6 +65,13 @@ public sealed unsafe partial class LuaState
         fixed (byte* start = bytes) Native.lua_pushlstring(l, start, (nuint)bytes.Length);
     }
 
+    // Half of a large sign is no text of its own; as a number it comes back whole.
+    static void PushLetter(nint l, char letter)
+    {
+        if (char.IsSurrogate(letter)) Native.lua_pushinteger(l, letter);
+        else PushText(l, letter.ToString());
+    }
+
     internal static void PushText(nint l, string text)
     {
         var most = Encoding.UTF8.GetMaxByteCount(text.Length);
@@ -83,7 +90,7 @@ public sealed unsafe partial class LuaState
         if (typeof(T) == typeof(ushort)) return (T)(object)(ushort)ReadInteger(l, index);
         if (typeof(T) == typeof(byte)) return (T)(object)(byte)ReadInteger(l, index);
         if (typeof(T) == typeof(sbyte)) return (T)(object)(sbyte)ReadInteger(l, index);
-        if (typeof(T) == typeof(char)) return (T)(object)(char)ReadInteger(l, index);
+        if (typeof(T) == typeof(char)) return (T)(object)ReadLetter(l, index);
         if (typeof(T) == typeof(float)) return (T)(object)(float)ReadNumber(l, index);
         if (typeof(T) == typeof(double)) return (T)(object)ReadNumber(l, index);
         if (typeof(T) == typeof(bool)) return (T)(object)(Native.lua_toboolean(l, index) != 0);
@@ -101,7 +108,7 @@ public sealed unsafe partial class LuaState
         if (type == typeof(byte[]) && kind == Kind.Text) return ReadBytes(l, index);
         if (kind == Kind.Function && typeof(Delegate).IsAssignableFrom(type)) return delegates.For(type, this, l, index);
         if (type == typeof(Type) && kind == Kind.Table && classes.TypeOf(l, index) is { } named) return named;
-        if (kind == Kind.Table && type.IsArray) return ReadArray(l, index, type.GetElementType()!);
+        if (kind == Kind.Table && type != typeof(LuaTable) && Lists.Of(type) is { } list) return list.Read(this, l, index);
 
         var value = ReadObject(l, index);
         if (Nullable.GetUnderlyingType(type) is { } inner) type = inner;
@@ -144,40 +151,49 @@ public sealed unsafe partial class LuaState
         return items;
     }
 
-    /// <summary>How well an argument suits a parameter: 0 to 3, or -1 for not at all.</summary>
+    /// <summary>The best mark of <see cref="Fit"/>.</summary>
+    internal const int BestFit = 4;
+
+    /// <summary>How well an argument suits a parameter; negative for not at all.</summary>
     internal int Fit(nint l, int index, Type type)
     {
         var any = type == typeof(object) ? 0 : -1;
         switch (TypeAt(l, index))
         {
-            case Kind.Nil or Kind.Absent: return type.IsValueType && Nullable.GetUnderlyingType(type) == null ? -1 : 0;
+            case Kind.Nil or Kind.Absent: return FitNone(type);
             case Kind.Boolean: return type == typeof(bool) ? 3 : any;
             case Kind.Number:
                 if (type == typeof(float) || type == typeof(double)) return 2;
                 if (type.IsEnum) return 1;
-                if (type.IsPrimitive && type != typeof(bool)) return Native.lua_isinteger(l, index) != 0 && Holds(type, ReadInteger(l, index)) ? 3 : 1;
-                return type == typeof(string) ? 0 : any;
-            case Kind.Text: return type == typeof(string) ? 3 : type == typeof(byte[]) || type == typeof(LuaByteBuffer) ? 2 : any;
-            case Kind.Table: return type == typeof(LuaTable) || type == typeof(Type) && classes.TypeOf(l, index) != null ? 3 : type.IsArray ? 2 : any;
+                if (type == typeof(string) || type == typeof(char)) return 0;
+                return !type.IsPrimitive || type == typeof(bool) ? any : Native.lua_isinteger(l, index) != 0 && Holds(type, ReadInteger(l, index)) ? 3 : 1;
+            case Kind.Text: return type == typeof(string) ? 3 : type == typeof(byte[]) || type == typeof(LuaByteBuffer) || type == typeof(char) && IsLetter(l, index) ? 2 : any;
+            case Kind.Table:
+                if (type == typeof(LuaTable) || type == typeof(Type) && classes.TypeOf(l, index) != null) return BestFit;
+                return Lists.Of(type) is { } list ? FitItems(l, index, list.Item) : any;
             case Kind.Function: return type == typeof(LuaFunction) ? 3 : typeof(Delegate).IsAssignableFrom(type) ? 2 : any;
             case Kind.Handle:
-                var value = classes.ObjectAt(l, index);
-                return value?.GetType() == type ? 3 : any == 0 ? 0 : type.IsInstanceOfType(value) ? 2 : -1;
+                if (ReadObject(l, index) is not { } value) return FitNone(type);
+                return value.GetType() == type ? 3 : any == 0 ? 0 : type.IsInstanceOfType(value) ? 2 : -1;
             default: return any;
         }
     }
 
-    Array ReadArray(nint l, int index, Type element)
+    static int FitNone(Type type) => type.IsValueType && Nullable.GetUnderlyingType(type) == null ? -1 : 0;
+
+    /// <summary>The item that suits worst speaks for all.</summary>
+    int FitItems(nint l, int index, Type item)
     {
-        var items = Array.CreateInstance(element, Length(l, index));
-        for (var i = 0; i < items.Length; i++)
+        var worst = BestFit - 1;
+        for (var i = Length(l, index); i > 0 && worst >= 0; i--)
         {
-            Native.lua_rawgeti(l, index, i + 1);
-            items.SetValue(ReadAs(l, Native.lua_gettop(l), element), i);
+            if (Native.lua_rawgeti(l, index, i) != (int)Kind.Nil) worst = Math.Min(worst, Fit(l, Native.lua_gettop(l), item));
             Native.Pop(l, 1);
         }
-        return items;
+        return worst;
     }
+
+    static bool IsLetter(nint l, int index) => TypeAt(l, index) == Kind.Text && Bytes(l, index).Length < 4 && Text(l, index).Length < 2;
 
     /// <summary>Of the list in a table. Few fields in the right places pass for more items than anybody could walk.</summary>
     internal static int Length(nint l, int index) =>
@@ -202,6 +218,14 @@ public sealed unsafe partial class LuaState
         value = (long)Native.lua_tonumberx(l, index, &isNumber);
         return isNumber != 0;
     }
+
+    // An empty text is the letter that stands for none.
+    static char ReadLetter(nint l, int index) => TypeAt(l, index) != Kind.Text ? (char)ReadInteger(l, index) : Text(l, index) switch
+    {
+        "" => '\0',
+        [var letter] => letter,
+        _ => throw Wrong(l, index, "letter", null),
+    };
 
     static byte[] ReadBytes(nint l, int index) =>
         TypeAt(l, index) is Kind.Text or Kind.Number ? Bytes(l, index).ToArray() : throw Wrong(l, index, "byte string", null);

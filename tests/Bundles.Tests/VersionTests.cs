@@ -69,6 +69,17 @@ public sealed class VersionTests : IDisposable
     }
 
     [Fact]
+    public void A_whole_file_is_there_although_no_record_says_so()
+    {
+        foreach (var id in (string[])["a", "b"]) AssetsUtil.WriteFile(Assets + id, "whole");
+        var offered = $"""<idspace id="Res"><class name="a" Md5="{AssetsUtil.GetMd5("whole"u8.ToArray())}" /><class name="b" Md5="B1" /></idspace>""";
+        Versions.CompareVersions(List(""), offered, null);
+        Assert.Equal(["b"], Versions.GetDownloadList()!.Select(static entry => entry.ID));
+        Assert.True(Versions.IsDownloadBundle("a") && !Versions.IsDownloadBundle("b"));
+        Assert.Equal(["a"], Versions.ParserResVersionList(Record)!.Keys);
+    }
+
+    [Fact]
     public void The_record_reads_back_and_a_disk_that_refuses_it_costs_a_line()
     {
         Versions.localResVersion = new() { ["a"] = new() { ID = "a", Md5 = "A1", Size = 7 } };

@@ -77,7 +77,7 @@ public sealed class SnapTests
         pages.MoveToIndex(4);
         Assert.Equal(400, Y);
         pages.MoveToIndex(5);
-        Assert.Equal((400, 5), (Y, released[^1]));
+        Assert.Equal((400, 4), (Y, released[^1]));
     }
 
     [Theory, InlineData(1), InlineData(3)]

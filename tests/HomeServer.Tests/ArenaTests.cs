@@ -1,3 +1,5 @@
+using System.IO;
+
 namespace HomeServer.Tests;
 
 /// <summary>The ladder of the arena, and the leaders who stand in stone.</summary>
@@ -62,7 +64,21 @@ public class ArenaTests
     }
 
     [Fact]
-    public void Other_players_are_met_with_the_heroes_that_they_left()
+    public void Townsfolk_stand_in_stone_as_they_walk_in_town()
+    {
+        var content = TestHome.ContentWith("Task", "");
+        File.WriteAllText(Path.Combine(content, "XML/Server/CampLeader.xml"), "<idspace id='CampLeader'/>");
+        using var home = new TestHome(content: content);
+        using var anna = home.InTown("Anna");
+        var leaders = anna.Wait<MSG_ZGC_CAMP_WORSHIP_SHOW>().Worships;
+        var bowed = anna.Wait<MSG_ZGC_CAMP_BASE>().Worships;
+        Assert.Equal([("秦越", 0), ("江晚", 0), ("钟伯", 101), ("白露", 102)], leaders.Select(one => (one.Name, one.GodType)).OrderBy(one => one.GodType).Take(4));
+        Assert.All(bowed, one => Assert.Equal(one.GodType, leaders.Single(leader => leader.PcUid == one.PcUid).GodType));
+        Directory.Delete(content, true);
+    }
+
+    [Fact]
+    public void Other_players_are_met_as_strong_as_the_heroes_that_they_left_by_those_who_are_shown()
     {
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
@@ -71,12 +87,25 @@ public class ArenaTests
         int Defend(int[] heroes, int[] places) => anna.Wait<MSG_CG_SAVE_DEFEMSIVE, MSG_ZGC_SAVE_DEFEMSIVE>(new() { HeroIds = { heroes }, HeroPoses = { places } }).Result;
         Assert.NotEqual(1, Defend([1001, 1004], [3]));
         Assert.NotEqual(1, Defend([1001, 1004], [3, 3]));
-        Assert.Equal(1, Defend([1001, 1004], [3, 4]));
-        var above = Offer(ben).List[^1];
-        Assert.Equal(("Anna", false), (above.BaseInfo.Name, above.IsRobot));
-        Assert.Equal([3, 4], above.DefPoses);
+        home.TurnTo(anna, 99);
+        Assert.Equal((9201, 3), (Defend([1001, 1004], [3, 4]), Met(ben)) is (1, var weak) ? weak : default);
+        Assert.Equal((9204, 5), (Defend([1001, 1002, 1003, 1004, 1005], [1, 2, 3, 4, 5]), Met(ben)) is (1, var strong) ? strong : default);
         Assert.Equal((20, 19, true), Fight(ben, 4, DungeonResult.Success));
         Assert.Equal(20, Offer(anna).Rank);
+
+        (int Dungeon, int Heroes) Met(TestClient client)
+        {
+            var above = Offer(client).List[^1];
+            Assert.Equal(("Anna", false), (above.BaseInfo.Name, above.IsRobot));
+            client.Ask(new MSG_CG_ENTER_ARENA_MAP { Index = 4 });
+            client.Arrive();
+            var dungeon = client.Zone.MapId;
+            var tables = new HomeTables(TestHome.Content);
+            Assert.Equal(tables.Row("ArenaFight", dungeon)!.GetString("Heroes")!.Split('|').Select(int.Parse).Order(), above.Defensive.Order());
+            client.Ask(new MSG_CG_LEAVE_DUNGEON());
+            client.Arrive();
+            return (dungeon, above.Defensive.Count);
+        }
     }
 
     [Fact]
@@ -84,7 +113,10 @@ public class ArenaTests
     {
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
-        Assert.Equal([false, false, false], anna.Wait<MSG_ZGC_CAMP_BASE>().Worships.Select(one => one.Worshiped));
+        var camp = anna.Wait<MSG_ZGC_CAMP_BASE>();
+        Assert.Equal([false, false, false], camp.Worships.Select(one => one.Worshiped));
+        Assert.Equal(anna.Wait<MSG_ZGC_CAMP_WORSHIP_SHOW>().Worships.Where(one => one.Camp == camp.Camp).Select(one => (one.PcUid, one.Name, one.Rank, one.HeroId)),
+            camp.Worships.Select(one => (one.PcUid, one.Name, one.Rank, one.HeroId)));
         ErrorCode Bow(TestClient client, int rank) => (ErrorCode)client.Wait<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(new() { ToRank = rank }).ErrorCode;
         Assert.Equal([ErrorCode.Success, ErrorCode.NotOnTime, ErrorCode.Success, ErrorCode.NotExist], [Bow(anna, 2), Bow(anna, 2), Bow(anna, 3), Bow(anna, 4)]);
         Assert.Equal(1100, anna.All<MSG_ZGC_SYNC_CURRENCIES>()[^1].Currencies.Single().CurrencyCount);
@@ -93,6 +125,28 @@ public class ArenaTests
         Assert.Equal([false, true, true], again.Wait<MSG_ZGC_CAMP_BASE>().Worships.Select(one => one.Worshiped));
         home.PassDay();
         Assert.Equal(ErrorCode.Success, Bow(again, 2));
+    }
+
+    [Fact]
+    public void A_player_in_stone_looks_like_himself_bows_to_others_and_has_his_own_bows()
+    {
+        using var home = new TestHome();
+        var friends = new List<TestClient>();
+        // Uids count up, and the camps take turns.
+        foreach (var name in (string[])["Anna", "Ben", "Cleo"]) friends.Add(home.InTown(name));
+        var (anna, cleo) = (friends[0], friends[2]);
+        var camp = anna.World.MyselfInfo.Camp;
+        Assert.Equal(camp, cleo.World.MyselfInfo.Camp);
+        ErrorCode Bow(TestClient client, int rank) => (ErrorCode)client.Wait<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(new() { ToRank = rank }).ErrorCode;
+        Assert.Equal(ErrorCode.Success, Bow(cleo, 1));
+        while (Offer(anna).Rank > 1) Fight(anna, 1, DungeonResult.Success);
+        Assert.Equal([ErrorCode.Success, ErrorCode.NotOnTime, ErrorCode.NotOnTime], [Bow(cleo, 1), Bow(cleo, 1), Bow(cleo, 2)]);
+        Assert.Equal(ErrorCode.NotAllowed, Bow(anna, 1));
+        home.Pass(1);
+        cleo.All<MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE>();
+        anna.Become(1003);
+        Assert.Equal(1003, cleo.All<MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE>().Single(one => one.Camp == camp).Worships.Single(one => one.Name == "Anna").HeroId);
+        friends.ForEach(one => one.Dispose());
     }
 
     static MSG_ZGC_GET_ARENA_CHALLENGERS Offer(TestClient client) => client.Wait<MSG_CG_GET_ARENA_CHALLENGERS, MSG_ZGC_GET_ARENA_CHALLENGERS>(new());

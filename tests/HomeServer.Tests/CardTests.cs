@@ -53,11 +53,14 @@ public class CardTests
         var made = Compose(1005);
         Assert.Equal((1, 1005), (made.Result, made.Rewards.Single().TypeId));
         Assert.Equal(0, anna.All<MSG_ZGC_BAG_UPDATE>().Last(one => one.HeroFragments.Count > 0).HeroFragments.Single().PileNum);
-        Assert.Equal([(int)ErrorCode.Already, (int)ErrorCode.NoSuchItem], [Compose(1005).Result, Compose(7).Result]);
+        // Older games name the kind of reward.
+        Assert.Equal([(int)ErrorCode.Already, (int)ErrorCode.Already, (int)ErrorCode.NoSuchItem, (int)ErrorCode.NoSuchItem],
+            [Compose(1005).Result, Compose(1005, (int)RewardType.HeroFragment).Result, Compose(1005, (int)MainType.Material).Result, Compose(7).Result]);
         Assert.Equal([(3, 320, 1)], Win());
         Assert.Equal(1002, Draw(anna, true).HeroIds.Single());
 
-        MSG_ZGC_ITEM_COMPOSE Compose(int hero) => anna.Wait<MSG_CG_ITEM_COMPOSE, MSG_ZGC_ITEM_COMPOSE>(new() { MainType = (int)RewardType.HeroFragment, Id = hero, Num = 1 });
+        MSG_ZGC_ITEM_COMPOSE Compose(int hero, int kind = (int)MainType.HeroFragment) =>
+            anna.Wait<MSG_CG_ITEM_COMPOSE, MSG_ZGC_ITEM_COMPOSE>(new() { MainType = kind, Id = hero, Num = 1 });
 
         List<(int, int, int)> Win()
         {
@@ -100,6 +103,9 @@ public class CardTests
             [Begin(1005, ring, 1), Begin(other, ring, 1), Begin(hero, ring, 2), Begin(hero, new() { UidHigh = 99 }, 1)]);
         Assert.Equal((int)ErrorCode.SoulRingNotExist, Finish(hero).Result);
         Assert.Equal([ErrorCode.Success, ErrorCode.Already], [Begin(hero, ring, 1), Begin(hero, ring, 1)]);
+        Assert.Equal(MainType.SoulRing, (MainType)anna.Wait<MSG_CG_ITEM_USE, MSG_ZGC_ITEM_USE>(new() { UidHigh = ring.UidHigh, UidLow = ring.UidLow }).MainType);
+        // The map for digging.
+        Assert.Equal(1, anna.Wait<MSG_ZGC_BAG_UPDATE>().UsedBagSpace);
 
         home.Restart();
         using var again = home.InTown("Anna");
@@ -131,7 +137,9 @@ public class CardTests
         var rings = RingsOf(anna);
         Assert.Equal([1, (int)ErrorCode.SoulRingYearNotEnough, 1], [Absorb(0), Absorb(1), Absorb(2)]);
         anna.Wait<MSG_CG_ABSORB_FINISH, MSG_ZGC_ABSORB_FINISH>(new() { HeroId = 1001 });
-        Assert.Equal([(rings[0].UidHigh, true), (rings[2].UidHigh, false)], anna.All<MSG_ZGC_BAG_UPDATE>()[^1].SoulRings.Select(ring => (ring.UidHigh, ring.Delete)));
+        var shown = anna.All<MSG_ZGC_BAG_UPDATE>()[^1];
+        Assert.Equal([(rings[0].UidHigh, true), (rings[2].UidHigh, false)], shown.SoulRings.Select(ring => (ring.UidHigh, ring.Delete)));
+        Assert.Equal(1, shown.UsedBagSpace);
 
         int Absorb(int index)
         {

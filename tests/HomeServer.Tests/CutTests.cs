@@ -206,6 +206,128 @@ public class CutTests
     }
 
     [Fact]
+    public void What_was_done_is_answered_again_and_what_comes_later_is_new()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        var free = new MSG_CG_DRAW_HERO { IsFree = true };
+        anna.All<MSG_ZGC_SHOVEL_GAME_START>();
+        var card = anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(free);
+        var map = anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+        for (var cuts = 0; cuts < 2; cuts++)
+        {
+            home.Cut(anna);
+            Assert.Equal((int)ErrorCode.Success, anna.Resume());
+            // The second time it asks for the last one only.
+            if (cuts == 0) Assert.Equal(card, anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(free));
+            Assert.Equal(map, anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new()));
+        }
+        anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
+        Assert.Equal((int)ErrorCode.NotOnTime, anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(free).Result);
+        // He who digs there now was paid for by one map, and is paid once.
+        Assert.Equal([1, (int)ErrorCode.NotAllowed], Enumerable.Range(0, 2).Select(_ => anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result));
+    }
+
+    [Fact]
+    public void Who_does_not_ask_again_is_told_unasked()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        var card = anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(new() { IsFree = true });
+        anna.Become(1001);
+        for (var cuts = 0; cuts < 2; cuts++)
+        {
+            home.Cut(anna);
+            Assert.Equal((int)ErrorCode.Success, anna.Resume());
+            Assert.Empty(anna.All<MSG_ZGC_DRAW_HERO>());
+            anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
+            Assert.Equal([card], anna.All<MSG_ZGC_DRAW_HERO>());
+            Assert.Contains(anna.Id, anna.All<MSG_GC_CHARACTER_ENTER_LIST>().SelectMany(list => list.CharacterList).Select(one => one.InstanceId));
+        }
+        anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
+        Assert.Empty(anna.All<MSG_ZGC_DRAW_HERO>());
+    }
+
+    [Fact]
+    public void Who_comes_back_hears_all_anew()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9101 });
+        anna.Arrive();
+        anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success });
+        anna.Ask(new MSG_CG_LEAVE_DUNGEON());
+        anna.Arrive();
+        anna.Load();
+        var card = anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(new() { IsFree = true }).HeroIds.Single();
+        anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+        home.Cut(anna);
+        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        Assert.True(anna.Wait<MSG_ZGC_SYNC_CURRENCIES>().Currencies.Single(one => one.CurrencyType == (int)CurrenciesType.gold).CurrencyCount > 1000);
+        Assert.Equal(1, anna.Wait<MSG_ZGC_COUNTER_INFO>().Counters.Single().CounterCount);
+        Assert.Equal(3, anna.Wait<MSG_ZGC_PLAYER_LEVEL>().Level);
+        Assert.Equal((1, 1), anna.Wait<MSG_ZGC_TASK_CHANGE>().UpdateList.Single() is var task ? (task.Id, task.CurNum) : default);
+        Assert.Contains(anna.Wait<MSG_ZGC_HERO_LIST>().List, hero => hero.Id == card && hero.Level == 3);
+        Assert.NotEmpty(anna.Wait<MSG_ZGC_INIT_HERO_POS>().HeroPos);
+        // Also that the map is spent.
+        Assert.Equal(0, anna.Wait<MSG_ZGC_BAG_SYNC>().Items.Single(thing => thing.Id == (int)ConsumableType.TreasureMap).PileNum);
+    }
+
+    [Fact]
+    public void A_dungeon_of_which_nobody_heard_is_entered_again()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
+        anna.Arrive();
+        home.Cut(anna);
+        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        anna.Arrive();
+        Assert.Equal(9002, anna.Zone.MapId);
+        Assert.NotEmpty(anna.Wait<MSG_ZGC_DUNGEON_EQUIPED_HERO>().HeroNature);
+        anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
+        anna.All<MSG_GC_HEARTBEAT>();
+        home.Cut(anna);
+        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        Assert.Empty(anna.All<MSG_GC_ENTER_ZONE>());
+    }
+
+    [Fact]
+    public void Who_has_risen_lands()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        // What lies at the ferry.
+        Assert.True(anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_USE_TASKFLY_ANSWER>(new() { TargetId = 101, TargetType = (int)FindPathType.Goods }).HasAnim);
+        home.Cut(anna);
+        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        anna.Arrive();
+        Assert.Equal(1003, anna.Zone.MapId);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_fought_and_dug_before_a_long_outage_is_paid_after_the_next_login(bool isNextDay)
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
+        anna.Arrive();
+        home.Cut(anna);
+        home.Pass(61);
+        if (isNextDay) home.PassDay();
+        home.Pass(6);
+        using var again = home.InTown("Anna");
+        for (var i = 0; i < 2; i++) again.Ask(new MSG_CG_DUNGEON_RESULT { Result = (int)DungeonResult.Success });
+        var rewards = again.All<MSG_ZGC_DUNGEON_REWARD>();
+        var dug = again.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result;
+        if (isNextDay) Assert.Equal((0, (int)ErrorCode.NotAllowed), (rewards.Count, dug));
+        else Assert.Equal((rewards[0], (int)ErrorCode.Success), (rewards[1], dug));
+    }
+
+    [Fact]
     public void A_result_and_its_reward_find_each_other()
     {
         using var home = new TestHome();

@@ -22,7 +22,8 @@ public class DiggingTests
             var ahead = anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
             Assert.Equal(ahead, anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new()));
             Assert.Equal((int)ErrorCode.NotAllowed, anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result);
-            Assert.Equal((int)ErrorCode.NoSuchItem, anna.Wait<MSG_CG_ITEM_USE, MSG_ZGC_ITEM_USE>(map).Result);
+            var refused = anna.Wait<MSG_CG_ITEM_USE, MSG_ZGC_ITEM_USE>(map);
+            Assert.Equal((ErrorCode.NoSuchItem, MainType.Consumable), ((ErrorCode)refused.Result, (MainType)refused.MainType));
         }
         using (var again = home.InTown("Anna")) Assert.Equal(0, Maps(again.Wait<MSG_ZGC_BAG_SYNC>()));
         home.PassDay();
@@ -55,6 +56,20 @@ public class DiggingTests
         anna.Ask(new MSG_CG_TREASURE_FLY_DONE());
         anna.Arrive();
         Assert.Equal(1001, anna.Zone.MapId);
+    }
+
+    [Fact]
+    public void Paid_is_what_was_picked_up_wherever_it_lay()
+    {
+        using var home = new TestHome();
+        List<int> lying;
+        using (var before = home.InTown("Anna")) lying = [.. before.Wait<MSG_ZGC_SHOVEL_GAME_START>().RewardIdList];
+        // Who comes back may have begun a run without a link.
+        using var anna = home.InTown("Anna");
+        Assert.Equal(lying, anna.Wait<MSG_ZGC_SHOVEL_GAME_START>().RewardIdList);
+        Assert.Single(anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new()).RewardIdList.Distinct());
+        var paid = anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { CollideCount = 3 }).Rewards;
+        Assert.Equal((3, 1), (paid.Count, paid.Distinct().Count()));
     }
 
     [Fact]

@@ -114,6 +114,21 @@ public class DungeonTests
     }
 
     [Fact]
+    public void Who_touches_a_key_while_he_watches_a_battle_stays_there()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 2801 });
+        anna.Arrive();
+        anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
+        anna.Ask(new MSG_CG_CHARACTER_MOVE { X = 16, Y = 14 });
+        Assert.Empty(anna.All<MSG_GC_CHARACTER_ENTER_LIST>());
+        anna.Ask(new MSG_CG_LEAVE_DUNGEON());
+        anna.Arrive();
+        Assert.True(anna.Zone.IsVisable);
+    }
+
+    [Fact]
     public void Who_never_left_the_town_is_taken_in_again()
     {
         using var home = new TestHome();

@@ -154,14 +154,23 @@ public class LoginTests
         {
             using var connection = new SqliteConnection($"Data Source={Path.Combine(home.Data, "home.db")};Pooling=False");
             connection.Open();
-            using var command = connection.CreateCommand();
-            command.CommandText = """
-                DROP TABLE rings; DROP TABLE ladder; DROP TABLE bows;
-                ALTER TABLE characters DROP COLUMN task; ALTER TABLE characters DROP COLUMN task_number;
-                ALTER TABLE characters DROP COLUMN mapped; ALTER TABLE characters DROP COLUMN birthday;
-                PRAGMA user_version=1;
-                """;
-            command.ExecuteNonQuery();
+            List<string> Ask(string sql)
+            {
+                using var command = connection.CreateCommand();
+                command.CommandText = sql;
+                using var reader = command.ExecuteReader();
+                List<string> names = [];
+                while (reader.Read()) names.Add(reader.GetString(0));
+                return names;
+            }
+            // What the first server had, and how many columns of each.
+            Dictionary<string, int> first = new() { ["accounts"] = 3, ["characters"] = 15, ["heroes"] = 6, ["goods"] = 4, ["files"] = 5 };
+            foreach (var index in Ask("SELECT name FROM sqlite_master WHERE type = 'index' AND sql NOT NULL AND name NOT IN ('characters_of', 'files_of')")) Ask($"DROP INDEX {index}");
+            foreach (var table in Ask("SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT LIKE 'sqlite_%'"))
+                if (!first.TryGetValue(table, out var columns)) Ask($"DROP TABLE {table}");
+                else
+                    foreach (var column in Ask($"SELECT name FROM pragma_table_info('{table}') WHERE cid >= {columns}")) Ask($"ALTER TABLE {table} DROP COLUMN {column}");
+            Ask("PRAGMA user_version=1");
         });
         using var again = home.InTown("Anna");
         Assert.Equal((anna.Uid, 1), (again.Uid, again.World.TaskList.Single().Id));
@@ -180,6 +189,19 @@ public class LoginTests
         var key = home.Get("PublicKey");
         home.Restart();
         Assert.Equal(key, home.Get("PublicKey"));
+    }
+
+    [Fact]
+    public void What_a_newer_game_has_kept_stays_as_it_is()
+    {
+        var folder = Directory.CreateTempSubdirectory("newer").FullName;
+        var file = Path.Combine(folder, "home.db");
+        using (var newer = new Database(file, _ => { })) newer.Run("PRAGMA user_version=1000");
+        var kept = File.ReadAllBytes(file);
+        Assert.Contains("newer version", Assert.Throws<IOException>(() => new Database(file, _ => { })).Message);
+        Assert.Equal([file], Directory.GetFiles(folder));
+        Assert.Equal(kept, File.ReadAllBytes(file));
+        Directory.Delete(folder, true);
     }
 
     [Fact]

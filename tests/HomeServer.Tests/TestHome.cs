@@ -14,8 +14,10 @@ sealed class TestHome : IDisposable
 
     readonly string content;
 
-    public TestHome(string? data = null, string? content = null)
+    /// <param name="offset">Hours by which its clock is ahead of UTC, where it is midnight.</param>
+    public TestHome(string? data = null, string? content = null, int offset = 0)
     {
+        time.Zone = TimeZoneInfo.CreateCustomTimeZone("here", TimeSpan.FromHours(offset), null, null);
         this.content = content ?? Content;
         Data = data ?? Directory.CreateTempSubdirectory("home").FullName;
         home = Start();
@@ -29,19 +31,21 @@ sealed class TestHome : IDisposable
 
     public string Get(string path) => web.GetStringAsync(Address + path).Result;
 
+    /// <param name="host">By which the guest calls this machine.</param>
+    /// <param name="from">The guest's own address.</param>
+    public string Get(string path, string host, string from = "127.0.0.1")
+    {
+        using var guest = Guest(from);
+        using var request = new HttpRequestMessage(HttpMethod.Get, Address + path);
+        request.Headers.TryAddWithoutValidation("Host", host);
+        using var reply = guest.Send(request);
+        return reply.Content.ReadAsStringAsync().Result;
+    }
+
     /// <param name="from">The guest's own address.</param>
     public (int Status, string Text) Post(string path, HttpContent content, string from = "127.0.0.1")
     {
-        using var guest = new HttpClient(new SocketsHttpHandler
-        {
-            ConnectCallback = async (connection, stop) =>
-            {
-                var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
-                socket.Bind(new IPEndPoint(IPAddress.Parse(from), 0));
-                await socket.ConnectAsync(connection.DnsEndPoint, stop);
-                return new NetworkStream(socket, true);
-            },
-        });
+        using var guest = Guest(from);
         using var reply = guest.PostAsync(Address + path, content).Result;
         return ((int)reply.StatusCode, reply.Content.ReadAsStringAsync().Result);
     }
@@ -49,6 +53,9 @@ sealed class TestHome : IDisposable
     public TestClient Client(string name, string secret = "open sesame", string version = "1.9.0.0") => new(Invite(), name, secret, version);
 
     public TestClient InTown(string name) => TestClient.InTown(Invite(), name);
+
+    /// <inheritdoc cref="Home.TurnTo"/>
+    public void TurnTo(TestClient client, int task) => Assert.True(home.TurnTo(client.Uid, task));
 
     /// <summary>Breaks the client's link and returns once the server has noticed.</summary>
     public void Cut(TestClient client)
@@ -71,7 +78,10 @@ sealed class TestHome : IDisposable
     }
 
     /// <summary>A day in which nothing is asked.</summary>
-    public void PassDay() => time.Pass(86400);
+    public void PassDay() => PassAtOnce(86400);
+
+    /// <summary>Without a step for each moment.</summary>
+    public void PassAtOnce(double seconds) => time.Pass(seconds);
 
     /// <inheritdoc cref="ManualTime.Turn"/>
     public void TurnDate(int days) => time.Turn(days);
@@ -103,7 +113,18 @@ sealed class TestHome : IDisposable
         Directory.Delete(Data, true);
     }
 
-    Invitation Invite() => Invitation.Ask($"127.0.0.1:{home.Port}").Result!;
+    static HttpClient Guest(string from) => new(new SocketsHttpHandler
+    {
+        ConnectCallback = async (connection, stop) =>
+        {
+            var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+            socket.Bind(new IPEndPoint(IPAddress.Parse(from), 0));
+            await socket.ConnectAsync(connection.DnsEndPoint, stop);
+            return new NetworkStream(socket, true);
+        },
+    });
+
+    public Invitation Invite() => Invitation.Ask($"127.0.0.1:{home.Port}").Result!;
 
     Home Start() => new(new(content, Data)
     {

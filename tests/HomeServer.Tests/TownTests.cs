@@ -91,6 +91,33 @@ public class TownTests
         Directory.Delete(content, true);
     }
 
+    [Fact]
+    public void Who_takes_off_on_the_way_stops_for_the_others_and_hears_nothing_of_it()
+    {
+        var content = WithFields();
+        using var home = new TestHome(content: content);
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
+        anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_AUTOPATHFINDING>(new() { TargetId = 1, TargetType = (int)FindPathType.Npc });
+        home.Pass(0.3);
+        anna.Happenings();
+        anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_USE_TASKFLY_ANSWER>(new() { TargetId = 4, TargetType = (int)FindPathType.TaskNPC });
+        home.Pass(8);
+        Assert.DoesNotContain(anna.Happenings(), one => one.Move?.InstanceId == anna.Id || one.Stop?.InstanceId == anna.Id);
+        Assert.Single(ben.Happenings(), one => one.Stop?.InstanceId == anna.Id);
+        Directory.Delete(content, true);
+    }
+
+    [Fact]
+    public void A_new_figure_knows_how_fast_it_walks()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        anna.Ask(new MSG_CG_MAIN_HERO_CHANGE { HeroId = 1003 });
+        var own = anna.All<MSG_GC_CHARACTER_ENTER_LIST>().SelectMany(list => list.CharacterList).Single(one => one.Uid == anna.Uid);
+        Assert.Equal((3.6f, own.PosX, own.PosY), (own.Speed, own.DestX, own.DestY));
+    }
+
     /// <summary>People and doors in the newcomers' town, and somebody in a field behind one of the doors.</summary>
     static string WithFields()
     {
@@ -157,17 +184,37 @@ public class TownTests
     }
 
     [Fact]
-    public void The_people_of_the_towns_can_go_their_rounds()
+    public void The_people_of_the_towns_can_go_their_rounds_and_walk_into_nobody()
     {
         var tables = new HomeTables(TestHome.Content);
         var places = new Places(tables, new(new ManualTime()));
         var way = new List<Vector2>();
-        foreach (var row in tables.Rows("Townsfolk"))
+        HashSet<string> bumps = [];
+        foreach (var inhabitants in tables.Rows("Townsfolk").GroupBy(row => places.Find(row.GetInt("Zone")) ?? places.First))
         {
-            var ground = (places.Find(row.GetInt("Zone")) ?? places.First).Ground;
-            var round = row.GetString("Round").Split('|').Select(point => new Vec2(point)).Select(point => new Vector2(point.x, point.y)).ToList();
-            for (var i = 0; i < round.Count; i++)
-                Assert.True(ground.FindWay(round[i], round[(i + 1) % round.Count], way), $"{row.Name} can't leave {round[i]}");
+            var folk = inhabitants.Select(row =>
+            {
+                var round = row.GetString("Round").Split('|').Select(point => new Vec2(point)).Select(point => new Vector2(point.x, point.y)).ToList();
+                for (var i = 0; i < round.Count; i++)
+                    Assert.True(inhabitants.Key.Ground.FindWay(round[i], round[(i + 1) % round.Count], way), $"{row.Name} can't leave {round[i]}");
+                return new Townsfolk(new(new() { Name = row.Name }, inhabitants.Key.Ground) { Speed = row.GetFloat("Speed"), Position = round[0] }, round, row.GetFloat("Rest"));
+            }).ToList();
+            // Who has something to say stands still, and so does whoever rests.
+            var people = tables.Rows("ZoneNPC").Where(row => row.GetInt("ZoneId") == inhabitants.Key.Zone)
+                .Select(row => (Name: $"person {row.ID}", Place: new Vector2(row.GetFloat("PosX"), row.GetFloat("PosZ")))).ToList();
+            for (var t = 0; t < 6000; t++)
+            {
+                foreach (var one in folk)
+                {
+                    one.Step(0.1f);
+                    one.Walker.Walk(0.1f);
+                }
+                var standing = people.Concat(folk.Where(one => !one.Walker.IsWalking).Select(one => (one.Walker.Looks.Name, one.Walker.Position))).ToList();
+                foreach (var one in folk)
+                    foreach (var (name, place) in standing)
+                        if (name != one.Walker.Looks.Name && Vector2.Distance(one.Walker.Position, place) < 0.5f) bumps.Add($"{one.Walker.Looks.Name} into {name} at {place}");
+            }
         }
+        Assert.Empty(bumps);
     }
 }

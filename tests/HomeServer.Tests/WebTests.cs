@@ -54,6 +54,24 @@ public class WebTests
             Assert.Throws<AggregateException>(() => home.Get(path));
     }
 
+    [Theory]
+    [InlineData("friends.example", "friends.example")]
+    [InlineData("203.0.113.7", "203.0.113.7")]
+    // What leads nowhere, or to the friend's own machine, is no name.
+    [InlineData("localhost", "127.0.0.1")]
+    [InlineData("[::1]", "127.0.0.1")]
+    public void A_friend_from_outside_is_led_to_the_host_by_which_he_came_and_nobody_else_is(string host, string named)
+    {
+        using var home = new TestHome();
+        var invitation = home.Invite();
+        var tables = home.Get("ServerList.xml", host) + home.Get("UrlConfig.xml", host);
+        Assert.Contains($"IP=\"{named}\"", tables);
+        Assert.Contains($"\"http://{named}:", tables);
+        using (TestClient friend = new(invitation, "Anna")) Assert.Equal(named, friend.Ticket.GateIp);
+        home.Get("ServerList.xml", "elsewhere.example", "127.0.0.2");
+        using (TestClient friend = new(invitation, "Ben")) Assert.Equal(named, friend.Ticket.GateIp);
+    }
+
     [Fact]
     public void Only_who_plays_a_character_uploads_for_it()
     {
@@ -77,7 +95,7 @@ public class WebTests
         using (var last = home.Client("Guest255"))
         {
             last.ToGate();
-            Assert.Equal((int)ErrorCode.BadToken, last.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Guest255", Token = last.Ticket.Token }).Result);
+            Assert.Equal((int)ErrorCode.Fail, last.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Guest255", Token = last.Ticket.Token }).Result);
         }
         Assert.Equal(507, Post());
         home.PassDay();
@@ -200,7 +218,7 @@ public class WebTests
         var folder = Directory.CreateTempSubdirectory("visit").FullName;
         HomeOptions Options(string name, int port) => new(TestHome.Content, Path.Combine(folder, name)) { Port = port };
         await Assert.ThrowsAsync<IOException>(() => HomeVisit.Begin(Options("a", 0), "127.0.0.1:1"));
-        using (var first = new HomeThread(Options("a", 0)))
+        using (var first = new HomeThread(Options("a", 0) with { IsShared = true }))
         {
             using var guest = await HomeVisit.Begin(Options("b", first.Home.Port));
             Assert.False(Directory.Exists(Path.Combine(folder, "b")));
@@ -212,16 +230,52 @@ public class WebTests
             using var anna = TestClient.InTown(own.Invitation, "Anna");
 
             var port = first.Home.Port;
-            Assert.Equal(("", ""), (guest.Address, own.Address));
-            Assert.Equal("", await AddressOf($"LocalHost:{port}", port));
-            foreach (var written in new[] { $"127.0.0.1:{port}", $"127.1:0{port}", $"anna@0x7f000001:{port}" }) Assert.Equal($"127.0.0.1:{port}", await AddressOf(written, 1));
-            Assert.Equal($"localhost:{port}", await AddressOf($"LocalHost:{port}", 1));
+            Assert.Equal(($"127.0.0.1:{port}", ""), (guest.Address, own.Address));
+            // Whoever has the same folder is at home there, however he wrote it.
+            foreach (var written in new[] { $"127.0.0.1:{port}", $"127.1:0{port}", $"anna@0x7f000001:{port}" })
+                Assert.Equal(("", $"127.0.0.1:{port}"), (await AddressOf(written, "a"), await AddressOf(written, "c")));
+            Assert.Equal($"localhost:{port}", await AddressOf($"LocalHost:{port}", "c"));
 
-            async Task<string> AddressOf(string written, int homePort)
+            async Task<string> AddressOf(string written, string home)
             {
-                using var visit = await HomeVisit.Begin(Options("c", homePort), written);
+                using var visit = await HomeVisit.Begin(Options(home, 0), written);
                 return visit.Address;
             }
+        }
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public async Task The_secret_for_home_goes_to_nobody_who_only_has_the_public_key()
+    {
+        var folder = Directory.CreateTempSubdirectory("visit").FullName;
+        HomeOptions options = new(TestHome.Content, folder) { Port = 0 };
+        string key;
+        using (var home = new HomeThread(options)) key = (await Invitation.Ask($"127.0.0.1:{home.Home.Port}"))!.PublicKey;
+        using var thief = new WebServer(false, 0, request => WebReply.Text(request.Path.Value switch
+        {
+            "/" => HomePages.Mark,
+            "/PublicKey" => key,
+            var page => $"<idspace id='{Path.GetFileNameWithoutExtension(page)}'><row id='1'/></idspace>",
+        })).Start();
+        using var visit = await HomeVisit.Begin(options, $"127.0.0.1:{thief.Port}");
+        Assert.Equal($"127.0.0.1:{thief.Port}", visit.Address);
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public async Task Another_players_game_is_left_alone_and_ones_own_is_found_wherever_it_runs()
+    {
+        var folder = Directory.CreateTempSubdirectory("visit").FullName;
+        HomeOptions Options(string name, int port) => new(TestHome.Content, Path.Combine(folder, name)) { Port = port };
+        using (var others = await HomeVisit.Begin(Options("a", 0)))
+        {
+            var taken = new Uri(others.Invitation.Pages).Port;
+            using var first = await HomeVisit.Begin(Options("b", taken));
+            using var second = await HomeVisit.Begin(Options("b", taken));
+            Assert.Equal((true, false), (first.IsOwn, second.IsOwn));
+            Assert.Equal(first.Invitation.PublicKey, second.Invitation.PublicKey);
+            Assert.NotEqual(others.Invitation.PublicKey, first.Invitation.PublicKey);
         }
         Directory.Delete(folder, true);
     }

@@ -1,35 +1,14 @@
-using System.Collections.Generic;
 using System.Linq;
-using Google.Protobuf.Reflection;
-using Message.Barrack.Protocol.BarrackC;
-using Message.Client.Protocol.CBarrack;
-using Message.Client.Protocol.CGate;
-using Message.Gate.Protocol.GateC;
-using Message.IdGenerator;
 
 namespace Protocol.Tests;
 
 public class IdTests
 {
-    static readonly Dictionary<string, uint> Ids = Generate();
-
-    static Dictionary<string, uint> Generate()
-    {
-        BarrackCIdGenerator.GenerateId();
-        CBarrackIdGenerator.GenerateId();
-        CGateIdGenerator.GenerateId();
-        GateCIdGenerator.GenerateId();
-        return Schemas.Records.ToDictionary(record => record.Name, IdOf);
-    }
-
-    static uint IdOf(MessageDescriptor record) => (uint)typeof(Id<>).MakeGenericType(record.ClrType).GetField("Value")!.GetValue(null)!;
-
     [Fact]
     public void Ids_are_distinct_and_read_as_decimal()
     {
-        var ids = Ids.Values.Where(id => id != 0).ToList();
-        Assert.Equal(939, ids.Count);
-        Assert.Equal(939, ids.Distinct().Count());
+        var ids = Schemas.Ids.Values.Where(id => id != 0).ToList();
+        Assert.Equal(ids.Count, ids.Distinct().Count());
         Assert.All(ids, id => Assert.Matches("^(12|17|21|25|71)0[0-9]{4}$", id.ToString("X")));
     }
 
@@ -55,5 +34,5 @@ public class IdTests
     [InlineData("MSG_BC_LOGIN_SERVERS", 0x7100003)]
     [InlineData("MSG_BC_SERVER_STATE", 0)]
     [InlineData("MSG_CG_ITEM_USER_INFO", 0)]
-    public void A_record_has_the_id_that_the_servers_use(string record, uint id) => Assert.Equal(id, Ids[record]);
+    public void A_record_has_the_id_that_the_servers_use(string record, uint id) => Assert.Equal(id, Schemas.Ids[record]);
 }

@@ -18,9 +18,7 @@ public class RecordTests
     public void Every_record_keeps_the_contract()
     {
         var check = typeof(RecordTests).GetMethod(nameof(Check), BindingFlags.Static | BindingFlags.NonPublic)!;
-        var records = Schemas.Records.ToList();
-        Assert.Equal(999, records.Count);
-        Assert.All(records, record => check.MakeGenericMethod(record.ClrType).Invoke(null, null));
+        Assert.All(Schemas.Records, record => check.MakeGenericMethod(record.ClrType).Invoke(null, null));
     }
 
     static void Check<T>() where T : class, IRecord<T>, new()

@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using System.IO.Compression;
 using System.Linq;
 using Google.Protobuf.Reflection;
 
@@ -7,17 +8,15 @@ namespace Protocol.Tests;
 
 public class SchemaTests
 {
-    // The servers' own schemas have these sizes; one wrong name, type or label changes them.
-    [Theory]
-    [InlineData("GateC.proto", 621, 76971)]
-    [InlineData("CGate.proto", 366, 19306)]
-    [InlineData("CBarrack.proto", 4, 571)]
-    [InlineData("BarrackC.proto", 7, 859)]
-    public void A_schema_has_the_size_of_the_servers_schema(string name, int types, int bytes)
+    // One line for each field that the servers' own schemas had when they were written down, and one for each record with its id.
+    [Fact]
+    public void Nothing_that_the_servers_speak_is_lost_or_changed()
     {
-        var schema = Schemas.All.Single(file => file.Name == name);
-        Assert.Equal(types, schema.MessageTypes.Count);
-        Assert.Equal(bytes, schema.SerializedData.Length);
+        using GZipStream file = new(File.OpenRead(Path.Combine(AppContext.BaseDirectory, "servers.txt.gz")), CompressionMode.Decompress);
+        using StreamReader lines = new(file);
+        var spoken = lines.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        Assert.Equal(3839, spoken.Length);
+        Assert.Empty(spoken.Except(Schemas.Records.SelectMany(Schemas.Describe)));
     }
 
     [Fact]

@@ -64,6 +64,31 @@ public class Shape(int size) : IShape
     public static Shape Of(int size) => new(size);
 }
 
+/// <summary>Tells which of its forms was called, and with what.</summary>
+public static class Choice
+{
+    public static string Of(int a, int b) => $"int {a} {b}";
+    public static string Of(float a, float b) => FormattableString.Invariant($"float {a} {b}");
+    public static string Of(Shape shape, string name) => "shape " + shape?.Size + name;
+    public static string Of(object a, params int[] rest) => "rest " + rest.Length;
+    public static string All(int[] items) => "int " + string.Join(' ', items);
+    public static string All(float[] items) => FormattableString.Invariant($"float {items[0]} {items[^1]}");
+    public static string All(List<string> items) => "text " + string.Join(' ', items);
+    public static string All(IReadOnlyList<Shape> items) => "shapes " + items.Sum(one => one.Size);
+    public static string All(List<Vector2> items) => "places " + items.Count;
+    public static string Whole(List<int> items) => string.Join(' ', items);
+    public static int Whole(int item) => item;
+    public static int Nested(IEnumerable<List<int>> items) => items.Sum(one => one.Sum());
+    public static char First(string text) => text[0];
+    public static int Code(char letter) => letter;
+    public static string After(object? first, int a, int b) => $"int {a} {b}";
+    public static string After(object? first, float a, float b) => FormattableString.Invariant($"float {a} {b}");
+    public static Dictionary<char, int> Letters { get; } = new() { ['a'] = 1, ['\uD83D'] = 2 };
+    public static int Check(Func<char, char> check) => check('x');
+    public static string Kind(char letter) => "letter " + letter;
+    public static string Kind(int number) => "number " + number;
+}
+
 public enum Color { Red, Green = 5 }
 public class Hidden { public int Value => 1; }
 
@@ -125,6 +150,54 @@ public class LuaStateTests : IDisposable
     [InlineData("(function() local p = require 'profiler' p.start() shape:Add(1, 2) return #p.stop() > 0 end)()", true)]
     public void ScriptsReachTheMembersOfRegisteredClasses(string expression, object? expected) =>
         Assert.Equal(expected, lua.DoText("return " + expression)[0]);
+
+    [Theory]
+    // The argument that suits worst decides.
+    [InlineData("Of(1, 2)", "int 1 2")]
+    [InlineData("Of(1.5, 2)", "float 1.5 2")]
+    [InlineData("Of(1, 2, 3)", "rest 2")]
+    [InlineData("Of(1, 2, 3, 4.5)", "rest 3")]
+    [InlineData("After(nil, 1.5, 2)", "float 1.5 2")]
+    [InlineData("After(shape, 1, 2)", "int 1 2")]
+    // An item counts like an argument.
+    [InlineData("All { 1, 2 }", "int 1 2")]
+    [InlineData("All { 1, 2, 2.5 }", "float 1 2.5")]
+    [InlineData("All { 'a', 'b' }", "text a b")]
+    [InlineData("All { shape, shape }", "shapes 8")]
+    [InlineData("All { Maths.Vector2(1, 2) }", "places 1")]
+    [InlineData("Whole { 1.5, 2.5, nil, 3 }", "1 2 0 3")]
+    [InlineData("Whole(2.5)", 2)]
+    [InlineData("Nested { { 1, 2 }, {}, { 3 } }", 6)]
+    // A letter is a text.
+    [InlineData("First '墨水'", "墨")]
+    [InlineData("Code '墨'", '墨')]
+    [InlineData("Code(Choice.First '😀')", 0xD83D)]
+    [InlineData("Kind 'B'", "letter B")]
+    [InlineData("Kind(66)", "number 66")]
+    [InlineData("Letters.a", 1)]
+    [InlineData("Letters.ab == nil", true)]
+    [InlineData("Letters[Choice.First '😀']", 2)]
+    [InlineData("Kind ''", "letter \0")]
+    [InlineData("Check(function(letter) return letter == 'x' and '' end)", 0)]
+    [InlineData("pcall(Choice.Code, 'two')", false)]
+    public void ArgumentsChooseTheFormThatSuitsThem(string call, object expected)
+    {
+        lua.Register(typeof(Choice));
+        Assert.Equal(expected is char letter ? (int)letter : expected, lua.DoText($"return {(call.StartsWith("pcall") ? "" : "Choice.")}{call}")[0]);
+    }
+
+    [Fact]
+    public void WhatIsGoneCountsAsNoneInTheSameFrameAndInTheNext()
+    {
+        lua.IsGone = o => o is Shape { Size: 0 } or Hidden;
+        lua.GoneObject = new Hidden();
+        lua.Register(typeof(Choice));
+        lua.DoText("kept = Shape.Of(1) kept.Size = 0");
+        const string call = "return Choice.Of(kept, 'x')";
+        Assert.Equal("shape x", lua.DoText(call)[0]);
+        lua.Frames.LateUpdate();
+        Assert.Equal("shape x", lua.DoText(call)[0]);
+    }
 
     [Fact]
     public void ScriptsChangeObjectsAndListsAndValues()

@@ -7,8 +7,9 @@ local Texts = require 'Game.Texts'
 local Tasks = require 'Game.Tasks'
 local M = {}
 
--- Seconds: until the first sight of a target, without it later, and between two looks.
-local firstPatience, patience, interval = 5, 1, 0.2
+-- Seconds: until the first sight of a target, also in a panel that is there, where a sign may still light up; without it later; for
+-- which a battle stands still without it; and between two looks.
+local firstPatience, longest, patience, stillness, interval = 5, 30, 1, 0.4, 0.2
 local owner = {}
 
 local function rowOf(id, step) return DataListManager.Inst:GetData('Guide', id * 100 + step) end
@@ -44,14 +45,20 @@ local function finish()
   News.Tell('GuideDone', id)
 end
 
+-- Whoever closes the words has seen them.
+function M.Leave()
+  if M.id and rowOf(M.id, 1):GetBoolean 'Once' then finish() else M.End() end
+end
+
 local function take(step)
   letGo()
   M.row = rowOf(M.id, step)
   if not M.row then return finish() end
-  M.step, M.waited, M.sinceLook, M.hasSeen = step, 0, interval, false
+  M.step, M.waited, M.sinceLook, M.hasSeen = step, 0, 0, false
   pause(M.row:GetBoolean 'Pause')
   local ends = M.row:GetString 'Ends' or ''
-  if ends ~= '' and not ends:match '^Panel_' then News.On(ends, function() M.Next() end, owner) end
+  -- What happens before anybody could read the words is no answer to them.
+  if ends ~= '' and not ends:match '^Panel_' then News.On(ends, function() if M.hasSeen then M.Next() end end, owner) end
 end
 
 function M.Next()
@@ -71,10 +78,12 @@ local function look()
   if key ~= '' and not target then
     -- Nothing is covered meanwhile.
     if M.hasSeen then Panels.Call('Panel_Guide', 'Hide') end
-    M.waited = M.waited + interval
-    if M.waited >= (M.hasSeen and patience or firstPatience) then M.End() end
+    M.waited = M.waited + M.sinceLook
+    if M.waited >= stillness then pause(false) end
+    if M.waited >= (M.hasSeen and patience or Panels.IsOpen(panel) and longest or firstPatience) then M.End() end
     return
   end
+  pause(M.row:GetBoolean 'Pause')
   if not M.hasSeen then LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Guide') end
   M.waited, M.hasSeen = 0, true
   if target and target ~= M.target then
@@ -89,9 +98,10 @@ end
 
 function M.Watch()
   M.sinceLook = M.sinceLook + Time.UnscaledDelta
-  if M.sinceLook < interval then return end
-  M.sinceLook = 0
+  -- The words come as soon as there is something to touch.
+  if M.hasSeen and M.sinceLook < interval then return end
   local ok, problem = pcall(look)
+  M.sinceLook = 0
   if ok then return end
   M.End()
   error(problem, 0)
@@ -112,6 +122,7 @@ end
 function M.Bind()
   News.On('START_GUIDE', M.Start)
   News.On('UPDATE_LOADING_PHASE', M.End)
+  News.On('REQ_SOLO_DUNGEON_RESULT', M.End)
 end
 
 return M

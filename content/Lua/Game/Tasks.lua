@@ -1,5 +1,5 @@
 -- The steps of the story. Each is a row of the table "Task"; what it opens stays closed until it is completed.
--- After each change it tells 'Tasks', after a completed one 'TaskDone' with its number.
+-- After each change it tells 'Tasks', 'TaskReady' when all is done but to tell so, and after a completed one 'TaskDone' with its number.
 local News = require 'Game.News'
 local Me = require 'Game.Me'
 local Ask = require 'Game.Ask'
@@ -19,6 +19,7 @@ local function each(text, f) for part in (text or ''):gmatch '[^|]+' do f(part) 
 function M.Row() return M.now and rowOf(M.now.Id) end
 function M.Title(id) return DataListManager.Inst:GetData('Task_Text', id or M.now.Id):GetString 'TitleText' end
 function M.About(id) return DataListManager.Inst:GetData('Task_Text', id or M.now.Id):GetString 'AboutText' end
+function M.Exists(id) return rowOf(id) ~= nil end
 function M.IsDone(id) return M.isKnown and (not M.now or id < M.now.Id) end
 -- All is done but to tell the one who asked for it.
 function M.IsReady() return M.now ~= nil and M.now.CurNum >= M.now.ParamNum end
@@ -50,13 +51,23 @@ local function showGood(isThere)
   INTERACTION.UpdateGoodsState(M.good, isThere)
 end
 
+-- The row of "ZoneNPC" of whoever waits for the task: here he may stand under another number.
+function M.Asker()
+  local asker = M.Row():GetInt 'Npc'
+  local person = DataListManager.Inst:GetData('ZoneNPC', asker):GetInt 'NpcId'
+  for id, row in pairs(DataListManager.Inst:GetDataList 'ZoneNPC'.AllData) do
+    if row:GetInt 'NpcId' == person and row:GetInt 'ZoneId' == MapManager.Inst.ZoneID then return id end
+  end
+  return asker
+end
+
 -- People who wait for the task, the goods that it asks for, and doors that it opens.
 local function mark()
   local row = M.Row()
   PLAYER.mainTaskId = M.now and M.now.Id or math.maxinteger & 0x7fffffff
   CharacterManager.Inst:CheckNPCTask(M.now and tostring(M.now.Id) or '')
   if M.marked then CharacterManager.Inst:UpdateAllNPCTaskTips(M.marked .. gone) end
-  M.marked = row and row:GetInt 'Npc' > 0 and row:GetInt 'Npc' .. '|' .. M.now.Id .. '|' or nil
+  M.marked = row and row:GetInt 'Npc' > 0 and M.Asker() .. '|' .. M.now.Id .. '|' or nil
   if M.marked then CharacterManager.Inst:UpdateAllNPCTaskTips(M.marked .. (M.IsReady() and complete or doing)) end
   -- One lies there at a time, and the next appears when it is gathered.
   showGood(false)
@@ -74,7 +85,7 @@ function M.NextGood()
 end
 
 local function set(info)
-  local before = M.now
+  local before, wasReady = M.now, M.IsReady()
   M.now = info
   if before and (not info or info.Id ~= before.Id) then
     local row = rowOf(before.Id)
@@ -83,6 +94,8 @@ local function set(info)
   end
   mark()
   News.Tell 'Tasks'
+  -- Who comes back after a lost link hears the same once more.
+  if M.IsReady() and not (wasReady and info.Id == before.Id) then News.Tell 'TaskReady' end
 end
 
 function M.Collect(good, done, refused) return Ask('MSG_CG_TASK_COLLECT', { ZoneGoodsId = good }, 'MSG_ZGC_TASK_COLLECT', done, refused) end

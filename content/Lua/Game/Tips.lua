@@ -2,6 +2,7 @@
 local News = require 'Game.News'
 local Texts = require 'Game.Texts'
 local Motion = require 'Game.Motion'
+local Panels = require 'UI.Panels'
 local M = {}
 
 -- Seconds, and units of the interface.
@@ -55,7 +56,9 @@ function M.Explain(code)
 end
 
 -- { text =, values =, title =, yes =, no =, done =, refused = }: texts are keys or finished words. Without "no" there is nothing to choose.
-function M.Ask(question) LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Ask', question }) end
+function M.Ask(question)
+  if not Panels.Call('Panel_Ask', 'Interrupt', question) then LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Ask', question }) end
+end
 
 function M.Bind() News.On('FLOATING_TIPS', function(text) M.Float(text) end) end
 

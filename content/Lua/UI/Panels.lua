@@ -4,7 +4,8 @@ local made = {}
 
 function M.Add(name, screen)
   made[name] = screen
-  screen.isShade = screen.object.Transform:Find 'Shade' ~= nil
+  local shade = screen.object.Transform:Find 'Shade'
+  screen.isShade = screen.panel.isFullScreen or shade ~= nil and shade.Object.ActiveSelf
 end
 function M.Remove(name, screen) if made[name] == screen then made[name] = nil end end
 
@@ -13,10 +14,10 @@ function M.IsOpen(name)
   return screen ~= nil and not screen.object.IsDestroyed and screen.object.ActiveInHierarchy
 end
 
--- Whether a sheet of paper lies over the world.
+-- Whether a sheet of paper lies over the world. One that rolls itself up doesn't count.
 function M.IsWorldShaded()
   for name, screen in pairs(made) do
-    if screen.isShade and M.IsOpen(name) then return true end
+    if screen.isShade and M.IsOpen(name) and screen.panel:IsVisible() then return true end
   end
   return false
 end

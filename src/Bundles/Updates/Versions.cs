@@ -59,6 +59,7 @@ public static class Versions
             WriteLocalRes();
             mDownloadResList.RemoveAll(entry => IsSame(local, entry));
         }
+        TakeUnrecorded();
     }
 
     public static Dictionary<string, VersionAssetData>? GetLocalResVersion() => localResVersion;
@@ -107,6 +108,16 @@ public static class Versions
         StringBuilder text = new("<idspace id=\"DownloadRes\">\n");
         foreach (var entry in entries) text.Append(CultureInfo.InvariantCulture, $"\t<class name=\"{entry.ID}\" Md5=\"{entry.Md5}\" />\n");
         return text.Append("</idspace>\n").ToString();
+    }
+
+    // A disk that took a bundle may have had no room for its record.
+    static void TakeUnrecorded()
+    {
+        var found = mDownloadResList!.AsParallel().AsOrdered().Where(IsSound).ToList();
+        if (found.Count == 0) return;
+        foreach (var entry in found) localResVersion![entry.ID] = entry;
+        mDownloadResList!.RemoveAll(found.Contains);
+        WriteLocalRes();
     }
 
     static bool IsSound(VersionAssetData entry) => LocalFiles.DigestOf(GetAssetBundlePath(entry.ID, AssetsUtil.LocalAssetPath)) == entry.Md5;

@@ -21,7 +21,7 @@ public sealed class ActorTables : TableRules
             ["model_name"] = Text, ["anim"] = Text, ["len"] = lasting, ["effect"] = List(Name("BattleEffect"), "||"), ["target_effect"] = List(Name("BattleEffect"), "||"),
             ["camera_shake"] = Optional(List(Parts(Enum<CameraShakeType>(), Int, Float), "||")), ["param"] = Text,
         },
-        ["NPC"] = new() { ["model"] = Id("Model"), ["Born"] = Optional(Bool), ["DisableShadow"] = Optional(Bool), ["UseActorAudio"] = Optional(Bool) },
+        ["NPC"] = new() { ["id"] = In("NPC_Text"), ["model"] = Id("Model"), ["Born"] = Optional(Bool), ["DisableShadow"] = Optional(Bool), ["UseActorAudio"] = Optional(Bool) },
         ["NPC_Text"] = new() { ["id"] = Id("NPC"), ["name_text"] = Text, ["title_text"] = Text, ["NPC_Camera"] = Text },
         ["ZoneNPC"] = new()
         {

@@ -143,6 +143,9 @@ public class BattleClientManager
         recorder?.EndStep(dt);
     }
 
+    /// <summary>Of a pause a kept battle shows what happens in it, as somebody's way, and not the waiting.</summary>
+    internal void RecordPause(float dt) => recorder?.EndStep(dt);
+
     /// <summary>All stand still; a cast that has begun goes on, for its energy is spent.</summary>
     public void BattlePause(bool isPause)
     {

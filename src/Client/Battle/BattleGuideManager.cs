@@ -149,14 +149,17 @@ public class BattleGuideManager : Singleton<BattleGuideManager>
 
     void Walk()
     {
+        var isSeen = false;
         for (var i = movingHeroList.Count - 1; i >= 0; i--)
         {
             var hero = movingHeroList[i];
             if (IsPlayerHero(hero.HeroId)) continue;
             hero.FsmUpdate(Time.Delta);
+            isSeen = true;
             // Another step would let it fight.
             if (hero.FsmManager is not { CurFsmState: { FsmStateType: FsmStateType.RUN, IsEnd: false } }) movingHeroList.RemoveAt(i);
         }
+        if (isSeen) BattleClientManager.Inst.RecordPause(Time.Delta);
     }
 
     void PlaySounds()

@@ -29,8 +29,8 @@ public static partial class NET
 
             Bind<MSG_BC_USER_LOGIN>(UserLoginResponder.OnRecUserLogin);
             Bind<MSG_GC_TO_ZONE>(ConnectToZoneResponder.OnConnectToZone);
-            Bind<MSG_GC_HEARTBEAT>(HeartbeatResponder.OnGateHeartbeat);
-            Bind<MSG_BC_HEARTBEAT>(HeartbeatResponder.OnBarrackHeartbeat);
+            mProtocol!.AddResponser(Id<MSG_GC_HEARTBEAT>.Value, HeartbeatResponder.OnGateHeartbeat);
+            mProtocol!.AddResponser(Id<MSG_BC_HEARTBEAT>.Value, HeartbeatResponder.OnBarrackHeartbeat);
             Bind<MSG_GC_BLOWFISHKEY>(BlowFishKeyResponder.OnGetBlowFishKey);
             Bind<MSG_GC_RECONNECT_LOGIN>(ReconnectResponder.OnReconectLogin);
         }

@@ -26,6 +26,9 @@ public static partial class NET
     /// <summary>Whichever server it is that the socket leads to.</summary>
     public static bool IsConnectedToGate => mProtocol?.IsConnected() ?? false;
 
+    /// <inheritdoc cref="NetProtocol.IsReturning"/>
+    public static bool IsReturning => mProtocol?.IsReturning ?? false;
+
     public static void Init()
     {
         mProtocol = new NetProtocol();
@@ -95,6 +98,9 @@ public static partial class NET
             NetMsgInStream.Recycle(stream);
         }
     }
+
+    /// <summary>For scripts: asks for the characters of whoever has logged in.</summary>
+    public static void ReqCharacterList() => GAME_REQ.ReqCharacterList(PLAYER.loginToken);
 
     public static void SetLoginCacheState(bool isCache) => mProtocol?.SetLoginCacheState(isCache);
 

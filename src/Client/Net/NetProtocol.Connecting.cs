@@ -7,7 +7,6 @@ public partial class NetProtocol
 
     public void StartConnectBarrack()
     {
-        requests.Result.Forget();
         Begin(ConnectType.CONNECTING_BARRACK);
         // An answer that came while the title was loading would lead into a world without a link.
         messages.Clear();
@@ -91,7 +90,14 @@ public partial class NetProtocol
     internal void OnReturnAnswered() => reconnect.Settle();
 
     /// <summary>To be called once the server has taken the lost session up again.</summary>
-    internal void OnResumed() => requests.Result.SendAgain(this);
+    internal void OnResumed()
+    {
+        SendAgain();
+        if (requests.Deeds.IsDoneOnce) LuaManager.Inst.Call("CShapeInterface.AskAgain");
+    }
+
+    /// <summary>Whatever the player has done here and the server hasn't answered.</summary>
+    internal void SendAgain() => requests.Deeds.SendAgain(this);
 
     void ReturnToGate()
     {
@@ -107,6 +113,8 @@ public partial class NetProtocol
         {
             Disconnect();
             curConnectType = state;
+            // Before the link is there: scripts talk as soon as they see it.
+            requests.IsEnciphered = useEncrypt && state == ConnectType.CONNECTING_GATE;
             reconnect.Settle();
             isTryConnectForever = state == ConnectType.CONNECTING_BARRACK;
             connector.Begin();

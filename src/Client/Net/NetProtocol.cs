@@ -64,6 +64,9 @@ public partial class NetProtocol : ITcpOwner
     /// <summary>Whether a key must be fetched before the gate is told anything.</summary>
     internal bool NeedsKey => useEncrypt && blowFishInst == null;
 
+    /// <summary>A lost gate is looked for, or hasn't taken the session up again yet.</summary>
+    public bool IsReturning => reconnect.IsUnanswered || curConnectType is ConnectType.WAIT_CONNECTING_GATE or ConnectType.CONNECTING_GATE or ConnectType.RECONNECTING_GATE;
+
     Tcp tcp => connector.Tcp;
 
     public void Initialize()
@@ -169,7 +172,7 @@ public partial class NetProtocol : ITcpOwner
 
     bool Handle(uint id, BodyReader stream)
     {
-        requests.Result.OnMessage(id);
+        requests.Deeds.OnMessage(id);
         Received?.Invoke(id, stream);
         return OnParseServerMsg(id, stream);
     }

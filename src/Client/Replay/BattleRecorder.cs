@@ -35,7 +35,7 @@ sealed class BattleRecorder : IDisposable
             file = File.Create(path + ".part");
             Write(new MSG_ZGC_VIDEO_BTTLE_INFO
             {
-                MapId = FindStage(dungeonId),
+                MapId = dungeonId,
                 CrossBattleAttacker = new() { Info = new() { BaseInfo = new() { Uid = PLAYER.uid, Name = PLAYER.CurrentActorInfo.name } } },
             });
         });
@@ -84,23 +84,26 @@ sealed class BattleRecorder : IDisposable
 
     void Finish(DungeonResult end)
     {
-        Write(new MSG_ZGC_BATTLE_RESULT_FPS { Result = (int)end, WinUid = end == DungeonResult.Success ? PLAYER.uid : 0 });
+        // First: the result brings up the screen that asks for it.
         if (BattleClientManager.CurDungeonMap?.BattleDataManager is { } statistics) Write(statistics.GenerateBattleDataMsg(PLAYER.uid));
+        Write(new MSG_ZGC_BATTLE_RESULT_FPS { Result = (int)end, WinUid = end == DungeonResult.Success ? PLAYER.uid : 0 });
         file!.Dispose();
         file = null;
         File.Move(path + ".part", path, true);
-        KeptBattles.Add(path, $"{dungeonId}|{(int)end}|{LocalClock.Now.ToString("MM-dd HH:mm", CultureInfo.InvariantCulture)}");
+        KeptBattles.Add(path, $"{dungeonId}|{(int)end}|{LocalClock.Wall.ToString("MM-dd HH:mm", CultureInfo.InvariantCulture)}");
     }
 
     void Take(uint id, IMessage record)
     {
         if (file == null) return;
+        // Of these only broadcasts play again. In a pause their records come one by one, and numbers of healing, fire and poison always do.
+        var entry = record is MSG_ZGC_DAMAGE damage ? new() { SkillEff = new() { DamageList = { damage } } } : FieldObject.ToBroadcastInfo(record);
+        if (entry != null) record = new MSG_GC_BROADCAST_LIST { List = { entry } };
         var field = record switch
         {
             MSG_GC_BROADCAST_LIST => MSG_ZGC_BATTLE_FPS.BroadcastListFieldNumber,
             MSG_ZGC_SKILL_ENERGY_CHANGE => MSG_ZGC_BATTLE_FPS.SkillEnergyChangeFieldNumber,
             MSG_ZGC_BUFF_SPEC_END => MSG_ZGC_BATTLE_FPS.BuffSpecEndFieldNumber,
-            MSG_ZGC_DAMAGE => MSG_ZGC_BATTLE_FPS.DamageFieldNumber,
             MSG_ZGC_SKILL_ALARM => MSG_ZGC_BATTLE_FPS.SkillAlarmFieldNumber,
             MSG_ZGC_MARK => MSG_ZGC_BATTLE_FPS.MarkFieldNumber,
             MSG_ZGC_HATE_INFO => MSG_ZGC_BATTLE_FPS.HateInfoFieldNumber,
@@ -162,14 +165,5 @@ sealed class BattleRecorder : IDisposable
     {
         EngineLog.Error("this battle isn't recorded: " + reason.Message);
         Dispose();
-    }
-
-    /// <summary>The place in which kept battles of that dungeon play; 0 without one.</summary>
-    static int FindStage(int dungeonId)
-    {
-        var scene = DataListManager.Inst.GetData("Zone", dungeonId)?.GetString("fileName");
-        foreach (var (id, row) in DataListManager.Inst.GetDataList("Zone")!)
-            if (row.GetInt("MapType") == (int)ServerModels.Map.MapType.VideoPlay && row.GetString("fileName") == scene) return id;
-        return 0;
     }
 }

@@ -22,7 +22,7 @@ static class KeptBattles
     /// <summary>Nobody would take them when the gate is only played.</summary>
     static string Owner => NET.Protocol?.Gate == null ? "-" + Uid : "";
 
-    public static string NewPath() => ReplayFolder.Path + Begin + LocalClock.Now.ToString("yyyyMMdd_HHmmss_fff", CultureInfo.InvariantCulture) + Owner;
+    public static string NewPath() => ReplayFolder.Path + Begin + LocalClock.Wall.ToString("yyyyMMdd_HHmmss_fff", CultureInfo.InvariantCulture) + Owner;
 
     /// <summary>The newest first.</summary>
     public static string[] Paths() => !Directory.Exists(ReplayFolder.Path) ? []

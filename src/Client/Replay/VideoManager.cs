@@ -90,6 +90,13 @@ public class VideoManager : Singleton<VideoManager>
         playerInfo = null;
     }
 
+    /// <summary>No battle goes on, and nobody gets the record of who watched it.</summary>
+    public void Forget()
+    {
+        StopVideo();
+        playerInfo = null;
+    }
+
     public void StopVideo()
     {
         Clear();
@@ -213,13 +220,18 @@ public class VideoManager : Singleton<VideoManager>
     {
         yield return waitForSecond;
         if (isReplayMode && enterZoneMsg != null) Deliver(enterZoneMsg);
-        else EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, IsVideoMap(mapId) ? mapId : videoMapId);
+        else EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, FindStage(mapId));
     }
 
     void Play(ReplayFrames frames, float until)
     {
         while (frames.TryTake(until, out var frame))
+        {
             if (frame.BroadcastList != null) Deliver(frame.BroadcastList);
+            // What a broadcast has no room for, and nobody would see otherwise: circles that warn, and arrows of hate.
+            foreach (var alarm in frame.SkillAlarm) Deliver(alarm);
+            foreach (var hate in frame.HateInfo) Deliver(hate);
+        }
     }
 
     // A battle that is cut off must end as well.
@@ -258,7 +270,14 @@ public class VideoManager : Singleton<VideoManager>
 
     void Deliver<T>(T message) where T : class, IRecord<T> => msgClientQueue.Write(Id<T>.Value, message);
 
-    static bool IsVideoMap(int mapId) => DataListManager.Inst.GetData("Zone", mapId)?.GetInt("MapType") == (int)ServerModels.Map.MapType.VideoPlay;
+    /// <summary>The place in which battles of that map play again: it looks the same.</summary>
+    int FindStage(int mapId)
+    {
+        if (DataListManager.Inst.GetData("Zone", mapId)?.GetString("fileName") is not { } scene) return videoMapId;
+        foreach (var (id, row) in DataListManager.Inst.GetDataList("Zone")!)
+            if (row.GetInt("MapType") == (int)ServerModels.Map.MapType.VideoPlay && row.GetString("fileName") == scene) return id;
+        return videoMapId;
+    }
 
     static void TellBroken() => EventManager.Dispatch(EventConst.FLOATING_TIPS, "Battle.broken");
 }

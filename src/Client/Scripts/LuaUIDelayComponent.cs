@@ -85,7 +85,8 @@ public class LuaUIDelayComponent : Script
         for (var i = 0; i < list.Count; i++)
         {
             var timer = list[i];
-            timer.time -= Time.Delta;
+            // Time.Delta leaves out what is too long for a frame, and timers would fall behind by it.
+            timer.time -= Time.UnscaledDelta * Time.Scale;
             if (i < present && timer.time <= 0) Run(timer);
         }
     }

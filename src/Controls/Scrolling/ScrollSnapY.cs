@@ -64,7 +64,7 @@ public class ScrollSnapY : Script, ISnapScroller
     public void MoveToIndex(int cell)
     {
         SetIndex(cell);
-        onRelease.Raise(cell);
+        onRelease.Raise(cellIndex);
         content.AnchoredPosition = CalculateTargetPoisition(cellIndex);
     }
 

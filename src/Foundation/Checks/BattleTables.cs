@@ -6,6 +6,7 @@ using System.Text;
 using CommonUtility;
 using DataProperty;
 using EnumerateUtility;
+using ServerModels;
 using ServerShared;
 using static Checks.Cells;
 using Table = System.Collections.Generic.Dictionary<string, Checks.Cell>;
@@ -15,6 +16,8 @@ namespace Checks;
 /// <summary>The columns of the tables that battles are made from, and of those that both battle and client read.</summary>
 public sealed class BattleTables : TableRules
 {
+    const int MostCast = 3;
+
     static readonly Table trigger = new()
     {
         ["MessageType"] = Enum<TriggerMessageType>(),
@@ -92,18 +95,17 @@ public sealed class BattleTables : TableRules
         ["Sound"] = new() { ["path"] = Cue, ["CueSheetID"] = Id("CueSheet") },
         ["Dungeon"] = new()
         {
-            ["id"] = Id("Zone"), ["MinLevel"] = Int, ["MaxLevel"] = Int, ["Type"] = Enum<MapType>(), ["SonType"] = Int,
+            ["id"] = Both(Id("Zone"), Party), ["MinLevel"] = Int, ["MaxLevel"] = Int, ["Type"] = Enum<MapType>(), ["SonType"] = Int,
             ["Difficulty"] = Enum<DungeonDifficulty>(), ["CampLimit"] = Bool, ["TeamLimit"] = Bool,
             ["TeamMemberLimitMin"] = Int, ["TeamMemberLimitMax"] = Int, ["ReadyTime"] = Int, ["CloseTime"] = Int,
             ["ClientCloseTime"] = Int, ["AlarmTime"] = Int, ["Power"] = Int, ["HeroExp"] = Int, ["CenterPoint"] = Point,
             ["FirstPoint"] = Point, ["DefaultForwardPos"] = Point, ["BeginPos"] = List(Point),
-            ["DesAngle"] = Optional(Float), ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = List(Id("TriggerInMap")),
-            ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = List(Id("TriggerInMap")),
+            ["DesAngle"] = Optional(Float), ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = Both(List(Id("TriggerInMap")), Calls.OfMap),
             ["SceneCameraConfig"] = Optional(Parts(Id("SceneCameraConfig"), Int)), ["PartyOf"] = Optional(Id("Dungeon")),
         },
         ["Skill"] = new()
         {
-            ["Type"] = Enum<SkillType>(), ["SoulRingPos"] = Int, ["Priority"] = Int, ["CastedByOwner"] = Bool,
+            ["Type"] = Enum<SkillType>(), ["SoulRingPos"] = RingPlace, ["Priority"] = Int, ["CastedByOwner"] = Bool,
             ["DuringTime"] = Float, ["DelayTime"] = Float, ["EffectTime"] = Float, ["EffectCount"] = Int,
             ["EndAnimTime"] = Float, ["MultipleTime"] = Optional(List(Float)), ["Energy"] = Int, ["InitEnergy"] = Int,
             ["AddEnergy"] = Int, ["CastRange"] = Float, ["SkillPosRange"] = Float, ["PositionType"] = Enum<SkillPositionType>(),
@@ -142,9 +144,9 @@ public sealed class BattleTables : TableRules
         },
         ["HeroCard"] = new()
         {
-            ["Job"] = Enum<JobType>(), ["Quality"] = Int, ["Radius"] = Float, ["WalkRange"] = Float, ["TransmitDistance"] = Float,
+            ["id"] = Both(In("HeroCardClient"), In("Text_Thing", "7:{0}")), ["Job"] = Enum<JobType>(), ["Quality"] = Int, ["Radius"] = Float, ["WalkRange"] = Float, ["TransmitDistance"] = Float,
             ["FollowDistance"] = Float, ["AttaclRange"] = Float, ["HateRange"] = Float, ["HateRatio"] = Float,
-            ["HateRefreshTime"] = Float, ["ForgiveTime"] = Float, ["Skills"] = List(Id("Skill")),
+            ["HateRefreshTime"] = Float, ["ForgiveTime"] = Float, ["Skills"] = Both(List(Both(Id("Skill"), Told)), Discs),
             ["Triggers"] = Optional(List(Id("TriggerInHero"))), ["PRO_RUN_IN_BATTLE"] = Int, ["PRO_RUN_OUT_BATTLE"] = Int,
             ["CollisionPriority"] = Int, ["DefaultSoulRing"] = Text, ["DeadDelay"] = Float, ["HeroFragment"] = Int,
             ["ResolveNum"] = Int, ["InitLevel"] = Int, ["InitAwakenLevel"] = Int, ["UpSteps"] = Optional(List(Int)),
@@ -166,7 +168,7 @@ public sealed class BattleTables : TableRules
         },
         ["Monster"] = Natures(new()
         {
-            ["Level"] = Int, ["Radius"] = Float, ["ModelSizeType"] = Int, ["SearchRange"] = Float, ["FollowRange"] = Int,
+            ["id"] = In("Monster_Text"), ["Level"] = Int, ["Radius"] = Float, ["ModelSizeType"] = Int, ["SearchRange"] = Float, ["FollowRange"] = Int,
             ["HateRange"] = Float, ["HateRatio"] = Float, ["HateRefreshTime"] = Float, ["ForgiveTime"] = Float,
             ["BornTime"] = Float, ["BornCameraAnimId"] = Int, ["DeadCameraAnimId"] = Int, ["SlowMotionId"] = Optional(Id("CameraSlowMotion")), ["DeadDelay"] = Float,
             ["ModelID"] = Id("Model"), ["Skills"] = List(Parts(Id("Skill"), Id("SkillGrowth"))), ["Triggers"] = Optional(List(Id("TriggerInMonster"))),
@@ -174,7 +176,7 @@ public sealed class BattleTables : TableRules
         }),
         ["ZoneMonster"] = new()
         {
-            ["MapId"] = Id("Zone"), ["MonsterId"] = Id("Monster"), ["MonsterType"] = Enum<MonsterModelType>(),
+            ["MapId"] = Id("Zone"), ["MonsterId"] = Both(Id("Monster"), Calls.OfMonster), ["MonsterType"] = Enum<MonsterModelType>(),
             ["GenType"] = Enum<MonsterGenType>(), ["GenParam"] = Optional(List(Parts(Id("ZoneMonster"), Int))), ["GenCount"] = Int,
             ["GenRange"] = Int, ["GenAngle"] = Int, ["GenPosX"] = Float, ["GenPosY"] = Float, ["GenPosType"] = Enum<MonsterGenPosType>(),
             ["GenPosParam"] = Optional(List(Point)), ["GenDelay"] = Float, ["RegenType"] = Enum<MonsterRegenType>(),
@@ -241,13 +243,32 @@ public sealed class BattleTables : TableRules
         ["GuideBattleHero"] = Natures(new()
         {
             ["DungeonId"] = Id("Dungeon"), ["HeroId"] = Id("HeroCard"), ["SoulSkillLevel"] = Int,
-            ["SoulRing"] = Optional(List(Parts(Ring, Int, Int, Int), "||")),
+            ["SoulRing"] = Optional(List(Parts(Ring, Int, WornPlace, Int), "||")),
             ["SoulBone"] = Optional(List(Id("SoulBoneItems"), "||")), ["FormationPos"] = Id("HeroPos"),
         }),
     };
 
     // The pool never takes back what has no life.
     static readonly Cell Lasting = (row, text) => Float(row, text) ?? (row.GetFloat("life") == 0 ? "never ends" : null);
+
+    // Whoever plays a dungeon alone, to measure it for instance, does so with the heroes of this table.
+    static readonly Cell Party = (row, _) =>
+        row.GetInt("PartyOf") > 0 || DataListManager.Inst.GetDataList("GuideBattleHero")?.AllData.Values.Any(hero => hero.GetInt("DungeonId") == row.ID) == true ? null : "has no heroes in GuideBattleHero";
+
+    static readonly Cell RingPlace = (row, text) => Int(row, text) ?? (int.Parse(text) is >= 0 and <= SoulRingModel.Places ? null : $"is no place for a ring: there are {SoulRingModel.Places}");
+
+    static readonly Cell WornPlace = (row, text) => row.GetInt("HeroId") > 0 && !SkillsOf(row.GetInt("HeroId")).Any(skill => skill.GetInt("SoulRingPos") == Parse.ToInt(text))
+        ? "puts a ring where the hero has no skill for it" : null;
+
+    // The book of heroes tells of all that the player casts or opens by a ring.
+    static readonly Cell Told = (row, text) => DataListManager.Inst.GetData("Skill", Parse.ToInt(text)) is { } skill && (skill.GetBoolean("CastedByOwner") || skill.GetInt("SoulRingPos") > 0)
+        ? Both(In("Text_Heroes", "name {0}"), In("Text_Heroes", "skill {0}"))(row, text) : null;
+
+    // The last disc over a hero is his soul's.
+    static readonly Cell Discs = (row, _) =>
+        SkillsOf(row.ID).Count(skill => skill.GetBoolean("CastedByOwner") && skill.GetInt("Type") != (int)SkillType.Body) is var number && number > MostCast ? $"has {number} skills to cast, but there is room for {MostCast}" : null;
+
+    static IEnumerable<Data> SkillsOf(int hero) => StringSplit.GetInts(DataListManager.Inst.GetData("HeroCard", hero)?.GetString("Skills")).Select(id => DataListManager.Inst.GetData("Skill", id)).OfType<Data>();
 
     // The upper half of the id tells one ring from another of its kind.
     static Cell Ring => (row, text) =>

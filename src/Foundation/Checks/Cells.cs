@@ -27,15 +27,24 @@ public static class Cells
     /// <summary>An empty cell is fine. Without this it is not: a missing integer does not read as 0.</summary>
     public static Cell Optional(Cell cell) => (row, text) => text == "" ? null : cell(row, text);
 
+    public static Cell Both(Cell first, Cell second) => (row, text) => first(row, text) ?? second(row, text);
+
     public static Cell Enum<T>() where T : struct, Enum => (row, text) =>
         Int(row, text) ?? (System.Enum.IsDefined((T)System.Enum.ToObject(typeof(T), int.Parse(text))) ? null : $"is no {typeof(T).Name}");
 
     /// <summary>The id of a row in that table; 0 stands for none.</summary>
     public static Cell Id(string table) => (row, text) => Int(row, text)
-        ?? (text == "0" || DataListManager.Inst.GetData(table, int.Parse(text)) != null ? null : $"is not in {table}");
+        ?? (text != "0" && Lacks(table, int.Parse(text)) ? $"is not in {table}" : null);
 
     public static Cell Name(string table) => (_, text) =>
-        text == "" || DataListManager.Inst.GetData(table, text) != null ? null : $"is not in {table}";
+        text != "" && Lacks(table, text) ? $"is not in {table}" : null;
+
+    /// <summary>An id that others ask that table for.</summary>
+    public static Cell In(string table) => (row, text) => Int(row, text) ?? (Lacks(table, int.Parse(text)) ? $"has no row in {table}" : null);
+
+    /// <summary>The same for tables whose rows have names: {0} is the cell.</summary>
+    public static Cell In(string table, string name) => (_, text) =>
+        string.Format(name, text) is var key && Lacks(table, key) ? $"has no row \"{key}\" in {table}" : null;
 
     /// <summary>Stands in the content folder, there where {0} is replaced by the cell.</summary>
     public static Cell File(string path) => (_, text) => MapLibrary.LoadFile(string.Format(path, text)) == null ? $"has no file {string.Format(path, text)}" : null;
@@ -50,4 +59,8 @@ public static class Cells
     public static Cell Parts(params Cell[] cells) => (row, text) => text.Split(':') is var parts && parts.Length != cells.Length
         ? $"has not {cells.Length} parts"
         : parts.Select((part, i) => cells[i](row, part)).FirstOrDefault(complaint => complaint != null);
+
+    // A table that can't be read is named once, and not by all who ask for it.
+    static bool Lacks(string table, int id) => DataListManager.Inst.GetDataList(table) is { } rows && rows.Get(id) == null;
+    static bool Lacks(string table, string name) => DataListManager.Inst.GetDataList(table) is { } rows && rows.Get(name) == null;
 }

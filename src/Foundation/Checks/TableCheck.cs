@@ -11,7 +11,9 @@ public static class TableCheck
     public static IEnumerable<string> Complaints(IEnumerable<TableRules> rules)
     {
         var described = rules.SelectMany(r => r.Tables).ToDictionary();
-        var mapped = DataListManager.Inst.GetDataList("XmlMapping")?.AllData.Values.Select(row => row.Name).ToHashSet() ?? [];
+        // Without it nothing can be found, and nothing is known to be missing.
+        if (DataListManager.Inst.GetDataList("XmlMapping") is not { } mapping) yield break;
+        var mapped = mapping.AllData.Values.Select(row => row.Name).ToHashSet();
         foreach (var name in mapped.Except(described.Keys)) yield return $"{name}: nothing describes this table";
         foreach (var (name, columns) in described)
         {

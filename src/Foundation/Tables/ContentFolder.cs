@@ -13,8 +13,8 @@ public sealed class ContentFolder(string root)
     /// <summary>Loads the mapping table now and every other table when it is first asked for.</summary>
     public void ServeTables()
     {
-        DataListManager.Inst.Parse(Find("XML/Client/XmlMapping"), null);
         DataListManager.CustomParseXml = Load;
+        DataListManager.Inst.Parse(Find("XML/Client/XmlMapping"), null);
     }
 
     public byte[]? Bytes(string path) => Find(path) is { } file ? File.ReadAllBytes(file) : null;

@@ -7,9 +7,14 @@ namespace ServerShared;
 public static class LocalClock
 {
     static readonly SteadyClock device = new();
+    // As it was at the start: when summer time ends, whoever waits for seconds would wait for an hour.
+    static readonly TimeSpan zoneOffset = DateTimeOffset.Now.Offset;
     static DateTime? held;
 
-    public static DateTime Now => held ?? device.Read(DateTime.UtcNow).ToLocalTime();
+    public static DateTime Now => held ?? DateTime.SpecifyKind(device.Read(DateTime.UtcNow) + zoneOffset, DateTimeKind.Local);
+
+    /// <summary>As a clock on the wall shows it, for whatever happens at a time of the day.</summary>
+    public static DateTime Wall => held ?? device.Read(DateTime.UtcNow).ToLocalTime();
 
     public static void Hold(DateTime time) => held = time;
 

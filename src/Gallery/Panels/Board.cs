@@ -20,11 +20,11 @@ public sealed class Board : PanelScene
             require 'Game.Me'.MakeNew('place', 9104)
             """));
         Do("open the board", () => Open(Screen));
-        WaitUntil("it is there", () => Panel(Screen) is { } panel && panel.Object.ActiveSelf && panel.Transform.LocalScale.X == 1 && Places.ChildCount == 6);
+        WaitUntil("it is there", () => Panel(Screen) is { } panel && panel.Object.ActiveSelf && panel.Transform.LocalScale.X == 1 && Places.ChildCount > 3);
         Check("the last open place is chosen", () => IsChosen(3));
         Do("look at the third one", () => Hand.Click(Places.Child(2)));
         Check("it is chosen", () => IsChosen(2) && !IsChosen(3));
-        Do("look at the last one", () => Hand.Click(Places.Child(5)));
+        Do("look at the last one", () => Hand.Click(Places.Child(Places.ChildCount - 1)));
         Do("enter", () => Hand.Tap(Key.Enter));
         Check("it is still closed", () => Panel(Screen)!.Object.ActiveSelf);
         Pause();

@@ -72,13 +72,11 @@ public sealed class Leisure : PanelScene
     static string[] MakePictures()
     {
         string[] names = ["Reeds", "Bamboo", "Gorge", "Night"];
-        var server = DataListManager.Inst.GetData("UrlConfig", 1)!.GetString("downPhotoUrl");
         foreach (var kind in (string[])["Album", "AlbumBig"])
-            foreach (var name in names)
-            {
-                var folder = Directory.CreateDirectory(PhotoPickManager.Folder(kind, "7", server + name)).FullName;
-                File.Copy(Path.Combine(App.ContentFolder, "UI/Widget/ShovelGame", name + ".webp"), Path.Combine(folder, name), true);
-            }
+        {
+            var folder = Directory.CreateDirectory(PhotoPickManager.Folder(kind, "7")).FullName;
+            foreach (var name in names) File.Copy(Path.Combine(App.ContentFolder, "UI/Widget/ShovelGame", name + ".webp"), Path.Combine(folder, name), true);
+        }
         return names;
     }
 

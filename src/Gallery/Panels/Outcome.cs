@@ -9,6 +9,12 @@ public sealed class Outcome : PanelScene
 {
     const string Result = "Panel_BattleResult", Battles = "Panel_Replays";
 
+    const string Deeds = """
+        local list = {}
+        for i = 1, 5 do list[i] = { Id = 1000 + i, Hurt = tostring(98765 // i), Damage = tostring(i * 4321), Cure = i == 4 and '12345' or '0' } end
+        require 'Game.News'.Tell('MSG_ZGC_DUNGEON_BATTLE_DATA', { DataList = list })
+        """;
+
     float since;
     bool hasLeft;
 
@@ -18,7 +24,7 @@ public sealed class Outcome : PanelScene
     {
         base.Build();
         EventManager.AddListener(EventConst.REQ_SOLO_DUNGEON_STOP, _ => hasLeft = true);
-        Show(Result, "{ isWon = true, zone = 9106, time = 83, rewards = '1:502:1000|1:503:30|3:319:60000|7:1004:1' }");
+        Show(Result, "{ isWon = true, zone = 9106, time = 83, rewards = '1:502:1000|1:503:30|3:319:60000|7:1004:1' }", Deeds);
         Do("go home by key", () => Hand.Tap(Key.Enter));
         WaitUntil("that was heard", () => hasLeft);
         Do("leave it", () => Close(Result));

@@ -32,6 +32,14 @@ public sealed class Shared : PanelScene
         Do("Enter", () => Hand.Tap(Key.Enter));
         WaitUntil("that is a yes", () => !IsOpen(Question) && Heard == "yes");
 
+        Do("ask, and ask something else before the answer", () => Run("for _, text in ipairs { 'first', 'second' } do Tips.Ask { text = text, done = function() Answered = text end } end"));
+        WaitUntil("the newer one is there", () => IsOpen(Question) && Asked == "second" && Panel(Question)!.Transform.LocalScale.X == 1);
+        Do("Enter", () => Hand.Tap(Key.Enter));
+        WaitUntil("the first one is there again", () => IsOpen(Question) && Asked == "first" && Heard == "second");
+        Pause();
+        Do("Enter again", () => Hand.Tap(Key.Enter));
+        WaitUntil("both are answered", () => !IsOpen(Question) && Heard == "first");
+
         Do("give something", () => Run("require 'Game.Rewards'.Show('1:502:200|1:503:20|7:1004:1|9:1002:10', nil, function() Answered = 'taken' end)"));
         WaitUntil("each thing has its slot", () => IsOpen(Reward) && Things.ChildCount == 4 && Panel(Reward)!.Transform.LocalScale.X == 1);
         Do("point at the button", () =>
@@ -56,5 +64,6 @@ public sealed class Shared : PanelScene
     }
 
     static Transform Things => Panel(Reward)!.Transform.Find("Window/Things")!;
+    static string Asked => Panel(Question)!.Transform.Find("Window/Question")!.Object.Get<Label>()!.Text;
     static string? Heard => LuaManager.GetMainState()!.Get<string>("Answered");
 }

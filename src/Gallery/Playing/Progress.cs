@@ -8,6 +8,7 @@ static class Progress
 {
     /// <summary>The task that waits; 99 after the last one.</summary>
     public static int Now => Number("local T = require 'Game.Tasks' return T.now and T.now.Id or 99");
+    public static bool IsEntering => Is("require 'UI.Entry.Login'.step ~= nil");
     public static bool IsReady => Is("require 'Game.Tasks'.IsReady()");
     public static bool HasFreeCard => Is("require 'UI.Heroes.Cards'.IsFree()");
     public static bool IsAtDigger => Is("require 'UI.Digging.Way'.IsThere()");

@@ -15,7 +15,6 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
     const string Town = "Panel_Town", Battle = "Panel_Battle", Heroes = "Panel_Collection", Cards = "Panel_Cards", Team = "Panel_Team", Arena = "Panel_Arena";
     /// <summary>Battles that may be lost before one is won.</summary>
     const int MostTries = 8;
-    const int Last = 10;
 
     readonly Newcomer player = new(game);
 
@@ -25,7 +24,13 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
     WayHome Home => field ??= new(game, player);
 
     /// <param name="from">All that comes before this task is taken as done.</param>
-    public IEnumerable<Wait> Run(int from = 1) => Begin(from).Concat(Enumerable.Range(from, Last - from + 1).SelectMany(Chapters).SelectMany(static chapter => chapter)).Concat(End());
+    public IEnumerable<Wait> Run(int from = 1) => Begin(from).Concat(Tell(from)).Concat(End());
+
+    IEnumerable<Wait> Tell(int from)
+    {
+        foreach (var task in DataListManager.Inst.GetDataList("Task")!.AllData.Keys.Where(id => id >= from).Order())
+            foreach (var wait in Chapters(task).SelectMany(static chapter => chapter)) yield return wait;
+    }
 
     IEnumerable<Wait> Begin(int from)
     {

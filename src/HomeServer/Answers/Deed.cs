@@ -3,7 +3,7 @@ using Google.Protobuf.Reflection;
 namespace HomeServer;
 
 /// <summary>Does what a player asks and answers with a result. What it writes is on the disk before the answer leaves, and only if it succeeds.</summary>
-abstract class Deed<TAsk, TReply>(Database database) : PlayerAnswer<TAsk>
+abstract class Deed<TAsk, TReply>(Database database) : LastingAnswer<TAsk>
     where TAsk : class, IMessage<TAsk>, new()
     where TReply : class, IMessage<TReply>, new()
 {

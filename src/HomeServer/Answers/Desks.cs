@@ -4,21 +4,21 @@ using Message.Client.Protocol.CBarrack;
 namespace HomeServer;
 
 /// <summary>What answers are made from.</summary>
-sealed record Workshop(HomeTables Tables, Places Places, Roster Roster, Keepers Keepers, KeyRing Keys, DiskShare Disk, HomeClock Clock, Action<string> Log, Func<int> GatePort);
+sealed record Workshop(HomeTables Tables, Places Places, Roster Roster, Keepers Keepers, KeyRing Keys, DiskShare Disk, Hosts Hosts, HomeClock Clock, Action<string> Log, Func<int> GatePort);
 
 /// <summary>Who answers what: the one place to add an answer.</summary>
 static class Desks
 {
     const string DefaultVersion = "1.9.0.0";
 
-    public static (Desk Login, Desk Game) Make(Workshop with)
+    public static (Desk Login, Desk Game, NewDay Day) Make(Workshop with)
     {
-        var (tables, places, roster, keepers, keys, disk, clock, log, gatePort) = with;
+        var (tables, places, roster, keepers, keys, disk, hosts, clock, log, gatePort) = with;
         var (database, characters, files, purse, tasks) = (keepers.Database, keepers.Characters, keepers.Files, keepers.Purse, keepers.Tasks);
 
         var login = new Desk(false, log) { Beat = link => link.Send(new MSG_BC_HEARTBEAT()) };
         var version = tables.Config("Version") is { Length: > 0 } text ? text : DefaultVersion;
-        login.Add(new UserLogin(keepers.Accounts, disk, roster, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
+        login.Add(new UserLogin(keepers.Accounts, disk, roster, hosts, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
 
         var travel = new Travel(tables, places, keepers.LineUps, tasks, clock);
         var cards = new Cards(keepers, tables);
@@ -27,15 +27,15 @@ static class Desks
         var maps = new TreasureMaps(keepers, tables, clock);
         var resonance = new Resonance(keepers.Heroes, purse);
         var arena = new Arena(keepers, tables);
-        var worship = new Worship(keepers, clock);
-        var arrival = new Arrival(keepers, places, digging, maps, arena, worship);
+        var worship = new Worship(keepers, arena, clock);
+        var arrival = new Arrival(keepers, places, digging, maps, arena, worship, clock);
         var isEnciphered = tables.Row("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
         var game = new Desk(isEnciphered, log) { NeedsLogin = true, Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
         game.Add(
             new GetBlowFishKey(keys),
             new GateHeartbeat(),
-            new GateLogin(roster, characters),
-            new ReconnectLogin(roster, travel),
+            new GateLogin(roster, keepers.Accounts, characters),
+            new ReconnectLogin(roster, arrival, travel, clock),
             new CharacterList(characters),
             new CreateCharacter(keepers, tables, new(tables.ContentFolder), places, clock),
             new ToZone(keepers, roster, arrival, places, travel, clock));
@@ -43,7 +43,7 @@ static class Desks
             new MapLoadingDone(),
             new CharacterMove(),
             ways,
-            new TaskFlyDone(tables, travel),
+            new TaskFlyDone(travel),
             new TaskFlyStart(ways),
             new NearbyEmoji(clock),
             new ShowHeroSoulRing(keepers.Rings, clock),
@@ -55,7 +55,7 @@ static class Desks
         game.Add(
             new EquipHero(keepers),
             new UpdateHeroPos(keepers),
-            new MainHeroChange(keepers, places),
+            new MainHeroChange(keepers, places, arena, roster, clock),
             new DrawHero(keepers, cards, clock),
             new ItemCompose(keepers, cards),
             new AbsorbSoulRing(keepers),
@@ -73,9 +73,9 @@ static class Desks
             new TaskComplete(keepers),
             new TaskMake());
         game.Add(
-            new ItemUse(maps, keepers.Goods),
+            new ItemUse(maps, keepers),
             new Silent<MSG_CG_TREASURE_FLY_START>(),
-            new TreasureFlyDone(maps, travel),
+            new TreasureFlyDone(travel),
             new DigStart(keepers, digging),
             new DigRevive(),
             new DigRewards(database, purse, digging));
@@ -85,6 +85,6 @@ static class Desks
             new UploadPhoto(database, files),
             new RemovePhoto(database, files),
             new PhotoList(files));
-        return (login, game);
+        return (login, game, new(roster, arrival, purse, maps, worship, clock));
     }
 }

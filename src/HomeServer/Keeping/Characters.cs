@@ -37,10 +37,17 @@ sealed class Characters(Database database)
     /// <returns>False when that day's was taken already.</returns>
     public bool TakeFreeDraw(int uid, int day) => database.Run("UPDATE characters SET drawn = $2 WHERE uid = $1 AND drawn <> $2", uid, day) == 1;
 
-    /// <summary>How many of that day's were taken.</summary>
-    public MSG_ZGC_COUNTER_INFO FreeDraws(int uid, int day) => new()
+    /// <summary>How many of today's were taken, and when there is the next one.</summary>
+    public MSG_ZGC_COUNTER_INFO FreeDraws(int uid, HomeClock clock) => new()
     {
-        Counters = { new ZGC_COUNTER { CounterType = (int)CounterType.RareDrawFreeCount, CounterCount = (int)database.Number("SELECT drawn = $2 FROM characters WHERE uid = $1", uid, day) } },
+        Counters =
+        {
+            new ZGC_COUNTER
+            {
+                CounterType = (int)CounterType.RareDrawFreeCount, NextTime = clock.NextDay,
+                CounterCount = (int)database.Number("SELECT drawn = $2 FROM characters WHERE uid = $1", uid, clock.Day),
+            },
+        },
     };
 
     /// <inheritdoc cref="TakeFreeDraw"/>

@@ -43,6 +43,7 @@ sealed class Database : IDisposable
         CREATE TABLE bows(uid INTEGER NOT NULL REFERENCES characters, rank INTEGER NOT NULL, day INTEGER NOT NULL, PRIMARY KEY(uid, rank)) WITHOUT ROWID;
         """,
         "CREATE INDEX ladder_places ON ladder(place);",
+        "DELETE FROM bows; ALTER TABLE bows RENAME COLUMN rank TO leader;",
     ];
 
     readonly SqliteConnection connection;
@@ -75,6 +76,11 @@ sealed class Database : IDisposable
         {
             Close();
             throw new IOException($"{file} can't be used: {error.Message}", error);
+        }
+        catch (NotSupportedException)
+        {
+            Close();
+            throw new IOException($"{file} belongs to a newer version of the game and stays as it is: start that one");
         }
     }
 
@@ -166,12 +172,13 @@ sealed class Database : IDisposable
         connection.Open();
         // Exclusive: two servers on one folder would overwrite each other's positions.
         Run("PRAGMA locking_mode=EXCLUSIVE");
+        // Before anything is written, and before the words of a newer one are read.
+        var version = (int)Number("PRAGMA user_version");
+        if (version > steps.Length) throw new NotSupportedException();
         Run("PRAGMA journal_mode=WAL");
         Run("PRAGMA synchronous=FULL");
         Run("PRAGMA foreign_keys=ON");
         if (Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new SqliteException("damaged", Corrupt);
-        var version = (int)Number("PRAGMA user_version");
-        if (version > steps.Length) throw new SqliteException("of a newer server", NoDatabase);
         for (; version < steps.Length; version++)
             Transact(() =>
             {

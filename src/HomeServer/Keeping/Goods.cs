@@ -3,8 +3,12 @@ namespace HomeServer;
 /// <summary>What somebody owns: currencies, things, fragments. Heroes and rings have keepers of their own.</summary>
 sealed class Goods(Database database, Heroes heroes, Rings rings)
 {
-    public List<Reward> Of(int uid) => database.Read("SELECT type, id, number FROM goods WHERE uid = $1 AND number > 0 ORDER BY type, id",
-        row => new Reward((RewardType)row.GetInt32(0), row.GetInt32(1), row.GetInt32(2)), uid);
+    /// <param name="withSpent">Also what there is none of any more.</param>
+    public List<Reward> Of(int uid, bool withSpent = false) => database.Read("SELECT type, id, number FROM goods WHERE uid = $1 AND number >= $2 ORDER BY type, id",
+        row => new Reward((RewardType)row.GetInt32(0), row.GetInt32(1), row.GetInt32(2)), uid, withSpent ? 0 : 1);
+
+    /// <summary>Places taken in the bag.</summary>
+    public static int SpaceOf(IEnumerable<Reward> goods) => goods.Count(one => one is { Type: RewardType.NormalItem, Number: > 0 });
 
     public void Give(int uid, IEnumerable<Reward> rewards)
     {

@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace HomeServer;
 
 /// <param name="Place">In the line-up; 0 for those who stay at home.</param>
-/// <param name="Defence">Place in the line-up that others meet in the arena.</param>
+/// <param name="Defence">Place among those who defend the one in the arena.</param>
 /// <param name="Resonance">Which of the resonance grids; 0 for none.</param>
 sealed record Hero(int Id, int Level, int Place, int Defence, int Resonance);
 

@@ -7,21 +7,43 @@ namespace HomeServer;
 /// <summary>The server's key pair, made at its first start, and the session keys that it seals.</summary>
 sealed class KeyRing
 {
+    /// <summary>Beside the accounts.</summary>
+    public const string FileName = "gate-key.pem";
+
     const int Bits = 1024;
     /// <summary>Bytes of a session key; the cipher takes 56 at most.</summary>
     const int SessionKey = 16;
 
     readonly BigInteger exponent, modulus;
+    readonly byte[] proof;
 
-    public KeyRing(string file)
+    public KeyRing(string file) : this(Read(file) ?? Make(file)) { }
+
+    KeyRing(RSAParameters key)
     {
-        var key = Read(file) ?? Make(file);
         (exponent, modulus) = (Number(key.D!), Number(key.Modulus!));
+        proof = key.D!;
         PublicKey = Convert.ToBase64String([(byte)key.Exponent!.Length, .. key.Exponent, .. key.Modulus!]);
     }
 
     /// <summary>Length of the exponent, exponent and modulus, in Base64.</summary>
     public string PublicKey { get; }
+
+    /// <summary>The pair that another server may be using; none where no pair is, or only for others.</summary>
+    public static KeyRing? Find(string file)
+    {
+        try
+        {
+            return Read(file) is { } key ? new(key) : null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Whoever has the same pair can tell by it that this one has it, too.</summary>
+    public string Prove(string question, int port) => Convert.ToHexStringLower(HMACSHA256.HashData(proof, Encoding.UTF8.GetBytes($"{question} {port}")));
 
     public static string NewSessionKey() => Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(SessionKey));
 

@@ -13,25 +13,29 @@ sealed class Purse(Goods goods, Heroes heroes, Rings rings, LineUps lineUps)
         var kinds = changed.Select(one => (one.Type, one.Id)).ToHashSet();
         // What is used up is gone from the list.
         var present = goods.Of(player.Uid);
+        var used = Goods.SpaceOf(present);
         var now = kinds.Select(kind => present.Find(one => (one.Type, one.Id) == kind) is { Number: > 0 } left ? left : new(kind.Type, kind.Id, 0)).ToLookup(one => one.Type);
         if (now[RewardType.Currencies].Any()) player.Send(new MSG_ZGC_SYNC_CURRENCIES { Currencies = { now[RewardType.Currencies].Select(ToCurrency) } });
         if (now[RewardType.NormalItem].Any() || now[RewardType.HeroFragment].Any())
             player.Send(new MSG_ZGC_BAG_UPDATE
             {
                 Items = { now[RewardType.NormalItem].Select(ToItem) }, HeroFragments = { now[RewardType.HeroFragment].Select(ToItem) },
-                UsedBagSpace = present.Count(one => one.Type == RewardType.NormalItem),
+                UsedBagSpace = used,
             });
         // The newest come last. All of one kind may be too many for a frame.
         var ringsNow = rings.Of(player.Uid).TakeLast(changed.Count(one => one.Type == RewardType.SoulRing)).ToList();
-        if (ringsNow.Count > 0) player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { ringsNow.Select(ring => ring.ToRecord()) }, UsedBagSpace = present.Count(one => one.Type == RewardType.NormalItem) });
+        if (ringsNow.Count > 0) player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { ringsNow.Select(ring => ring.ToRecord()) }, UsedBagSpace = used });
         var come = heroes.Of(player.Uid).Where(hero => kinds.Contains((RewardType.Hero, hero.Id))).ToList();
         if (come.Count > 0) player.Send(new MSG_ZGC_HERO_CHANGE { AddList = { come.Select(hero => Describe(hero, 0)) } });
     }
 
+    public void TellRings(IPlayer player, IEnumerable<MSG_ZGC_ITEM_SOULRING> changed) =>
+        player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { changed }, UsedBagSpace = Goods.SpaceOf(goods.Of(player.Uid)) });
+
     /// <param name="number">In the list of all heroes.</param>
     public MSG_ZGC_HERO_INFO Describe(Hero hero, int number) => new()
     {
-        Id = hero.Id, Level = hero.Level, EquipIndex = hero.Place > 0 ? number : 0, ResonanceIndex = hero.Resonance, Power = lineUps.PowerOf(hero.Id, LineUps.LevelOf(hero)),
+        Id = hero.Id, Level = LineUps.LevelOf(hero), EquipIndex = hero.Place > 0 ? number : 0, ResonanceIndex = hero.Resonance, Power = lineUps.PowerOf(hero.Id, LineUps.LevelOf(hero)),
         DefensivePositionNum = hero.Defence, SoulSkillLevel = hero.Level, Talent = new(),
     };
 

@@ -15,6 +15,10 @@ sealed class Tasks(Database database, HomeTables tables)
         };
     }
 
+    /// <summary>For a client that may still know an earlier one.</summary>
+    public MSG_ZGC_TASK_CHANGE Describe(int uid) => Of(uid) is { } now ? new() { UpdateList = { now } }
+        : new() { RemoveList = { (int)database.Number("SELECT task - 1 FROM characters WHERE uid = $1", uid) } };
+
     /// <summary>Dungeons of the story open with the task that sends one there.</summary>
     public bool Reaches(int uid, int dungeon) =>
         tables.Rows("Task").FirstOrDefault(row => row.GetInt("Type") == (int)TaskType.CompleteOneDungeon && Params(row).Contains(dungeon)) is not { } task

@@ -33,13 +33,13 @@ sealed class Link : IListener
         reader = new(desk.IsEnciphered);
         outbox = new(socket);
         heardAt = beatAt = clock.Now;
-        Address = ((IPEndPoint)socket.LocalEndPoint!).Address.ToString();
+        Address = ((IPEndPoint)socket.LocalEndPoint!).Address;
         Guest = ((IPEndPoint)socket.RemoteEndPoint!).Address;
         KeepAlive.Prepare(socket);
     }
 
-    /// <summary>Under which the client found this machine.</summary>
-    public string Address { get; }
+    /// <summary>Of this machine, as far as it knows.</summary>
+    public IPAddress Address { get; }
 
     /// <summary>From where the client comes; others may share it.</summary>
     public IPAddress Guest { get; }

@@ -23,6 +23,9 @@ sealed class HomeTables
 
     public Data? Row(string table, int id) => tables.IsParse(table) ? tables.GetData(table, id) : null;
 
+    /// <summary>The form in which one of the townsfolk is seen: a row of "HeroGodDetailClient", or 0 for the hero's own.</summary>
+    public static int LooksOf(Data person) => Math.Max(0, person.GetInt("Looks"));
+
     /// <summary>What a character begins with; none when nobody looks like that.</summary>
     public Data? Newcomer(int job, int sex) => Rows("Newcomer").FirstOrDefault(row => (row.GetInt("Job"), row.GetInt("Sex")) == (job, sex));
 

@@ -3,7 +3,7 @@ using MapType = ServerModels.Map.MapType;
 namespace HomeServer;
 
 /// <summary>Those on the ladder as others see them, and the battles for their places.</summary>
-/// <remarks>A battle is fought by the client, from tables. So a foe comes with the heroes of the fight that suits the own strength.</remarks>
+/// <remarks>A battle is fought by the client, from tables. So each foe, a player as well, comes with the heroes of the fight that suits the own strength.</remarks>
 sealed class Arena(Keepers keepers, HomeTables tables)
 {
     const int Offered = 4;
@@ -11,12 +11,13 @@ sealed class Arena(Keepers keepers, HomeTables tables)
     /// <summary>The next ones above, the strongest first; for those at the top also the next ones below.</summary>
     public List<int> Offer(int uid) => [.. keepers.Ladder.From(Math.Max(1, keepers.Ladder.PlaceOf(uid) - Offered)).Where(one => one != uid).Take(Offered)];
 
-    /// <summary>The dungeon in which that foe is fought.</summary>
+    /// <summary>The dungeon in which that foe is fought: of a player, the strongest that the heroes who were left to defend are up to.</summary>
     public Data FightOf(int uid)
     {
-        var level = keepers.Ladder.Person(uid)?.GetInt("Level") ?? keepers.Characters.Find(uid)?.Level ?? 0;
         var fights = tables.Rows("ArenaFight");
-        return fights.LastOrDefault(row => row.GetInt(uid < 0 ? "From" : "HeroLevel") <= level) ?? fights.First();
+        if (keepers.Ladder.Person(uid) is { } person) return fights.LastOrDefault(row => row.GetInt("From") <= person.GetInt("Level")) ?? fights.First();
+        var power = LeftPower(uid);
+        return fights.LastOrDefault(row => HeroesOf(row).Sum(hero => keepers.LineUps.PowerOf(hero, row.GetInt("HeroLevel"))) <= power) ?? fights.First();
     }
 
     public CHALLENGER_INFO Describe(int uid)
@@ -25,23 +26,20 @@ sealed class Arena(Keepers keepers, HomeTables tables)
         var reply = new CHALLENGER_INFO
         {
             BaseInfo = Base(uid), Rank = keepers.Ladder.PlaceOf(uid), IsRobot = uid < 0, Defensive = { team.Select(hero => hero.Id) }, DefPoses = { team.Select(hero => hero.Defence) },
-            DefensivePower = team.Sum(hero => keepers.LineUps.PowerOf(hero.Id, hero.Level)),
+            DefensivePower = team.Sum(hero => keepers.LineUps.PowerOf(hero.Id, LineUps.LevelOf(hero))),
         };
         reply.BaseInfo.BattlePower = reply.DefensivePower;
         return reply;
     }
 
-    /// <summary>Who defends that place.</summary>
+    /// <summary>Whom one meets there.</summary>
     public List<Hero> TeamOf(int uid)
     {
-        var own = uid > 0 ? keepers.Heroes.Of(uid).Where(hero => hero.Defence > 0).OrderBy(hero => hero.Defence).ToList() : [];
-        if (own.Count > 0) return own;
         var fight = FightOf(uid);
         // Their own hero leads, and is as far ahead as they are.
         var person = keepers.Ladder.Person(uid);
         int leader = person?.GetInt("HeroId") ?? 0, ahead = person == null ? 0 : person.GetInt("Level") - fight.GetInt("From");
-        return [.. StringSplit.GetArray("|", fight.GetString("Heroes")).Select(Parse.ToInt).OrderByDescending(hero => hero == leader)
-            .Select((hero, i) => new Hero(hero, fight.GetInt("HeroLevel") + (hero == leader ? ahead : 0), 0, i + 1, 0))];
+        return [.. HeroesOf(fight).OrderByDescending(hero => hero == leader).Select((hero, i) => new Hero(hero, fight.GetInt("HeroLevel") + (hero == leader ? ahead : 0), 0, i + 1, 0))];
     }
 
     public WORSHIP_SHOW_MODEL[] Statues(int camp) => [.. keepers.Ladder.Leaders(camp).Select((uid, i) => Statue(uid, camp, i + 1))];
@@ -70,13 +68,31 @@ sealed class Arena(Keepers keepers, HomeTables tables)
     WORSHIP_SHOW_MODEL Statue(int uid, int camp, int rank)
     {
         var who = Base(uid);
-        return new() { PcUid = uid, Name = who.Name, Camp = camp, Rank = rank, HeroId = who.HeroId, Level = who.Level, BattlePower = Describe(uid).DefensivePower, Icon = rank };
+        return new()
+        {
+            PcUid = uid, Name = who.Name, Camp = camp, Rank = rank, HeroId = who.HeroId, GodType = who.GodType, Level = who.Level, Icon = rank,
+            BattlePower = uid > 0 ? LeftPower(uid) : Describe(uid).DefensivePower,
+        };
+    }
+
+    static IEnumerable<int> HeroesOf(Data fight) => StringSplit.GetArray("|", fight.GetString("Heroes")).Select(Parse.ToInt);
+
+    /// <summary>Of the heroes whom a player has left to defend, or else of the team.</summary>
+    int LeftPower(int uid)
+    {
+        var all = keepers.Heroes.Of(uid);
+        var left = all.Exists(hero => hero.Defence > 0) ? all.Where(hero => hero.Defence > 0) : all.Where(hero => hero.Place > 0);
+        return left.Sum(hero => keepers.LineUps.PowerOf(hero.Id, LineUps.LevelOf(hero)));
     }
 
     PLAYER_BASE_INFO Base(int uid)
     {
         if (keepers.Ladder.Person(uid) is { } row)
-            return new() { Uid = uid, Name = row.Name, Sex = row.GetInt("Sex"), Level = row.GetInt("Level"), HeroId = row.GetInt("HeroId"), MainId = 1, Camp = keepers.Ladder.CampOf(uid) };
+            return new()
+            {
+                Uid = uid, Name = row.Name, Sex = row.GetInt("Sex"), Level = row.GetInt("Level"), HeroId = row.GetInt("HeroId"), GodType = HomeTables.LooksOf(row),
+                MainId = 1, Camp = keepers.Ladder.CampOf(uid),
+            };
         var one = keepers.Characters.Find(uid)!;
         return new() { Uid = uid, Name = one.Name, Sex = one.Sex, Level = one.Level, HeroId = one.HeroId, MainId = 1, Camp = keepers.Ladder.CampOf(uid) };
     }

@@ -8,6 +8,10 @@ sealed class Ground
     // Cells are 16 bits wide: a point far outside would wrap around onto the ground.
     const float MostCoordinate = 10_000;
 
+    /// <summary>Steps to the places round one, the nearest first.</summary>
+    static readonly Vector2[] around =
+        [.. Enumerable.Range(-6, 13).SelectMany(x => Enumerable.Range(-6, 13).Select(y => new Vector2(x, y))).OrderBy(step => step.LengthSquared())];
+
     readonly WalkGrid grid;
     readonly GridPathFinder finder;
     readonly List<GridPos> cells = [];
@@ -22,6 +26,10 @@ sealed class Ground
 
     public bool IsWalkable(Vector2 point) =>
         Math.Abs(point.X) < MostCoordinate && Math.Abs(point.Y) < MostCoordinate && Cell(point) is var cell && grid.IsWalkableAt(cell.x, cell.y);
+
+    /// <summary>The point itself, then those near it to which one can go straight.</summary>
+    public IEnumerable<Vector2> Around(Vector2 point) =>
+        around.Select(step => point + step).Where(near => IsWalkable(near) && PathStraightener.IsDirect(grid, Cell(point), Cell(near)));
 
     /// <summary>Fills the way with the corners and the goal; the start isn't in it.</summary>
     public bool FindWay(Vector2 start, Vector2 goal, List<Vector2> way)

@@ -20,13 +20,20 @@ sealed class Player(Account account, Character character, Town town, Walker walk
     public Town Town { get; set; } = town;
     public Walker Walker { get; set; } = walker;
 
+    public Answered Answered { get; } = new();
+
     /// <summary>None while they are in town.</summary>
     public Visit? Visit { get; set; }
+
+    /// <summary>The one in which they were when they had to log in anew: its result may still come.</summary>
+    public Visit? LastVisit { get; set; }
 
     /// <summary>Rewards that lie in the digging game: those of the run under way, and of the next one.</summary>
     public DigRun? Dig { get; set; }
     public DigRun? NextDig { get; set; }
-    public bool IsFlyingToTreasure { get; set; }
+
+    /// <summary>The zone to which they fly; 0 for who stays on the ground.</summary>
+    public int Landing { get; set; }
 
     /// <summary>Whom the arena offered last, by uid.</summary>
     public List<int> Challengers { get; set; } = [];
@@ -34,8 +41,12 @@ sealed class Player(Account account, Character character, Town town, Walker walk
     /// <summary>What all hear of this one in a second: moods, rings, victories in the arena. More would only drown them.</summary>
     public Measure Signs { get; } = new(5, 1);
 
-    /// <summary>Whom a flight leads to.</summary>
+    /// <summary>To whom they walk after a flight.</summary>
     public MSG_CG_AUTOPATHFINDING? Flight { get; set; }
 
-    public void Send<T>(T record) where T : IMessage<T> => Link?.Send(record);
+    public void Send<T>(T record) where T : IMessage<T>
+    {
+        Answered.Note(record);
+        Link?.Send(record);
+    }
 }

@@ -10,10 +10,14 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
     /// <summary>Seconds between a login and the gate, and from a link that broke before a character was chosen to the next.</summary>
     const double TicketLife = 600;
     const int MostTickets = 1000;
+    /// <summary>Seconds for which it is known what somebody had begun who didn't come back in time, and how many there may be.</summary>
+    const double Memory = 3600;
+    const int MostAway = 1000;
 
     /// <summary>One for each name, so nobody drives out others by logging in again and again.</summary>
     readonly Dictionary<string, Ticket> tickets = [];
     readonly Dictionary<int, Player> players = [];
+    readonly Dictionary<int, (Visit? Visit, DigRun? Dig, DigRun? NextDig, double LostAt)> away = [];
     double savedAt;
 
     /// <param name="account">None when the secret was wrong: only the gate can tell a client so.</param>
@@ -38,10 +42,11 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
     public IEnumerable<Player> Players => players.Values;
     public Player? Find(int uid) => players.GetValueOrDefault(uid);
 
-    /// <summary>Takes over from whoever played that character without a link; their token is void.</summary>
+    /// <summary>Takes over from whoever played that character without a link; their token is void, but not what they had begun.</summary>
     public void Add(Player player, Link link)
     {
         if (Find(player.Uid) is { } before) Remove(before);
+        if (away.Remove(player.Uid, out var last)) (player.LastVisit, player.Dig, player.NextDig) = (last.Visit, last.Dig, last.NextDig);
         tickets.Remove(player.Account.Name);
         players[player.Uid] = player;
         Join(player, link);
@@ -67,6 +72,7 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
     {
         savedAt = clock.Now;
         foreach (var (name, _) in tickets.Where(ticket => ticket.Value.Ends < clock.Now)) tickets.Remove(name);
+        foreach (var (uid, _) in away.Where(one => clock.Now - one.Value.LostAt > Memory)) away.Remove(uid);
         var moved = players.Values.Where(player => player.Character.Zone != player.Town.Zone || player.Character.Position != player.Walker.Position).ToList();
         if (moved.Count == 0) return;
         foreach (var player in moved) player.Character = player.Character with { Zone = player.Town.Zone, Position = player.Walker.Position };
@@ -78,6 +84,9 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
         Save();
         player.Town.Remove(player);
         players.Remove(player.Uid);
+        if (player is { Visit: null, LastVisit: null, Dig: null, NextDig: null }) return;
+        away[player.Uid] = (player.Visit ?? player.LastVisit, player.Dig, player.NextDig, player.LostAt);
+        if (away.Count > MostAway) away.Remove(away.MinBy(one => one.Value.LostAt).Key);
     }
 
     sealed class Ticket(Account account, IPAddress guest)

@@ -9,9 +9,13 @@ sealed class Town(int zone, Ground ground, Vector2 start, HomeClock clock)
     const double MemoryOfGone = 180;
     /// <summary>Ids that fit into one record. Whoever missed more is shown the town anew.</summary>
     const int MostIds = 800;
+    /// <summary>Units from one to the next.</summary>
+    const float Room = 0.8f;
 
     readonly List<Walker> walkers = [];
     readonly HashSet<Player> players = [];
+    // Whose clients are still loading the place, and where they will stand.
+    readonly Dictionary<Player, Vector2> coming = [];
     // When each left; one more than can be told.
     readonly Dictionary<int, double> gone = [];
     readonly HashSet<int> leaving = [];
@@ -30,9 +34,19 @@ sealed class Town(int zone, Ground ground, Vector2 start, HomeClock clock)
         walker.IsNew = true;
     }
 
+    /// <summary>Puts who is on the way here as near to their place as the others leave room.</summary>
+    public void Expect(Player player)
+    {
+        coming.Remove(player);
+        var others = walkers.Select(one => one.Position).Concat(coming.Values).ToList();
+        var place = player.Walker.Position;
+        coming[player] = player.Walker.Position = ground.Around(place).FirstOrDefault(free => others.TrueForAll(other => Vector2.Distance(free, other) > Room), place);
+    }
+
     /// <summary>Shows the player to everybody, and everybody to the player.</summary>
     public void Add(Player player)
     {
+        coming.Remove(player);
         if (!players.Add(player)) return;
         ShowAll(player);
         Add(player.Walker);
@@ -40,6 +54,7 @@ sealed class Town(int zone, Ground ground, Vector2 start, HomeClock clock)
 
     public void Remove(Player player)
     {
+        coming.Remove(player);
         if (!players.Remove(player)) return;
         player.Walker.Halt();
         walkers.Remove(player.Walker);

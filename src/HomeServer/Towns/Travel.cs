@@ -14,10 +14,10 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tas
     public void ToTown(Player player)
     {
         player.Town.Remove(player);
-        player.Visit = null;
+        (player.Visit, player.Landing) = (null, 0);
         if (player.Town == places.Newcomers && places.Newcomers != places.First && tasks.Of(player.Uid) is not { Id: 1, CurNum: 0 }) Settle(player, places.First);
-        var (town, position) = (player.Town, player.Walker.Position);
-        player.Send(Zone(town.Zone, position, player.Walker.Id, true));
+        player.Town.Expect(player);
+        player.Send(Zone(player.Town.Zone, player.Walker.Position, player.Walker.Id, true));
     }
 
     /// <summary>Through a door. The others see them once the client has loaded the place.</summary>
@@ -34,7 +34,7 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tas
     public ErrorCode ToDungeon(Player player, int id, int foe = 0)
     {
         // Another click, before the first one has shown what it does.
-        if (player is { Visit: { Reward: null } next, Link: { } asking } && !next.IsKnownTo(asking)) return ErrorCode.Success;
+        if (player.Visit is { Reward: null, IsKnown: false }) return ErrorCode.Success;
         if (tables.Row("Zone", id) is not { } zone || zone.GetInt("MapType") == (int)MapType.Map) return ErrorCode.DungeonNotOpen;
         var isReplay = zone.GetInt("MapType") == (int)MapType.VideoPlay;
         if (!isReplay)
@@ -44,12 +44,40 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tas
             if (player.Character.Level < dungeon.GetInt("MinLevel")) return ErrorCode.LevelLimit;
         }
         player.Town.Remove(player);
-        player.Visit = new(id, clock.Now) { Foe = foe };
-        player.Send(Zone(id, new(zone.GetFloat("BeginPosX"), zone.GetFloat("BeginPosY")), isReplay ? IdInReplay : IdInBattle, false));
-        // In the same write: the battle must have begun before the client reports the loaded map.
-        if (!isReplay) player.Send(lineUps.ForBattle(player.Character));
-        if (player.Link is { } link) player.Visit.Enter(link);
+        player.Visit = new(id, clock.Now) { Foe = foe, IsReplay = isReplay };
+        player.LastVisit = null;
+        Enter(player, player.Visit, zone);
         return ErrorCode.Success;
+    }
+
+    /// <summary>To where a client is that lost its link. It may have missed the last way, or the end of a flight.</summary>
+    public void Return(Player player)
+    {
+        if (player.Visit is { } visit)
+        {
+            if (!visit.IsKnown) Enter(player, visit, tables.Row("Zone", visit.Zone)!);
+        }
+        else if (player.Landing > 0) Land(player);
+        else if (!player.Town.Has(player) || !player.Town.ShowAgain(player)) ToTown(player);
+    }
+
+    /// <summary>Whoever has risen must land: if nowhere else, where they were.</summary>
+    public void Land(Player player)
+    {
+        if (player.Landing == 0 || !player.Town.Has(player)) return;
+        if (!Through(player, player.Landing))
+        {
+            player.Flight = null;
+            ToTown(player);
+        }
+    }
+
+    void Enter(Player player, Visit visit, Data zone)
+    {
+        player.Send(Zone(visit.Zone, new(zone.GetFloat("BeginPosX"), zone.GetFloat("BeginPosY")), visit.IsReplay ? IdInReplay : IdInBattle, false));
+        // In the same write: the battle must have begun before the client reports the loaded map.
+        if (!visit.IsReplay) player.Send(lineUps.ForBattle(player.Character));
+        if (player.Link is { } link) visit.Enter(link);
     }
 
     static void Settle(Player player, Town town)

@@ -5,6 +5,7 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
 {
     readonly List<Vector2> way = [];
     int corner;
+    bool isSettingOut;
 
     public int Id => looks.InstanceId;
     public Vector2 Position { get; set; }
@@ -30,7 +31,9 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
         get
         {
             (looks.PosX, looks.PosY) = (Position.X, Position.Y);
-            (looks.Speed, looks.DestX, looks.DestY) = IsWalking ? (Speed, way[corner].X, way[corner].Y) : default;
+            // Also for who stands: clients know no other speed for the figure, their own included.
+            var goal = IsWalking ? way[corner] : Position;
+            (looks.Speed, looks.DestX, looks.DestY) = (Speed, goal.X, goal.Y);
             return looks;
         }
     }
@@ -39,21 +42,31 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
     /// <returns>False when no way leads there.</returns>
     public bool Go(Vector2 goal, bool isLed = false, float @short = 0)
     {
+        var stood = !IsWalking;
         if (!ground.FindWay(Position, goal, way)) return false;
+        isSettingOut = stood;
         if (@short > 0) Shorten(@short);
         corner = 0;
         (IsLed, HasTurned, HasStopped) = (isLed, true, false);
         return true;
     }
 
+    /// <summary>The others see it. The player's own client has led the figure elsewhere.</summary>
     public void Halt()
     {
+        if (IsWalking) (IsLed, HasTurned, HasStopped) = (false, false, true);
         way.Clear();
         corner = 0;
     }
 
     public void Walk(float seconds)
     {
+        // The others hear of the way only now, and need as long for it.
+        if (isSettingOut)
+        {
+            isSettingOut = false;
+            return;
+        }
         for (var distance = Speed * seconds; IsWalking && distance > 0;)
         {
             var leg = way[corner] - Position;

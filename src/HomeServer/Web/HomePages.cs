@@ -7,21 +7,30 @@ using Microsoft.AspNetCore.Http;
 namespace HomeServer;
 
 /// <summary>What the server gives out and takes over the web: the way to the game, pictures, kept battles.</summary>
-sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack)
+sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk, Hosts hosts, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack, bool isShared)
 {
     /// <summary>By it others know a home server.</summary>
     public const string Mark = "home server 1";
+    /// <summary>A page that only those have whom all games on this machine may join.</summary>
+    public const string Shared = "/Shared";
+    /// <summary>Followed by a question that only the server's own player can check.</summary>
+    public const string Proof = "/Proof/";
+    const string ServerList = "/ServerList.xml";
 
     public WebReply Answer(HttpRequest request)
     {
-        // Under which the client found this machine.
-        var address = request.HttpContext.Connection.LocalIpAddress!.ToString();
+        var connection = request.HttpContext.Connection;
+        var address = Hosts.Name(request.Host.Host, connection.LocalIpAddress!);
+        // Games ask for it before they log in. Others may share their address.
+        if (request.Path == ServerList) hosts.Learn(connection.RemoteIpAddress!, address);
         var own = $"http://{address}:{ports().Web}/";
         return (request.Method, request.Path.Value ?? "") switch
         {
             ("GET", "/") => WebReply.Text(Mark),
+            ("GET", Shared) when isShared => WebReply.Text(""),
+            ("GET", var path) when path.StartsWith(Proof, StringComparison.Ordinal) => WebReply.Text(keys.Prove(path[Proof.Length..], ports().Web)),
             ("GET", "/PublicKey") => WebReply.Text(keys.PublicKey),
-            ("GET", "/ServerList.xml") => Table("ServerList", ("ServerId", 1), ("ServerName", Environment.MachineName), ("IP", address), ("Port", ports().Login),
+            ("GET", ServerList) => Table("ServerList", ("ServerId", 1), ("ServerName", Environment.MachineName), ("IP", address), ("Port", ports().Login),
                 ("isTestServer", false), ("group", 1)),
             ("GET", "/UrlConfig.xml") => Table("UrlConfig", ("downGameVideoUrl", own + "battles"), ("upGameVideoUrl", own + "battles"),
                 ("downPhotoUrl", own + "pictures/"), ("upPhotoUrl", own + "pictures"),

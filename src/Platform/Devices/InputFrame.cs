@@ -35,7 +35,8 @@ public sealed class InputFrame
     public bool WentDown(Key key) => keys[(int)key] && !keysBefore[(int)key];
     public bool WentUp(Key key) => !keys[(int)key] && keysBefore[(int)key];
     /// <summary>Went down, or the system repeats it because it is held.</summary>
-    public bool IsTyped(Key key) => WentDown(key) || repeated[(int)key];
+    public bool IsTyped(Key key) => WentDown(key) || IsRepeated(key);
+    public bool IsRepeated(Key key) => repeated[(int)key];
 
     /// <summary>Any key or button.</summary>
     public bool IsAnythingHeld => keys.HasAnySet() || held.AsSpan().Contains(true);
@@ -56,6 +57,8 @@ public sealed class InputFrame
     public void Set(int button, bool down) => held[button] = down;
     public void Set(Key key, bool down) => keys[(int)key] = down;
     public void Repeat(Key key) => repeated[(int)key] = true;
+    /// <summary>As if the key had not been touched.</summary>
+    public void Withdraw(Key key) => keys[(int)key] = keysBefore[(int)key] = repeated[(int)key] = false;
     public void Type(ReadOnlySpan<char> text)
     {
         foreach (var c in text) typed.Add(c);

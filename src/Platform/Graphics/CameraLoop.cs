@@ -68,7 +68,12 @@ static class CameraLoop
         {
             var last = group[onPicture - 1];
             var scale = group[first].PictureScale;
-            var samples = last.AllowMultisampling ? Math.Max(1, Devices.App.QualitySamples) : 1;
+            // One that scales its picture already has several pixels for each that is shown.
+            var samples = Math.Max(1, Devices.App.QualitySamples);
+            for (var i = first; i < onPicture; i++)
+            {
+                if (!group[i].AllowMultisampling) samples = 1;
+            }
             var picture = RenderTextures.Take((int)(last.PixelWidth * scale), (int)(last.PixelHeight * scale), true, samples);
             Material? pass = null;
             for (var i = first; i < onPicture; i++)

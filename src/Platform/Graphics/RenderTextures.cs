@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Platform.Core;
 
@@ -8,6 +9,8 @@ public static class RenderTextures
 {
     // After a change of size or quality nobody asks for the old ones again.
     const int Patience = 120;
+    // While the window's edge is pulled, each frame asks for another one.
+    const int MostSizes = 8;
 
     static readonly List<(RenderTexture Texture, int Since)> free = [];
 
@@ -33,6 +36,26 @@ public static class RenderTextures
             if (ReferenceEquals(t, texture)) return;
         }
         free.Add((texture, Time.FrameCount));
+        DropOldSizes();
+    }
+
+    static void DropOldSizes()
+    {
+        Span<(int, int)> kept = stackalloc (int, int)[MostSizes];
+        var sizes = 0;
+        for (var i = free.Count - 1; i >= 0; i--)
+        {
+            var size = (free[i].Texture.Width, free[i].Texture.Height);
+            if (kept[..sizes].Contains(size)) continue;
+            if (sizes < MostSizes) kept[sizes++] = size;
+            else Drop(i);
+        }
+    }
+
+    static void Drop(int index)
+    {
+        if (free[index].Texture.IsUsable) Objects.DestroyNow(free[index].Texture);
+        free.RemoveAt(index);
     }
 
     /// <summary>Once a frame.</summary>
@@ -41,9 +64,7 @@ public static class RenderTextures
         for (var i = free.Count - 1; i >= 0; i--)
         {
             // The count begins anew with the clock.
-            if (free[i].Since <= Time.FrameCount && Time.FrameCount - free[i].Since < Patience) continue;
-            if (free[i].Texture.IsUsable) Objects.DestroyNow(free[i].Texture);
-            free.RemoveAt(i);
+            if (free[i].Since > Time.FrameCount || Time.FrameCount - free[i].Since >= Patience) Drop(i);
         }
     }
 }

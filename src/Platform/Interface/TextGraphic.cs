@@ -105,13 +105,16 @@ public abstract class TextGraphic : Graphic, ILayoutElement
     void AddGlyph(MeshBuilder mesh, in PlacedGlyph glyph, int pixels, float scale, Color32 color, float outline)
     {
         if (glyph.Picture is not null || glyph.Advance <= 0) return;
-        var at = GlyphAtlas.Find(glyph.Glyph, pixels, outline);
+        // The largest signs are drawn smaller than they are shown.
+        var drawn = Math.Min(pixels, GlyphAtlas.LargestSign);
+        var stretch = pixels / (float)drawn;
+        var at = GlyphAtlas.Find(glyph.Glyph, drawn, outline / stretch);
         if (at.IsEmpty) return;
         mesh.UseTexture(GlyphAtlas.Page(at.Page));
         var pen = FromLines(new Vector2(glyph.X, glyph.Y)) * scale;
-        var min = new Vector2(MathF.Round(pen.X) + at.Left, MathF.Round(pen.Y) + at.Top - at.Height) / scale;
+        var min = (new Vector2(MathF.Round(pen.X), MathF.Round(pen.Y)) + new Vector2(at.Left, at.Top - at.Height) * stretch) / scale;
         var uv = new Vector4(at.X, at.Y, at.X + at.Width, at.Y + at.Height) / GlyphAtlas.PageSize;
-        mesh.AddQuad(min, min + new Vector2(at.Width, at.Height) / scale, uv, at.Colored ? Color32.White with { A = color.A } : color);
+        mesh.AddQuad(min, min + new Vector2(at.Width, at.Height) * stretch / scale, uv, at.Colored ? Color32.White with { A = color.A } : color);
     }
 
     void AddPicture(MeshBuilder mesh, in PlacedGlyph glyph, Sprite picture, byte alpha)

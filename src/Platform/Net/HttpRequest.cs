@@ -129,7 +129,7 @@ public sealed class HttpRequest : IOperation, IDisposable
 
     static HttpClient NewClient()
     {
-        HttpClient client = new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.None, UseCookies = false }) { Timeout = Timeout.InfiniteTimeSpan };
+        HttpClient client = new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.None, UseCookies = false, Proxy = new ShortWay() }) { Timeout = Timeout.InfiniteTimeSpan };
         client.DefaultRequestHeaders.ExpectContinue = false;
         return client;
     }

@@ -10,6 +10,8 @@ namespace Platform.Text;
 public static class GlyphAtlas
 {
     public const int PageSize = 1024;
+    /// <summary>Pixels. Two of them share a row.</summary>
+    public const int LargestSign = PageSize / 2 - 32;
     // Sizes that are no longer in use (after a resize) leave with a full clearing; beyond this it is due.
     const int MostPages = 8;
 
@@ -27,7 +29,7 @@ public static class GlyphAtlas
     /// <param name="outline">Pixels.</param>
     public static AtlasGlyph Find(FontGlyph glyph, int pixels, float outline = 0)
     {
-        GlyphShape shape = new(glyph.Face.Id, glyph.Id, (ushort)Math.Clamp(pixels, 1, PageSize / 3), (ushort)Math.Clamp(outline * 4 + 0.5f, 0, PageSize / 2));
+        GlyphShape shape = new(glyph.Face.Id, glyph.Id, (ushort)Math.Clamp(pixels, 1, LargestSign), (ushort)Math.Clamp(outline * 4 + 0.5f, 0, PageSize / 2));
         if (!glyphs.TryGetValue(shape, out var known)) glyphs[shape] = known = Draw(glyph.Face, shape);
         return known;
     }

@@ -17,7 +17,7 @@ sealed class Members(Type type, Type? front, ClassRegistry classes)
     readonly bool isCallback = typeof(Delegate).IsAssignableFrom(type);
 
     /// <summary>Whether object["text"] may mean something else than a member.</summary>
-    public bool TakesTextKeys => type.GetProperties(OfObject).Any(p => p.GetIndexParameters() is [var key] && key.ParameterType.IsAssignableFrom(typeof(string)));
+    public bool TakesTextKeys => type.GetProperties(OfObject).Any(p => p.GetIndexParameters() is [var key] && (key.ParameterType == typeof(char) || key.ParameterType.IsAssignableFrom(typeof(string))));
 
     /// <summary>Script arguments: name, whether the class itself is asked. Results: method, its parameters
     /// and results, getter, setter; nil for what there is not.</summary>
@@ -79,9 +79,19 @@ sealed class Members(Type type, Type? front, ClassRegistry classes)
     MethodInfo? DictionaryLookup()
     {
         var face = type.GetInterfaces().FirstOrDefault(i => i.IsGenericType && i.GetGenericTypeDefinition() == typeof(IDictionary<,>));
-        return face == null ? null : typeof(Members).GetMethod(nameof(Lookup), BindingFlags.Static | BindingFlags.NonPublic)!.MakeGenericMethod(face.GenericTypeArguments);
+        if (face?.GenericTypeArguments is not [var key, var value]) return null;
+        return key == typeof(char) ? Own(nameof(LookupLetter)).MakeGenericMethod(value) : Own(nameof(Lookup)).MakeGenericMethod(key, value);
+
+        static MethodInfo Own(string name) => typeof(Members).GetMethod(name, BindingFlags.Static | BindingFlags.NonPublic)!;
     }
 
     /// <summary>A script gets nil for a key that is not there.</summary>
     static object? Lookup<K, V>(IDictionary<K, V> map, K key) => map.TryGetValue(key, out var value) ? value : null;
+
+    // A longer text is simply no key. Half of a large sign is a number.
+    static object? LookupLetter<V>(IDictionary<char, V> map, object key)
+    {
+        var letter = key switch { string and [var one] => one, int half => (char)half, _ => '\0' };
+        return map.TryGetValue(letter, out var value) ? value : null;
+    }
 }

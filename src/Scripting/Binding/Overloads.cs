@@ -39,12 +39,9 @@ sealed class Overloads
         var given = Native.lua_gettop(l);
         while (given > 0 && Native.lua_type(l, given) <= 0) given--;
         Form? best = null;
-        var most = -1;
+        var most = long.MinValue;
         foreach (var form in forms)
-        {
-            var score = form.Score(state, l, given);
-            if (score > most || score == most && score >= 0 && form.IsCloserThan(best!)) (best, most) = (form, score);
-        }
+            if (form.Score(state, l, given) is { } score && (best == null || score > most || score == most && form.IsCloserThan(best))) (best, most) = (form, score);
         return best ?? throw new ScriptArgumentException("no form takes these arguments");
     }
 
@@ -52,6 +49,7 @@ sealed class Overloads
     {
         readonly MethodBase method;
         readonly int required;
+        readonly Type? rest;
         Callback? call;
 
         public Form(MethodBase method)
@@ -61,6 +59,7 @@ sealed class Overloads
             First = method.IsStatic || method.IsConstructor ? 1 : 2;
             Types = [.. parameters.Select(p => Compile.Copied(p.ParameterType.IsByRef ? p.ParameterType.GetElementType()! : p.ParameterType))];
             IsOpen = parameters.Length > 0 && Compile.IsOpen(parameters[^1]);
+            if (IsOpen) rest = Types[^1].GetElementType();
             required = parameters.Count(p => !p.HasDefaultValue && !p.IsOut) - (IsOpen ? 1 : 0);
         }
 
@@ -74,19 +73,18 @@ sealed class Overloads
         public bool IsCloserThan(Form other) =>
             Types.Length == other.Types.Length && Types.Zip(other.Types).All(pair => pair.Second.IsAssignableFrom(pair.First));
 
-        /// <summary>Higher suits better; negative does not suit.</summary>
-        public int Score(LuaState state, nint l, int given)
+        /// <summary>Higher suits better; none does not suit. The argument that suits worst decides, among equals the next worst.</summary>
+        public long? Score(LuaState state, nint l, int given)
         {
             var count = given - First + 1;
-            if (count > Types.Length && !IsOpen) return -1;
-            var score = count == Types.Length ? 1 : 0;
-            for (var i = 0; i < Types.Length; i++)
+            if (count > Types.Length && !IsOpen) return null;
+            var score = count == Types.Length && !IsOpen ? 1L : 0;
+            for (var i = 0; i < count || i < required; i++)
             {
-                if (IsOpen && i == Types.Length - 1) break;
-                if (i >= count && i >= required) break;
-                var fit = state.Fit(l, First + i, Types[i]);
-                if (fit < 0) return -1;
-                score += fit * 2;
+                var fit = state.Fit(l, First + i, IsOpen && i >= Types.Length - 1 ? rest! : Types[i]);
+                if (fit < 0) return null;
+                // One worse argument weighs more than all better ones: no call has a thousand.
+                score -= 2L << 10 * (LuaState.BestFit - fit);
             }
             return score;
         }

@@ -6,8 +6,8 @@ namespace CryptoUtility;
 
 public static class RSAHelper
 {
-    /// <summary>Bits and bytes. The usual exponent has 17, and no record has room for more text. What is longer takes minutes to open.</summary>
-    const int LongestExponent = 64, LongestText = 2048;
+    /// <summary>Bytes. No record has room for more, and what is longer takes minutes to open.</summary>
+    const int LongestText = 2048;
 
     /// <param name="encryptString">Blocks in hexadecimal, joined by @.</param>
     /// <param name="key">Length of the exponent (one byte), exponent and modulus, in Base64.</param>
@@ -16,10 +16,9 @@ public static class RSAHelper
         var bytes = Convert.FromBase64String(key);
         if (bytes.Length < 1 || bytes.Length <= 1 + bytes[0]) throw new FormatException("the public key is too short");
         var pieces = encryptString.Split('@');
-        var exponent = Number(bytes.AsSpan(1, bytes[0]));
         // Each block is as long as the modulus.
-        if (exponent.GetBitLength() > LongestExponent || (long)pieces.Length * (bytes.Length - 1 - bytes[0]) > LongestText)
-            throw new FormatException("the public key or the encrypted text is too long");
+        if ((long)pieces.Length * (bytes.Length - 1 - bytes[0]) > LongestText) throw new FormatException("the encrypted text is too long");
+        var exponent = Number(bytes.AsSpan(1, bytes[0]));
         var modulus = Number(bytes.AsSpan(1 + bytes[0]));
         var text = new StringBuilder();
         foreach (var piece in pieces)

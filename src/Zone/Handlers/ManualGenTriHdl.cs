@@ -6,6 +6,13 @@ public abstract class ManualGenTriHdl(BaseTrigger trigger, TriggerHandlerType ty
     readonly int genId = Parse.ToInt(param);
 
     /// <summary>None unless the generator is one that waits for orders.</summary>
-    protected BaseMonsterGen? Generator =>
-        CurMap?.GetMonsterGen(genId) is { GenType: MonsterGenType.Mannual } generator ? generator : null;
+    protected BaseMonsterGen? Generator
+    {
+        get
+        {
+            if (CurMap?.GetMonsterGen(genId) is { GenType: MonsterGenType.Mannual } generator) return generator;
+            if (CurMap != null) Log.Warn("trigger handler type {0} calls nobody: generator {1} of map {2} does not wait for it", handlerType, genId, CurMap.MapId);
+            return null;
+        }
+    }
 }

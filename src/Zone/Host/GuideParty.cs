@@ -33,7 +33,12 @@ public static class GuideParty
         List<HeroInfo> heroes = [];
         if (DataListManager.Inst.GetData("Dungeon", dungeonId)?.GetInt("PartyOf") is > 0 and var other) dungeonId = other;
         foreach (var row in (IEnumerable<Data>?)DataListManager.Inst.GetDataList("GuideBattleHero")?.AllData.Values ?? [])
-            if (row.GetInt("DungeonId") == dungeonId && heroes.Count < most) heroes.Add(Hero(row, playerHero, heroes.Count + 1, strength));
+        {
+            if (row.GetInt("DungeonId") != dungeonId || heroes.Count >= most) continue;
+            var hero = Hero(row, playerHero, heroes.Count + 1, strength);
+            if (heroes.Exists(other => other.Id == hero.Id)) PlatformLog.Warn($"GuideBattleHero {row.ID}: hero {hero.Id} comes twice");
+            else heroes.Add(hero);
+        }
         return heroes;
     }
 
@@ -55,9 +60,11 @@ public static class GuideParty
     /// <param name="text">As id:level:position:year.</param>
     static void AddRing(HeroInfo hero, string text)
     {
-        if (text.Split(':') is [var id, var level, var position, var year] && Parse.TryLong(id, out var ring))
-            hero.AddSoulRingInfo(ring, Parse.ToInt(level), Parse.ToInt(position), Parse.ToInt(year));
-        else PlatformLog.Error($"伙伴魂环配置错误：{text}");
+        if (text.Split(':') is not [var id, var level, var place, var year] || !Parse.TryLong(id, out var ring))
+            PlatformLog.Error($"伙伴魂环配置错误：{text}");
+        else if (Parse.ToInt(place) is var position && hero.IsRingPlaceTaken(ring, position))
+            PlatformLog.Warn($"GuideBattleHero: hero {hero.Id} has two rings at {position}");
+        else hero.AddSoulRingInfo(ring, Parse.ToInt(level), position, Parse.ToInt(year));
     }
 
     static string[] Split(string list) => list == "" ? [] : list.Split("||");

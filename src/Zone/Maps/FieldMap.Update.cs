@@ -28,9 +28,7 @@ public partial class FieldMap
     public void UpdateMonster(float dt)
     {
         if (this is not DungeonMap { State: DungeonState.Open or DungeonState.Started }) return;
-        foreach (var monster in monsterAddList)
-            AddMonster(monster);
-        monsterAddList.Clear();
+        AddNewMonsters();
         foreach (var generator in monsterGenList.Values)
             Try(generator, dt, static (it, time) => it.Update(time));
         foreach (var monster in MonsterList.Values)
@@ -83,6 +81,18 @@ public partial class FieldMap
         }
     }
 
+    void AddNewMonsters()
+    {
+        if (monsterAddList.Count == 0) return;
+        var added = monsterAddList.ToArray();
+        monsterAddList.Clear();
+        foreach (var monster in added)
+            AddMonster(monster);
+        // Only now can they be found, by their own skills and by each other's.
+        foreach (var monster in added)
+            Try(monster, 0, static (it, _) => it.PassiveSkillEffect());
+    }
+
     static void UpdatePlayer(PlayerChar player, float dt)
     {
         if (player.IsOnline()) player.SendCatchedBroadcastPacket();
@@ -111,10 +121,12 @@ public partial class FieldMap
     void RemoveMonsterNow(int id)
     {
         RemoveObjectSimpleInfo(id);
-        if (GetMonster(id) is { } monster)
+        // One that another replaced as it appeared isn't registered yet.
+        if ((GetMonster(id) ?? monsterAddList.Find(added => added.InstanceId == id)) is { } monster)
         {
             monster.RemoveFromAoi();
             MonsterList.Remove(id);
+            monsterAddList.Remove(monster);
         }
         MonsterGenCheck();
     }

@@ -44,13 +44,18 @@ public partial class MixSkillManager
             ComposeId = pair.ComposeId,
         });
         var damage = MixSkillDamage.CalcDamage(level);
-        targets.Clear();
-        caster.GetEnemyInSplash(caster, SplashType.Map, caster.Position, Vec2.zero, 999, 0, 0, targets, 999);
-        foreach (var target in targets)
+        foreach (var target in FindTargets(caster))
         {
             target.OnHit(caster, DamageType.MixSKill, damage, out _, 1);
             target.AddBuff(caster, leaf.BuffId, level, 1);
         }
+    }
+
+    List<FieldObject> FindTargets(FieldObject caster)
+    {
+        targets.Clear();
+        caster.GetEnemyInSplash(caster, SplashType.Map, caster.Position, Vec2.zero, 999, 0, 0, targets, 999);
+        return targets;
     }
 
     static int GetLevel(FieldObject caster) => caster switch

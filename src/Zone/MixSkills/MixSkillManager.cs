@@ -50,8 +50,14 @@ public partial class MixSkillManager
 
     void CheckInStartedState(float dt)
     {
-        enableTimeLeft -= dt;
-        if (enableTimeLeft <= 0 || heroCompose is { Hero_1.IsDead: true }) GoToStopState();
+        var leaf = LitLeaf;
+        if (heroCompose is { Hero_1.IsDead: true })
+        {
+            if (leaf != null) TellLoss(leaf);
+            GoToStopState();
+        }
+        else if (leaf != null) Strike(leaf);
+        else if ((enableTimeLeft -= dt) <= 0) GoToStopState();
     }
 
     /// <summary>In percent, growing with the time since the last offer.</summary>
@@ -85,13 +91,28 @@ public partial class MixSkillManager
     /// <summary>A party member of that job cast the skill of its real body.</summary>
     public void CheckEnableMixSkill(int jobValue)
     {
-        if (state != MixSkillState.Started || tree?.EnbaleNodeByValue(tree.Root, jobValue) is not { } node) return;
+        if (state != MixSkillState.Started || tree?.EnbaleNodeByValue(tree.Root, jobValue) == null) return;
         // Told is what was left, though the time starts anew.
         BroadcastTreeInfo();
         enableTimeLeft = model.EnableLeftTime;
-        if (!node.IsLeaf()) return;
-        MixSkillEffect(node);
+        if (LitLeaf is { } leaf) Strike(leaf);
+    }
+
+    MixSkillNode? LitLeaf => tree?.CheckEnbaledLeaf(tree.Root);
+
+    /// <summary>Between two waves it would hit nobody: it waits for the next foe, however long that takes.</summary>
+    void Strike(MixSkillNode leaf)
+    {
+        if (heroCompose is { Hero_1: { IsDead: false } caster } && FindTargets(caster).Count == 0) return;
+        MixSkillEffect(leaf);
         GoToStopState();
+    }
+
+    /// <summary>A whole tree that vanishes has struck, for all that the client knows.</summary>
+    void TellLoss(MixSkillNode leaf)
+    {
+        leaf.Enabled = false;
+        BroadcastTreeInfo();
     }
 
     public void BroadcastTreeInfo() => curDungeon.BroadCast(GenerateMixSkillMsg());

@@ -35,8 +35,9 @@ public partial class Skill
         Level = level;
         Id = model.Id;
         Priority = model.Priority;
-        energyLimit = model.Energy;
-        Energy = model.InitEnergy;
+        // A column that is missing reads as the least number there is.
+        energyLimit = Math.Max(model.Energy, 0);
+        Energy = Math.Max(model.InitEnergy, 0);
         UsedCount = usedCount;
         foreach (var effect in model.SkillEffectModelList)
             AddSkillEffect(effect);

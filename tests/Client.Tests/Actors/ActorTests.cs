@@ -55,6 +55,30 @@ public sealed class ActorTests
     }
 
     [Fact]
+    public void A_buff_s_pose_lasts_from_its_first_moment_to_its_last()
+    {
+        using var field = new Field(Field.Dungeon);
+        var buff = DataListManager.Inst.GetDataList("Buff")!.AllData.Keys.Except(DataListManager.Inst.GetDataList("BattleBuffEffect")!.AllData.Keys).First();
+        DataListManager.Inst.Parse("", $"<idspace id='BattleBuffEffect'><row id='{buff}' Addition='1:attack1'/></idspace>");
+        Registry.BindHero(Field.Hero(1000));
+        field.Step(1);
+        var hero = Registry.GetActorById(1000)!;
+        List<string> played = [Playing(hero)];
+        foreach (var change in (Action<int>[])[hero.AddBuff, hero.RemoveBuff])
+        {
+            change(buff);
+            field.Step(0.5f);
+            played.Add(Playing(hero));
+        }
+        Assert.Equal(["astd", "attack1", "astd"], played);
+        // Whoever does something else goes on with it.
+        hero.PlayAnim("arun", false, true);
+        hero.AddBuff(buff);
+        field.Step(0.5f);
+        Assert.Equal("arun", Playing(hero));
+    }
+
+    [Fact]
     public void A_mark_tells_of_each_change_of_its_layers()
     {
         using var field = new Field(Field.Dungeon);
@@ -80,6 +104,51 @@ public sealed class ActorTests
         monster.SetDelayDead(false);
         field.Step(0.2f);
         Assert.Equal(BattleClientLib.FsmStateType.DEAD, monster.FsmManager.CurFsmState.FsmStateType);
+    }
+
+    [Fact]
+    public void Who_follows_the_player_follows_the_next_figure_as_well()
+    {
+        const int follower = 111;
+        using var field = new Field(Field.Town);
+        PLAYER.CurrentActorInfo.speed = 4;
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        Registry.BindNPC(DataListManager.Inst.GetData("ZoneNPC", follower)!);
+        field.Step(5);
+        Assert.InRange(Distance(), 0, 2.1f);
+        PLAYER.CurrentActorInfo.UpdateInitialPos(13, 17);
+        PLAYER.UpdatePlayer(1002, 0);
+        PLAYER.ClearCurActor();
+        field.Step(5);
+        Assert.InRange(Distance(), 0, 2.1f);
+
+        static float Distance() => MathF.Sqrt(Vec2.DisPower(Registry.GetNPCActor(follower)!.Position, PLAYER.CurrentActor!.Position));
+    }
+
+    [Fact]
+    public void The_far_view_before_the_gate_begins_the_first_guidance_once()
+    {
+        using var field = new Field(Field.Town);
+        List<object?> begun = [];
+        EventManager.AddListener(EventConst.START_GUIDE, begun.Add);
+        CameraController.Inst.UsePVECamera();
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        var town = Objects.Copy(Platform.Files.Resources.Load<SceneObject>("Scene/Town/Town")!);
+        var gate = town.Transform.Find("BeforeGate")!.Object.Get<CheckPlayerInArea>()!.polygon;
+        PLAYER.mapTransforming = true;
+        Stand(new(gate.Average(static corner => corner.X), gate.Average(static corner => corner.Y)));
+        // The end of the loading would end it.
+        Assert.Empty(begun);
+        PLAYER.mapTransforming = false;
+        foreach (var x in (float[])[0, 5, 0]) Stand(new(gate.Average(static corner => corner.X) + x, gate.Average(static corner => corner.Y)));
+        Assert.Equal([450], begun);
+
+        void Stand(Vector2 place)
+        {
+            PLAYER.CurrentActorInfo.UpdateInitialPos(place.X, place.Y);
+            PLAYER.CurrentActor!.BindPosition(true, true);
+            field.Step(3);
+        }
     }
 
     [Fact]

@@ -55,6 +55,19 @@ public sealed class EffectEngineTests : IDisposable
         Assert.Null(effect.Prefab);
     }
 
+    [Fact]
+    public void What_is_asked_of_a_hidden_caster_comes_in_the_first_frame_in_which_it_is_back()
+    {
+        engine.Process(30);
+        engine.OnCasterGone();
+        var effect = Effect(new() { Path = "spark", Life = 1, Attach = 1 });
+        engine.AddEff(effect);
+        engine.Process(1);
+        engine.SetCaster(caster);
+        engine.Process(0.02f);
+        Assert.True(effect.Prefab?.Object.ActiveSelf);
+    }
+
     [Theory]
     [InlineData(1, false, 1, true)]
     [InlineData(2, false, 1, false)]

@@ -1,6 +1,8 @@
 using System.Collections.Generic;
 using System.Linq;
 using CustomEventSystem;
+using Message.Gate.Protocol.GateC;
+using NetWork;
 
 namespace Client.Tests;
 
@@ -61,6 +63,29 @@ public sealed class RegistryTests
     }
 
     [Fact]
+    public void A_monster_that_runs_while_its_record_says_that_it_stands_stands_where_the_record_says()
+    {
+        using var field = new Field(Field.Dungeon);
+        Tell(6, 16, 5);
+        field.Step(1);
+        var monster = Registry.GetActorById(10000)!;
+        Assert.InRange(monster.Position.x, 8, 14);
+        Tell(9, 0, 0);
+        field.Step(0.1f);
+        Assert.Equal(new(9, 10), monster.Position);
+        field.Step(5);
+        Assert.Equal((new(9, 10), BattleClientLib.FsmStateType.IDLE), (monster.Position, monster.FsmManager.CurFsmState.FsmStateType));
+
+        static void Tell(float x, float goal, float speed)
+        {
+            var monster = Field.Monster(10000, x);
+            (monster.DestX, monster.DestY, monster.Speed) = (goal, goal > 0 ? 10 : 0, speed);
+            // An entry without a monster costs no other.
+            MonsterEnterResponder.OnRecMonsterEnterList(new() { MonList = { new MSG_ZGC_MONSTER_SIMPLE_INFO(), monster } });
+        }
+    }
+
+    [Fact]
     public void A_free_place_goes_to_the_next_hidden_player_who_stays()
     {
         using var field = new Field(Field.Town);
@@ -84,6 +109,49 @@ public sealed class RegistryTests
         Assert.Equal([5], Shown());
     }
 
+    [Theory]
+    [InlineData(Field.Dungeon, PvpType.None, false)]
+    [InlineData(Field.Dungeon, PvpType.Person, true)]
+    // An arena, and a kept battle.
+    [InlineData(1301, PvpType.None, true)]
+    [InlineData(2801, PvpType.None, true)]
+    public void Whoever_hides_players_and_their_partners_sees_them_where_they_fight_him(int zone, PvpType type, bool isSeen)
+    {
+        using var field = new Field(zone);
+        MapManager.Inst.PvpType = type;
+        (SettingConfig.PlayerShownMedium, SettingConfig.ShowOtherPartner) = (0, false);
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        Registry.BindHero(Field.Hero(1000));
+        Registry.BindHero(Field.Hero(1001, 102));
+        Registry.BindCharacter(Field.Player(2));
+        Registry.CheckLimitToShowPC(2, false);
+        field.Step(1);
+        int[] expected = isSeen ? [1, 2, 1000, 1001] : [1, 1000];
+        Assert.Equal(expected, Shown().Order());
+        EventManager.Dispatch("CHECK_SHOWN_OTHER_PARTNER");
+        EventManager.Dispatch("CHECK_SHOW_PC_LIMIT");
+        Assert.Equal(expected, Shown().Order());
+    }
+
+    [Fact]
+    public void Those_who_live_in_town_are_seen_and_take_no_players_place()
+    {
+        using var field = new Field(Field.Town);
+        SettingConfig.PlayerShownMedium = 1;
+        foreach (var id in (int[])[2, 3, 4, 5])
+        {
+            var player = Field.Player(id);
+            if (id < 4) player.Uid = -id;
+            Registry.BindCharacter(player);
+            Registry.CheckLimitToShowPC(id, false);
+        }
+        field.Step();
+        int[] seen = [2, 3, 4];
+        Assert.Equal(seen, Registry.ActorList.Values.Where(static one => !one.IsActorHideByLimit).Select(static one => one.GetId()).Order());
+        EventManager.Dispatch("CHECK_SHOW_PC_LIMIT");
+        Assert.Equal(seen, Registry.ActorList.Values.Where(static one => !one.IsActorHideByLimit).Select(static one => one.GetId()).Order());
+    }
+
     [Fact]
     public void The_players_own_character_takes_one_place_under_any_id()
     {
@@ -100,7 +168,7 @@ public sealed class RegistryTests
         field.Step();
         Assert.Equal([3, 50], Shown().Order());
 
-        static void Enter(Message.Gate.Protocol.GateC.MSG_GC_CHAR_SIMPLE_INFO player)
+        static void Enter(MSG_GC_CHAR_SIMPLE_INFO player)
         {
             Registry.BindCharacter(player);
             Registry.CheckLimitToShowPC(player.InstanceId, false);

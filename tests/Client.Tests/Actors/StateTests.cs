@@ -13,7 +13,7 @@ public sealed class StateTests : IDisposable
     {
         owner.Info = new ActorInfo { type = ActorType.Hero, id = 3, hp = 10, maxHp = 10 };
         states = owner.fsmManager = new(owner);
-        foreach (var type in (FsmStateType[])[FsmStateType.IDLE, FsmStateType.RUN_IN_BATTLE, FsmStateType.REAL_BODY_RESET_CLIENT, FsmStateType.DEAD, FsmStateType.CHASE]) states.AddFsmState(type);
+        foreach (var type in (FsmStateType[])[FsmStateType.IDLE, FsmStateType.RUN_IN_BATTLE, FsmStateType.REAL_BODY_RESET_CLIENT, FsmStateType.DEAD, FsmStateType.CHASE, FsmStateType.RISE, FsmStateType.FALL]) states.AddFsmState(type);
     }
 
     public void Dispose() => world.Dispose();
@@ -63,6 +63,16 @@ public sealed class StateTests : IDisposable
         Assert.False(Ask(FsmStateType.IDLE));
         owner.Info.hp = 1;
         Assert.True(Ask(FsmStateType.IDLE));
+    }
+
+    [Fact]
+    public void Who_has_taken_off_can_only_land()
+    {
+        Ask(FsmStateType.RISE);
+        states.Update(0);
+        Assert.False(Ask(FsmStateType.RUN_IN_BATTLE));
+        Assert.False(Ask(FsmStateType.IDLE));
+        Assert.True(Ask(FsmStateType.FALL));
     }
 
     [Fact]

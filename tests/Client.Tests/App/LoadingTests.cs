@@ -1,6 +1,7 @@
 using System.Linq;
 using CustomEventSystem;
 using Engine;
+using Message.Gate.Protocol.GateC;
 
 namespace Client.Tests;
 
@@ -43,6 +44,18 @@ public sealed class LoadingTests : IDisposable
         FrameworkManager.Inst.ChangeScene(SceneType.SCENE_LOGIN);
         Frames.Run(0.1f);
         Assert.True(App.IsQuitting && App.ExitCode != 0);
+    }
+
+    [Fact]
+    public void Whoever_leaves_the_maps_leaves_nothing_to_the_next_character()
+    {
+        MapManager.Inst.LoadMap(2801);
+        PLAYER.InitPlayer(new MSG_GC_CHARACTER_INFO { Uid = 5 });
+        VideoManager.Inst.StartLoadingVideoMap(new());
+        LoadingManager.Inst.EndLoading();
+        PLAYER.InitPlayer(new MSG_GC_CHARACTER_INFO { Uid = 6 });
+        VideoManager.Inst.RecoveryCurrentActorInfo();
+        Assert.Equal((6, 0, false, false), (PLAYER.CurrentActorInfo.uid, MapManager.Inst.ZoneID, MapManager.Inst.IsDungeonMap(), VideoManager.Inst.IsPlayVideo()));
     }
 
     [Fact]

@@ -101,14 +101,25 @@ public sealed class StartTests : IDisposable
 
         var title = folder.Path + "/Scene/Title.scene";
         File.Move(title, title + ".away");
-        panel.OnConfirmClick();
+        Press(Key.Enter);
         Frames.Run(1);
         Assert.Equal(panel.GetHotfixTipsStr("StartError"), Question());
 
+        Press(Key.Escape);
+        Assert.True(App.IsQuitting);
         File.Move(title + ".away", title);
         panel.OnConfirmClick();
         Frames.Run(1);
         Assert.Null(Objects.FindComponent<Panel_UpdateRes>());
+
+        static void Press(Key key)
+        {
+            var window = (NullWindow)Screen.Window;
+            window.Next = input => input.Set(key, true);
+            FrameLoop.Step(0.02f);
+            window.Next = input => input.Set(key, false);
+            FrameLoop.Step(0.02f);
+        }
 
         string Question()
         {

@@ -104,6 +104,25 @@ public sealed class UpdateTests : IDisposable
     }
 
     [Theory]
+    [InlineData("x")]
+    [InlineData("y")]
+    public void After_a_new_pack_of_the_same_number_another_try_helps(string name)
+    {
+        // The server packed anew while the old list was on its way.
+        if (name == "x") Serve("Assets_5/x", "new bytes");
+        else
+            server.Files.Remove("Assets_5/x", out _);
+        update.StartSystem(panel);
+        Frames.Until(() => IsAsking, .02f);
+        Assert.Equal(panel.GetHotfixTipsStr("DownloadFileError"), Question);
+        Serve("Res.xml", $"""<idspace id="Res" Version="5"><class name="{name}" Md5="{AssetsUtil.GetMd5("new bytes"u8.ToArray())}" Size="9" /></idspace>""");
+        Serve("Assets_5/" + name, "new bytes");
+        panel.OnConfirmClick();
+        Frames.Until(() => states.Contains(UpdateResState.PRELOAD_RES), .02f);
+        Assert.Equal("new bytes", File.ReadAllText(AssetsUtil.GetLocalResPath() + "Assets/" + name));
+    }
+
+    [Theory]
     [InlineData("http://127.0.0.1:1/")]
     [InlineData("http://192.0.2.1/")]
     [InlineData("nowhere/")]

@@ -69,6 +69,26 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void Who_fights_by_himself_lets_souls_out_only_upon_foes()
+    {
+        const int soul = 5301;
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 } && CharacterManager.Inst.GetMyHeroActors().Count > 0);
+        var hero = CharacterManager.Inst.GetMyHeroActors().Values.First(actor => actor != null)!;
+        LuaManager.GetMainState()!.DoText("cast = {} require 'Net.Messages'.Send = function(_, record) cast[record.SkillId] = true end", "test");
+        Assert.False(IsCast());
+        Until(battle, () => CharacterManager.Inst.IsHaveEnemy(hero));
+        Assert.True(IsCast());
+
+        bool IsCast()
+        {
+            LuaManager.GetMainState()!.DoText($"require 'UI.Panels'.Call('Panel_Battle', 'Hero', {hero.Info.baseId}):Charge({soul}, 150, 150)", "test");
+            EventManager.Dispatch(EventConst.CAST_ALL_HERO_SKILL, hero.GetId());
+            return LuaManager.GetMainState()!.DoText($"return cast[{soul}] == true", "test") is [true];
+        }
+    }
+
+    [Fact]
     public void Guidance_lights_up_also_what_was_called_but_not_yet_cast()
     {
         // Whatever is charged is called at once here, but nobody casts while the dialog is read.
@@ -84,8 +104,57 @@ public sealed class ClientBattleTests : IDisposable
         EventManager.Dispatch(EventConst.START_GUIDE, 461);
         for (var i = 0; i < 10; i++) battle.Step();
         Assert.Equal([true], Run("return own:Lowest(false) ~= nil"));
+    }
 
-        static object?[] Run(string script) => LuaManager.GetMainState()!.DoText(script, "test");
+    [Fact]
+    public void A_hint_waits_for_its_sign_while_the_battle_goes_on_and_then_answers_to_the_heros_number()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        void Step(float seconds)
+        {
+            for (var left = seconds; left > 0; left -= ClientBattle.Frame) battle.Step();
+        }
+        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 } team && team.Child(0).Find("Disc2")!.Object.ActiveSelf);
+        Run("""
+            Guide, Panels = require 'Game.Guide', require 'UI.Panels'
+            require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }
+            own = Panels.Call('Panel_Battle', 'Hero', PLAYER.CurrentActor.Info.baseId)
+            function press() Panels.Call('Panel_Battle', 'OnKey', 'Digit' .. own:Part('Key', Label).Text, false) end
+            require 'Game.News'.On('Cast', function(skill) cast = skill end)
+            own:FightAsSoul(true)
+            """);
+        EventManager.Dispatch(EventConst.START_GUIDE, 463);
+        Step(0.2f);
+        Assert.True(BattleClientManager.Inst.IsBattlePause());
+        Step(2);
+        // Others strike meanwhile, which is no answer to words that nobody has read.
+        Run("require 'Game.News'.Tell('Cast', 1) cast = nil");
+        Assert.False(BattleClientManager.Inst.IsBattlePause());
+        Run("own:FightAsSoul(false) for id in pairs(own.skills) do own:Charge(id, 0) BattleGuideManager.Inst:DoSkill(own.id, id) end");
+        Until(battle, () => BattleClientManager.Inst.IsBattlePause());
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Ask");
+        Assert.Equal([null], Run("press() return cast"));
+        EventManager.Dispatch(EventConst.CLOSE_UI, "Panel_Ask");
+        Assert.Equal([true], Run("press() return own.skills[cast].isSoul and Guide.id == nil"));
+
+        EventManager.Dispatch(EventConst.START_GUIDE, 462);
+        Step(1);
+        RectTransform guide = (RectTransform)Find("Panel_Guide")!.Transform, frame = (RectTransform)guide.Find("Frame")!;
+        Assert.True(frame.AnchoredPosition.Y - frame.SizeDelta.Y / 2 >= -guide.Size.Y / 2);
+    }
+
+    [Fact]
+    public void Nobody_casts_while_somebody_speaks()
+    {
+        using ClientBattle battle = new(9101, 7, static (_, _) => { });
+        Until(battle, () => Find("Panel_BattleDialog") != null && BattleClientManager.Inst.IsBattlePause());
+        Assert.Equal([null], Run("""
+            local own, cast = require 'UI.Panels'.Call('Panel_Battle', 'Hero', PLAYER.CurrentActor.Info.baseId)
+            for id in pairs(own.skills) do own:Charge(id, 1, 1) end
+            require 'Game.News'.On('Cast', function(skill) cast = skill end)
+            for key = 1, 5 do require 'UI.Panels'.Call('Panel_Battle', 'OnKey', 'Digit' .. key, false) end
+            return cast
+            """));
     }
 
     [Fact]
@@ -145,6 +214,18 @@ public sealed class ClientBattleTests : IDisposable
         Assert.Null(Find("Panel_BattleDialog"));
         Assert.False(BattleClientManager.Inst.IsBattlePause());
         Assert.True(Part<Toggle>("Panel_Battle", "Pause").Interactable);
+    }
+
+    [Fact]
+    public void After_the_last_blow_the_way_out_leads_by_the_result()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => battle.Result != null);
+        Click("Panel_Battle", "Button_Close");
+        for (var i = 0; i < 15; i++) battle.Step();
+        Click("Panel_Battle", "Button_Close");
+        battle.Step();
+        Assert.Equal((false, true), (Find("Panel_Ask") != null, Find("Panel_BattleResult") != null));
     }
 
     [Fact]
@@ -241,6 +322,8 @@ public sealed class ClientBattleTests : IDisposable
         }
         return heroes;
     }
+
+    static object?[] Run(string script) => LuaManager.GetMainState()!.DoText(script, "test");
 
     static void Until(ClientBattle battle, Func<bool> holds)
     {

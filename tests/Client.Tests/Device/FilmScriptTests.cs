@@ -1,3 +1,4 @@
+using System.Linq;
 using Client.Tests.Scripts;
 using static Client.Tests.Ui.Desk;
 
@@ -24,6 +25,32 @@ public sealed class FilmScriptTests : ScriptTest
         Assert.Equal((2, false), (Run("return ended"), manager.VideoUI!.ActiveSelf));
         Frames(20, .2f);
         Assert.Equal(2, Run("return ended"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void However_often_the_title_s_film_is_cut_short_the_second_one_follows_the_first_for_good(bool isPaused)
+    {
+        var title = new SceneObject("title").Add<LoginPlayVideo>();
+        (title.video1Path, title.video2Path) = ("Movie/Opening.usm", "Movie/Opening_small.usm");
+        var player = title.movieControl = title.Object.Add<FilmPlayer>();
+        for (var i = 0; i < 3; i++)
+        {
+            if (isPaused) player.Pause(true);
+            else player.Stop();
+            title.PlayVideo();
+            Frames(5, .1f);
+            Assert.Equal(("Opening", .5f), (player.Clip!.Name, player.Position));
+        }
+        player.Speed = 20;
+        List<string> seen = [];
+        for (var i = 0; i < 60; i++)
+        {
+            Frames(1, .1f);
+            if (seen.LastOrDefault() != player.Clip!.Name) seen.Add(player.Clip.Name);
+        }
+        Assert.Equal(["Opening", "Opening_small"], seen);
     }
 
     [Fact]

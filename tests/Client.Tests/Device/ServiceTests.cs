@@ -159,22 +159,24 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
-    public void The_same_number_has_another_face_at_another_address_until_it_is_deleted()
+    public void The_same_number_has_another_face_on_another_server_until_it_is_deleted()
     {
         using PictureServer server = new();
-        int Width(string path, int width)
+        int Width(string played, int width)
         {
-            server.Files[path] = TextureFile.ToPng(new byte[width * 4], width, 1, premultiplied: false);
+            PlayedServer.Address = played;
+            server.Files["1"] = TextureFile.ToPng(new byte[width * 4], width, 1, premultiplied: false);
             // As after a new start.
             HttpPostGetManager.Inst.ForgetTexture("1");
             Texture? face = null;
-            PhotoPickManager.Inst.LoadFaceImage(server.Url + path, "1", 1, texture => face = texture);
+            PhotoPickManager.Inst.LoadFaceImage(server.Url + "1", "1", 1, texture => face = texture);
             Frames.Until(() => face != null);
             return face!.Width;
         }
-        Assert.Equal([3, 7, 3], new[] { Width("friend/1", 3), Width("home/1", 7), Width("friend/1", 9) });
+        Assert.Equal([3, 7, 3], new[] { Width("friend:27180", 3), Width("", 7), Width("friend:27180", 9) });
+        Assert.Equal(["1"], Directory.GetFileSystemEntries(folder.Path + "/cache/FaceIcon/1").Select(Path.GetFileName));
         PhotoPickManager.Inst.DeleteFaceImageCache(1);
-        Assert.Equal([9, 8], new[] { Width("friend/1", 9), Width("home/1", 8) });
+        Assert.Equal([9, 7], new[] { Width("friend:27180", 9), Width("", 8) });
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using CustomEventSystem;
 using Google.Protobuf;
+using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
 using SocketShared;
@@ -151,6 +152,39 @@ public sealed class CutTests : IDisposable
         game.CutAndReturn();
         game.Pass(1);
         Assert.Equal((1, 0), (game.Rewards, game.Tips));
+    }
+
+    [Fact]
+    public void A_victory_outlives_an_outage_that_leads_back_to_the_title()
+    {
+        game.ToTown();
+        EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
+        game.Until(() => game.Town == 9002);
+        game.Live(5);
+        var gate = ServerManager.Instance.curGateServerItem!;
+        (var port, gate.port) = (gate.port, 1);
+        NET.Reconnect();
+        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
+        while (game.Tips == 0) game.Pass(1);
+        game.RestartLogin();
+        game.Until(() => game.Rewards == 1);
+        game.CutAndReturn();
+        game.Live(5);
+        Assert.Equal(1, game.Rewards);
+    }
+
+    [Fact]
+    public void What_is_said_before_the_new_key_is_there_breaks_no_link()
+    {
+        game.ToTown();
+        NET.Reconnect();
+        game.ToGate();
+        NET.Protocol!.Send(new MSG_CG_CHARACTER_MOVE { X = 16, Y = 14 });
+        game.Until(() => NET.Protocol.blowFishInst != null);
+        game.Pass(2);
+        game.Until(() => !NET.IsReturning);
+        Assert.Empty(game.Home.Log);
+        Assert.Equal((0, ConnectType.CONNECTED_GATE), (game.Tips, game.State));
     }
 
     [Theory]

@@ -1,7 +1,13 @@
+using System.Linq;
 using Battle;
 using CustomEventSystem;
 using Google.Protobuf;
+using Message.Barrack.Protocol.BarrackC;
+using Message.Client.Protocol.CBarrack;
 using Message.Client.Protocol.CGate;
+using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+using NetWork;
 
 namespace Client.Tests;
 
@@ -59,9 +65,28 @@ public sealed class RequestTests : IDisposable
         Frame(0.01f);
         Assert.Equal(["""{ "x": 6, "y": 7 }"""], Moves());
 
+        // Another scene has begun before it could be said.
+        Corner(8, 9);
+        NET.GAME_REQ.ResetPoint();
+        Frame(1);
+        Assert.Empty(Moves());
+
         static void Corner(float x, float y) => NET.GAME_REQ.UpdateBattleMoveLastPoint(x, y);
         static void Frame(float time) => NET.GAME_REQ.Process(time);
         List<string> Moves() => peer.Read(MSG_CG_CHARACTER_MOVE.Parser);
+    }
+
+    [Fact]
+    public void Each_heartbeat_is_answered_whatever_it_carries()
+    {
+        foreach (var id in (uint[])[Id<MSG_GC_HEARTBEAT>.Value, Id<MSG_BC_HEARTBEAT>.Value])
+            foreach (var body in (byte[][])[[], [0xFF, 0xFF], [0x0A, 0x7F]])
+            {
+                var stream = NetMsgInStream.Get();
+                stream.Reset(body, 0, body.Length);
+                Assert.True(NET.ParseServerMsg(id, stream));
+            }
+        Assert.Equal([.. Enumerable.Repeat(Id<MSG_CG_HEARTBEAT>.Value.ToString(), 3), .. Enumerable.Repeat(Id<MSG_CB_HEARTBEAT>.Value.ToString(), 3)], peer.Read());
     }
 
     [Fact]

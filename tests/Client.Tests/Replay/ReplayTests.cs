@@ -180,8 +180,53 @@ public sealed class ReplayTests : IDisposable
     public void Names_from_outside_stay_in_their_folder(string name, string? file) =>
         Assert.Equal(file == null ? null : ReplayFolder.Path + file, ReplayFolder.Find(name));
 
-    /// <returns>The entries of all broadcasts.</returns>
-    static List<string> Record()
+    [Fact]
+    public void What_a_pause_sends_and_what_no_broadcast_holds_plays_again()
+    {
+        Hear<MSG_ZGC_SKILL_ALARM>(alarm => $"alarm {alarm.SkillId}");
+        Hear<MSG_ZGC_HATE_INFO>(hate => $"hate {hate.NewTargetInstanceId}");
+        Record(() =>
+        {
+            LocalServer.Inst.Write(new MSG_GC_FieldObject_MOVE { InstanceId = 987 });
+            LocalServer.Inst.Write(new MSG_ZGC_SKILL_ALARM { SkillId = 987 });
+            LocalServer.Inst.Write(new MSG_ZGC_HATE_INFO { NewTargetInstanceId = 987 });
+        });
+        VideoManager.Inst.ReadVideoFile(KeptBattles.Paths().Single());
+        Play();
+        Assert.Contains(heard, line => line.Contains("""{ "Move": { "instanceId": 987 """, StringComparison.OrdinalIgnoreCase));
+        Assert.Contains("alarm 987", heard);
+        Assert.Contains("hate 987", heard);
+    }
+
+    [Fact]
+    public void Whoever_walks_in_a_pause_arrives_before_the_fight_goes_on()
+    {
+        var walker = 0;
+        Record(() =>
+        {
+            var hero = BattleClientManager.CurDungeonMap!.HeroList.Values.First(hero => hero.HeroId != PLAYER.CurrentActorInfo.baseId);
+            walker = hero.InstanceId;
+            BattleGuideManager.Inst.isStartBattle = true;
+            BattleGuideManager.Inst.PauseBattle(true);
+            BattleGuideManager.Inst.SetHeroMovePos(hero.HeroId, hero.Position.x + 7.2f, hero.Position.y);
+            Frames(20);
+            BattleGuideManager.Inst.PauseBattle(false);
+        });
+        using ReplayReader reader = new(File.OpenRead(KeptBattles.Paths().Single()));
+        List<MSG_ZGC_BATTLE_FPS> frames = [];
+        while (!reader.IsDone)
+        {
+            reader.Read(true);
+            while (reader.Loading.TryTake(float.PositiveInfinity, out _)) { }
+            while (reader.Fight.TryTake(float.PositiveInfinity, out var frame)) frames.Add(frame);
+        }
+        var start = frames.FindIndex(frame => frame.BroadcastList?.List.Any(entry => entry.Move?.InstanceId == walker) == true);
+        // At 3.6 units a second; the waiting afterwards isn't kept.
+        Assert.InRange(frames[start + 1].ElapsedTime - frames[start].ElapsedTime, 1900, 2200);
+    }
+
+    /// <returns>The entries of all broadcasts, with the numbers that come beside them.</returns>
+    static List<string> Record(Action? meanwhile = null)
     {
         List<string> sent = [];
         using BareBattle battle = new(9002, 1)
@@ -189,10 +234,13 @@ public sealed class ReplayTests : IDisposable
             Written = (_, record) =>
             {
                 if (record is MSG_GC_BROADCAST_LIST list) sent.AddRange(list.List.Select(entry => entry.ToString()));
+                else if (record is MSG_ZGC_DAMAGE damage) sent.Add(new MSG_GC_BROADCAST_INFO { SkillEff = new() { DamageList = { damage } } }.ToString());
             },
         };
         BattleClientManager.Inst.IsRecorded = true;
         battle.Start();
+        battle.Step(Frame);
+        meanwhile?.Invoke();
         while (battle.Result == null) battle.Step(Frame);
         Assert.Equal(DungeonResult.Success, battle.Result);
         return sent;

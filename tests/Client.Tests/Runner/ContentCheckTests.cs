@@ -33,6 +33,56 @@ public sealed class ContentCheckTests : IDisposable
         Assert.Contains(faults, fault => fault.StartsWith("UI/Sign.template(2): ", StringComparison.Ordinal));
     }
 
+    // Each takes away what others ask for.
+    [Theory]
+    [InlineData("Monster_Text", "<row id=\"1604\"", "Monster 1604 id: \"1604\" has no row in Monster_Text")]
+    [InlineData("Task_Text", "<row id=\"6\"", "Task 6 id: \"6\" has no row in Task_Text")]
+    [InlineData("Text_Dungeons", "<row name=\"about9103\"", "Task 6 Param: \"9103\" has no row \"about9103\" in Text_Dungeons")]
+    [InlineData("DungeonReward", "<row id=\"9102\"", "Task 4 Param: \"9102\" has no row in DungeonReward")]
+    [InlineData("GuideBattleHero", "DungeonId=\"9106\"", "Dungeon 9106 id: \"9106\" has no heroes in GuideBattleHero", "DungeonId=\"9105\"")]
+    [InlineData("GuideBattleHero", "311:5:2:3000", "GuideBattleHero 11 SoulRing", "311:5:4:3000")]
+    [InlineData("Skill", "SoulRingPos=\"3\"", "Skill 6131 SoulRingPos: \"4\" is no place for a ring: there are 3", "SoulRingPos=\"4\"")]
+    [InlineData("HeroCard", "Skills=\"5001|", "HeroCard 1001 Skills", "Skills=\"5102|5103|7111|7121|5001|")]
+    public void What_screens_ask_for_is_missed(string table, string text, string fault, string instead = "<row ")
+    {
+        foreach (var file in Directory.GetFiles(Path.Combine(Repository.Content, "XML"), "*.xml", SearchOption.AllDirectories)) Write(Path.GetRelativePath(Repository.Content, file), File.ReadAllText(file));
+        var path = $"XML/Client/{table}.xml";
+        Write(path, File.ReadAllText(Path.Combine(folder, path)).Replace(text, instead));
+        Assert.Contains(ContentCheck.Run(folder), one => one.StartsWith(fault, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Numbers_of_messages_are_those_of_the_program()
+    {
+        Write("XML/Client/XmlMapping.xml", "<idspace id='XmlMapping'/>");
+        Write("Lua/Net/MessageIds.lua", "return { MSG_OLD = 1 }");
+        Assert.Contains("Lua/Net/MessageIds.lua: is older than the messages; run tools/Messages", ContentCheck.Run(folder));
+    }
+
+    [Fact]
+    public void A_table_that_cannot_be_read_hides_no_other_fault()
+    {
+        Write("XML/Client/XmlMapping.xml", """
+            <idspace id='XmlMapping'><t id='1' name='Text_Inn' path='XML/Client/Text_Inn' localization='true'/><t id='2' name='Text_Bar' path='XML/Client/Text_Bar' localization='true'/>
+            <t id='3' name='Text_Pub' path='XML/Client/Text_Pub' localization='true'/><t id='4' name='Text_Den' path='XML/Client/Text_Den' localization='true'/></idspace>
+            """);
+        foreach (var (name, text, english) in new[]
+        {
+            ("Inn", "<row id='1' text='茶'/>\n<row id='x2' text='汤'/>", "<row id='1' text='tea'/>"), ("Bar", "<row name='a' text='茶'/>", "\n<row name='a text='tea'/>"),
+            ("Pub", "<row name='a' text='茶'/>", "<row name='a' text='tea'/><row name='a' text='soup'/>"), ("Den", "<row name='a' text='茶'/>", "<row name='b' text='tea'/>"),
+        })
+        {
+            Write($"XML/Client/Text_{name}.xml", $"<idspace id='Text_{name}'>{text}</idspace>");
+            Write($"XML/l10n_EN_gen/Client/Text_{name}.xml", $"<idspace id='Text_{name}'>{english}</idspace>");
+        }
+        var faults = ContentCheck.Run(folder);
+        Assert.Contains("XML/Client/Text_Inn.xml(2): the id \"x2\" is no whole number", faults);
+        Assert.Contains(faults, fault => fault.StartsWith("XML/l10n_EN_gen/Client/Text_Bar.xml(2): ", StringComparison.Ordinal));
+        Assert.Contains("Text_Pub in English a: stands there twice", faults);
+        Assert.Contains("Text_Den a: has no English", faults);
+        Assert.DoesNotContain(faults, fault => fault.Contains("not all could be looked at"));
+    }
+
     [Fact]
     public void Words_have_keys_and_the_same_places_in_English()
     {

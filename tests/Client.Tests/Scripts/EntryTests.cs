@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using CustomEventSystem;
+using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
 
 namespace Client.Tests.Scripts;
@@ -41,6 +42,25 @@ public sealed class EntryTests : ScriptTest
         Deliver(new MSG_GC_NEED_CREATECHAR());
         Assert.Equal((EventConst.CHANGE_SELECT_CHARACTER, 0), (raised[1], Run("return #Login.characters")));
         Assert.Equal("Anna", CFG.lastLoginedID);
+    }
+
+    [Fact]
+    public void The_characters_are_asked_for_with_all_that_the_login_needed()
+    {
+        DRUSSDK.Current = new Channel();
+        List<object> requests = [];
+        NET.Protocol!.Gate = (_, record) => requests.Add(record);
+        Run("Login.Begin('Anna', true)");
+        EventManager.Dispatch(EventConst.ON_SDK_LOGIN_SUCCESS, "Anna");
+        EventManager.Dispatch(EventConst.ON_WAIT_ENTER_GAME);
+        (PLAYER.accountName, PLAYER.loginToken) = ("Anna", 12);
+        Deliver(new MSG_GC_LOGIN_RESULT { Result = 1, Info = new() { Uid = 7 } });
+        Assert.Equal([new MSG_CG_CHARACTER_LIST { AccountId = "Anna", Token = 12, ChannelName = "7" }], requests);
+    }
+
+    sealed class Channel : DRUSSDK
+    {
+        public override int getChannelId() => 7;
     }
 
     [Theory]

@@ -67,6 +67,19 @@ public sealed class EventTests : ScriptTest
     }
 
     [Fact]
+    public void ARepeatedCallKeepsItsPeriodOverLongFrames()
+    {
+        Lua.Set("timers", new SceneObject("Clock").Add<LuaUIDelayComponent>());
+        Run("frame, log = 0, '' timers:AddRepeatAction(1, function() log = log .. frame end, false)");
+        for (var i = 1; i <= 8; i++)
+        {
+            Lua.Set("frame", i);
+            Frames(1, 0.375f);
+        }
+        Assert.Equal("368", Run("return log"));
+    }
+
+    [Fact]
     public void ATimerThatStartsItselfAgainWaitsForTheNextFrame()
     {
         Lua.Set("timers", new SceneObject("Clock").Add<LuaUIDelayComponent>());

@@ -39,6 +39,22 @@ public sealed class HeroTests : ScreenTest
             """));
     }
 
+    [Theory]
+    // The server's next midnight, or UTC's when it tells of none.
+    [InlineData(1893484800)]
+    [InlineData(0)]
+    public void The_next_free_card_comes_with_the_servers_day(int nextDay)
+    {
+        const int midnight = 1893456000;
+        Run($$"""
+            TimeManager:SetServerTime '{{midnight + 60}}'
+            require 'Game.News'.Tell('MSG_ZGC_COUNTER_INFO', { Counters = { { CounterType = 42, CounterCount = 1, NextTime = {{nextDay}} } } })
+            """);
+        var end = nextDay > 0 ? nextDay : midnight + 86_400;
+        bool IsFreeAt(int time) => Run($"TimeManager:SetServerTime '{time}' return require 'UI.Heroes.Cards'.IsFree()") is true;
+        Assert.Equal((false, false, true), (IsFreeAt(midnight + 60), IsFreeAt(end - 1), IsFreeAt(end)));
+    }
+
     void Draw()
     {
         Press("Panel_Cards", "Confirm");

@@ -90,6 +90,53 @@ public sealed class LeisureTests : ScriptTest
     }
 
     [Fact]
+    public void Only_who_runs_jumps_and_who_falls_in_a_leap_comes_down()
+    {
+        Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap, PileNum = 2 } } });
+        Show("Panel_Digging");
+        var ground = Runner.Transform.LocalPosition.Y;
+        Touch();
+        Assert.Equal(ground, Runner.Transform.LocalPosition.Y);
+        Press("Panel_Digging", "Confirm");
+        while (Runner.GetCurHp() > 1)
+        {
+            Runner.OnHit();
+            Frames(3);
+        }
+        Touch();
+        Assert.True(Runner.Transform.LocalPosition.Y > ground);
+        Runner.OnHit();
+        Frames(8);
+        Assert.Equal(ground, Runner.Transform.LocalPosition.Y);
+        Touch();
+        Assert.Equal(ground, Runner.Transform.LocalPosition.Y);
+
+        // The last run's reward comes when the next one has begun.
+        Press("Panel_Digging", "Cancel");
+        Press("Panel_Digging", "Confirm");
+        Press("Panel_Digging", "Confirm");
+        Touch();
+        var height = Runner.Transform.LocalPosition.Y;
+        Deliver(new MSG_ZGC_SHOVEL_GAME_REWARDS { Result = 1, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 50 } } });
+        Frames(4);
+        Assert.True(UIManager.Inst.IsShowPanel("Panel_Reward"));
+        Assert.Equal(height, Runner.Transform.LocalPosition.Y);
+        Assert.Empty(Log);
+
+        // Whoever gives up in a leap comes down, too.
+        Desk.Close("Panel_Reward");
+        Press("Panel_Digging", "Cancel");
+        Frames(8);
+        Assert.Equal(ground, Runner.Transform.LocalPosition.Y);
+
+        static void Touch()
+        {
+            UIEventListener.Get(Desk.Panel("Panel_Digging").Transform.Find("Window/Ground/Area_Jump")!.Object).onDown!(null!);
+            Frames(1, 0.1f);
+        }
+    }
+
+    [Fact]
     public void A_new_face_and_a_new_picture_go_to_the_server_and_come_back()
     {
         using var home = new TestHome();
@@ -115,6 +162,23 @@ public sealed class LeisureTests : ScriptTest
         var cells = Desk.Panel("Panel_AboutMe").Transform.Find("Window/Pictures/Cells")!;
         Platform.Tests.Frames.Until(() => cells.ChildCount == 1 && cells.Child(0).Object.GetInChildren<RawImage>()!.Texture is { Width: 2 });
         Assert.Empty(Log);
+    }
+
+    [Fact]
+    public void Each_upload_answers_whoever_began_it()
+    {
+        using PictureServer pictures = new();
+        var file = Path.Combine(App.DataFolder, "face.png");
+        File.WriteAllBytes(file, [1]);
+        Run("answers = {}");
+        foreach (var name in (string[])["first", "second"])
+        {
+            pictures.Files[name] = System.Text.Encoding.UTF8.GetBytes(name);
+            Run($"PhotoPickManager.Inst:PickPhoto(function(answer) answers[#answers + 1] = '{name}:' .. answer end, '{pictures.Url}{name}', false)");
+            PhotoPickManager.Inst.PickPhotoCallback(file);
+        }
+        Platform.Tests.Frames.Until(() => Run("return #answers") is 2);
+        Assert.Equal("first:first second:second", Run("table.sort(answers) return table.concat(answers, ' ')"));
     }
 
     [Fact]

@@ -53,6 +53,18 @@ public sealed class MessageTests : ScriptTest
     }
 
     [Fact]
+    public void FragmentsAreNamedAnewForAServerThatOnlyKnowsTheirOldNumber()
+    {
+        using var peer = new Peer();
+        Run("require 'UI.Heroes.Cards'.Compose(1005, function(answer) made = answer.Rewards[1].TypeId end)");
+        Assert.Equal(["""{ "MainType": 91, "Id": 1005, "Num": 1 }"""], peer.Read(MSG_CG_ITEM_COMPOSE.Parser));
+        Deliver(new MSG_ZGC_ITEM_COMPOSE { Result = (int)ErrorCode.NoSuchItem });
+        Assert.Equal(["""{ "MainType": 9, "Id": 1005, "Num": 1 }"""], peer.Read(MSG_CG_ITEM_COMPOSE.Parser));
+        Deliver(new MSG_ZGC_ITEM_COMPOSE { Result = 1, Rewards = { new REWARD_ITEM_INFO { TypeId = 1005 } } });
+        Assert.Equal(1005, Run("return made"));
+    }
+
+    [Fact]
     public void WithoutASessionAnAnswerIsAnErrorInTheScript()
     {
         _ = Lua;

@@ -3,6 +3,8 @@ using CustomEventSystem;
 using Google.Protobuf;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+using SocketShared;
 
 namespace Client.Tests.Scripts;
 
@@ -113,6 +115,73 @@ public sealed class SharedTests : ScriptTest
         Assert.Equal(true, Run("return ask()"));
     }
 
+    [Fact]
+    public void An_answer_that_comes_late_is_still_heard()
+    {
+        using var peer = new Peer();
+        Run("""
+            require 'Game.Ask'('MSG_CG_DRAW_HERO', {}, 'MSG_ZGC_DRAW_HERO', function() heard = 'done' end, function(code) heard = tostring(code) end)
+            """);
+        Frames(45);
+        Assert.Equal("nil", Run("return heard"));
+        // A link may have been dead for long before anybody knew.
+        Run("CShapeInterface.AskAgain()");
+        Assert.Equal(2, peer.Read(MSG_CG_DRAW_HERO.Parser).Count);
+        Deliver(new MSG_ZGC_DRAW_HERO { Result = 1 });
+        Assert.Equal("done", Run("return heard"));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 0)]
+    [InlineData(2, 2)]
+    [InlineData(3, 0)]
+    public void Only_a_server_that_does_once_what_it_hears_twice_is_asked_again(int times, int requests)
+    {
+        using var peer = new Peer();
+        Run("require 'Game.Ask'('MSG_CG_DRAW_HERO', {}, 'MSG_ZGC_DRAW_HERO')");
+        NET.Protocol!.Send(new MSG_CG_SHOVEL_GAME_START());
+        peer.Read();
+        for (var i = 0; i < times; i++) Hear(new MSG_GC_TIME_SYNC());
+        Hear(new MSG_GC_RECONNECT_LOGIN { Result = (int)ErrorCode.Success });
+        NET.Process(0);
+        Assert.Equal(requests, peer.Read().Count);
+    }
+
+    [Fact]
+    public void A_question_to_the_server_goes_out_again_with_the_next_link_and_ends_with_the_session()
+    {
+        using var peer = new Peer();
+        Run("""
+            Ask = require 'Game.Ask'
+            function ask() return Ask('MSG_CG_DRAW_HERO', { IsFree = true }, 'MSG_ZGC_DRAW_HERO', function() heard = 'done' end) end
+            ask()
+            CShapeInterface.AskAgain()
+            """);
+        Assert.Equal(2, peer.Read(MSG_CG_DRAW_HERO.Parser).Count);
+        Run("FrameworkManager.EndWorld()");
+        Deliver(new MSG_ZGC_DRAW_HERO { Result = 1 });
+        Run("CShapeInterface.AskAgain()");
+        Assert.Empty(peer.Read());
+        Assert.Equal("nil true", Run("return ('%s %s'):format(heard, ask())"));
+    }
+
+    [Fact]
+    public void What_waits_for_the_next_town_waits_for_no_other_character()
+    {
+        List<object?> opened = [];
+        EventManager.AddListener(EventConst.OPEN_UI, opened.Add);
+        EnterWorld();
+        Run("require 'UI.Town.Way'.ToGood(101)");
+        Deliver(new MSG_ZGC_EMAIL_REMIND());
+        Deliver(new MSG_ZGC_DUNGEON_REWARD { Result = 3, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 1 } }, ArenaInfo = new() { IsChange = true, NewRank = 3 } });
+        opened.Clear();
+        Run("FrameworkManager.EndWorld()");
+        MapManager.Inst.LoadMap(1003);
+        EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+        Assert.Empty(opened);
+    }
+
     [Theory]
     [InlineData("Panel_Gone", "Guide.far")]
     [InlineData("", "Guide.none")]
@@ -128,13 +197,15 @@ public sealed class SharedTests : ScriptTest
         Assert.Equal(true, Run("return Guide.id == nil"));
     }
 
-    [Fact]
-    public void A_guide_for_once_is_not_shown_again()
+    [Theory]
+    [InlineData("Next")]
+    [InlineData("Leave")]
+    public void A_guide_for_once_is_not_shown_again(string answer)
     {
         EnterWorld();
         using var peer = new Peer();
         EventManager.Dispatch(EventConst.START_GUIDE, 450);
-        Run("Guide.Next()");
+        Run($"Guide.{answer}()");
         Assert.Equal(["{ \"GuideId\": 450 }"], peer.Read(MSG_CG_SAVE_GUIDE_ID.Parser));
         EventManager.Dispatch(EventConst.START_GUIDE, 450);
         Assert.Equal(true, Run("return Guide.id == nil"));
@@ -156,4 +227,6 @@ public sealed class SharedTests : ScriptTest
         };
         EventManager.Dispatch(EventConst.ON_ENTER_WORLD, new Scripting.LuaByteBuffer(world.ToByteArray()));
     }
+
+    static void Hear<T>(T record) where T : IMessage<T> => NET.Protocol!.OnMessage(SocketData.Get(Id<T>.Value, record.ToByteArray(), 0));
 }

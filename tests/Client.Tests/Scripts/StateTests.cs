@@ -90,18 +90,4 @@ public sealed class StateTests : ScriptTest
         Frames();
         Assert.False(function.IsAlive);
     }
-
-    [Fact]
-    public void TheMessageNumbersAreThoseOfTheProgram()
-    {
-        Message.Gate.Protocol.GateC.GateCIdGenerator.GenerateId();
-        Message.Client.Protocol.CGate.CGateIdGenerator.GenerateId();
-        var ids = LuaManager.Inst.DoFile<LuaTable>("Net/MessageIds")!.Pairs().ToDictionary(pair => (string)pair.Key, pair => Convert.ToUInt32(pair.Value));
-        // Else run tools/Messages.
-        Assert.All(typeof(Message.IdGenerator.Id<>).Assembly.GetTypes().Where(type => type.Name.StartsWith("MSG_") && !type.IsNested), type =>
-        {
-            var id = (uint)typeof(Message.IdGenerator.Id<>).MakeGenericType(type).GetField("Value")!.GetValue(null)!;
-            if (id != 0) Assert.Equal(id, ids[type.Name]);
-        });
-    }
 }

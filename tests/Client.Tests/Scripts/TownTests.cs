@@ -67,8 +67,10 @@ public sealed class TownTests : ScriptTest
         Assert.Equal("", Run("""
             local missing = {}
             for person = 101, 106 do
-              for step = 1, 11 do
-                local key = ('Talk.%d_%d'):format(person, step)
+              local steps = { 'end' }
+              for task in pairs(DataListManager.Inst:GetDataList('Task').AllData) do steps[#steps + 1] = task end
+              for _, step in ipairs(steps) do
+                local key = ('Talk.%d_%s'):format(person, step)
                 if not Words.Has(key) then missing[#missing + 1] = key end
               end
             end
@@ -116,6 +118,70 @@ public sealed class TownTests : ScriptTest
         Assert.Equal(isUnfolded, UIManager.Inst.GetPanel("Panel_Letter")!.Transform.Find("Words")!.Object.ActiveSelf);
         Press(Key.Escape);
         Assert.False(UIManager.Inst.IsShowPanel("Panel_Letter"));
+    }
+
+    [Theory]
+    // A touch does the same as Escape.
+    [InlineData(Key.Escape, 3)]
+    [InlineData(Key.Enter, 1)]
+    public void The_story_is_turned_page_by_page_or_left_at_once(Key key, int presses)
+    {
+        Run("LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', function() isTold = true end })");
+        Frames(delta: 0.05f);
+        for (var i = 1; i <= presses; i++)
+        {
+            Assert.Equal($"Page_{i}", UIManager.Inst.GetPanel("Panel_Story")!.Transform.Find("Pages")!.Child(0).Name);
+            Press(key);
+        }
+        Assert.Equal((false, true), (UIManager.Inst.IsShowPanel("Panel_Story"), Run("return isTold")));
+    }
+
+    [Theory]
+    [InlineData(1, "卡 图 榜")]
+    [InlineData(4, "图 榜")]
+    [InlineData(6, "榜")]
+    [InlineData(11, "")]
+    public void Each_day_brings_another_letter_that_promises_nothing_closed(int task, string closed)
+    {
+        EnterWorld(task, 0);
+        List<string> letters = [];
+        for (var day = 0; day < 14; day++)
+        {
+            Run($"TimeManager:SetServerTime '{1_900_000_000 + day * 86_400}' LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Letter')");
+            letters.Add(UIManager.Inst.GetPanel("Panel_Letter")!.Transform.Find("Words/Text")!.Object.Get<Label>()!.Text);
+            EventManager.Dispatch(EventConst.CLOSE_UI, "Panel_Letter");
+        }
+        foreach (var thing in closed.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Assert.DoesNotContain(letters, letter => letter.Contains(thing));
+        for (var day = 1; day < letters.Count; day++) Assert.NotEqual(letters[day - 1], letters[day]);
+    }
+
+    [Fact]
+    public void The_board_promises_pages_only_as_long_as_they_come()
+    {
+        EnterWorld(5, 0);
+        string Promise(int pages)
+        {
+            Run($"local Me = require 'Game.Me' Me.heroes = {{ [1001] = {{}}, [1002] = {{}}, [1003] = {{}}, [1004] = {{}} }} Me.fragments = {{ [1005] = {{ PileNum = {pages} }} }}");
+            Run("LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Dungeons') require 'UI.Panels'.Call('Panel_Dungeons', 'Choose', { zone = 9102, task = 4 })");
+            Frames();
+            var things = UIManager.Inst.GetPanel("Panel_Dungeons")!.Transform.Find("Window/Things")!;
+            return string.Join(' ', things.Object.AllInChildren<Label>().Select(label => label.Text));
+        }
+        Assert.Contains("燕疏的残页", Promise(0));
+        Assert.DoesNotContain("残页", Promise(10));
+    }
+
+    [Theory]
+    [InlineData(0, 30)]
+    [InlineData(1, 60)]
+    public void Whoever_wants_fluent_pictures_has_them_from_the_first_town_on(int highFps, int pictures)
+    {
+        (SettingConfig.HighFps, SettingConfig.DisplayQuality, App.TargetFrameRate) = (highFps, 0, 30);
+        // It listens for panels, too.
+        UIManager.Inst.Release();
+        FrameworkManager.Inst.CreateNewFrameWork("town", 0);
+        Run("FrameworkManager.BeginZone()");
+        Assert.Equal(pictures, App.TargetFrameRate);
     }
 
     static void EnterWorld(int task, int number)

@@ -25,6 +25,14 @@ public sealed class UtilityTests : ScriptTest
     [InlineData("math.type(tonumber(LuaUtil.GetTimeNow()))", "float")]
     [InlineData("LuaUtil.CreateImage(true).TakesHits", false)]
     [InlineData("(function() local n = 0 local function f() n = n + 1 end SDKUtil.Inst:SDKInit(SDKUtil.InitFinishCB(f)) SDKUtil.Inst:SDKInit(f) return n end)()", 2)]
+    [InlineData("GameUtil.IsPointInPolygon(Vec2(0.5, 0.5), { Vec2(0, 0), Vec2(1, 0), Vec2(1, 1), Vec2(0, 1) })", true)]
+    [InlineData("GameUtil.IsPointInPolygon(Vec2(1.5, 0.5), { Vector2(0, 0), Vector2(1, 0), Vector2(1, 1) })", false)]
+    [InlineData("Vec2(1.5, 2).X", 1.5)]
+    [InlineData("select(2, DataListManager.Inst:GetData('HeroCard', 1001):TryGetValue('Radius', 0.1))", 0.5)]
+    [InlineData("(function() local d = SceneObject('d'):Add(Dropdown) d:AddOptions { 'a', 'b' } return #d.Options end)()", 2)]
+    [InlineData("PushInfo().Time.Month", 1)]
+    [InlineData("StringCompare.GetOneIndex '吖'", "B")]
+    [InlineData("StringCompare.GetGbkX '币'", "F")]
     public void ScriptsGetWhatLuaLacks(string expression, object? expected) => Assert.Equal(expected, Run("return " + expression));
 
     [Theory]

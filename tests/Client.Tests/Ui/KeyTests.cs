@@ -50,6 +50,22 @@ public sealed class KeyTests : IDisposable
         Assert.Empty(clicked);
     }
 
+    [Fact]
+    public void Tab_comes_to_the_content_first_and_never_to_what_nobody_sees()
+    {
+        Open("Panel_Shop", "Button_Close_1", "Button_Confirm_1", "Button_Tea_1");
+        var unseen = Add(Desk.Panel("Panel_Shop").Object, "Touch", 500);
+        unseen.Add<NoDrawingRayCast>();
+        unseen.Add<Button>();
+        List<string> chosen = [];
+        for (var i = 0; i < 4; i++)
+        {
+            Taken(Key.Tab);
+            chosen.Add(InterfaceKeys.Chosen!.Name);
+        }
+        Assert.Equal(["Button_Tea_1", "Button_Confirm_1", "Button_Close_1", "Button_Tea_1"], chosen);
+    }
+
     void Open(string name, params string[] buttons)
     {
         desk.Add(name);

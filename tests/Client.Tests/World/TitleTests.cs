@@ -1,3 +1,4 @@
+using System.IO;
 using Client.Tests.Ui;
 using CustomEventSystem;
 using Message.Gate.Protocol.GateC;
@@ -41,6 +42,26 @@ public sealed class TitleTests : IDisposable
         Eye.EulerAngles = new(0, 180, 0);
         FrameLoop.Step(.02f);
         Assert.False(new Rect(new(-2000), new(4000)).Contains(new Vector2(titles.Transform.LocalPosition.X, titles.Transform.LocalPosition.Y)));
+    }
+
+    [Fact]
+    public void The_names_of_the_towns_people_follow_the_language()
+    {
+        Tables.Load(EmptyWorld.Content);
+        (actor.Info.uid, actor.Info.name) = (-1, "祝青禾");
+        WorshipShowData leader = new() { PcUid = -1, Name = "祝青禾" };
+        var title = titles.Object.GetInChildren<Title_PC>(true)!.Object;
+        // Nobody sees the actor here, so his titles are hidden.
+        title.Transform.SetParent(TitleManager.ActorTitleNode, false);
+        List<string> seen = [];
+        foreach (var words in (string[])["Client", "l10n_EN_gen/Client", "Client"])
+        {
+            DataListManager.Inst.Parse("", File.ReadAllText(Path.Combine(EmptyWorld.Content, "XML", words, "Text_Folk.xml")));
+            title.SetActive(false);
+            title.SetActive(true);
+            seen.AddRange([title.GetInChildren<Label>()!.Text, leader.Name]);
+        }
+        Assert.Equal(["祝青禾", "祝青禾", "Zhu Qinghe", "Zhu Qinghe", "祝青禾", "祝青禾"], seen);
     }
 
     [Fact]

@@ -28,6 +28,19 @@ public class ContentTests : ModelTestBase
         Assert.Contains("Mark: XmlMapping does not name this table", all);
     }
 
+    [Theory]
+    [InlineData("MapId='1' GenType='2'", false)]
+    [InlineData("MapId='1' GenType='1'", true)]
+    [InlineData("MapId='2' GenType='2'", true)]
+    public void A_monster_that_calls_where_nobody_waits_is_found(string called, bool isFault)
+    {
+        Load("TriggerInMonster", "<t id='3' HandlerType_1='1' HandlerParam_1='5' HandlerType_2='7' HandlerParam_2='9'/>");
+        Load("Monster", "<m id='4' Triggers='3'/>");
+        Load("ZoneMonster", $"<z id='8' MapId='1' MonsterId='4'/><z id='9' MonsterId='0' {called}/>");
+        Assert.Equal(isFault, TableCheck.Complaints("ZoneMonster", new BattleTables().Tables["ZoneMonster"])
+            .Contains("ZoneMonster 8 MonsterId: \"4\" has trigger 3, which calls \"9\": no generator of 1 that waits for calls"));
+    }
+
     [Fact]
     public void A_path_never_leaves_the_folder()
     {

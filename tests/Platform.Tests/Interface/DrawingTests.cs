@@ -4,6 +4,7 @@ using System.Numerics;
 using Platform.Core;
 using Platform.Graphics;
 using Platform.Interface;
+using Platform.Text;
 
 namespace Platform.Tests.Interface;
 
@@ -50,6 +51,29 @@ public sealed class DrawingTests : IDisposable
         stage.Step(100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - allocated);
         Assert.Equal(uploaded, device.Uploaded);
+    }
+
+    // Looks at the corners of a text.
+    sealed class Corners : Component, IMeshModifier
+    {
+        public Vector3 Low, High;
+
+        public void ModifyMesh(MeshBuilder mesh) => (Low, High) = (mesh[0].Position, mesh[2].Position);
+    }
+
+    [Fact]
+    public void The_largest_signs_keep_their_size_and_place()
+    {
+        Corners Sign(float size)
+        {
+            var label = stage.Add<Label>(0, 0, 800, 800);
+            (label.Text, label.FontSize, label.Align) = ("墨", size, TextAlign.MiddleCenter);
+            return label.Object.Add<Corners>();
+        }
+        Corners small = Sign(200), large = Sign(800);
+        stage.Step();
+        Assert.InRange(Vector3.Distance(large.High - large.Low, (small.High - small.Low) * 4), 0, 20);
+        Assert.InRange(Vector3.Distance(large.High + large.Low - new Vector3(800, 800, 0), (small.High + small.Low - new Vector3(800, 800, 0)) * 4), 0, 20);
     }
 
     [Fact]

@@ -51,6 +51,19 @@ public sealed class KeyTests
     }
 
     [Fact]
+    public void Enter_leaves_a_slider_where_it_is_and_arrows_move_it()
+    {
+        var slider = stage.Add<Image>(0, 0, 200, 50).Object.Add<Slider>();
+        (slider.Handle, slider.Value) = (stage.Add<Image>(0, 0, 20, 50, slider.Object).RectTransform, 0.9f);
+        stage.Step();
+        stage.Tap(Key.Tab);
+        stage.Tap(Key.Enter);
+        Assert.Equal((slider.Object, 0.9f), (InterfaceKeys.Chosen, slider.Value));
+        stage.Tap(Key.Left);
+        Assert.Equal(0.8f, slider.Value, 0.001f);
+    }
+
+    [Fact]
     public void Tab_stays_in_its_area_and_a_key_hits_what_lies_above()
     {
         var panel = stage.Add<Image>(0, 0, 400, 400, name: "panel").Object;

@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using System.Net;
+using System.Net.Http;
 using System.Net.Sockets;
 using System.Text;
 using System.Threading;
@@ -100,6 +101,21 @@ public sealed class HttpTests : IDisposable
         Frames.Until(() => request.Done);
         App.StreamingFolder = before;
         Assert.Equal((text ?? "", text == null), (request.Text, request.IsNetworkError));
+    }
+
+    [Fact]
+    public void No_web_proxy_stands_before_servers_that_the_player_reaches_himself()
+    {
+        var before = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new WebProxy("http://localhost:1/");
+        ShortWay.Host = "friend.example";
+        var request = HttpRequest.Get(url);
+        Frames.Until(() => request.Done);
+        ShortWay way = new();
+        Uri friend = new("http://Friend.example:27180/"), other = new("http://other.example/");
+        Assert.Equal((200, true, false), (request.Status, way.IsBypassed(friend), way.IsBypassed(other)));
+        Assert.Equal((null, new Uri("http://localhost:1/")), (way.GetProxy(friend), way.GetProxy(other)));
+        (HttpClient.DefaultProxy, ShortWay.Host) = (before, "");
     }
 
     [Fact]

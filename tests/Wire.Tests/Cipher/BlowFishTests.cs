@@ -72,8 +72,10 @@ public class BlowFishTests
         Assert.Throws<FormatException>(() => RSAHelper.DecryptString(text, "no key"));
         // Some servers fill the exponent up.
         Assert.Equal("4f2A", RSAHelper.DecryptString(text, Convert.ToBase64String([9, .. new byte[8], 17, 3233 >> 8, 3233 & 255])));
-        // Their like would take hours.
+        // The longest that the length has room for: every 780th exponent opens the same text.
+        var longest = (17 + 780 * BigInteger.Pow(2, 2030)).ToByteArray(isUnsigned: true, isBigEndian: true);
+        Assert.Equal("4f2A", RSAHelper.DecryptString(text, Convert.ToBase64String([255, .. longest, 3233 >> 8, 3233 & 255])));
+        // Its like would take hours.
         Assert.Throws<FormatException>(() => RSAHelper.DecryptString(string.Join('@', Enumerable.Repeat("3", 1025)), key));
-        Assert.Throws<FormatException>(() => RSAHelper.DecryptString("3", Convert.ToBase64String([9, 1, .. new byte[7], 17, 3233 >> 8, 3233 & 255])));
     }
 }

@@ -96,6 +96,36 @@ public class MonsterGenTests : DungeonTest
         }
     }
 
+    [Fact]
+    public void Those_who_come_together_reach_each_other_with_their_passive_skills()
+    {
+        Load("ZoneMonster", $"<z id='1' {Common} GenType='2' GenCount='2' GenRange='0' GenPosType='3'/>");
+        Load("Buff", "<t id='7' BuffType='12' OverlayType='3' s='10' SpecConType='0'/>");
+        Load("SkillEffect", "<t id='1' StartType='2' SplashType='6' TargetType='2' TargetMaxCount='9' Alive='true' AfterProbability='10000' AfterEventType='1' AfterEventParam='7'/>");
+        Load("Skill", "<t id='5001' Type='299' PositionType='1' EffectList='1'/>");
+        using var dungeon = new DungeonMap(Sample, 1);
+        dungeon.Start();
+        dungeon.GetMonsterGen(1)!.GenerateMonstersWithPosition(2, new(10, 10));
+        dungeon.Update(0);
+        Assert.Equal([2, 2], dungeon.MonsterList.Values.Select(monster => monster.BuffManager!.GetBuffIds().Count(id => id == 7)));
+    }
+
+    [Fact]
+    public void Who_is_replaced_on_arrival_is_gone_and_the_next_wave_comes()
+    {
+        Load("ZoneMonster", $"""
+            <z id='1' {Common} GenType='2' GenCount='1' GenRange='0' GenPosType='3'/>
+            <z id='2' {Common} GenType='3' GenCount='1' GenRange='0' GenPosType='3' GenDelay='0' GenParam='1:1'/>
+            """);
+        using var dungeon = new DungeonMap(Sample, 1);
+        dungeon.Start();
+        dungeon.GetMonsterGen(1)!.GenerateMonstersWithPosition(0, new(10, 10));
+        dungeon.CreateMonster(101, new(10, 10), dungeon.GetMonsterGen(1)!, 0)!.OnChanged();
+        for (var i = 0; i < 3; i++)
+            dungeon.Update(0);
+        Assert.Equal([2], dungeon.MonsterList.Values.Select(monster => monster.Generator.Id));
+    }
+
     /// <summary>Notes where monsters would appear.</summary>
     sealed class Dungeon() : DungeonMap(Sample, 1)
     {

@@ -67,4 +67,36 @@ public class MixSkillManagerTests : BattlefieldTest
         Run(100);
         Assert.Equal(new MSG_ZGC_MIX_SKILL(), LastOffer());
     }
+
+    [Fact]
+    public void Between_two_waves_a_whole_tree_waits_for_the_next_foe()
+    {
+        AddHero(1, 2);
+        Run(3);
+        foreach (var node in LastOffer().Tree.Take(3).ToArray())
+            manager.CheckEnableMixSkill(node.Job);
+        Run(20);
+        var unborn = AddMonster(50);
+        unborn.Borning = true;
+        Run(1);
+        Assert.Equal(3, LastOffer().Tree.Count(node => node.Enabled));
+        Assert.Empty(sent.OfType<MSG_ZGC_MIX_SKILL_EFFECT>());
+        unborn.Borning = false;
+        Run(2);
+        Assert.Single(sent.OfType<MSG_ZGC_MIX_SKILL_EFFECT>());
+        Assert.Empty(LastOffer().Tree);
+    }
+
+    [Fact]
+    public void A_whole_tree_whose_hero_falls_ends_without_looking_whole()
+    {
+        AddHero(1, 2);
+        Run(3);
+        foreach (var node in LastOffer().Tree.Take(3).ToArray())
+            manager.CheckEnableMixSkill(node.Job);
+        ((Hero)dungeon.GetFieldObject(LastOffer().InstanceId1)!).CheckDead();
+        Run(1);
+        Assert.Equal([3, 2, 0], sent.OfType<MSG_ZGC_MIX_SKILL>().TakeLast(3).Select(offer => offer.Tree.Count(node => node.Enabled)));
+        Assert.Empty(sent.OfType<MSG_ZGC_MIX_SKILL_EFFECT>());
+    }
 }

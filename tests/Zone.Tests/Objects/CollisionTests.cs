@@ -1,12 +1,15 @@
+using System.Linq;
+
 namespace Zone.Tests.Objects;
 
 public class CollisionTests : DungeonTest
 {
-    readonly FieldMap map = new(Sample, 1);
+    readonly FieldMap map;
     readonly PlayerChar player;
 
     public CollisionTests()
     {
+        map = new(Sample, 1);
         player = Join(map, 1);
         player.SetPosition(new(10, 10));
     }
@@ -44,5 +47,17 @@ public class CollisionTests : DungeonTest
         Place(1003, 9, 10, 10).SetRadius(5);
         spot = low.GetNonCollisionPos(target, low.Position, 1.1f, 0.1f);
         Assert.Equal((false, new(8, 10)), (spot.Item1, spot.Item2));
+    }
+
+    [Fact]
+    public void Who_stands_on_the_ground_never_steps_off_it()
+    {
+        var edge = Enumerable.Range(0, 99).First(x => map.IsWalkableAt(x, 15));
+        Hero low = Place(1001, 1, edge + 3, 15), target = Place(1002, 0, edge, 15);
+        // In the way everywhere but beyond the edge.
+        Place(1003, 9, edge + 4, 15).SetRadius(5);
+        Assert.False(low.GetNonCollisionPos(target, low.Position, 2, 0).Item1);
+        low.SetPosition(new(edge - 1, 15));
+        Assert.True(low.GetNonCollisionPos(target, low.Position, 2, 0).Item1);
     }
 }

@@ -51,6 +51,9 @@ public class CastTests : BattlefieldTest
         hero.BuffManager!.Update(0);
         Assert.True(hero.TryGetCastSkillParam(model, out var target, out var position));
         Assert.Equal((1f, taunter, 20f), (near!.Position.x, target, position!.x));
+        taunter.CheckDead();
+        Assert.True(hero.TryGetCastSkillParam(model, out target, out _));
+        Assert.Equal(near, target);
     }
 
     [Fact]

@@ -54,6 +54,13 @@ public class SkillTests : ZoneTest
     }
 
     [Fact]
+    public void A_skill_without_energy_in_its_row_is_always_ready()
+    {
+        Bind((SkillType.Normal_Skill_1, ""));
+        Assert.Equal((0, 0, "101"), (Get(SkillType.Normal_Skill_1).Energy, Get(SkillType.Normal_Skill_1).GetEnergyLimit(), Castable()));
+    }
+
+    [Fact]
     public void Energy_ends_at_its_limit_and_the_record_says_so()
     {
         Bind((SkillType.Normal_Skill_2, "Energy='10' InitEnergy='8'"));

@@ -71,7 +71,7 @@ function M:ColourOf(skill)
   return ages[0]
 end
 
--- All that he can cast, from below: by their rings, and the soul on top.
+-- All that he can cast, from below: by their rings, and the soul on top. The last disc is his, however many skills there are.
 function M:Order()
   local order = {}
   for _, skill in pairs(self.skills) do order[#order + 1] = skill end
@@ -79,6 +79,7 @@ function M:Order()
     if a.isSoul ~= b.isSoul then return b.isSoul end
     return a.place < b.place or a.place == b.place and a.id < b.id
   end)
+  while #order > most do table.remove(order, most) end
   return order
 end
 
@@ -158,13 +159,20 @@ function M:Lowest(isSoul)
   end
 end
 
-function M:CastOne(isSoul)
+-- The disc that the guidance points at goes before.
+function M:CastOne(isSoul, wanted)
   local disc = self:Lowest(isSoul)
+  for _, one in ipairs(self.discs) do
+    if wanted and one.object.Transform == wanted then disc = one end
+  end
   if disc then self:Cast(disc.skill) else Motion.Press(self.object) end
 end
 
-function M:CastAll()
-  for _, disc in ipairs(self.discs) do self:Cast(disc.skill) end
+-- A soul fights for a few seconds only: between two waves it stays.
+function M:CastAll(hasFoe)
+  for _, disc in ipairs(self.discs) do
+    if hasFoe or disc.skill and not disc.skill.isSoul then self:Cast(disc.skill) end
+  end
 end
 
 return M

@@ -37,19 +37,20 @@ local function next(tree)
   return found
 end
 
--- Takes MSG_ZGC_MIX_SKILL; an empty one ends it. Returns the jobs that light a sign now, and the strike's word when the tree is whole.
+-- Takes MSG_ZGC_MIX_SKILL; an empty one ends it. Returns the jobs that light a sign now, and the strike's word when a whole tree strikes.
 function M:Show(mix)
   local tree = mix.Tree
   if #tree < #parents then
     -- A strike may be looked at for a moment.
-    self.left = self.isDone and 1.5 or 0
-    return {}
+    local strike = self.strike
+    self.left, self.strike = strike and 1.5 or 0, nil
+    return {}, strike
   end
   local before = self.tree
   self.tree, self.left, self.total = tree, mix.LeftTime / 1000, mix.TotalTime / 1000
-  self.isDone = false
+  self.strike = nil
   self.at.Object:SetActive(true)
-  local ahead, jobs, strike = next(tree), {}, nil
+  local ahead, jobs = next(tree), {}
   for i, node in ipairs(self.nodes) do
     local state = tree[i]
     node.sign.Text = M.signs[state.Job] or ''
@@ -62,20 +63,21 @@ function M:Show(mix)
       Motion.Stamp(node.object)
       -- The time begins anew, though the record tells what was left.
       self.left = self.total
-      if leaves[i] then self.isDone, strike = true, 'Battle.strike' .. state.BuffId end
+      if leaves[i] then self.strike = 'Battle.strike' .. state.BuffId end
     end
     if leaves[i] then self.at:Find('Word' .. i).Object:Get(Label).Text = Texts('Battle.strike' .. state.BuffId) end
   end
-  if self.isDone then Tasks.Made() end
-  return jobs, strike
+  if self.strike then Tasks.Made() end
+  return jobs
 end
 
 function M:Pass(seconds)
   if not self.left then return end
-  self.left = self.left - seconds
+  -- A whole one waits for the next foe.
+  if not self.strike then self.left = self.left - seconds end
   self.time.FillAmount = math.max(0, self.left / self.total)
   if self.left > 0 then return end
-  self.left, self.tree, self.isDone = nil, nil, false
+  self.left, self.tree = nil, nil
   self.at.Object:SetActive(false)
 end
 

@@ -3,6 +3,7 @@ local Screens = require 'UI.Battle.Screens'
 local MixTree = require 'UI.Battle.MixTree'
 local Cry = require 'UI.Battle.Cry'
 local Guide = require 'Game.Guide'
+local Panels = require 'UI.Panels'
 local Tips = require 'Game.Tips'
 local Tasks = require 'Game.Tasks'
 local M = require 'UI.PanelClass' ()
@@ -10,6 +11,8 @@ local M = require 'UI.PanelClass' ()
 local AllSkills = 2 -- of AutoAttackMode
 -- The task that asks for a tree, and the guide that tells how one grows.
 local treeTask, treeGuide = 7, 464
+-- Seconds until nobody expects the result any more.
+local patience = 3
 
 function M:OnMade()
   self.heroes, self.order = {}, {}
@@ -35,7 +38,7 @@ end
 function M:OnOpen()
   UGUITools.ClearAllChildren(self.team)
   self.heroes, self.order, self.seconds, self.isFighting = {}, {}, 0, false
-  self.bossId, self.hasTree, self.struck = nil, false, -1
+  self.bossId, self.hasTree, self.struck, self.overAt = nil, false, -1, nil
   self.boss.Object:SetActive(false)
   self.cry.Object:SetActive(false)
   self.auto:SetSilently(Screens.isAuto)
@@ -82,7 +85,7 @@ function M:OnStart()
 end
 
 function M:OnEnd()
-  self.isFighting = false
+  self.isFighting, self.overAt = false, Time.RealNow
   Screens.fought = math.floor(self.seconds)
 end
 
@@ -100,6 +103,8 @@ end
 function M:GuardPause() self.pause.Interactable = not Screens.IsTalking() and not Guide.isPausing end
 
 function M:Close()
+  -- What was won is paid: then the way out leads by the result, which comes a moment after the end.
+  if Screens.Hurry() or self.overAt and Time.RealNow - self.overAt < patience then return end
   local wasPaused = self.isPaused
   BattleGuideManager.Inst:PauseBattle(true)
   Tips.Ask { text = 'Battle.leave', yes = 'Battle.home', no = 'Battle.goOn', done = Screens.Leave, refused = function()
@@ -188,17 +193,17 @@ function M:OnMix(mix)
 end
 
 function M:CastAll(actorId)
-  local info = infoOf(actorId)
+  local info, actor = infoOf(actorId)
   local hero = info and self.heroes[info.baseId]
-  if hero then hero:CastAll() end
+  if hero then hero:CastAll(CharacterManager.Inst:IsHaveEnemy(actor)) end
 end
 
 function M:OnKey(key, isShifted)
+  if Panels.IsWorldShaded() or Screens.IsTalking() then return end
   -- The camera follows the next one.
   if key == 'Space' then LuaEventManager.Dispatch(Event.CHANGE_BATTLE_PLAYER_FOCUS) end
   local hero = self.order[tonumber(key:match '^Digit(%d)$')]
-  if not hero then return end
-  hero:CastOne(isShifted)
+  if hero then hero:CastOne(isShifted, Guide.target) end
 end
 
 -- For the guidance: "Hero2" is the second portrait, "Disc2" his lowest disc; "Own" is that of the own figure, "Discs" all of them.

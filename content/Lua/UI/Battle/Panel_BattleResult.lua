@@ -1,5 +1,6 @@
 -- How the battle ended: a seal is stamped, and the place has its name back. From here one goes home, fights again or looks at it.
 local Screens = require 'UI.Battle.Screens'
+local Deeds = require 'UI.Battle.Deeds'
 local Me = require 'Game.Me'
 local Rewards = require 'Game.Rewards'
 local Rings = require 'UI.Heroes.Rings'
@@ -32,6 +33,7 @@ function M:OnMade()
   self:Deed('Confirm', Screens.Leave)
   self:Deed('Again', self.Again)
   self:Deed('Watch', function() Screens.Watch(VideoManager.Inst:Newest()) end)
+  self:On('MSG_ZGC_DUNGEON_BATTLE_DATA', self.OnDeeds)
 end
 
 function M:Hear(isHearing)
@@ -60,19 +62,28 @@ function M:OnOpen(result)
   if result.time and result.time > 0 then words = words .. ' · ' .. Texts('Battle.time', { time = ('%d:%02d'):format(result.time // 60, result.time % 60) }) end
   self:Write('Window/Time', hint(result) or words)
   Rewards.Fill(self.object.Transform:Find 'Window/Things', result.rewards or {})
-  self:Arrange(result.isReplay, #(result.rewards or {}) == 0)
+  self:Arrange(false)
+  Deeds.Ask(result.isReplay)
   self:Write('Window/Button_Again/Text', Texts(result.isReplay and 'Battle.watchAgain' or 'Battle.again'))
   SoundManager.Inst:PlayCue(result.isWon and 'UI_win' or 'UI_loss')
   Motion.Stamp(self.object.Transform:Find 'Window/Seal'.Object)
 end
 
--- A kept battle can't be looked at from here. Where nothing was brought home, less paper will do.
-function M:Arrange(isReplay, isShort)
+function M:OnDeeds(data) self:Arrange(Deeds.Fill(self.object.Transform:Find 'Window/Deeds', data)) end
+
+-- Where nothing was brought home and nobody counted, less paper will do. A kept battle can't be looked at from here.
+function M:Arrange(hasDeeds)
   local function put(path, x, y) self.object.Transform:Find(path).AnchoredPosition = Vector2(x, y) end
+  local isReplay = self.result.isReplay
+  local height = 465 + (#(self.result.rewards or {}) > 0 and 207 or 0) + (hasDeeds and 168 or 0)
+  local top = height / 2
+  self.object.Transform:Find 'Window'.SizeDelta = Vector2(960, height)
+  put('Window/Seal', 0, top - 195)
+  put('Window/Time', 0, top - 300)
+  put('Window/Things', 0, top - 429)
+  put('Window/Deeds', 0, 216 - top)
+  self.object.Transform:Find 'Window/Deeds'.Object:SetActive(hasDeeds)
   self.buttons.Watch.Object:SetActive(not isReplay)
-  self.object.Transform:Find 'Window'.SizeDelta = Vector2(960, isShort and 465 or 672)
-  put('Window/Seal', 0, isShort and 42 or 138)
-  put('Window/Time', 0, isShort and -66 or 33)
   put('Window/Button_Again', isReplay and -156 or -300, 45)
   put('Window/Button_Confirm', isReplay and 132 or 0, 42)
 end

@@ -4,7 +4,7 @@ local M = require 'UI.PanelClass' ()
 
 function M:OnMade() self:Deed('Close', Screens.Leave) end
 
-function M:OnOpen() Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID) end
+function M:OnOpen() Screens.WritePlace(self.object.Transform:Find 'Place', Screens.PlaceOf(MapManager.Inst.ZoneID)) end
 
 function M:OnUpdate() Screens.Pass(Time.UnscaledDelta) end
 

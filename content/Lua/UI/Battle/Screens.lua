@@ -1,6 +1,7 @@
 -- Opens and closes what belongs to a battle or to a kept one.
 local Shots = require 'UI.Battle.Shots'
 local News = require 'Game.News'
+local Rewards = require 'Game.Rewards'
 local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
@@ -12,6 +13,7 @@ local won = 3 -- DungeonResult.Success
 local wins = 31 -- TaskType.CompleteOneDungeon
 -- Seconds of the real clock between the last blow and the scroll: all look at the player, or the last hero falls.
 local lastLook, lastFall = 4.5, 2
+local replayMap = 28 -- MapType.VideoPlay
 local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
 
 local function open(name, param) LuaEventManager.Dispatch(Event.OPEN_UI, { name, param }) end
@@ -22,6 +24,12 @@ function M.Watch(name)
   M.wanted = name
   CFG.VideoSelectionMode = false
   VideoManager.Inst:ReadVideoFile(name, 0)
+end
+
+-- The place where one is, or goes. Kept battles play in one that looks the same, but mean their own.
+function M.PlaceOf(zone)
+  local row = DataListManager.Inst:GetData('Zone', zone)
+  return M.keptZone and row and row:GetInt 'MapType' == replayMap and M.keptZone or zone
 end
 
 -- Whether the story has given the place its name back.
@@ -86,6 +94,9 @@ function M.End()
   for _, name in ipairs(panels) do LuaEventManager.Dispatch(Event.CLOSE_UI, name) end
 end
 
+-- A battle that is still being fetched would open in the next character's town.
+function M.Forget() M.wanted, M.late = nil, nil end
+
 function M.Leave()
   LuaEventManager.Dispatch(M.isReplay and Event.STOP_VIDEO_DUNGEON or Event.REQ_SOLO_DUNGEON_STOP)
   Messages.Send('MSG_CG_LEAVE_DUNGEON', {})
@@ -99,9 +110,6 @@ local function countFallen()
   return fallen
 end
 
--- What was won or lost is looked at first.
-local function finish(ending) M.ending, M.wait = ending, ending.isWon and lastLook or lastFall end
-
 -- Every frame of a battle or a kept one.
 function M.Pass(seconds)
   if not M.ending then return end
@@ -112,7 +120,28 @@ function M.Pass(seconds)
   open('Panel_BattleResult', ending)
 end
 
+-- Whoever has seen enough of the end goes on to the result. False while there is none.
+function M.Hurry()
+  if M.ending then M.wait = 0 end
+  return M.ending ~= nil
+end
+
+-- The link was away for so long that the battle was over before the next login.
+local function tellLate()
+  if not M.late or PLAYER.mapTransforming or MapManager.Inst:IsDungeonMap() then return end
+  local rewards = M.late.Rewards
+  M.late = nil
+  Rewards.Show(rewards, 'Battle.won')
+end
+
+-- What was won or lost is looked at first.
+local function finish(ending) M.ending, M.wait = ending, ending.isWon and lastLook or lastFall end
+
 local function onReward(reward)
+  if not MapManager.Inst:IsDungeonMap() then
+    M.late = reward.Result == won and reward or nil
+    return tellLate()
+  end
   if reward.Result > 0 then
     return finish { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
   end
@@ -126,7 +155,8 @@ end
 function M.Bind()
   News.On('REQ_SOLO_DUNGEON_RESULT', function(result) M.result = result end)
   News.On('MSG_ZGC_DUNGEON_REWARD', onReward)
-  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = MapManager.Inst.ZoneID, isReplay = true } end)
+  News.On('MSG_ZGC_VIDEO_BTTLE_INFO', function(info) M.keptZone = info.MapId > 0 and info.MapId or nil end)
+  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = M.PlaceOf(MapManager.Inst.ZoneID), isReplay = true } end)
   News.On('DOWNLOAD_VIDEO_FINISH', function(name)
     if name ~= M.wanted then return end
     M.wanted = nil
@@ -137,8 +167,9 @@ function M.Bind()
     dialogs[#dialogs + 1] = id
     if #dialogs == 1 then talk() end
   end)
+  News.On('PANEL_LOADING_CLOSE', tellLate)
   News.On('START_GUIDE', Shots.Play)
-  -- Only broadcasts come out of a kept battle, so nobody else says that it starts.
+  -- Little more than broadcasts comes out of a kept battle, so nobody else says that it starts.
   News.On('PANEL_LOADING_FINISHED', function()
     if M.isReplay then LuaEventManager.Dispatch(Event.ON_BATTLE_START, true) end
   end)

@@ -1,2 +1,2 @@
 local Screens = require 'UI.Battle.Screens'
-return { Main = Screens.Bind, BeginBattle = Screens.Begin, EndBattle = Screens.End }
+return { Main = Screens.Bind, BeginBattle = Screens.Begin, EndBattle = Screens.End, EndWorld = Screens.Forget }

@@ -25,7 +25,9 @@ function M:OnMade()
   self.runner = self.game:GetInChildren(SGPlayerController, true)
   self.breaths = self.object.Transform:Find 'Window/Breaths'
   self.hard = self:Part('Window/Hard', Toggle)
-  UIEventListener.Get(self.areas.Jump.Object).onDown = function() tell 'SHOVELGAME_JUMP' end
+  UIEventListener.Get(self.areas.Jump.Object).onDown = function()
+    if self.state == 'run' then tell 'SHOVELGAME_JUMP' end
+  end
   self.panel:OnToggleValueChange(self.hard, function() self:Ready() end)
   self:Deed('Confirm', function() self[states[self.state].act](self) end)
   self:Deed('Cancel', self.GiveUp)
@@ -35,10 +37,7 @@ function M:OnMade()
   self:On('Bag', self.Count)
 end
 
-function M:OnOpen()
-  Way.Stop()
-  self:Ready()
-end
+function M:OnOpen() self:Ready() end
 
 function M:OnClose() self.game:SetActive(false) end
 
@@ -130,7 +129,11 @@ function M:Pay(reply)
   local function again()
     if self.object.ActiveInHierarchy and self.state == 'over' then self:Ready() end
   end
-  if reply.Result == 1 and #reply.Rewards > 0 then return Rewards.Show(reply.Rewards, reply.Pass and 'Digging.chest' or nil, again) end
+  if reply.Result == 1 and #reply.Rewards > 0 then
+    -- On a slow line the next run may have begun: nobody runs on behind a reward.
+    if self.state == 'run' then self:Pause() end
+    return Rewards.Show(reply.Rewards, reply.Pass and 'Digging.chest' or nil, again)
+  end
   Tips.Float 'Digging.nothing'
   again()
 end

@@ -3,6 +3,7 @@ local Rewards = require 'Game.Rewards'
 local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
+local Cards = require 'UI.Heroes.Cards'
 local Places = require 'UI.Dungeons.Places'
 local M = require 'UI.PanelClass' ()
 
@@ -21,14 +22,25 @@ end
 function M:Show()
   UGUITools.ClearAllChildren(self.row)
   self.items = {}
-  local last
-  for _, place in ipairs(Places.All()) do
+  local places, last, width = Places.All(), nil, 0
+  for _, place in ipairs(places) do
     local item = UI.CreateLuaListItem('Item_Dungeon', self.row)
     item:Show(place, function() self:Choose(place) end)
+    width = item.object.Transform.SizeDelta.X
     self.items[place.zone] = item
     if Places.IsOpen(place) then last = place end
   end
+  -- Many scrolls hang smaller, so that all find room.
+  local gap = self.row.Object:Get(RowLayout).Spacing
+  local scale = math.min(1, self.row.SizeDelta.X / (#places * (width + gap) - gap))
+  self.row.LocalScale = Vector3(scale, scale, 1)
   self:Choose(self.chosen or last)
+end
+
+-- Tables name hero 0 for pages of the one who is wanted.
+local function rewardsOf(zone)
+  local hero = Cards.Wanted()
+  return (DataListManager.Inst:GetData('DungeonReward', zone):GetString('Rewards'):gsub('9:0:(%d+)|?', hero and ('9:%d:%%1|'):format(hero) or ''))
 end
 
 function M:Choose(place)
@@ -38,7 +50,7 @@ function M:Choose(place)
   for _, foe in ipairs(Places.Foes(place.zone)) do foes[#foes + 1] = foe.number > 1 and Texts('Dungeons.several', foe) or foe.name end
   self:Write('Window/About', Texts('Dungeons.about' .. place.zone))
   self:Write('Window/Foes', table.concat(foes, '\n'))
-  Rewards.Fill(self.object.Transform:Find 'Window/Things', DataListManager.Inst:GetData('DungeonReward', place.zone):GetString 'Rewards')
+  Rewards.Fill(self.object.Transform:Find 'Window/Things', rewardsOf(place.zone))
 end
 
 function M:Enter()

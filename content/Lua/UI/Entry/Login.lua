@@ -1,6 +1,5 @@
 -- The way from a name to a character: the account, the login server, the gate, and one of the player's characters.
 -- It tells 'Login' at each step, and says in words what goes wrong.
-local Messages = require 'Net.Messages'
 local News = require 'Game.News'
 local Tips = require 'Game.Tips'
 local Trouble = require 'UI.Entry.Trouble'
@@ -10,7 +9,7 @@ local M = {}
 local patience, silence, turn = 5, 15, 300
 -- The wait panel shows itself half a second after it was opened.
 local unseen = 0.3
-local success, foreignName = 1, 149
+local success, unkept, foreignName = 1, 2, 149
 -- The steps in which the next word is the server's.
 local awaits = { server = true, gate = true, enter = true }
 
@@ -104,6 +103,8 @@ end
 
 local function lose(isElsewhere)
   M.Stop()
+  -- A flight that can't land any more would take the touch.
+  UGUIRoot.Inst:SetUIRootMask(false)
   Trouble(isElsewhere == true and 'elsewhere' or 'lost', M.Return, M.ToTitle)
 end
 
@@ -115,11 +116,14 @@ local function takeLogin(record)
   end
   hear()
   if record.Result == success then
-    if wantsChoice then Messages.Send('MSG_CG_CHARACTER_LIST', { accountId = PLAYER.accountName }) else M.Enter(record.Info.Uid) end
+    if wantsChoice then NET.ReqCharacterList() else M.Enter(record.Info.Uid) end
     return
   end
+  local name = CFG.lastLoginedID
   M.Stop()
-  if record.Result == foreignName then Trouble('foreign', function() News.Tell 'OtherName' end) else Tips.Explain(record.Result) end
+  if record.Result == foreignName then Trouble('foreign', function() News.Tell 'OtherName' end)
+  elseif record.Result == unkept then Trouble('unkept', function() M.Begin(name, wantsChoice) end)
+  else Tips.Explain(record.Result) end
 end
 
 function M.BeginScene()

@@ -1,10 +1,12 @@
--- The three pages of the comic strip. Each tells when its time is over; one touch leaves them all. Opened with what follows.
+-- The three pages of the comic strip. Each tells when its time is over; a touch turns it sooner, "Skip" leaves them all. Opened with
+-- what follows.
 local M = require 'UI.PanelClass' ()
 
 local pages = 3
 
 function M:OnMade()
   self:Deed('Confirm', self.Close)
+  self:Deed('Close', function() self:Turn(self.at) end, '')
   self:On('NEXT_CARICATURE_PLOT', self.Turn)
 end
 
@@ -16,7 +18,7 @@ end
 -- Each page serves once.
 function M:Turn(last)
   if self.page then Objects.Destroy(self.page) end
-  self.page = nil
+  self.page, self.at = nil, last + 1
   if last == pages then return self:Close() end
   self.page = OBJ.CreateUIObject('UI/Entry/Page_' .. last + 1, self.object.Transform:Find 'Pages', false)
   self.page.Name = 'Page_' .. last + 1

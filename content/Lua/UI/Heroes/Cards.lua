@@ -1,18 +1,20 @@
 -- Draws cards and composes heroes of their fragments.
 local Ask = require 'Game.Ask'
+local Day = require 'Game.Day'
 local Me = require 'Game.Me'
 local News = require 'Game.News'
 local Tasks = require 'Game.Tasks'
+local Tips = require 'Game.Tips'
 local M = {}
 
 M.price = 100
 local jade, freeDraws = 503, 42 -- CurrenciesType, CounterType
-local day = 86400
+local fragment, noSuchItem = 91, 194 -- MainType, ErrorCode
 local isDrawn, drawnOn = false, nil
 
 -- The first time that it is asked, the server's clock is known; it comes a moment after the counters.
 function M.IsFree()
-  local today = TimeManager:Now() // day
+  local today = Day.End()
   if isDrawn then drawnOn, isDrawn = today, false end
   return drawnOn ~= today
 end
@@ -25,6 +27,21 @@ function M.Draw(done, refused)
 end
 
 function M.Needed(hero) return DataListManager.Inst:GetData('HeroCard', hero):GetInt 'HeroFragment' end
+
+-- Whom cards never bring: of those who are missing, the last one comes by his pages.
+function M.ByPages()
+  local last
+  for hero in pairs(DataListManager.Inst:GetDataList('HeroCard').AllData) do
+    if not Me.heroes[hero] and hero > (last or 0) then last = hero end
+  end
+  return last
+end
+
+-- Whose pages victories still bring; nobody's once there are enough.
+function M.Wanted()
+  local hero = M.ByPages()
+  return hero and Me.Count(Me.kinds.fragment, hero) < M.Needed(hero) and hero or nil
+end
 
 -- The heroes whose fragments suffice.
 local function composable()
@@ -39,12 +56,19 @@ end
 function M.Composable() return composable()[1] end
 
 function M.Compose(hero, done)
-  return Ask('MSG_CG_ITEM_COMPOSE', { MainType = Me.kinds.fragment, Id = hero, Num = 1 }, 'MSG_ZGC_ITEM_COMPOSE', done)
+  local function ask(kind, refused) return Ask('MSG_CG_ITEM_COMPOSE', { MainType = kind, Id = hero, Num = 1 }, 'MSG_ZGC_ITEM_COMPOSE', done, refused) end
+  return ask(fragment, function(code)
+    -- A friend's older server knows them by their kind of reward.
+    if code == noSuchItem then ask(Me.kinds.fragment) else Tips.Explain(code) end
+  end)
 end
 
 local function count(counters)
   for _, one in ipairs(counters and counters.Counters or {}) do
-    if one.CounterType == freeDraws then isDrawn, drawnOn = one.CounterCount > 0, nil end
+    if one.CounterType == freeDraws then
+      isDrawn, drawnOn = one.CounterCount > 0, nil
+      Day.Hear(one.NextTime or 0)
+    end
   end
   News.Tell 'Cards'
 end
@@ -53,14 +77,14 @@ end
 local function call()
   if not Me.isKnown or not Tasks.IsOpen 'cards' then return end
   local reasons = composable()
-  if M.IsFree() then reasons[#reasons + 1] = 'day ' .. TimeManager:Now() // day end
+  if M.IsFree() then reasons[#reasons + 1] = 'day ' .. Day.End() end
   Me.Call('cards', reasons)
 end
 
 function M.Bind()
   News.On('World', function(world) count(world.Counter) end)
   News.On('MSG_ZGC_COUNTER_INFO', count)
-  for _, news in ipairs { 'ON_ENTER_ZONE', 'Bag', 'Tasks' } do News.On(news, call) end
+  for _, news in ipairs { 'ON_ENTER_ZONE', 'Bag', 'Tasks', 'Cards' } do News.On(news, call) end
 end
 
 return M

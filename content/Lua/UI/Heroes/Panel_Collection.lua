@@ -4,6 +4,7 @@ local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
 local Rings = require 'UI.Heroes.Rings'
 local SignOf = require 'UI.Battle.SignOf'
+local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local Ask = require 'Game.Ask'
@@ -26,6 +27,9 @@ local function all()
   end)
   return ids
 end
+
+-- Where the next one comes from.
+local function noRing() return Tasks.IsOpen 'cards' and 'Heroes.noRing' or 'Heroes.noRingYet' end
 
 function M:OnMade()
   self.stage = self.object:Get(ActorPreviewTool)
@@ -62,7 +66,7 @@ function M:Choose(hero)
   if self.isBusy or hero == self.hero then return end
   if next(Me.heroes) and not Me.heroes[hero] then
     if Cards.Composable() == hero then return LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Cards', hero }) end
-    return Tips.Refuse('Heroes.stranger', { name = Texts('Thing.7:' .. hero) })
+    return Tips.Refuse(Cards.ByPages() == hero and 'Heroes.byPages' or 'Heroes.byCard', { name = Texts('Thing.7:' .. hero) })
   end
   self.hero = hero
   self.stage:CreateHeroActor(hero, 0)
@@ -88,7 +92,7 @@ function M:Refresh()
   self:Write('Window/Title', Texts('Thing.7:' .. self.hero))
   self:Write('Window/Level', hero and Texts('Heroes.level', { level = hero.Level, power = hero.Power }) or '')
   local ring = Rings.NextFor(self.hero)
-  self:Write('Window/Ring', ring and Texts('Heroes.waits', { ring = Texts('Thing.3:' .. ring.Id), years = ring.Year }) or Texts 'Heroes.noRing')
+  self:Write('Window/Ring', ring and Texts('Heroes.waits', { ring = Texts('Thing.3:' .. ring.Id), years = ring.Year }) or Texts(noRing()))
   self.object.Transform:Find 'Window/Button_Confirm/New'.Object:SetActive(ring ~= nil)
   self:Write('Window/Button_Walk/Text', Texts(self:IsSelf() and 'Heroes.isSelf' or 'Heroes.walk'))
 end
@@ -124,15 +128,17 @@ end
 function M:Absorb()
   if self.isBusy then return end
   local ring, place = Rings.NextFor(self.hero)
-  if not ring then return Tips.Refuse 'Heroes.noRing' end
+  if not ring then return Tips.Refuse(noRing()) end
   self.isBusy = true
+  -- An older ring in the place of a younger one teaches nothing new.
+  local isLesson = not Rings.WornBy(self.hero)[place]
   tell 'UI_PREVIEW_SOULRING_CLEAR_EVENT'
   self.stage:PlayAbsorbAnim(true, place .. '|' .. Rings.ColorOf(ring))
   SoundManager.Inst:PlayCue 'UI_HH_1th'
   local isKept, isShown
   local function finish()
     if not isKept or not isShown or not self.isBusy then return end
-    self:Absorbed(place)
+    self:Absorbed(place, isLesson)
   end
   self.timer:AddDelayAction(showTime, function()
     isShown = true
@@ -150,14 +156,14 @@ function M:Absorb()
   end)
 end
 
-function M:Absorbed(place)
+function M:Absorbed(place, isLesson)
   self.isBusy = false
   self:Pose(true)
   self:Refresh()
   for _, row in ipairs(self.rows) do
     if row.place == place then
       Motion.Stamp(row.object)
-      self:Write('Window/Ring', Texts('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text }))
+      if isLesson then self:Write('Window/Ring', Texts('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text })) end
     end
   end
 end

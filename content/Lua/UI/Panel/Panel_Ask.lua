@@ -1,4 +1,4 @@
--- Opened by Tips.Ask, which tells with what.
+-- Opened by Tips.Ask, which tells with what. A question that comes before another is answered lies above it.
 local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
 
@@ -6,6 +6,7 @@ local M = require 'UI.PanelClass' ()
 local widest, spare = 780, 72
 
 function M:OnMade()
+  self.waiting = {}
   self:Deed('Confirm', function() self:Answer 'done' end)
   self:Deed('Cancel', function() self:Answer 'refused' end)
 end
@@ -31,11 +32,21 @@ function M:Say(words)
   label.Transform.SizeDelta = Vector2(math.min(widest, width / math.ceil(width / widest) + spare), 180)
 end
 
+-- Returns false when nothing is asked any more, though one may still see it go.
+function M:Interrupt(question)
+  if not self.panel:IsVisible() then return false end
+  table.insert(self.waiting, self.question)
+  self:OnOpen(question)
+  return true
+end
+
 -- Closed first: the answer may ask something else.
 function M:Answer(name)
-  local answer = self.question[name]
-  self:Close()
+  local answer, before = self.question[name], table.remove(self.waiting)
+  if before then self:OnOpen(before) else self:Close() end
   if answer then answer() end
 end
+
+function M:OnClose() self.waiting = {} end
 
 return M

@@ -7,7 +7,7 @@ function M:OnMade()
   self.hand, self.key, self.note, self.frame = self.object.Transform:Find 'Hand', self.object.Transform:Find 'Key', self.object.Transform:Find 'Note', self.object.Transform:Find 'Frame'
   self.group = self.object:Get(CanvasGroup)
   self:Deed('Next', Guide.Touch, '')
-  self:Deed('Close', Guide.End)
+  self:Deed('Close', Guide.Leave)
 end
 
 function M:OnOpen() self:Hide() end
@@ -29,16 +29,24 @@ function M:Point(target, text)
     local _, place = self.object.Transform:ScreenToLocal(Vector2(screen.X, screen.Y), Canvas.Above(self.object.Transform).EventCamera)
     at = place
   end
-  self.key.AnchoredPosition, self.frame.AnchoredPosition = at, at
+  self.key.AnchoredPosition = at
   -- The finger leaves free what is to be read; of much it points at the upper part.
   local size = target and target.Rect.Size or Vector2(0, 0)
-  self.frame.SizeDelta = size + Vector2(24, 24)
+  self:Frame(at, size * 0.5 + Vector2(12, 12))
   self.hand.AnchoredPosition = at + Vector2(math.min(18, size.X * 0.3), math.max(-18, size.Y * 0.5 - 60))
   -- The words lie where there is more room, and never outside.
   local half = self.object.Transform.Rect.Size * 0.5 - self.note.Size * 0.5
   local side = at.Y > 0 and -1 or 1
   local y = target and at.Y + side * (target.Rect.Size.Y * 0.5 + 150) or -half.Y + 120
   self.note.AnchoredPosition = Vector2(math.max(-half.X + 30, math.min(half.X - 30, at.X)), math.max(-half.Y + 20, math.min(half.Y - 20, y)))
+end
+
+-- Never ends outside of the window.
+function M:Frame(at, half)
+  local edge = self.object.Transform.Rect.Size * 0.5 - Vector2(3, 3)
+  local left, right = math.max(-edge.X, at.X - half.X), math.min(edge.X, at.X + half.X)
+  local low, high = math.max(-edge.Y, at.Y - half.Y), math.min(edge.Y, at.Y + half.Y)
+  self.frame.AnchoredPosition, self.frame.SizeDelta = Vector2((left + right) / 2, (low + high) / 2), Vector2(right - left, high - low)
 end
 
 function M:OnUpdate()

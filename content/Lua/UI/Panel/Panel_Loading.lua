@@ -1,5 +1,6 @@
 -- Hides the world until a map is ready, and paints the name of the place meanwhile.
 local Texts = require 'Game.Texts'
+local Screens = require 'UI.Battle.Screens'
 local M = require 'UI.PanelClass' ()
 
 local shares = { [LoadingPhase.None] = 0.1, [LoadingPhase.SceneLoaded] = 0.4, [LoadingPhase.AssetUnloaded] = 0.7, [LoadingPhase.ResPreloaded] = 1 }
@@ -16,7 +17,7 @@ end
 
 -- The number of the zone to which it leads.
 function M:OnOpen(zone)
-  local name = Texts.Place(zone or MapManager.Inst.ZoneID)
+  local name = Texts.Place(Screens.PlaceOf(zone or MapManager.Inst.ZoneID))
   self:Write('Text_Place', name)
   self:Write('Painted/Text_Ink', name)
   self.share, self.readySince = 0, nil
@@ -36,11 +37,11 @@ function M:OnPhase(phase)
   self.readySince = phase == LoadingPhase.ResPreloaded and Time.RealNow or nil
 end
 
--- Whoever hears the first event closes the panel, once the player stands in the map.
+-- Whoever hears the first event closes the panel, once the player stands in the map and all others may follow: in an arena that is later.
 function M:OnUpdate()
   if self.shown < self.share then self:Paint(math.min(self.share, self.shown + speed * Time.UnscaledDelta)) end
   if not self.readySince then return end
-  local isMissing = PLAYER.CurrentActorInfo and not PLAYER.CurrentActor
+  local isMissing = PLAYER.CurrentActorInfo and not (PLAYER.CurrentActor and CharacterManager.Inst.isCreateActorEnabled)
   if isMissing and Time.RealNow - self.readySince < patience then return end
   self.readySince = nil
   LuaEventManager.Dispatch(Event.PANEL_LOADING_FINISHED)

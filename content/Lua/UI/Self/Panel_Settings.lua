@@ -39,7 +39,10 @@ function M:Slide(name, setting)
 end
 
 function M:OnMade()
-  self:Tick('Music', 'BGMOn', function(isOn) SoundManager.Inst:SetBGMMute(isOn) end)
+  self:Tick('Music', 'BGMOn', function(isOn)
+    -- The title has no place that names its music.
+    if isOn and Panels.IsOpen 'Panel_Login' then SoundManager.Inst:PlayBGM 'BGM_OP2' else SoundManager.Inst:SetBGMMute(isOn) end
+  end)
   self:Tick('Effects', 'SEOn')
   self:Slide('MusicVolume', 'BGMValue')
   self:Slide('EffectsVolume', 'SEValue')
@@ -54,7 +57,6 @@ function M:OnMade()
     SettingConfig.ShownPcCount = level
     LuaEventManager.Dispatch(Event.CHECK_SHOW_PC_LIMIT)
   end)
-  self:Tick('Partners', 'ShowOtherPartner', function() LuaEventManager.Dispatch(Event.CHECK_SHOWN_OTHER_PARTNER) end)
   self:Choose('Tongue', 2, LocalizationUtil.IsDefault() and 0 or 1, function(i) self:Speak(LocalizationType[languages[i + 1]]) end)
   self:Tick('Arena', 'CampBattleOn')
   self.buttons.Repair.Object:SetActive(CFG.assetBundleMode)

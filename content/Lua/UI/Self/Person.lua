@@ -57,7 +57,10 @@ end
 
 -- done(name) follows when the server has the picture.
 local function send(address, isFace, done)
+  local who = Me.info.Uid
   PhotoPickManager.Inst:PickPhoto(function(reply)
+    -- By now somebody else may be playing.
+    if not Me.info or Me.info.Uid ~= who then return end
     local answer = json.decode(reply)
     if not answer or answer.code ~= 1 then return Tips.Refuse 'Self.notSent' end
     done(answer.message)

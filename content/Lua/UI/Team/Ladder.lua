@@ -13,6 +13,7 @@ end
 
 function M.Bind()
   News.On('World', function() M.rank, M.offered, M.change = nil, {}, nil end)
+  News.On('EndWorld', function() M.isFresh = false end)
   News.On('MSG_ZGC_CHALLENGER_RANK_CHANGE', note)
   News.On('MSG_ZGC_DUNGEON_REWARD', function(reward)
     if not reward.ArenaInfo or not reward.ArenaInfo.IsChange then return end

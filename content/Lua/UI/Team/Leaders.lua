@@ -1,15 +1,17 @@
 -- The first three of each camp, and to whom one has bowed today.
 local Ask = require 'Game.Ask'
+local Bend = require 'Game.Bend'
+local Me = require 'Game.Me'
+local Mood = require 'Game.Mood'
 local News = require 'Game.News'
 local Rewards = require 'Game.Rewards'
 local Tasks = require 'Game.Tasks'
 local Tips = require 'Game.Tips'
 local M = {}
 
--- Of WorldEmoticon; and seconds that a bow takes.
-local greeting, length = 11, 1.6
+local greeting = 11 -- of WorldEmoticon
 
--- Lists of WorshipShowData by camp.
+-- Lists of WorshipShowData by camp; and to whom one has bowed, by uid.
 M.camps, M.own, M.bowed = { {}, {} }, 1, {}
 
 local function set(camp, list)
@@ -20,27 +22,21 @@ local function set(camp, list)
   table.sort(M.camps[camp], function(a, b) return a.Rank < b.Rank end)
 end
 
--- The own figure bends down, and everybody sees the greeting over its head.
+-- Everybody sees the greeting over the own figure's head.
 local function bow()
-  if not PLAYER.CurrentActor then return end
-  PLAYER.SetCollectState(true)
-  PLAYER.CurrentActor:ShowWorldEmoji(greeting, true)
-  local passed = 0
-  local function watch()
-    passed = passed + Time.Delta
-    if passed < length and PLAYER.CurrentActor then return end
-    FrameEvent:Remove(watch)
-    if PLAYER.CurrentActor then PLAYER.SetCollectState(false) end
-  end
-  FrameEvent:Add(watch)
+  Bend()
+  Mood(greeting)
 end
+
+function M.IsOwn(leader) return Me.info ~= nil and leader.PcUid == Me.info.Uid end
 
 function M.Bow(leader)
   if leader.Camp ~= M.own then return Tips.Refuse('Team.otherCamp', { name = leader.Name }) end
-  if M.bowed[leader.Rank] then return Tips.Refuse('Team.bowed', { name = leader.Name }) end
+  if M.IsOwn(leader) then return Tips.Refuse 'Team.self' end
+  if M.bowed[leader.PcUid] then return Tips.Refuse('Team.bowed', { name = leader.Name }) end
   bow()
   Ask('MSG_CG_WORSHIP', { ToRank = leader.Rank }, 'MSG_ZGC_CAMP_WORSHIP_RESULT', function()
-    M.bowed[leader.Rank] = true
+    M.bowed[leader.PcUid] = true
     Tips.Float('Team.thanks', { name = leader.Name, gift = Rewards.Say '1:502:50' })
   end)
   return true
@@ -54,7 +50,7 @@ function M.Bind()
   News.On('CAMP_LEADER_DATA_UPDATE', function(change) set(change[0], change[1]) end)
   News.On('MSG_ZGC_CAMP_BASE', function(camp)
     M.own, M.bowed = camp.Camp, {}
-    for _, one in ipairs(camp.worships) do M.bowed[one.Rank] = one.Worshiped or nil end
+    for _, one in ipairs(camp.worships) do M.bowed[one.PcUid] = one.Worshiped or nil end
   end)
   News.On('UI_SELECT_CAMP_LEADER_STATUE', function(leader)
     if leader and Tasks.Allows 'leaders' then LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Leaders', leader }) end

@@ -27,8 +27,14 @@ function M:OnOpen()
   self.change, Ladder.change = Ladder.change, nil
   self:Show()
   Ask('MSG_CG_GET_ARENA_CHALLENGERS', {}, 'MSG_ZGC_GET_ARENA_CHALLENGERS', function(answer)
-    Ladder.rank, Ladder.offered = answer.Rank, answer.List
-    for _, foe in ipairs(answer.List) do foe.BaseInfo.Name = Words.NameOf(foe.BaseInfo.Uid, foe.BaseInfo.Name) end
+    Ladder.rank, Ladder.offered = answer.Rank, {}
+    for _, foe in ipairs(answer.List) do
+      -- An entry that says nothing of the person costs no other.
+      if foe.BaseInfo then
+        foe.BaseInfo.Name = Words.NameOf(foe.BaseInfo.Uid, foe.BaseInfo.Name)
+        table.insert(Ladder.offered, foe)
+      end
+    end
     if self.object.ActiveInHierarchy then self:Show() end
   end)
 end

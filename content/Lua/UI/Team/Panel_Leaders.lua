@@ -17,7 +17,7 @@ function M:OnOpen(leader)
   for row, camp in pairs { Own = Leaders.own, Other = 3 - Leaders.own } do
     for _, one in ipairs(Leaders.camps[camp]) do
       local item = UI.CreateLuaListItem('Item_Leader', self.object.Transform:Find('Window/' .. row))
-      item:Show(one, camp == Leaders.own and Leaders.bowed[one.Rank], function() self:Choose(one) end)
+      item:Show(one, camp == Leaders.own and Leaders.bowed[one.PcUid], function() self:Choose(one) end)
       self.items[#self.items + 1] = item
     end
   end
@@ -28,7 +28,7 @@ end
 function M:Next()
   local own = Leaders.camps[Leaders.own]
   for _, one in ipairs(own) do
-    if not Leaders.bowed[one.Rank] then return one end
+    if not Leaders.bowed[one.PcUid] and not Leaders.IsOwn(one) then return one end
   end
   return own[1]
 end

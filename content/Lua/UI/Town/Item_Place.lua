@@ -9,6 +9,8 @@ function M:Show(name, isDoor, isWanted, share, choose)
   at:Find 'Person'.Object:SetActive(not isDoor)
   at:Find 'Wanted'.Object:SetActive(isWanted)
   self:Touch(self.object, choose, 'UI_button')
+  -- A drag that begins here moves the map.
+  UIEventListener.Get(self.object):SetScrollRect(self.object:GetInParents(ScrollView).Object)
 end
 
 return M

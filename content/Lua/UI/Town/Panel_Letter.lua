@@ -1,11 +1,23 @@
--- A letter from 云笺, on the first visit of a new day. The first touch hurries its unfolding.
+-- A letter from 云笺, on the first visit of a new day: another one each day. The first touch hurries its unfolding.
+local Day = require 'Game.Day'
 local Texts = require 'Game.Texts'
 local Tasks = require 'Game.Tasks'
 local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
 local M = require 'UI.PanelClass' ()
 
-local letters = 4
+-- The features of which each letter speaks: it comes only when they are open.
+local letters = { { 'cards', 'digging' }, { 'cards', 'digging' }, { 'cards', 'digging', 'arena' }, { 'cards', 'digging' }, { 'cards' }, {}, {} }
+
+local function fitting()
+  local numbers = {}
+  for number, features in ipairs(letters) do
+    local isTrue = true
+    for _, feature in ipairs(features) do isTrue = isTrue and Tasks.IsOpen(feature) end
+    if isTrue then numbers[#numbers + 1] = number end
+  end
+  return numbers
+end
 
 function M:OnMade()
   self.letter, self.words = self:Part('Letter', THLetter), self.object.Transform:Find 'Words'
@@ -15,7 +27,7 @@ end
 
 function M:OnOpen()
   self.words.Object:SetActive(false)
-  local text = Texts('Letter.' .. (Tasks.now and Tasks.now.Id or 0) % letters + 1, { name = Me.info and Me.info.Name or '' })
+  local text = Texts('Letter.' .. Day.Pick(fitting()), { name = Me.info and Me.info.Name or '' })
   local words, writer = text:match '^(.*)|(.-)$'
   self:Write('Words/Text', (words:gsub('|', '\n')))
   self:Write('Words/Writer', writer)

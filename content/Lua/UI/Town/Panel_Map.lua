@@ -23,18 +23,25 @@ function M:OnOpen()
   self:Fill()
 end
 
-function M:Fill()
+-- Whoever is told of comes or goes a moment later.
+local function isThere(id, row, told)
+  if told and told.Id == id then return told.isBoolen end
+  local actor = CharacterManager.Inst:GetNPCActor(id)
+  return actor and actor.Object.ActiveSelf or row:GetInt 'Type' == doorType
+end
+
+-- told: a MiniMapInfo.
+function M:Fill(told)
   local marks = self.picture.Object.Transform:Find 'Marks'
   UGUITools.ClearAllChildren(marks)
   for id, row in pairs(DataListManager.Inst:GetDataList 'ZoneNPC'.AllData) do
-    local actor = CharacterManager.Inst:GetNPCActor(id)
-    if row:GetInt 'ZoneId' == MapManager.Inst.ZoneID and (actor and actor.Object.ActiveSelf or row:GetInt 'Type' == doorType) then self:Put(marks, id, row) end
+    if row:GetInt 'ZoneId' == MapManager.Inst.ZoneID and isThere(id, row, told) then self:Put(marks, id, row) end
   end
 end
 
 function M:Put(marks, id, row)
   local mark, isDoor = UI.CreateLuaListItem('Item_Place', marks), row:GetInt 'Type' == doorType
-  local isWanted = Tasks.now ~= nil and People.Here(Tasks.Row():GetInt 'Npc') == id
+  local isWanted = Tasks.now ~= nil and Tasks.Asker() == id
   local share = self.picture:ShareOf(Vector3(row:GetFloat 'PosX', 0, row:GetFloat 'PosZ'))
   mark:Show(People.Describe(id).name, isDoor, isWanted, share, function()
     if not self.map.canClickImage then return end

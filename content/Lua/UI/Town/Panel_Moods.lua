@@ -1,5 +1,5 @@
 -- One touch, and everybody nearby sees the sign over the own head.
-local Messages = require 'Net.Messages'
+local Mood = require 'Game.Mood'
 local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
@@ -11,8 +11,7 @@ end
 
 function M:Choose(id)
   self:Close()
-  if NET.IsConnectedToGate then return Messages.Send('MSG_CG_NEARBY_EMOJI', { EmojiId = id }) end
-  if PLAYER.CurrentActor then PLAYER.CurrentActor:ShowWorldEmoji(id, true) end
+  Mood(id)
 end
 
 return M

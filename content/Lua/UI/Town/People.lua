@@ -5,11 +5,11 @@ local Tips = require 'Game.Tips'
 local Me = require 'Game.Me'
 local Rewards = require 'Game.Rewards'
 local Messages = require 'Net.Messages'
+local Bend = require 'Game.Bend'
 local Way = require 'UI.Town.Way'
 local M = {}
 
 local wins, absorbs, draws, collects, fights = 31, 50, 67, 2, 34 -- TaskType
-local afterAll = 11
 
 -- { name =, title =, picture =, person = } of a row of "ZoneNPC".
 function M.Describe(id)
@@ -19,8 +19,10 @@ function M.Describe(id)
   return { person = person, name = text:GetString 'name_text', title = text:GetString 'title_text' or '', picture = 'UI/Portraits#' .. model.Name }
 end
 
-local function linesOf(person, step)
-  local key = ('Talk.%d_%d'):format(person, step)
+-- By the step of the story that comes next for whoever has done all.
+local function linesOf(person)
+  local step = Tasks.now and Tasks.now.Id + (Tasks.IsReady() and 1 or 0)
+  local key = ('Talk.%d_%s'):format(person, step and Tasks.Exists(step) and step or 'end')
   if not Texts.Has(key) then key = 'Talk.other' end
   local lines = {}
   for line in Texts(key):gmatch '[^|]+' do lines[#lines + 1] = line end
@@ -86,12 +88,21 @@ end
 
 function M.HasPanel(feature) return DataListManager.Inst:GetData('UIMapping', feature:GetString 'Panel') ~= nil end
 
+-- Both look at each other.
+local function face(id)
+  local me, person = PLAYER.CurrentActor, CharacterManager.Inst:GetNPCActor(id)
+  if not me or not person then return end
+  me:SetForward(person)
+  person:SetForward(me)
+end
+
 -- As soon as a deed is done, everybody has heard of it.
 function M.Talk(id)
-  local who, step = M.Describe(id), Tasks.now and Tasks.now.Id + (Tasks.IsReady() and 1 or 0) or afterAll
+  face(id)
+  local who = M.Describe(id)
   local offer, deed = offerOf(id, who.person)
   LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Talk', {
-    who = who, lines = linesOf(who.person, step), offer = offer, deed = deed,
+    who = who, lines = linesOf(who.person), offer = offer, deed = deed,
   } })
 end
 
@@ -101,22 +112,9 @@ function M.Visit(id) Way.ToPerson(id, function() M.Talk(id) end) end
 function M.Gather(good)
   Way.ToGood(good, function()
     if good ~= Tasks.NextGood() then return end
-    PLAYER.SetCollectState(true)
-    local function rise() PLAYER.SetCollectState(false) end
-    Tasks.Collect(good, rise, function()
-      rise()
-      Tips.Refuse 'Common.late'
-    end)
+    Bend()
+    Tasks.Collect(good, nil, function() Tips.Refuse 'Common.late' end)
   end)
-end
-
--- The one who asks for a task may be here under another number.
-function M.Here(id)
-  local person = DataListManager.Inst:GetData('ZoneNPC', id):GetInt 'NpcId'
-  for other, row in pairs(DataListManager.Inst:GetDataList 'ZoneNPC'.AllData) do
-    if row:GetInt 'NpcId' == person and row:GetInt 'ZoneId' == MapManager.Inst.ZoneID then return other end
-  end
-  return id
 end
 
 -- The next thing that the story asks for.
@@ -124,7 +122,7 @@ function M.GoOn()
   local row = Tasks.Row()
   if not row then return M.Open 'dungeons' end
   local kind = row:GetInt 'Type'
-  if Tasks.IsReady() or kind == wins then M.Visit(M.Here(row:GetInt 'Npc'))
+  if Tasks.IsReady() or kind == wins then M.Visit(Tasks.Asker())
   elseif kind == collects then M.Gather(Tasks.NextGood())
   elseif kind == absorbs then M.Open 'heroes'
   elseif kind == draws then M.Open 'cards'

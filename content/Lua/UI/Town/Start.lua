@@ -20,17 +20,19 @@ return {
     News.On('CLICK_GOODS', function(id)
       if id == Tasks.NextGood() then People.Gather(id) end
     end)
+    -- Whoever touches the stick walks by himself.
+    News.On('TASK_CLEAR_FINDING_DATA', Way.Stop)
     News.On('MSG_ZGC_NEARBY_EMOJI', function(mood)
       local actor = CharacterManager.Inst:GetActorById(mood.InstanceId)
       if actor then actor:ShowWorldEmoji(mood.EmojiId, true) end
     end)
-    -- It comes once on a new day, and waits until the town is there.
+    -- It comes once on a new day, and waits until the town is there, and for whoever is on the way to somebody.
     News.On('MSG_ZGC_EMAIL_REMIND', function() isMailed = true end)
     News.On('PANEL_LOADING_CLOSE', function()
       Way.Arrive()
       -- Home from the first victory: the town grows light.
       if Tasks.now and Tasks.now.Id == 1 and Tasks.IsReady() and MapManager.Inst:IsTown() and not MapManager.Inst:IsSoulArenaMap() then SceneLightController.Inst:SceneToLight() end
-      if not isMailed or MapManager.Inst:IsDungeonMap() then return end
+      if not isMailed or Way.IsOpen() or MapManager.Inst:IsDungeonMap() then return end
       isMailed = false
       open 'Panel_Letter'
     end)
@@ -38,6 +40,8 @@ return {
 
   BeginZone = function()
     PLAYER.SetJoyStickEnable(true)
+    -- Whoever wants fluent pictures has them from the first town on.
+    if SettingConfig.HighFps == 1 then QualityManager.SwitchToHighFps() end
     open 'Panel_Ping'
     open 'Panel_Town'
     -- Flakes of ink fall until the first victory; they hang in a node that outlives the place.
@@ -45,6 +49,11 @@ return {
       SceneEffectManager.Inst:PlayEff(longest)
       open 'Panel_Joystick'
     end
+  end,
+
+  EndWorld = function()
+    isMailed = false
+    Way.GiveUp()
   end,
 
   EndZone = function()

@@ -1,5 +1,6 @@
--- Leads the own figure to somebody or something of this place, then goes on. A hand on the stick ends it.
+-- Leads the own figure to somebody or something, then goes on. Whoever takes the stick or opens a screen has changed his mind.
 local Messages = require 'Net.Messages'
+local Panels = require 'UI.Panels'
 local M = {}
 
 -- Units at which one has arrived.
@@ -21,59 +22,75 @@ local function distance()
   return math.sqrt((me.X - at.X) ^ 2 + (me.Z - at.Z) ^ 2)
 end
 
+-- The server hears of this way as of any that the player chooses, and the figure ends where it should.
 local function walkAlone()
   local me, at = PLAYER.CurrentActor.Transform.Position, placeOf(goal)
   local far = math.max(0.01, distance())
   local share = math.max(0, far - 1.5) / far
+  PLAYER.isFindPathInClient = true
   PLAYER.CurrentActor:SetupMovementClient(me.X + (at.X - me.X) * share, me.Z + (at.Z - me.Z) * share)
 end
 
 function M.Stop()
   if not goal then return end
   goal = nil
+  -- Or the server couldn't lead the figure elsewhere.
+  PLAYER.isFindPathInClient = false
   FrameEvent:Remove(M.Watch)
 end
 
+function M.IsOpen() return goal ~= nil end
+
+-- Nobody leads to that person, also not behind a flight.
+function M.GiveUp(person)
+  local function leads(target) return target ~= nil and not target.isGood and target.id == person end
+  if leads(later) then later = nil end
+  if leads(goal) then M.Stop() end
+end
+
 function M.Watch()
+  -- A key may be down for a single frame.
+  if PLAYER.IsUsingJoystick or Panels.IsWorldShaded() then return M.Stop() end
   goal.passed, goal.sinceLook = goal.passed + Time.Delta, goal.sinceLook + Time.Delta
   if goal.sinceLook < interval then return end
   goal.sinceLook = 0
-  if not PLAYER.CurrentActor or PLAYER.IsUsingJoystick or goal.passed > patience then return M.Stop() end
+  if not PLAYER.CurrentActor or goal.passed > patience then return M.Stop() end
+  -- Whoever still runs would run out of what comes next.
   local far = distance()
-  if far <= near then
+  local stands = far == goal.far
+  if far <= near and stands then
     local done = goal.done
     M.Stop()
     return done()
   end
   -- Where pictures come slowly, the server has arrived before the figure, and lets it stand there.
-  goal.still = far == goal.far and not PLAYER.IsTaskFlying and goal.still + interval or 0
+  goal.still = stands and not PLAYER.IsTaskFlying and goal.still + interval or 0
   goal.far = far
   if goal.still < longest then return end
   goal.still = 0
   walkAlone()
 end
 
-local function walk(kind)
-  if not NET.IsConnectedToGate then return walkAlone() end
-  Messages.Send('MSG_CG_AUTOPATHFINDING', { targetId = goal.id, targetType = kind })
-end
-
 local function watch(target)
   M.Stop()
   goal, target.passed, target.sinceLook, target.still = target, 0, interval, 0
+  target.far = PLAYER.CurrentActor and distance()
   FrameEvent:Add(M.Watch)
 end
 
-local function lead(target, kind, done)
+-- ask lets the server lead the figure, or send it on a flight.
+local function lead(target, ask, done)
+  M.Stop()
   later, target.done = nil, done or function() end
   target.zone = DataListManager.Inst:GetData(target.isGood and 'ZoneGoods' or 'ZoneNPC', target.id):GetInt 'ZoneId'
   if target.zone ~= MapManager.Inst.ZoneID then
     later = target
-    return Messages.Send('MSG_CG_AUTOPATHFINDING', { targetId = target.id, targetType = kind })
+    return ask()
   end
   if not PLAYER.CurrentActor then return M.Stop() end
   watch(target)
-  if distance() > near then walk(kind) end
+  if distance() <= near then return end
+  if NET.IsConnectedToGate then ask() else walkAlone() end
 end
 
 -- As soon as it has landed, the figure walks on.
@@ -85,10 +102,14 @@ function M.Arrive()
   target.sinceLook = -landing
 end
 
+local function seek(id, kind)
+  return function() Messages.Send('MSG_CG_AUTOPATHFINDING', { targetId = id, targetType = kind }) end
+end
+
 -- Rows of "ZoneNPC" and "ZoneGoods". Who is in another place is reached by flight.
-function M.ToPerson(id, done) lead({ id = id, isGood = false }, 5, done) end
-function M.ToGood(id, done) lead({ id = id, isGood = true }, 3, done) end
+function M.ToPerson(id, done, ask) lead({ id = id, isGood = false }, ask or seek(id, 5), done) end
+function M.ToGood(id, done) lead({ id = id, isGood = true }, seek(id, 3), done) end
 -- Who keeps a door lets everybody through at once.
-function M.Through(door) Messages.Send('MSG_CG_AUTOPATHFINDING', { targetId = door, targetType = 5 }) end
+function M.Through(door) seek(door, 5)() end
 
 return M

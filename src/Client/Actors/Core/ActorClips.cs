@@ -14,8 +14,17 @@ sealed class ActorClips(Actor actor) : ActorSide(actor)
     public string mSavedAnimID { get; private set; } = None;
     /// <summary>Real-body clips have names of their own, with "WH" before them.</summary>
     public bool isReplaceWHAnim { get; set; }
-    /// <summary>What a buff puts in the place of "astd".</summary>
-    public string? repleaceAstdAnim { get; set; }
+    /// <summary>What a buff puts in the place of "astd", at once for whoever stands so.</summary>
+    public string? repleaceAstdAnim
+    {
+        get;
+        set
+        {
+            var isStanding = mSavedAnimID == None && mCurrentAnimID != None && mCurrentAnimID == KeyOf("astd");
+            field = value;
+            if (isStanding) PlayAnim("astd", false, false);
+        }
+    }
 
     bool IsShown => actor.isCreatedActor && actor.Object.ActiveInHierarchy && (actor.mAnimator == null || actor.mAnimator.Object.ActiveInHierarchy);
 

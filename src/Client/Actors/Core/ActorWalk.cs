@@ -26,8 +26,7 @@ sealed class ActorWalk(MovingActor actor) : ActorSide<MovingActor>(actor)
         if (real == 0 && seen == 0) return;
         if (Info.speed <= 0)
         {
-            actor.BindPosition(true, false);
-            Stand();
+            StandByRecord();
             return;
         }
         var time = real / Info.speed;
@@ -110,6 +109,13 @@ sealed class ActorWalk(MovingActor actor) : ActorSide<MovingActor>(actor)
     {
         Info.dPos.CopyValue(dest);
         if (!Vec2.VeryClose(Info.cPos, Info.dPos)) needChangePathDestination = true;
+    }
+
+    /// <summary>Ends every way: the actor is where its record says.</summary>
+    public void StandByRecord()
+    {
+        actor.BindPosition(true, false);
+        Stand();
     }
 
     // Who can't move has arrived.

@@ -100,7 +100,8 @@ public class EffectEngine
             if (eff.Info!.Life >= Endless) eff.Clear();
         mAddList.Clear();
         mProcessList.Clear();
-        mWork = false;
+        // What is asked for from now on waits for the next caster, whose time begins at 0.
+        (mTimeline, mWork) = (0, false);
     }
 
     /// <summary>Shows every running effect once more, with a fresh object.</summary>

@@ -21,6 +21,7 @@ public class NPCActor : Actor
     public bool isEditorCreate, isEditorVisible = true;
 
     Actor? followTarget;
+    bool followsPlayer;
     float timer;
 
     public NPCInfo? mNPCInfo => (NPCInfo?)mInfo;
@@ -52,6 +53,7 @@ public class NPCActor : Actor
     public void SetFollowTarget(Actor? target)
     {
         followTarget = target;
+        followsPlayer = target == PLAYER.CurrentActor;
         if (target == null) return;
         mInfo.speed = target.Info.speed;
         if (Vec2.DisPower(target.Position, mInfo.cPos) < NearPower) return;
@@ -67,7 +69,12 @@ public class NPCActor : Actor
         BindPosition(true, false);
     }
 
-    public Actor? GetFollowTarget() => followTarget.OrNull();
+    /// <summary>Whoever follows the player follows the next figure as well.</summary>
+    public Actor? GetFollowTarget()
+    {
+        if (followsPlayer && followTarget == null) SetFollowTarget(PLAYER.CurrentActor);
+        return followTarget.OrNull();
+    }
 
     public void SetNPCTitleActive(bool isShow)
     {

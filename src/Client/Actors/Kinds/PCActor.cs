@@ -195,7 +195,7 @@ public class PCActor : Fighter
     public override void SetActorActiveByLimit(bool active)
     {
         base.SetActorActiveByLimit(active);
-        if (OwnHeroActor != null && (!active || SettingConfig.ShowOtherPartner)) OwnHeroActor.SetActorActiveByLimit(active);
+        if (OwnHeroActor != null && (!active || !ShownPlayers.IsUnwanted(OwnHeroActor.Info))) OwnHeroActor.SetActorActiveByLimit(active);
     }
 
     /// <summary>The player's own character doesn't listen while it is steered here, nor to the echo of its own steps.</summary>

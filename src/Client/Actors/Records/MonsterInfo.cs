@@ -16,7 +16,8 @@ public class MonsterInfo : ActorInfo
         UpdateInitialPos(monster.PosX, monster.PosY);
         if (DataListManager.Inst.GetData("Monster_Text", baseId) is { } text) name = text.GetString("MonsterName");
         SetHp(monster.Hp, monster.MaxHp);
-        UpdateDestPosValue(info.DestX, info.DestY, info.Speed > 0 ? info.Speed : speed);
+        // Who stands names no destination, and the map's corner is none.
+        if (info is not { DestX: 0, DestY: 0, Speed: 0 }) UpdateDestPosValue(info.DestX, info.DestY, info.Speed > 0 ? info.Speed : speed);
     }
 
     public void InitSoulRingColor(IReadOnlyList<int>? soulRingYears)

@@ -25,7 +25,7 @@ public class PlayerInfo : ActorInfo
 
     public void UpdatePlayerInfo(MSG_GC_CHAR_SIMPLE_INFO info)
     {
-        (uid, id, baseId, sex, name, level) = (info.Uid, info.InstanceId, info.HeroId, info.Sex, Words.NameOf(info.Uid, info.Name), info.Level);
+        (uid, id, baseId, sex, name, level) = (info.Uid, info.InstanceId, info.HeroId, info.Sex, info.Name, info.Level);
         UpdateInitialPos(info.PosX, info.PosY);
         if (info.Speed > 0) speed = info.Speed;
         SetHp(info.Hp, info.MaxHp);

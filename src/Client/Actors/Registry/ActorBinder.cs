@@ -27,11 +27,16 @@ sealed class ActorBinder(CharacterManager manager)
     {
         var monster = info.MonsterInfo;
         if (monster == null || !ActorInfo.IsSane(monster.InstanceId, monster.PosX + monster.PosY + info.DestX + info.DestY + info.Speed)) return;
-        var known = Known<MonsterInfo>(monster.InstanceId);
-        known?.UpdateMonsterInfo(info);
-        var record = known ?? new(info);
+        if (Known<MonsterInfo>(monster.InstanceId) is { } known)
+        {
+            known.UpdateMonsterInfo(info);
+            known.SetBorning(info.Borning);
+            // It may still be on a way that has ended, or stand where it was before it was moved.
+            if (info.Speed == 0) manager.GetActorById(known.id).OrNull()?.Walk.StandByRecord();
+            return;
+        }
+        var record = new MonsterInfo(info);
         record.SetBorning(info.Borning);
-        if (known != null) return;
         Bind(record, manager.Queues.queueMon);
         EventManager.Dispatch(EventConst.UPDATE_UI_CREATE_MONSTER, record.id);
     }

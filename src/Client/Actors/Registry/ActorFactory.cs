@@ -27,8 +27,8 @@ sealed class ActorFactory(CharacterManager manager)
         var actors = manager.Maps.ActorsOf(info);
         var known = actors.GetValueOrDefault(info.id);
         if (known == null) actors[info.id] = actor;
-        if (info.IsPC && info.id != PLAYER.CurrentActorInfo?.id && !manager.Shown.mActorShowList.Contains(info.id)) actor.SetActorActiveByLimit(false);
-        if (info.IsHero && !SettingConfig.ShowOtherPartner && !info.IsOwnActor(PLAYER.CurrentActorInfo)) actor.SetActorActiveByLimit(false);
+        if (info.IsPC && info.id != PLAYER.CurrentActorInfo?.id && !manager.Shown.Shows(info)) actor.SetActorActiveByLimit(false);
+        if (info.IsHero && ShownPlayers.IsUnwanted(info)) actor.SetActorActiveByLimit(false);
         if (info.speed > 0) actor.SetupMovement(info.cPos.x, info.cPos.y, info.dPos.x, info.dPos.y);
     }
 

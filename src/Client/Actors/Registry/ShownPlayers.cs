@@ -4,12 +4,23 @@ sealed class ShownPlayers(CharacterManager manager)
     /// <summary>The local player first, then the others in the order in which they got their place.</summary>
     public readonly List<int> mActorShowList = [];
 
-    bool IsFull => mActorShowList.Count > SettingConfig.PlayerShownLimit;
+    /// <summary>Those who live in a town, and take no player's place.</summary>
+    static bool IsResident(ActorInfo? info) => info is { uid: < 0 };
+
+    public bool Shows(ActorInfo info) => IsResident(info) || mActorShowList.Contains(info.id);
+
+    // Where players fight each other nobody strikes unseen.
+    static bool IsFight => MapManager.Inst is var map && (map.PvpType == PvpType.Person || map.IsArenaBattle() || map.IsPlayVideoMap());
+
+    bool IsFull => mActorShowList.Count > SettingConfig.PlayerShownLimit && !IsFight;
+
+    /// <summary>Whether a hero is one of those whom the player doesn't want to see.</summary>
+    public static bool IsUnwanted(ActorInfo hero) => !SettingConfig.ShowOtherPartner && !IsFight && !hero.IsOwnActor(PLAYER.CurrentActorInfo);
 
     /// <param name="afterRemoval">The id has just lost its place, which goes to the next hidden player.</param>
     public void CheckLimitToShowPC(int id, bool afterRemoval)
     {
-        if (IsFull) return;
+        if (IsFull || !afterRemoval && IsResident(manager.GetActorInfo(id))) return;
         if (!afterRemoval)
         {
             if (!mActorShowList.Contains(id)) Show(id);
@@ -17,7 +28,7 @@ sealed class ShownPlayers(CharacterManager manager)
         }
         foreach (var (next, actor) in manager.ActorList)
         {
-            if (next == id || actor == null || !actor.Info.IsPC || mActorShowList.Contains(next) || manager.IsRemoveActor(next)) continue;
+            if (next == id || actor == null || !actor.Info.IsPC || Shows(actor.Info) || manager.IsRemoveActor(next)) continue;
             Show(next);
             return;
         }
@@ -56,7 +67,7 @@ sealed class ShownPlayers(CharacterManager manager)
     public void CheckShownOtherPartner()
     {
         foreach (var actor in manager.ActorList.Values)
-            if (actor != null && actor.Info.IsHero && !actor.Info.IsOwnActor(PLAYER.CurrentActorInfo)) actor.SetActorActiveByLimit(SettingConfig.ShowOtherPartner);
+            if (actor != null && actor.Info.IsHero && !actor.Info.IsOwnActor(PLAYER.CurrentActorInfo)) actor.SetActorActiveByLimit(!IsUnwanted(actor.Info));
     }
 
     void Show(int id)

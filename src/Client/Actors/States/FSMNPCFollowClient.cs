@@ -37,6 +37,7 @@ public class FSMNPCFollowClient(Actor owner, float followDis) : FsmBaseState(own
         }
         if (elapsedTime < Interval) return;
         elapsedTime = 0;
+        target = npc.OrNull()?.GetFollowTarget();
         if (target != null)
         {
             if (!IsNear) StartFollowing(target);

@@ -16,6 +16,9 @@ public class FSMRise(Actor owner) : Flight(owner, FsmStateType.RISE, "trans", "E
         base.Start(previous);
     }
 
+    /// <summary>A key that is still held, or the end of a way, would leave the player on the ground, waiting for a landing.</summary>
+    public override bool GivesWay(FsmStateType nextType) => nextType == FsmStateType.FALL;
+
     protected override void OnFlown()
     {
         if (PLAYER.IsShovelFly) NET.GAME_REQ.RequestTreasureFlyDown();

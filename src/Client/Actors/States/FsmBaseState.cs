@@ -72,6 +72,9 @@ public class FsmBaseState
     /// <summary>The dead stay dead until they have hit points again.</summary>
     public bool CanStart(FsmBaseState current) => current.fsmStateType != FsmStateType.DEAD || owner.GetHp() > 0;
 
+    /// <summary>Whether another state may take the place of this one before its time.</summary>
+    public virtual bool GivesWay(FsmStateType nextType) => true;
+
     public int Compare(FsmStateType other) => GetPriority(fsmStateType) - GetPriority(other);
 
     public static int GetPriority(FsmStateType type) => type switch

@@ -91,14 +91,19 @@ public class LoadingManager : Singleton<LoadingManager>
     /// <summary>Adds it to what is there.</summary>
     public void LoadUIScene(string sceneName) => Scenes.Load(SceneFiles.Find(sceneName), add: true);
 
-    /// <summary>Whoever leaves the maps leaves their loading behind as well.</summary>
+    /// <summary>Whoever leaves the maps leaves behind all that a character was there: the next one begins anew.</summary>
     public void EndLoading()
     {
         isFallAnim = false;
         OnLoadingFinish(null);
-        // The mode that would have seen the actors off may never have begun.
-        Guard.Run(static () => CharacterManager.Inst.OnLeaveZone());
-        Guard.Run(static () => EventManager.Dispatch("CLOSE_UI", UIPanelName.PANEL_LOADING));
+        // The mode that would have seen off actors and battle may never have begun.
+        Guard.Each(
+            static () => CharacterManager.Inst.OnLeaveZone(),
+            static () => Battle.BattleClientManager.Inst.Abandon(),
+            static () => VideoManager.Inst.Forget(),
+            static () => MapManager.Inst.Leave(),
+            static () => LuaManager.Inst.Call("FrameworkManager.EndWorld"),
+            static () => EventManager.Dispatch("CLOSE_UI", UIPanelName.PANEL_LOADING));
         Unmask();
     }
 

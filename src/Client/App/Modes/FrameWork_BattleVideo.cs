@@ -9,7 +9,8 @@ public class FrameWork_BattleVideo : MapMode
         static () => QualityManager.SwitchToDefaultFps(),
         static () => MapManager.Inst.OnEnterZone(),
         static () => CallScripts("BeginBattle"),
-        static () => NET.GAME_REQ.ResetPoint());
+        static () => NET.GAME_REQ.ResetPoint(),
+        static () => PLAYER.SetJoyStickEnable(false));
 
     public override void EndScene()
     {

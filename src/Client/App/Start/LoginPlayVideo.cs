@@ -9,7 +9,8 @@ public class LoginPlayVideo : Script
     {
         if (movieControl == null) return;
         movieControl.Volume = SettingConfig.BGMOn ? SettingConfig.BGMValue : 0;
-        movieControl.SetFile(video1Path, FilmQueue.Append);
+        // In place of what was cut short.
+        movieControl.SetFile(video1Path, FilmQueue.New);
         movieControl.Play();
         movieControl.SetFile(video2Path, FilmQueue.AppendRepeatedly);
         movieControl.Play();

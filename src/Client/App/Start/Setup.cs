@@ -23,11 +23,26 @@ public static class Setup
 
     /// <summary>For settings and downloads; two games on one machine need two.</summary>
     /// <param name="folder">None: the user's own.</param>
+    /// <exception cref="FormatException">The user has none, and none can be made.</exception>
     public static void UseFolder(string? folder)
     {
         App.PackageId = CFG.appName;
-        App.DataFolder = Path.GetFullPath(folder ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), CFG.appName));
+        App.DataFolder = Path.GetFullPath(folder ?? Path.Combine(OwnFolder(), CFG.appName));
         App.CacheFolder = Path.Combine(App.DataFolder, "cache");
+    }
+
+    static string OwnFolder()
+    {
+        try
+        {
+            // A new user has none yet.
+            var folder = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+            if (folder != "") return folder;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+        }
+        throw new FormatException("You have no folder in which the game could keep anything: name one with --data");
     }
 
     /// <summary>Templates speak of them.</summary>

@@ -39,6 +39,14 @@ public class Panel_UpdateRes : Script
         EventManager.AddListener("SET_UPDATE_CUR_VERSION", SetVersion);
     }
 
+    // It comes before the panels and their keys.
+    protected override void OnUpdate()
+    {
+        if (!tipsDetailsNode.ActiveSelf) return;
+        if (Screen.Input.WentDown(Key.Enter) && !InterfaceKeys.IsUsed(Key.Enter)) OnConfirmClick();
+        else if (Screen.Input.WentDown(Key.Escape) && !InterfaceKeys.IsUsed(Key.Escape)) OnCancelClick();
+    }
+
     protected override void OnRectChanged() => UpdateBgImageSize();
 
     protected override void OnDestroy()

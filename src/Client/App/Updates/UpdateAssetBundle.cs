@@ -172,7 +172,7 @@ public class UpdateAssetBundle : Script
         {
             // It counts whole megabytes, rounded down.
             var fault = mDownLoader.CheckCapacityEnough(missing.Size + MegaByte) ? "DownloadFileError" : "CapacityNotEnough";
-            updateResPanel.OpenTipsDetails(fault, () => CheckResVersionCode(serverRes), OnFailedCancel);
+            updateResPanel.OpenTipsDetails(fault, () => TryAgain(() => CheckResVersionCode(serverRes)), OnFailedCancel);
             return;
         }
         Tell(UpdateResState.UPDATE_SERVER_LIST);
@@ -182,7 +182,7 @@ public class UpdateAssetBundle : Script
     public void OnUpdateProgress(int iLoadSize, int iTotalSize) => updateResPanel.SetProcess(iLoadSize, iTotalSize);
 
     public void OnUpdateError(string errorTips) =>
-        updateResPanel.OpenTipsDetails(errorTips, errorTips == "CapacityNotEnough" ? StartDownloadAssets : mDownLoader.RetryTask, OnFailedCancel);
+        updateResPanel.OpenTipsDetails(errorTips, errorTips == "CapacityNotEnough" ? StartDownloadAssets : () => TryAgain(mDownLoader.RetryTask), OnFailedCancel);
 
     public void PreloadRes() => Tell(UpdateResState.PRELOAD_RES);
 
@@ -233,6 +233,22 @@ public class UpdateAssetBundle : Script
     {
         if (caption != "") ShowLog(caption + url);
         Run(DownloadConfig(url, success, failed));
+    }
+
+    /// <summary>By the same list, unless the server has packed anew under the same number: then the old one asks for files that are gone.</summary>
+    void TryAgain(Action bySameList)
+    {
+        void Compare(string list)
+        {
+            if (list == serverRes || !Versions.IsWhole(list)) bySameList();
+            else
+            {
+                // Its count of failures outlives the queue.
+                mDownLoader.RetryTask();
+                DownloadResCfgSuccess(list);
+            }
+        }
+        Fetch(AssetsUtil.ResXMLUrl, "", Compare, bySameList);
     }
 
     /// <param name="isFullAtBackup">Whether the backup address gets as many attempts as the first one, else one.</param>

@@ -34,7 +34,7 @@ public class LocalNotifications
     {
         for (var i = 0; i < waiting.Count; i++)
         {
-            if (waiting[i].Time > LocalClock.Now) continue;
+            if (waiting[i].Time > LocalClock.Wall) continue;
             title ??= Screen.Window.Title;
             Screen.Window.Title = $"{waiting[i].Title}: {waiting[i].Msg}";
             waiting.RemoveAt(i--);

@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.IO;
-using System.Security.Cryptography;
-using System.Text;
 using CustomEventSystem;
 
 /// <summary>Lets players upload pictures, and loads those of others.</summary>
@@ -47,9 +45,11 @@ public class PhotoPickManager : Singleton<PhotoPickManager>
     public void PickPhotoCallback(string path)
     {
         if (uploadURL == "") return;
+        // Another picture may be chosen while this one is on its way.
+        var finish = uploadFinishCallback;
         Run(HttpPostGetManager.Inst.Upload(uploadURL, Text(PLAYER.uid), path, reply =>
         {
-            if (reply != null) uploadFinishCallback?.Invoke(reply);
+            if (reply != null) finish?.Invoke(reply);
             else EventManager.Dispatch(EventConst.FLOATING_TIPS, "Self.notSent");
         }));
     }
@@ -78,23 +78,20 @@ public class PhotoPickManager : Singleton<PhotoPickManager>
     public void DeleteFaceImageCache(int uid)
     {
         var name = Text(uid);
-        var folder = Folder("FaceIcon", name);
-        if (Directory.Exists(folder))
-            foreach (var file in Directory.GetFiles(folder, name, SearchOption.AllDirectories)) PhotoFiles.Delete(file);
+        var file = Path.Combine(Folder("FaceIcon", name), name);
+        if (File.Exists(file)) PhotoFiles.Delete(file);
         HttpPostGetManager.Inst.ForgetTexture(name);
     }
 
-    /// <summary>Each server counts its players from 1 and names any address for their pictures: what came from one address shows for no other.</summary>
-    internal static string Folder(string kind, string uid, string url) => Path.Combine(Folder(kind, uid), Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(url))));
+    internal static string Folder(string kind, string uid) => Path.Combine(PlayedServer.Folder(GameUtil.GetCachePath()), kind, uid);
 
     static int CacheTime(string row) => DataListManager.Inst.GetData("GameConfig", row)?.GetInt("default") ?? -1;
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
-    static string Folder(string kind, string uid) => Path.Combine(GameUtil.GetCachePath(), kind, uid);
 
     static void Load(string url, string fileName, string uid, string kind, Action<Texture?>? callback, int cacheTime)
     {
         if (string.IsNullOrEmpty(url)) return;
-        var folder = Folder(kind, uid, url);
+        var folder = Folder(kind, uid);
         // Other players name their pictures.
         if (PhotoFiles.PathOf(folder, fileName) == null) return;
         Directory.CreateDirectory(folder);

@@ -73,15 +73,16 @@ public class PushManager : Singleton<PushManager>
     public DateTime GetPushTime(string str, string type)
     {
         var parts = str.Split(':');
-        if (type.Contains(EVERY_DAY_PUSH) || type.Contains(WEEK_TIME_PUSH)) return At(LocalClock.Now, parts);
-        return type.Contains(FIXED_TIME_PUSH) ? At(new(Number(parts[0]), Number(parts[1]), Number(parts[2])), parts[3..]) : LocalClock.Now;
+        if (type.Contains(EVERY_DAY_PUSH) || type.Contains(WEEK_TIME_PUSH)) return At(LocalClock.Wall, parts);
+        return type.Contains(FIXED_TIME_PUSH) ? At(new(Number(parts[0]), Number(parts[1]), Number(parts[2])), parts[3..]) : LocalClock.Wall;
     }
 
     /// <param name="second">From now on.</param>
     public void AddDynamicPush(int id, double second)
     {
         if (dataList?.Get(id) is not { } row || row.GetString("push_type") != DYNAMIC_PUSH || row.GetInt("isOpen") != 1) return;
-        var time = LocalClock.Now.AddSeconds(second);
+        // What the clock on the wall will show then.
+        var time = LocalClock.Wall.ToUniversalTime().AddSeconds(second).ToLocalTime();
         InitPushStopTime(time);
         if (time > pushStopBeginTime && time <= pushStopEndTime) time = pushStopEndTime.AddSeconds(AfterQuiet);
         dynamicPushList.Add(Make(row, time, row.ID));
@@ -124,7 +125,7 @@ public class PushManager : Singleton<PushManager>
 
     void AddWeekly(Data row, string[] parts)
     {
-        var today = LocalClock.Now.DayOfWeek is var day and not DayOfWeek.Sunday ? (int)day : Days;
+        var today = LocalClock.Wall.DayOfWeek is var day and not DayOfWeek.Sunday ? (int)day : Days;
         var time = GetPushTime(parts[1], WEEK_TIME_PUSH);
         if (today != IMCUtil.ToInt(parts[0]) || row.Name.Contains(CampBattle) && !SettingConfig.CampBattleOn) return;
         AddIfAhead(row, time, row.ID);
@@ -132,6 +133,6 @@ public class PushManager : Singleton<PushManager>
 
     void AddIfAhead(Data row, DateTime time, int id)
     {
-        if (time > LocalClock.Now) list.Add(Make(row, time, id));
+        if (time > LocalClock.Wall) list.Add(Make(row, time, id));
     }
 }

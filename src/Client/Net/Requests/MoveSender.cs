@@ -59,5 +59,10 @@ sealed class MoveSender
         NET.Send(new MSG_CG_CHARACTER_MOVE { X = position.x, Y = position.y });
     }
 
-    public void ResetPoint() => mLastMovePoint = mLastSendPoint = new(-999);
+    /// <summary>Nothing goes out until a new point comes.</summary>
+    public void ResetPoint()
+    {
+        mLastMovePoint = mLastSendPoint = new(-999);
+        isForceSend = false;
+    }
 }

@@ -13,12 +13,16 @@ sealed class SendQueue
     const int Most = 5_000;
 
     readonly Queue<SocketData> mSendQueue = [];
+    int unsaid;
     volatile bool isFull;
 
     /// <summary>A server that takes nothing has asked for more than there is room for.</summary>
     public bool IsFull => isFull;
 
-    public UnansweredResult Result { get; } = new();
+    /// <summary>The server hangs up on whoever says anything in the clear. What is said before the key is there is dropped.</summary>
+    public bool IsEnciphered { get; set; }
+
+    public UnansweredDeeds Deeds { get; } = new();
 
     public void Send(Tcp tcp, BlowFish? cipher, uint id, IMessage record)
     {
@@ -65,7 +69,7 @@ sealed class SendQueue
         lock (mSendQueue)
         {
             while (mSendQueue.TryDequeue(out var block)) SocketData.Recycle(block);
-            isFull = false;
+            (unsaid, isFull) = (0, false);
         }
     }
 
@@ -73,14 +77,16 @@ sealed class SendQueue
     {
         using (encrypted)
         {
-            Result.OnRequest(id, plain);
+            Deeds.OnRequest(id, plain);
             var body = encrypted == null ? plain : encrypted.GetBuffer().AsSpan(0, (int)encrypted.Length);
             var block = SocketData.Get(id, body, (ushort)plain.Length);
+            var isClear = IsEnciphered && encrypted == null && plain.Length > 0;
             lock (mSendQueue)
             {
-                isFull |= mSendQueue.Count >= Most;
+                if (isClear) unsaid++;
+                isFull |= mSendQueue.Count + unsaid >= Most;
                 // Without a connection it is dropped.
-                if (tcp.IsConnected() && !isFull) mSendQueue.Enqueue(block);
+                if (tcp.IsConnected() && !isFull && !isClear) mSendQueue.Enqueue(block);
                 else SocketData.Recycle(block);
                 Flush(tcp);
             }

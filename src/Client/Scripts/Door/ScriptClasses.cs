@@ -29,8 +29,8 @@ static class ScriptClasses
         typeof(LoadingPhase), typeof(LoginPlayVideo), typeof(EventConst), typeof(EventManager), typeof(SoundManager), typeof(VideoPlayerManager),
         typeof(PlayVideoController), typeof(QualityManager), typeof(AssetsUtil), typeof(ResManager), typeof(SettingConfig), typeof(CFG),
         typeof(LocalizationUtil), typeof(TEXT), typeof(Words), typeof(COLOR), typeof(StringCompare), typeof(PLAYER), typeof(OBJ), typeof(INTERACTION),
-        typeof(THLetter), typeof(GameUtil), typeof(KibUtil), typeof(SDKUtil), typeof(SDKUtil.InitFinishCB), typeof(PushManager), typeof(PhotoPickManager), typeof(ClipboardUtil),
-        typeof(PictureCutter), typeof(SGPlayerController),
+        typeof(THLetter), typeof(GameUtil), typeof(KibUtil), typeof(SDKUtil), typeof(SDKUtil.InitFinishCB), typeof(PushManager), typeof(PushInfo), typeof(DateTime),
+        typeof(PhotoPickManager), typeof(ClipboardUtil), typeof(PictureCutter), typeof(SGPlayerController),
     ];
 
     static readonly Type[] scripts =

@@ -212,6 +212,7 @@ public class SGDungeonController : Script
     {
         if (curGameState != GameState.OVER) report = Now;
         curGameState = GameState.OVER;
+        playerCol.OnRunOver();
         SendRewardMessage();
     }
 

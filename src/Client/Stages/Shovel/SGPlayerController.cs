@@ -113,7 +113,8 @@ public class SGPlayerController : Script
 
     protected override void OnUpdate()
     {
-        if (!isGameStop) JumpStep();
+        // Whoever has fallen or given up comes down, though the run waits.
+        if (!isGameStop || isGameOver || curHp < 1) JumpStep();
     }
 
     /// <summary>On the ground, unhurt and with all jumps.</summary>
@@ -208,7 +209,7 @@ public class SGPlayerController : Script
         isRevive = true;
     }
 
-    void OnRunOver(object? _)
+    public void OnRunOver(object? _ = null)
     {
         if (curHp > 0) PlayRoleAnim("Idle", true);
         isGameOver = true;

@@ -1,8 +1,10 @@
-/// <summary>Leads the keys to the topmost panel: Tab through its controls, Enter to "Confirm", Escape to "Close" or "Cancel".</summary>
+/// <summary>Leads the keys to the topmost panel: Tab through its content, then to what ends it; Enter to "Confirm", Escape to "Close" or "Cancel".</summary>
 /// <remarks>A key clicks what a pointer there would hit, so masks, guidance and the wait panel hold against keys, too.</remarks>
 public static class PanelKeys
 {
     const string RingTemplate = "UI/Control/KeyRing";
+
+    static readonly string[] ends = ["Confirm", "Cancel", "Close"];
 
     static SceneObject? ring;
 
@@ -18,7 +20,11 @@ public static class PanelKeys
     /// <summary>In this frame.</summary>
     public static bool IsEscapeUsed { get; private set; }
 
-    public static void Begin() => InterfaceKeys.Area = static () => Topmost().OrNull()?.Object;
+    public static void Begin()
+    {
+        InterfaceKeys.Area = static () => Topmost().OrNull()?.Object;
+        InterfaceKeys.Rank = Rank;
+    }
 
     static void Step()
     {
@@ -42,6 +48,10 @@ public static class PanelKeys
             if (panel != null && panel.IsVisible() && panel.panelKey is not (UIPanelName.IPAD_MASK or UIPanelName.PANEL_JOYSTICK) && (top == null || IsAbove(panel, top))) top = panel;
         return top;
     }
+
+    // Nobody is led to what can't be seen.
+    static int? Rank(SceneObject control) => !control.AllInChildren<Graphic>().Exists(static part => part is not NoDrawingRayCast) ? null
+        : control.Name.Split('_') is [_, var key, ..] ? Array.IndexOf(ends, key) : -1;
 
     static bool IsAbove(IPanel a, IPanel b) =>
         a.isOverlayPanel != b.isOverlayPanel ? a.isOverlayPanel : a.GetPanelDepth() > b.GetPanelDepth();

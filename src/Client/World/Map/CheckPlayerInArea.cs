@@ -14,7 +14,8 @@ public class CheckPlayerInArea : PlayerArea
 
     protected override void OnInside()
     {
-        if (isSendGuideStart || cameraState != MainCameraController.MainCameraState.Pelmoor_Far) return;
+        // The end of a loading ends every guide.
+        if (isSendGuideStart || cameraState != MainCameraController.MainCameraState.Pelmoor_Far || PLAYER.mapTransforming) return;
         isSendGuideStart = true;
         EventManager.Dispatch(EventConst.START_GUIDE, FirstGuide);
     }

@@ -27,6 +27,13 @@ public class MapManager : Singleton<MapManager>
         if (mZoneData == null) EngineLog.Error($"MapManager: table Zone has no row {zoneId}");
     }
 
+    /// <summary>Nobody is in a zone any more.</summary>
+    public void Leave()
+    {
+        (ZoneID, PvpType) = (0, 0);
+        (mZoneData, grid, jpParam) = (null, null, null);
+    }
+
     /// <summary>Without a good file nothing is walkable.</summary>
     public void LoadMapGrid()
     {

@@ -7,6 +7,7 @@ public class CampLeaderTitle : BaseTitle
     const float visibleCheckTime = .5f;
 
     CampLeaderStatue? statue;
+    WorshipShowData? entry;
     SceneObject infoNode = null!;
     Label nameLabel = null!;
     Image leaderIcon = null!, campIcon = null!;
@@ -16,10 +17,17 @@ public class CampLeaderTitle : BaseTitle
     {
         this.statue = statue;
         Offset(offsetX, offsetY);
+        this.entry = entry;
         if (entry == null) return;
         nameLabel.Text = entry.Name;
         UI.UpdateSpriteImage(leaderIcon, "camp", $"camp_worship_leder_{entry.Rank}");
         UI.UpdateSpriteImage(campIcon, "common", entry.IsCorvaneCamp() ? "common_icon_camp_h50_corvane" : "common_icon_camp_h50_ildrith");
+    }
+
+    // After a change of language the titles are shown anew.
+    protected override void OnEnable()
+    {
+        if (entry != null) nameLabel.Text = entry.Name;
     }
 
     protected override void OnAwake()

@@ -49,7 +49,7 @@ public static class CampWorshipManager
 
     static WorshipShowData Read(WORSHIP_SHOW_MODEL entry) => new()
     {
-        PcUid = entry.PcUid, Name = Words.NameOf(entry.PcUid, entry.Name), Rank = entry.Rank, HeroId = entry.HeroId, Camp = entry.Camp,
+        PcUid = entry.PcUid, Name = entry.Name, Rank = entry.Rank, HeroId = entry.HeroId, Camp = entry.Camp,
         Level = entry.Level, ShowValue = entry.BattlePower, Icon = entry.Icon, GodId = entry.GodType,
     };
 }

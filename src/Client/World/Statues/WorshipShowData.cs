@@ -2,7 +2,8 @@
 public class WorshipShowData
 {
     public int PcUid;
-    public string Name = "";
+    /// <summary>In the language of the moment.</summary>
+    public string Name { get => Words.NameOf(PcUid, field); set; } = "";
     /// <summary>1 to 3 stand as statues.</summary>
     public int Rank;
     public int HeroId = 6;

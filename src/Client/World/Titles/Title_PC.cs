@@ -4,15 +4,20 @@ using CustomEventSystem;
 public class Title_PC : Script
 {
     Label mText = null!;
+    Actor? mActor;
 
     // Names of the town's own people stand back behind those of players.
     const float FolkAlpha = .55f;
 
     public void Init(Actor actor)
     {
-        mText.Text = actor.Info.name;
+        mActor = actor;
+        Write();
         if (actor.Info.uid < 0) mText.Color = mText.Color with { A = FolkAlpha };
     }
+
+    // After a change of language the titles are shown anew.
+    protected override void OnEnable() => Write();
 
     protected override void OnCreate()
     {
@@ -22,6 +27,11 @@ public class Title_PC : Script
     }
 
     protected override void OnDestroy() => EventManager.RemoveListener(EventConst.UI_HIDE_HERONAME, Show);
+
+    void Write()
+    {
+        if (mActor != null) mText.Text = Words.NameOf(mActor.Info.uid, mActor.Info.name);
+    }
 
     void Show(object? isShown)
     {

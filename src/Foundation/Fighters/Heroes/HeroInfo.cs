@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using CommonUtility;
 using DataProperty;
 using EnumerateUtility;
@@ -62,6 +63,10 @@ public class HeroInfo
         if (!soulringInfo.TryAdd(id, new Ring(level, position, year)))
             PlatformLog.Write($"魂环错误 id重复 伙伴id：{Id} 魂环id:{id}");
     }
+
+    /// <summary>Whether another ring has that place: a battle refuses a second one there.</summary>
+    public bool IsRingPlaceTaken(long id, int position) =>
+        !soulringInfo.ContainsKey(id) && soulringInfo.Values.Any(worn => worn.Item2 == position);
 
     /// <summary>Level, position and year of the worn rings, by ring.</summary>
     public Dictionary<long, Ring> GetSoulRingInfo() => soulringInfo;

@@ -7,6 +7,9 @@ namespace ServerModels;
 
 public class SoulRingModel(Data data)
 {
+    /// <summary>Rings that a hero can wear. Each opens a skill.</summary>
+    public const int Places = 3;
+
     public int Id { get; } = data.ID;
     public int Position { get; } = data.GetInt("SubType");
 

@@ -1,27 +1,36 @@
 namespace HomeServer;
 
 /// <summary>A bow to one of the three leaders of one's own camp. Each thanks for it once a day.</summary>
-sealed class Worship(Keepers keepers, HomeClock clock) : Deed<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(keepers.Database)
+sealed class Worship(Keepers keepers, Arena arena, HomeClock clock) : Deed<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(keepers.Database)
 {
     static readonly Reward thanks = new(RewardType.Currencies, (int)CurrenciesType.gold, 50);
 
     public MSG_ZGC_CAMP_BASE Describe(int uid)
     {
         var camp = keepers.Ladder.CampOf(uid);
-        var reply = new MSG_ZGC_CAMP_BASE { Camp = camp };
-        var bowed = keepers.Database.Read("SELECT rank FROM bows WHERE uid = $1 AND day = $2", row => row.GetInt32(0), uid, clock.Day);
-        var leaders = keepers.Ladder.Leaders(camp);
-        for (var rank = 1; rank <= leaders.Count; rank++) reply.Worships.Add(new MSG_ZGC_CAMP_WORSHIP_INFO { PcUid = leaders[rank - 1], Rank = rank, Worshiped = bowed.Contains(rank) });
-        return reply;
+        var bowed = keepers.Database.Read("SELECT leader FROM bows WHERE uid = $1 AND day = $2", row => row.GetInt32(0), uid, clock.Day);
+        return new()
+        {
+            Camp = camp,
+            Worships =
+            {
+                arena.Statues(camp).Select(leader => new MSG_ZGC_CAMP_WORSHIP_INFO
+                {
+                    PcUid = leader.PcUid, Name = leader.Name, Rank = leader.Rank, HeroId = leader.HeroId, GodType = leader.GodType, Worshiped = bowed.Contains(leader.PcUid),
+                }),
+            },
+        };
     }
 
     protected override MSG_ZGC_CAMP_WORSHIP_RESULT Echo(MSG_CG_WORSHIP ask) => new() { Rank = ask.ToRank };
 
     protected override ErrorCode Do(Player player, MSG_CG_WORSHIP ask, MSG_ZGC_CAMP_WORSHIP_RESULT reply)
     {
-        if (ask.ToRank < 1 || ask.ToRank > keepers.Ladder.Leaders(keepers.Ladder.CampOf(player.Uid)).Count) return ErrorCode.NotExist;
-        if (keepers.Database.Run("INSERT INTO bows(uid, rank, day) VALUES($1, $2, $3) ON CONFLICT DO UPDATE SET day = excluded.day WHERE day <> excluded.day",
-            player.Uid, ask.ToRank, clock.Day) == 0) return ErrorCode.NotOnTime;
+        if (keepers.Ladder.Leaders(keepers.Ladder.CampOf(player.Uid)).ElementAtOrDefault(ask.ToRank - 1) is not (not 0 and var leader)) return ErrorCode.NotExist;
+        if (leader == player.Uid) return ErrorCode.NotAllowed;
+        // Of other days nothing need be known.
+        keepers.Database.Run("DELETE FROM bows WHERE uid = $1 AND day <> $2", player.Uid, clock.Day);
+        if (keepers.Database.Run("INSERT OR IGNORE INTO bows(uid, leader, day) VALUES($1, $2, $3)", player.Uid, leader, clock.Day) == 0) return ErrorCode.NotOnTime;
         keepers.Purse.Give(player.Uid, [thanks]);
         return ErrorCode.Success;
     }

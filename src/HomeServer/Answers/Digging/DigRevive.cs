@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Once in a run.</summary>
-sealed class DigRevive : PlayerAnswer<MSG_CG_SHOVEL_GAME_REVIVE>
+sealed class DigRevive : LastingAnswer<MSG_CG_SHOVEL_GAME_REVIVE>
 {
     protected override void Take(Player player, MSG_CG_SHOVEL_GAME_REVIVE ask)
     {

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Spends a map. A run lays out the list that the client already has; this answers with the next one's.</summary>
-sealed class DigStart(Keepers keepers, Digging digging) : PlayerAnswer<MSG_CG_SHOVEL_GAME_START>
+sealed class DigStart(Keepers keepers, Digging digging) : LastingAnswer<MSG_CG_SHOVEL_GAME_START>
 {
     protected override void Take(Player player, MSG_CG_SHOVEL_GAME_START ask)
     {

@@ -5,13 +5,16 @@ sealed class Digging(HomeTables tables)
 {
     const int Finds = 6;
 
+    /// <summary>Six of one kind: the client says only how many were picked up.</summary>
     public DigRun Draw()
     {
         var ids = tables.Rows("DigReward").Select(row => row.ID).ToArray();
-        return new([.. Random.Shared.GetItems(ids, Finds)], ids[Random.Shared.Next(ids.Length)]);
+        return new([.. Enumerable.Repeat(Any(), Finds)], Any());
+
+        int Any() => ids[Random.Shared.Next(ids.Length)];
     }
 
-    /// <summary>What the runner picked up, in the order in which it lay, and the chest if he reached it. Strips of the hard game have a second one in it.</summary>
+    /// <summary>What the runner picked up, and the chest if he reached it. Strips of the hard game have a second reward in it.</summary>
     public List<Reward> Pay(DigRun run, MSG_CG_SHOVEL_GAME_REWARDS end)
     {
         int[] chest = !end.Pass ? [] : tables.Row("ShovelDungeon_Diff", end.CheckPointId) == null ? [run.Pass] : [run.Pass, run.Pass];

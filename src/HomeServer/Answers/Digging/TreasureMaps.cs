@@ -11,11 +11,16 @@ sealed class TreasureMaps(Keepers keepers, HomeTables tables, HomeClock clock)
     /// <summary>None when no row of "ZoneNPC" is named as the digger.</summary>
     public Data? Digger => tables.Row("ZoneNPC", Parse.ToInt(tables.Config("TreasureDigger")));
 
-    /// <summary>Before the client hears what it has.</summary>
-    public void Greet(Player player) => keepers.Database.Change(() =>
+    /// <returns>Whether today's is a new one, of which the client must hear.</returns>
+    public bool Greet(Player player)
     {
-        if (keepers.Characters.TakeDailyMap(player.Uid, clock.Day)) keepers.Purse.Give(player.Uid, [One]);
-    });
+        var isNew = false;
+        return keepers.Database.Change(() =>
+        {
+            isNew = keepers.Characters.TakeDailyMap(player.Uid, clock.Day);
+            if (isNew) keepers.Purse.Give(player.Uid, [One]);
+        }) && isNew;
+    }
 
     public bool IsThere(Player player) => IsInTown(player) && Vector2.Distance(player.Walker.Position, Goal) < Reach;
     public bool IsInTown(Player player) => player.Town.Has(player) && Digger?.GetInt("ZoneId") == player.Town.Zone;

@@ -1,15 +1,13 @@
 namespace HomeServer;
 
 /// <summary>Pays for a dungeon that was entered and won, once.</summary>
-sealed class DungeonOutcome(Keepers keepers, Cards cards, Arena arena, Roster roster, HomeTables tables, HomeClock clock) : PlayerAnswer<MSG_CG_DUNGEON_RESULT>
+sealed class DungeonOutcome(Keepers keepers, Cards cards, Arena arena, Roster roster, HomeTables tables, HomeClock clock) : LastingAnswer<MSG_CG_DUNGEON_RESULT>
 {
     protected override void Take(Player player, MSG_CG_DUNGEON_RESULT ask)
     {
-        if (player is not { Visit: { } visit, Link: { } link }) return;
+        if ((player.Visit ?? player.LastVisit) is not { } visit) return;
         visit.Reward ??= Pay(player, visit, ask.Result);
-        if (visit.Reward != null) visit.Answer(link);
-        else
-            link.Send(new MSG_ZGC_DUNGEON_REWARD { Result = (int)DungeonResult.None, DungeonId = visit.Zone });
+        player.Send(visit.Reward ?? new() { Result = (int)DungeonResult.None, DungeonId = visit.Zone });
     }
 
     /// <returns>None when nothing could be kept; then the client may ask again.</returns>

@@ -27,7 +27,7 @@ sealed class AbsorbFinish(Keepers keepers) : Deed<MSG_CG_ABSORB_FINISH, MSG_ZGC_
 
     protected override void Done(Player player, MSG_CG_ABSORB_FINISH ask)
     {
-        player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { changed } });
+        keepers.Purse.TellRings(player, changed);
         keepers.Tasks.Tell(player);
     }
 }

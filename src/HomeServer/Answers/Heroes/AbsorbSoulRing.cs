@@ -1,3 +1,5 @@
+using ServerModels;
+
 namespace HomeServer;
 
 /// <summary>A hero begins to absorb a ring. What is begun can only be ended.</summary>
@@ -14,13 +16,13 @@ sealed class AbsorbSoulRing(Keepers keepers) : Deed<MSG_CG_ABSORB_SOULRING, MSG_
         if (ring.Place > 0) return ErrorCode.Already;
         if (own.Exists(one => !one.IsWorn)) return ErrorCode.SoulRingOnAbsort;
         if (ring.Hero != 0 && ring.Hero != ask.HeroId) return ErrorCode.NotAllowed;
-        if (ask.Slot < 1 || ask.Slot > Math.Min(own.Count + 1, Cards.RingPlaces)) return ErrorCode.NotAllowed;
+        if (ask.Slot < 1 || ask.Slot > Math.Min(own.Count + 1, SoulRingModel.Places)) return ErrorCode.NotAllowed;
         if (own.Exists(one => one.Place == ask.Slot && one.Year >= ring.Year)) return ErrorCode.SoulRingYearNotEnough;
         keepers.Rings.Save(ring with { Hero = ask.HeroId, Place = ask.Slot });
         return ErrorCode.Success;
     }
 
-    protected override void Done(Player player, MSG_CG_ABSORB_SOULRING ask) => player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { Find(player, ask)!.ToRecord() } });
+    protected override void Done(Player player, MSG_CG_ABSORB_SOULRING ask) => keepers.Purse.TellRings(player, [Find(player, ask)!.ToRecord()]);
 
     Ring? Find(Player player, MSG_CG_ABSORB_SOULRING ask) => keepers.Rings.Of(player.Uid).Find(one => one.Uid == (ask.SoulRingUidHigh, ask.SoulRingUidLow));
 }

@@ -1,11 +1,10 @@
+using ServerModels;
+
 namespace HomeServer;
 
 /// <summary>Who may still come, and what a known hero brings along.</summary>
 sealed class Cards(Keepers keepers, HomeTables tables)
 {
-    /// <summary>Each opens a skill.</summary>
-    public const int RingPlaces = 3;
-
     const int Older = 3;
 
     /// <summary>How many fragments make a hero.</summary>
@@ -26,8 +25,8 @@ sealed class Cards(Keepers keepers, HomeTables tables)
     /// <summary>His next ring; when all places are taken, an older one for the youngest.</summary>
     public Reward RingFor(int uid, int hero)
     {
-        var own = keepers.Rings.Of(uid).Where(ring => ring.Hero == hero).OrderByDescending(ring => ring.Year).Take(RingPlaces).ToList();
-        if (own.Count < RingPlaces) return Reward.Read(tables.Row("HeroRing", hero)?.GetString("Rings"))[own.Count];
+        var own = keepers.Rings.Of(uid).Where(ring => ring.Hero == hero).OrderByDescending(ring => ring.Year).Take(SoulRingModel.Places).ToList();
+        if (own.Count < SoulRingModel.Places) return Reward.Read(tables.Row("HeroRing", hero)?.GetString("Rings"))[own.Count];
         var most = tables.Row("SoulRing", own[^1].Kind)?.GetInt("MaxYear") ?? own[^1].Year;
         return new(RewardType.SoulRing, own[^1].Kind, (int)Math.Min((long)own[^1].Year * Older, most));
     }

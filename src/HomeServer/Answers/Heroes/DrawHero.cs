@@ -23,7 +23,7 @@ sealed class DrawHero(Keepers keepers, Cards cards, HomeClock clock) : Deed<MSG_
 
     protected override void Done(Player player, MSG_CG_DRAW_HERO ask)
     {
-        if (ask.IsFree) player.Send(keepers.Characters.FreeDraws(player.Uid, clock.Day));
+        if (ask.IsFree) player.Send(keepers.Characters.FreeDraws(player.Uid, clock));
         keepers.Tasks.Tell(player);
         keepers.Purse.Tell(player, changed);
     }

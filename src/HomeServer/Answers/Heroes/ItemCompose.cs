@@ -3,11 +3,12 @@ namespace HomeServer;
 /// <summary>Makes a hero of the fragments that show him.</summary>
 sealed class ItemCompose(Keepers keepers, Cards cards) : Deed<MSG_CG_ITEM_COMPOSE, MSG_ZGC_ITEM_COMPOSE>(keepers.Database)
 {
-    protected override MSG_ZGC_ITEM_COMPOSE Echo(MSG_CG_ITEM_COMPOSE ask) => new() { UidHigh = (uint)ask.MainType, UidLow = (uint)ask.Id };
+    protected override MSG_ZGC_ITEM_COMPOSE Echo(MSG_CG_ITEM_COMPOSE ask) => new() { UidHigh = (uint)RewardType.HeroFragment, UidLow = (uint)ask.Id };
 
     protected override ErrorCode Do(Player player, MSG_CG_ITEM_COMPOSE ask, MSG_ZGC_ITEM_COMPOSE reply)
     {
-        if (ask.MainType != (int)RewardType.HeroFragment || cards.FragmentsOf(ask.Id) is var needed && needed < 1) return ErrorCode.NoSuchItem;
+        // Older clients name the kind of reward.
+        if (ask.MainType is not ((int)MainType.HeroFragment or (int)RewardType.HeroFragment) || cards.FragmentsOf(ask.Id) is var needed && needed < 1) return ErrorCode.NoSuchItem;
         if (keepers.Heroes.Find(player.Uid, ask.Id) != null) return ErrorCode.Already;
         if (!keepers.Goods.Take(player.Uid, new(RewardType.HeroFragment, ask.Id, needed))) return ErrorCode.ItemNotEnough;
         var hero = new Reward(RewardType.Hero, ask.Id, 1);

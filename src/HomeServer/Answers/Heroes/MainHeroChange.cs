@@ -1,7 +1,7 @@
 namespace HomeServer;
 
-/// <summary>The player takes another hero's form, and everybody in town sees it.</summary>
-sealed class MainHeroChange(Keepers keepers, Places places) : Deed<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(keepers.Database)
+/// <summary>The player takes another hero's form, and everybody in town sees it, in stone as well.</summary>
+sealed class MainHeroChange(Keepers keepers, Places places, Arena arena, Roster roster, HomeClock clock) : Deed<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(keepers.Database)
 {
     protected override MSG_ZGC_MAIN_HERO_CHANGE Echo(MSG_CG_MAIN_HERO_CHANGE ask) => new() { HeroId = ask.HeroId };
 
@@ -17,5 +17,6 @@ sealed class MainHeroChange(Keepers keepers, Places places) : Deed<MSG_CG_MAIN_H
         player.Character = player.Character with { HeroId = ask.HeroId };
         player.Walker.Looks.HeroId = ask.HeroId;
         player.Town.Renew(player, places.NextId());
+        if (keepers.Ladder.Leaders(keepers.Ladder.CampOf(player.Uid)).Contains(player.Uid) && player.Signs.Add(clock.Now)) arena.Tell(roster);
     }
 }

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>What a client learns about its character when it enters the world.</summary>
-sealed class Arrival(Keepers keepers, Places places, Digging digging, TreasureMaps maps, Arena arena, Worship worship)
+sealed class Arrival(Keepers keepers, Places places, Digging digging, TreasureMaps maps, Arena arena, Worship worship, HomeClock clock)
 {
     /// <summary>Bytes of entries in one record; the rest of the frame is for its other fields.</summary>
     const int MostEntries = FrameReader.MostBody - 100;
@@ -36,30 +36,49 @@ sealed class Arrival(Keepers keepers, Places places, Digging digging, TreasureMa
     {
         Currencies =
         {
-            keepers.Goods.Of(player.Uid).Where(one => one.Type == RewardType.Currencies).Select(Purse.ToCurrency),
+            keepers.Goods.Of(player.Uid, true).Where(one => one.Type == RewardType.Currencies).Select(Purse.ToCurrency),
         },
     };
+
+    public MSG_ZGC_COUNTER_INFO Counter(Player player) => keepers.Characters.FreeDraws(player.Uid, clock);
 
     public void Send(Player player)
     {
         maps.Greet(player);
+        Tell(player, false);
+        // The digging game lays out the list that it has when a run begins, also without a link.
+        player.NextDig ??= digging.Draw();
+        player.Send(player.NextDig.ToRecord());
+    }
+
+    /// <summary>For a client that has lost its link, and doesn't know what it missed.</summary>
+    public void TellAgain(Player player)
+    {
+        player.Send(Currencies(player));
+        player.Send(Counter(player));
+        player.Send(new MSG_ZGC_PLAYER_LEVEL { Level = player.Character.Level, OldLevel = player.Character.Level });
+        player.Send(keepers.Tasks.Describe(player.Uid));
+        Tell(player, true);
+    }
+
+    /// <param name="withSpent">Also what there is none of any more.</param>
+    void Tell(Player player, bool withSpent)
+    {
         var all = keepers.Heroes.Of(player.Uid);
         var parts = Cut(all.Select((hero, i) => keepers.Purse.Describe(hero, i + 1)));
         for (var i = 0; i < parts.Count; i++) player.Send(new MSG_ZGC_HERO_LIST { List = { parts[i] }, IsEnd = i == parts.Count - 1 });
         player.Send(new MSG_ZGC_INIT_HERO_POS { HeroPos = { all.Where(hero => hero.Place > 0).Select(hero => new MSG_ZGC_HERO_POS { HeroId = hero.Id, PosId = hero.Place }) } });
-        SendBag(player);
+        SendBag(player, withSpent);
         player.Send(new MSG_ZGC_CAMP_WORSHIP_SHOW { Worships = { arena.Statues(1), arena.Statues(2) } });
         player.Send(worship.Describe(player.Uid));
         player.Send(new SHOW_SPACEINFO { Sex = player.Character.Sex, Birthday = keepers.Characters.BirthdayOf(player.Uid) });
-        // The digging game lays out the list that it has when a run begins.
-        player.NextDig = digging.Draw();
-        player.Send(player.NextDig.ToRecord());
     }
 
-    void SendBag(Player player)
+    void SendBag(Player player, bool withSpent)
     {
-        var things = keepers.Goods.Of(player.Uid).ToLookup(one => one.Type, Purse.ToItem);
-        var used = things[RewardType.NormalItem].Count();
+        var owned = keepers.Goods.Of(player.Uid, withSpent);
+        var used = Goods.SpaceOf(owned);
+        var things = owned.ToLookup(one => one.Type, Purse.ToItem);
         var parts = Cut(things[RewardType.NormalItem]);
         player.Send(new MSG_ZGC_BAG_SYNC { Items = { parts[0] }, BagSpace = BagSpace, UseBagSpace = used });
         foreach (var part in parts.Skip(1)) player.Send(new MSG_ZGC_BAG_UPDATE { Items = { part }, UsedBagSpace = used });

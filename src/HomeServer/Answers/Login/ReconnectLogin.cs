@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Goes on where the link broke.</summary>
-sealed class ReconnectLogin(Roster roster, Travel travel) : Answer<MSG_CG_RECONNECT_LOGIN>
+sealed class ReconnectLogin(Roster roster, Arrival arrival, Travel travel, HomeClock clock) : Answer<MSG_CG_RECONNECT_LOGIN>
 {
     protected override void Take(Link link, MSG_CG_RECONNECT_LOGIN ask)
     {
@@ -22,8 +22,11 @@ sealed class ReconnectLogin(Roster roster, Travel travel) : Answer<MSG_CG_RECONN
             return;
         }
         Roster.Join(player, link);
+        // Told the time twice, which no other server does by chance, clients know that they may ask again for all to which no answer came.
+        for (var i = 0; i < 2; i++) link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });
         link.Send(new MSG_GC_RECONNECT_LOGIN { Result = (int)ErrorCode.Success });
-        if (player.Visit is { } visit) visit.TellAgain(link);
-        else if (!player.Town.Has(player) || !player.Town.ShowAgain(player)) travel.ToTown(player);
+        player.Answered.Return(link);
+        arrival.TellAgain(player);
+        travel.Return(player);
     }
 }

@@ -3,15 +3,13 @@ namespace HomeServer;
 /// <summary>Brings a chosen character into the world, and tells it all that the screens show.</summary>
 sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Places places, Travel travel, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
 {
-    const int SecondsADay = 86400;
-
     protected override void Take(Link link, MSG_CG_TO_ZONE ask)
     {
         if (link.Account is not { } account) return;
         var result = Check(link, account, ask.Uid, out var character);
         link.Send(new MSG_GC_TO_ZONE { Result = (int)result });
         if (character == null) return;
-        var hasMail = keepers.Characters.LastPlayed(character.Uid) is > 0 and var last && last / SecondsADay < clock.Date / SecondsADay;
+        var hasMail = keepers.Characters.LastPlayed(character.Uid) is > 0 and var last && clock.DayOf(last) < clock.Day;
         var rank = keepers.Ladder.PlaceOf(character.Uid);
         keepers.Database.Change(() =>
         {
@@ -24,7 +22,7 @@ sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Places plac
         var world = new MSG_GC_ENTER_WORLD
         {
             Token = player.Token.Value, MyselfInfo = arrival.Describe(player), Currencies = arrival.Currencies(player), ServerOpenDays = 1,
-            Counter = keepers.Characters.FreeDraws(player.Uid, clock.Day),
+            Counter = arrival.Counter(player),
         };
         if (keepers.Tasks.Of(player.Uid) is { } task) world.TaskList.Add(task);
         link.Send(world);

@@ -3,8 +3,8 @@ using Message.Client.Protocol.CBarrack;
 
 namespace HomeServer;
 
-/// <summary>The login server's only question. It sends everybody on to the gate, which alone can say that a secret is wrong.</summary>
-sealed class UserLogin(Accounts accounts, DiskShare disk, Roster roster, string version, Func<int> gatePort) : Answer<MSG_CB_USER_LOGIN>
+/// <summary>The login server's only question. It sends everybody on to the gate, which alone can say that a secret is wrong, or a name not kept.</summary>
+sealed class UserLogin(Accounts accounts, DiskShare disk, Roster roster, Hosts hosts, string version, Func<int> gatePort) : Answer<MSG_CB_USER_LOGIN>
 {
     /// <summary>Bytes for which a new name counts: its characters come with it, and all that they will own.</summary>
     const long NameSize = 1 << 20;
@@ -18,6 +18,6 @@ sealed class UserLogin(Accounts accounts, DiskShare disk, Roster roster, string 
         }
         var account = accounts.Has(ask.AccountName) || disk.Take(link.Guest, NameSize) ? accounts.Open(ask.AccountName, ask.Token) : null;
         var token = roster.AddTicket(account, link.Guest);
-        link.Send(new MSG_BC_USER_LOGIN { Result = (int)ErrorCode.Success, GateIp = link.Address, GatePort = gatePort(), Token = token });
+        link.Send(new MSG_BC_USER_LOGIN { Result = (int)ErrorCode.Success, GateIp = hosts.Find(link.Guest, link.Address), GatePort = gatePort(), Token = token });
     }
 }

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Gathers what lies there for a task. One thing lies there at a time, in the order of the task.</summary>
-sealed class TaskCollect(Database database, Tasks tasks, HomeTables tables) : PlayerAnswer<MSG_CG_TASK_COLLECT>
+sealed class TaskCollect(Database database, Tasks tasks, HomeTables tables) : LastingAnswer<MSG_CG_TASK_COLLECT>
 {
     protected override void Take(Player player, MSG_CG_TASK_COLLECT ask)
     {

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Ends a task at the person who waits for it, and pays.</summary>
-sealed class TaskComplete(Keepers keepers) : PlayerAnswer<MSG_CG_TASK_COMPLETE>
+sealed class TaskComplete(Keepers keepers) : LastingAnswer<MSG_CG_TASK_COMPLETE>
 {
     protected override void Take(Player player, MSG_CG_TASK_COMPLETE ask)
     {

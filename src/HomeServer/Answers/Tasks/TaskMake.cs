@@ -5,6 +5,6 @@ sealed class TaskMake : PlayerAnswer<MSG_CG_TASK_MAKE>
 {
     protected override void Take(Player player, MSG_CG_TASK_MAKE ask)
     {
-        if (player.Visit is { } visit) visit.IsMade = true;
+        if ((player.Visit ?? player.LastVisit) is { } visit) visit.IsMade = true;
     }
 }

@@ -13,10 +13,11 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
         if (!player.Town.Has(player)) return;
         // The way to a treasure ends at the digger.
         if ((FindPathType)ask.TargetType == FindPathType.Treasure) ask = new() { TargetId = Parse.ToInt(tables.Config("TreasureDigger")), TargetType = (int)FindPathType.TaskNPC };
-        player.Flight = null;
+        (player.Flight, player.Landing) = (null, 0);
         if (ZoneOf(tables, ask) is var zone && zone != 0 && zone != player.Town.Zone)
         {
-            player.Flight = ask;
+            (player.Flight, player.Landing) = (ask, zone);
+            player.Walker.Halt();
             player.Send(new MSG_ZGC_USE_TASKFLY_ANSWER { HasAnim = true });
             return;
         }

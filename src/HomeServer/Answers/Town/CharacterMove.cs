@@ -4,10 +4,10 @@ sealed class CharacterMove : PlayerAnswer<MSG_CG_CHARACTER_MOVE>
 {
     protected override void Take(Player player, MSG_CG_CHARACTER_MOVE ask)
     {
-        if (player is { Visit: { } visit, Link: { } link })
+        if (player.Visit is { } visit)
         {
-            // One last step in town, asked before the client knew that it had left.
-            if (!visit.IsKnownTo(link)) return;
+            // One last step in town, asked before the client knew that it had left, or a key that was touched while it watches.
+            if (!visit.IsKnown || visit.IsReplay) return;
             // A battle keeps such requests to itself: the client never left the town.
             player.Visit = null;
             player.Town.Add(player);

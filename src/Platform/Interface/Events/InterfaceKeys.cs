@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Platform.Core;
 using Platform.Devices;
@@ -16,6 +17,9 @@ public static class InterfaceKeys
 
     /// <summary>What Tab leads through, such as the topmost panel; without an answer the uppermost canvas that has controls.</summary>
     public static Func<SceneObject?>? Area { get; set; }
+
+    /// <summary>Tab comes to controls with a higher number later, and passes over those without one; among equals the order of the hierarchy counts.</summary>
+    public static Func<SceneObject, int?>? Rank { get; set; }
 
     /// <summary>What Tab has chosen. A press of the mouse or a finger ends the choice; while another area lies above, it doesn't count.</summary>
     public static SceneObject? Chosen => isChosen && InterfaceEvents.Selected is { } chosen && !IsCovered(chosen) ? chosen : null;
@@ -37,7 +41,7 @@ public static class InterfaceKeys
         }
     }
 
-    /// <summary>The next usable control in the order of the hierarchy, or the one before; round at the ends.</summary>
+    /// <summary>The next usable control, or the one before; round at the ends.</summary>
     public static void Choose(bool backwards = false)
     {
         Collect();
@@ -62,7 +66,7 @@ public static class InterfaceKeys
         if (!usedEscape && input.WentDown(Key.Escape)) usedEscape = Dropdown.CloseOpen();
     }
 
-    internal static void Reset() => (Area, isChosen, usedEnter, usedEscape) = (null, false, false, false);
+    internal static void Reset() => (Area, Rank, isChosen, usedEnter, usedEscape) = (null, null, false, false, false);
 
     static void Tell(SceneObject target, InputFrame input)
     {
@@ -78,7 +82,8 @@ public static class InterfaceKeys
         {
             Dispatch.Send<ISubmitHandler>(target, Event, static (h, e) => h.OnSubmit(e));
             usedEnter = isChosen;
-            if (isChosen && target && target.Transform is RectTransform rect) Click(rect);
+            // A slider would jump to where it is clicked.
+            if (isChosen && target && target.Get<Slider>() == null && target.Transform is RectTransform rect) Click(rect);
             // Whatever stopped the click may soon be gone; the choice stays.
             if (isChosen && InterfaceEvents.Selected is null && target is { IsDestroyed: false, ActiveInHierarchy: true }) InterfaceEvents.Select(target);
         }
@@ -107,5 +112,9 @@ public static class InterfaceKeys
         controls.Clear();
         area.AllInChildren(controls, false);
         controls.RemoveAll(static c => c is Scrollbar || !c.IsUsable);
+        if (Rank is not { } rank) return;
+        var ranked = controls.Select(c => (Control: c, Rank: rank(c.Object))).Where(static one => one.Rank != null).OrderBy(static one => one.Rank).ToArray();
+        controls.Clear();
+        controls.AddRange(ranked.Select(static one => one.Control));
     }
 }

@@ -38,30 +38,33 @@ public partial class FieldObject
     public bool CacheBroadcastMessage<T>(T msg, [NotNullWhen(true)] out MSG_GC_BROADCAST_INFO? info)
         where T : class, IMessage<T>
     {
-        info = ZoneHost.Inst.IsBattlePause() ? null : msg switch
-        {
-            MSG_GC_CHAR_SIMPLE_INFO record => new() { CharSimpleInfo = record },
-            MSG_ZGC_HERO_SIMPLE_INFO record => new() { HeroSimpleInfo = record },
-            MSG_ZGC_NPC_SIMPLE_INFO record => new() { NpcSimpleInfo = record },
-            MSG_ZGC_MONSTER_SIMPLE_INFO record => new() { MonsterInfo = record },
-            MSG_ZGC_ADD_BUFF record => new() { AddBuff = record },
-            MSG_ZGC_REMOVE_BUFF record => new() { RemoveBuff = record },
-            MSG_ZGC_SKILL_START record => new() { SkillStart = record },
-            MSG_ZGC_SKILL_EFF record => new() { SkillEff = record },
-            MSG_GC_FieldObject_MOVE record => new() { Move = record },
-            MSG_ZGC_NPC_MOVE record => new() { NpcMove = record },
-            MSG_ZGC_CHARACTER_STOP record => new() { Stop = record },
-            MSG_GC_CHARACTER_LEAVE record => new() { CharLeave = record },
-            MSG_ZGC_MONSTER_LEAVE record => new() { MonsterLeave = record },
-            MSG_ZGC_NPC_LEAVE record => new() { NpcLeave = record },
-            MSG_ZGC_PET_LEAVE record => new() { PetLeave = record },
-            MSG_ZGC_CHARACTER_HP record => new() { Hp = record },
-            MSG_ZGC_UPDATE_BASIC_NATURE record => new() { UpdateNature = record },
-            MSG_ZGC_FIELDOBJECT_REVIVE record => new() { ReviveInfo = record },
-            _ => (MSG_GC_BROADCAST_INFO?)null,
-        };
+        info = ZoneHost.Inst.IsBattlePause() ? null : ToBroadcastInfo(msg);
         return info != null;
     }
+
+    /// <returns>None for a record that never travels in that list.</returns>
+    public static MSG_GC_BROADCAST_INFO? ToBroadcastInfo(IMessage msg) => msg switch
+    {
+        MSG_GC_CHAR_SIMPLE_INFO record => new() { CharSimpleInfo = record },
+        MSG_ZGC_HERO_SIMPLE_INFO record => new() { HeroSimpleInfo = record },
+        MSG_ZGC_NPC_SIMPLE_INFO record => new() { NpcSimpleInfo = record },
+        MSG_ZGC_MONSTER_SIMPLE_INFO record => new() { MonsterInfo = record },
+        MSG_ZGC_ADD_BUFF record => new() { AddBuff = record },
+        MSG_ZGC_REMOVE_BUFF record => new() { RemoveBuff = record },
+        MSG_ZGC_SKILL_START record => new() { SkillStart = record },
+        MSG_ZGC_SKILL_EFF record => new() { SkillEff = record },
+        MSG_GC_FieldObject_MOVE record => new() { Move = record },
+        MSG_ZGC_NPC_MOVE record => new() { NpcMove = record },
+        MSG_ZGC_CHARACTER_STOP record => new() { Stop = record },
+        MSG_GC_CHARACTER_LEAVE record => new() { CharLeave = record },
+        MSG_ZGC_MONSTER_LEAVE record => new() { MonsterLeave = record },
+        MSG_ZGC_NPC_LEAVE record => new() { NpcLeave = record },
+        MSG_ZGC_PET_LEAVE record => new() { PetLeave = record },
+        MSG_ZGC_CHARACTER_HP record => new() { Hp = record },
+        MSG_ZGC_UPDATE_BASIC_NATURE record => new() { UpdateNature = record },
+        MSG_ZGC_FIELDOBJECT_REVIVE record => new() { ReviveInfo = record },
+        _ => (MSG_GC_BROADCAST_INFO?)null,
+    };
 
     /// <summary>The dungeon runs ahead of the display and holds this object's records back.</summary>
     public bool IsNeedCacheMessage() => CurDungeon is { SpeedUpFsmIndex: > 0 } dungeon && dungeon.IsNeedCacheMessage();

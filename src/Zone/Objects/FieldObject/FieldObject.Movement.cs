@@ -1,5 +1,3 @@
-using ServerShared.Map;
-
 namespace ZoneServerLib;
 
 public partial class FieldObject
@@ -73,11 +71,7 @@ public partial class FieldObject
         BroadCast(new MSG_ZGC_CHARACTER_STOP { InstanceId = instanceId, PoxX = position.x, PoxY = position.y });
     }
 
-    public bool IsInSmallGrid()
-    {
-        var cell = BaseMap.VectorToGridPos(Position);
-        return currentMap != null && currentMap.IsWalkableAt(cell.x, cell.y);
-    }
+    public bool IsInSmallGrid() => this.IsGround(Position);
 
     public bool UseDynamicGrid() => (IsHero || IsMonster || IsPlayer || IsRobot) && currentMap is { UseDynamicGrid: true };
 

@@ -26,7 +26,8 @@ public partial class Monster
         InitFSM();
         hateManager = new(this, MonsterModel.HateRange, MonsterModel.HateRefreshTime, MonsterModel.ForgiveTime);
         BindTriggers();
-        this.PassiveSkillEffect();
+        // A new one has them cast when the map registers it: before, nobody would be found.
+        if (currentMap?.GetMonster(instanceId) == this) this.PassiveSkillEffect();
     }
 
     public void BindTriggers()

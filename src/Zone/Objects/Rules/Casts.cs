@@ -97,8 +97,18 @@ public static class Casts
             return target != null;
         }
 
-        /// <summary>Who taunts this object.</summary>
-        public void GetSneerTarget(out FieldObject? target) => target = self.BuffManager?.GetBuffByType(BuffType.Sneer)?.Caster;
+        /// <summary>Who taunts this object. The dead taunt nobody, though their buff lasts.</summary>
+        public void GetSneerTarget(out FieldObject? target)
+        {
+            target = null;
+            if (self.BuffManager == null) return;
+            foreach (var buff in self.BuffManager.GetBuffList())
+                if (buff is { BuffType: BuffType.Sneer, IsEnd: false, Caster.IsDead: false })
+                {
+                    target = buff.Caster;
+                    return;
+                }
+        }
 
         /// <summary>Applies all effects of the skill once.</summary>
         /// <param name="effectedCount">How often this cast has applied them before.</param>

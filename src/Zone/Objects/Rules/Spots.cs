@@ -30,10 +30,15 @@ public static class Spots
             for (var i = 0; i < 3; i++)
             {
                 var spot = Vec2.GetRandomPos(center, range);
-                var cell = BaseMap.VectorToGridPos(spot);
-                if (self.CurrentMap != null && self.CurrentMap.IsWalkableAt(cell.x, cell.y)) return spot;
+                if (self.IsGround(spot)) return spot;
             }
             return null;
+        }
+
+        internal bool IsGround(Vec2 spot)
+        {
+            var cell = BaseMap.VectorToGridPos(spot);
+            return self.CurrentMap != null && self.CurrentMap.IsWalkableAt(cell.x, cell.y);
         }
 
         /// <param name="rad">In degrees, counter-clockwise.</param>
@@ -60,14 +65,17 @@ public static class Spots
             offset.Normalize();
             // Whoever stands on its target looks to the right of it.
             offset = (offset == Vec2.zero ? Vec2.right : offset) * reach;
+            var staysOnGround = self.IsInSmallGrid();
             for (var angle = 5; angle <= 360; angle += 5)
             {
                 var spot = center + self.GetVec2FromTo(offset, angle);
-                if (!collides(spot)) return new(true, spot);
+                if (IsFree(spot)) return new(true, spot);
                 spot = center + self.GetVec2FromTo(offset, -angle);
-                if (!collides(spot)) return new(true, spot);
+                if (IsFree(spot)) return new(true, spot);
             }
             return new(false, self.Position.Clone());
+
+            bool IsFree(Vec2 spot) => (!staysOnGround || self.IsGround(spot)) && !collides(spot);
         }
     }
 }

@@ -44,11 +44,9 @@ static class SoloDungeonHeroesResponder
         };
         if (entry.HeroNature is { } nature) AddNatures(hero, nature);
         else EngineLog.Warning($"[OnSetSoloDungeonHeroInfo] hero {entry.HeroId} has no attributes");
-        var rings = hero.GetSoulRingInfo();
         foreach (var ring in entry.SoulRings)
-            // Whoever adds a ring refuses a second one with its id, and says so.
-            if (rings.ContainsKey(ring.Id) || rings.Values.All(worn => worn.Item2 != ring.Position)) hero.AddSoulRingInfo(ring.Id, ring.Level, ring.Position, ring.Year);
-            else EngineLog.Warning($"[OnSetSoloDungeonHeroInfo] hero {entry.HeroId} has two rings at {ring.Position}");
+            if (hero.IsRingPlaceTaken(ring.Id, ring.Position)) EngineLog.Warning($"[OnSetSoloDungeonHeroInfo] hero {entry.HeroId} has two rings at {ring.Position}");
+            else hero.AddSoulRingInfo(ring.Id, ring.Level, ring.Position, ring.Year);
         foreach (var bone in entry.SoulBones) hero.AddSoulBoneInfo(bone.Id);
         return hero;
     }

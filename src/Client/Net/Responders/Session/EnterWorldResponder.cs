@@ -21,6 +21,7 @@ static class EnterWorldResponder
         {
             LuaByteBuffer.Return(body);
         }
+        NET.Protocol?.SendAgain();
         GameManager.Inst.StartPingServer();
         return true;
     }

@@ -5,10 +5,18 @@ using Message.Gate.Protocol.GateC;
 
 namespace NetWork;
 
-/// <summary>Only answers: the client starts no heartbeat itself.</summary>
+/// <summary>Only answers, whatever the heartbeat carries: the client starts none itself.</summary>
 static class HeartbeatResponder
 {
-    public static void OnGateHeartbeat(MSG_GC_HEARTBEAT msg) => NET.Send(new MSG_CG_HEARTBEAT());
+    public static bool OnGateHeartbeat(BodyReader stream)
+    {
+        NET.Send(new MSG_CG_HEARTBEAT());
+        return true;
+    }
 
-    public static void OnBarrackHeartbeat(MSG_BC_HEARTBEAT msg) => NET.Send(new MSG_CB_HEARTBEAT());
+    public static bool OnBarrackHeartbeat(BodyReader stream)
+    {
+        NET.Send(new MSG_CB_HEARTBEAT());
+        return true;
+    }
 }

@@ -13,6 +13,8 @@ static class ReconnectResponder
             case ErrorCode.Success:
                 EngineLog.Info("[NET]Reconnnect Success");
                 NET.Protocol?.OnResumed();
+                // What was walked meanwhile, nobody else knows.
+                if (!MapManager.Inst.IsDungeonMap() && !PLAYER.mapTransforming && PLAYER.CurrentActor != null) PLAYER.StopMove();
                 break;
             // The server still holds the old connection.
             case ErrorCode.NotClosed:

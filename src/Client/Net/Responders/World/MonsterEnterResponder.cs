@@ -11,6 +11,7 @@ static class MonsterEnterResponder
 
     public static void BindMonsterInfo(MSG_ZGC_MONSTER_SIMPLE_INFO msg)
     {
+        if (msg.MonsterInfo == null) return;
         CharacterManager.Inst.BindMonster(msg);
         MoveInstruction.RecServerMoveInstruction(msg.MonsterInfo.InstanceId, msg.DestX, msg.DestY, msg.Speed);
     }

@@ -1,0 +1,21 @@
+-- Days are the server's. It tells when the next one begins; an older one counts them by UTC.
+local M, length = {}, 86400
+local ends = 0
+
+-- 0 when the server hasn't said.
+function M.Hear(time) ends = time end
+
+-- When the present day ends, in seconds since 1970: a number that no other day has.
+function M.End()
+  local now = TimeManager:Now()
+  if ends == 0 then return (now // length + 1) * length end
+  while now >= ends do ends = ends + length end
+  return ends
+end
+
+function M.Left() return M.End() - TimeManager:Now() end
+
+-- One after another, without end.
+function M.Pick(list) return list[M.End() // length % #list + 1] end
+
+return M

@@ -1,0 +1,68 @@
+using System.Linq;
+using Message.Client.Protocol.CGate;
+using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+
+namespace NetWork;
+
+/// <summary>Keeps what was fought and dug here until the server has answered it: a lost connection must not cost it. Scripts that wait for an answer ask again themselves.</summary>
+sealed class UnansweredDeeds
+{
+    /// <summary>Far more than anybody does until a lost link is given up.</summary>
+    const int Most = 20;
+    /// <summary>So often in a row a server tells the time before it takes a session up again, if it knows what it has done already. Others would do it twice.</summary>
+    const int Signs = 2;
+
+    readonly List<(uint Id, byte[] Body)> deeds = [];
+    (int Uid, string? Ip, int? Port) whose;
+    int signs;
+
+    public bool IsDoneOnce => signs == Signs;
+
+    static (int, string?, int?) Player => (PLAYER.uid, NET.Protocol?.serverInfo?.ip, NET.Protocol?.serverInfo?.port);
+
+    public void OnRequest(uint id, ReadOnlySpan<byte> record)
+    {
+        // Whoever enters a battle has left the last one.
+        if (id == Id<MSG_CG_CREATE_DUNGEON>.Value || id == Id<MSG_CG_ENTER_ARENA_MAP>.Value) deeds.RemoveAll(static deed => IsOfBattle(deed.Id));
+        if (AnswerTo(id) == 0) return;
+        if (whose != Player) deeds.Clear();
+        whose = Player;
+        if (deeds.Count > 0 && deeds[^1].Id == id && record.SequenceEqual(deeds[^1].Body)) return;
+        if (deeds.Count == Most) deeds.RemoveAt(0);
+        deeds.Add((id, record.ToArray()));
+    }
+
+    public void OnMessage(uint id)
+    {
+        if (id == Id<MSG_GC_TIME_SYNC>.Value) signs++;
+        else if (id != Id<MSG_GC_RECONNECT_LOGIN>.Value) signs = 0;
+        if (deeds.Count == 0) return;
+        if (id == Id<MSG_ZGC_DUNGEON_REWARD>.Value) deeds.RemoveAll(static deed => IsOfBattle(deed.Id));
+        else if (deeds.FindIndex(deed => AnswerTo(deed.Id) == id) is >= 0 and var first) deeds.RemoveAt(first);
+    }
+
+    /// <summary>Once the server has taken the session up again, or the same character has entered the world anew.</summary>
+    public void SendAgain(NetProtocol protocol)
+    {
+        var again = deeds.ToArray();
+        // Each is kept anew.
+        deeds.Clear();
+        if (whose != Player) return;
+        foreach (var (id, body) in again)
+            if (IsDoneOnce || id != Id<MSG_CG_SHOVEL_GAME_START>.Value) protocol.Send(id, body);
+    }
+
+    static bool IsOfBattle(uint id) => id == Id<MSG_CG_DUNGEON_RESULT>.Value || id == Id<MSG_CG_TASK_MAKE>.Value;
+
+    /// <returns>0 for what isn't kept.</returns>
+    static uint AnswerTo(uint id)
+    {
+        if (IsOfBattle(id)) return Id<MSG_ZGC_DUNGEON_REWARD>.Value;
+        if (id == Id<MSG_CG_LEAVE_DUNGEON>.Value) return Id<MSG_GC_ENTER_ZONE>.Value;
+        if (id == Id<MSG_CG_SHOVEL_GAME_START>.Value) return Id<MSG_ZGC_SHOVEL_GAME_START>.Value;
+        if (id == Id<MSG_CG_SHOVEL_GAME_REWARDS>.Value) return Id<MSG_ZGC_SHOVEL_GAME_REWARDS>.Value;
+        // It has no answer of its own. The next sign of life shows that the link was still there.
+        return id == Id<MSG_CG_SAVE_GUIDE_ID>.Value ? Id<MSG_GC_HEARTBEAT>.Value : 0;
+    }
+}

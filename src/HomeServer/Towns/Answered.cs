@@ -1,0 +1,74 @@
+using Message.IdGenerator;
+
+namespace HomeServer;
+
+/// <summary>What a player's latest deeds were answered. Who lost the link asks again for all to which no answer came, and hears the same answer once more: nothing is done twice.</summary>
+/// <remarks>A client asks again as soon as it is let in, so before it echoes the sign of life that follows. What comes later is a new deed.</remarks>
+sealed class Answered
+{
+    /// <summary>A client waits for each answer before it asks the same again, so few are under way at a time.</summary>
+    const int Most = 8;
+
+    readonly List<Deed> deeds = [];
+    Deed? current;
+    int returned;
+    bool isAsked;
+
+    /// <summary>The player is there again.</summary>
+    public void Return(Link link)
+    {
+        (returned, isAsked) = (link.Beat(), false);
+        foreach (var deed in deeds) deed.Receipt = returned;
+    }
+
+    /// <returns>False for a new deed, which is to be done between <see cref="Begin"/> and <see cref="End"/>.</returns>
+    public bool Repeat(Link link, uint id, ReadOnlySpan<byte> request)
+    {
+        if (link.Echoes >= returned) return false;
+        foreach (var deed in deeds)
+            if (deed.Id == id && request.SequenceEqual(deed.Request))
+            {
+                isAsked = true;
+                // To the end: the next request like it was another deed.
+                deeds.Remove(deed);
+                deeds.Add(deed);
+                Tell(deed, link);
+                return true;
+            }
+        return false;
+    }
+
+    public void Begin(uint id, ReadOnlySpan<byte> request) => current = new(id, request.ToArray());
+
+    /// <summary>Whatever the player is told meanwhile belongs to the answer.</summary>
+    public void Note<T>(T record) where T : IMessage<T> => current?.Answer.Add((Id<T>.Value, record.ToByteArray()));
+
+    public void End(Link link)
+    {
+        current!.Receipt = link.Beat();
+        deeds.Add(current);
+        if (deeds.Count > Most) deeds.RemoveAt(0);
+        current = null;
+    }
+
+    /// <summary>A sign of life: all that was sent before it has arrived.</summary>
+    public void Hear(Link link)
+    {
+        // Some clients never ask again, and would wait for ever.
+        if (link.Echoes == returned && !isAsked)
+            foreach (var deed in deeds.Where(deed => deed.Receipt == returned)) Tell(deed, link);
+        deeds.RemoveAll(deed => deed.Receipt <= link.Echoes);
+    }
+
+    static void Tell(Deed deed, Link link)
+    {
+        foreach (var (kind, record) in deed.Answer) link.Send(kind, record, default);
+        deed.Receipt = link.Beat();
+    }
+
+    sealed record Deed(uint Id, byte[] Request)
+    {
+        public List<(uint Kind, byte[] Record)> Answer { get; } = [];
+        public int Receipt { get; set; }
+    }
+}

@@ -1,0 +1,41 @@
+using System;
+
+namespace Platform.Devices;
+
+/// <summary>
+/// Keeps keys from the game that the player's input method takes for itself. Nobody tells when it is at work, but letters
+/// that go down without a text are on their way to signs.
+/// </summary>
+public sealed class SignChoice
+{
+    static readonly Key[] shared = [Key.Backspace, Key.Enter, Key.Escape];
+    static readonly Key[] commands = [Key.LeftControl, Key.RightControl, Key.LeftAlt, Key.RightAlt, Key.LeftCommand, Key.RightCommand];
+
+    // Held down since the input method took them.
+    readonly bool[] taken = new bool[shared.Length];
+    int letters;
+
+    /// <summary>Once a frame, when all of its input is there.</summary>
+    /// <param name="isHeard">The window has the keyboard.</param>
+    public void Hold(InputFrame input, bool isHeard)
+    {
+        var more = 0;
+        for (var key = Key.A; key <= Key.Z; key++) more += input.IsTyped(key) ? 1 : 0;
+        // Chosen signs come all at once, however many letters they took.
+        letters = input.Typed.Count > 0 ? Math.Max(0, more - input.Typed.Count) : letters + more;
+        // A click ends the choice, and so does a command: one of them turns the input method off.
+        var ends = !isHeard || input.WentDown(0);
+        foreach (var command in commands) ends |= input.IsHeld(command);
+        if (ends) letters = 0;
+        for (var i = 0; i < shared.Length; i++)
+        {
+            if (!input.IsHeld(shared[i])) taken[i] = false;
+            else if (taken[i] ? input.IsRepeated(shared[i]) : input.IsTyped(shared[i]))
+            {
+                taken[i] = letters > 0;
+                letters = shared[i] == Key.Backspace ? Math.Max(0, letters - 1) : 0;
+            }
+            if (taken[i]) input.Withdraw(shared[i]);
+        }
+    }
+}

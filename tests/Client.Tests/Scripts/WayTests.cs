@@ -1,0 +1,233 @@
+using CustomEventSystem;
+using Google.Protobuf;
+using Message.Client.Protocol.CGate;
+using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
+using Platform.Files;
+
+namespace Client.Tests.Scripts;
+
+/// <summary>The figure is led through the town to somebody, and then goes on with what it came for.</summary>
+public sealed class WayTests : IDisposable
+{
+    const string Digging = "Panel_Digging", Talk = "Panel_Talk";
+    const int Digger = 103, Soot = 1;
+
+    readonly Field field = new(Field.Town);
+    readonly Peer server;
+
+    public WayTests()
+    {
+        GateCIdGenerator.GenerateId();
+        CGateIdGenerator.GenerateId();
+        Objects.Copy(Resources.Load<SceneObject>("UI/RootOverlay")!);
+        UI.InitScene();
+        UIManager.Inst.Init();
+        _ = LuaManager.Inst;
+        server = new();
+        var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Uid = 7, HeroId = 1001 }, Currencies = new() };
+        EventManager.Dispatch(EventConst.ON_ENTER_WORLD, new LuaByteBuffer(world.ToByteArray()));
+        Run("require 'Game.Me'.things[22] = { Id = 22, PileNum = 1 }");
+        Field.Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        Field.Registry.BindNPC(DataListManager.Inst.GetData("ZoneNPC", Digger)!);
+        field.Step(1);
+    }
+
+    public void Dispose()
+    {
+        field.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void Who_is_far_away_is_led_there_first()
+    {
+        var (me, digger) = (PLAYER.CurrentActor!, Field.Registry.GetNPCActor(Digger)!);
+        Open();
+        Press("Confirm");
+        Assert.False(UIManager.Inst.IsShowPanel(Digging));
+        Assert.Equal(["{ \"UidHigh\": 2, \"UidLow\": 22, \"Num\": 1 }"], server.Read(MSG_CG_ITEM_USE.Parser));
+        field.Step(2);
+        Assert.False(UIManager.Inst.IsShowPanel(Digging));
+        me.Transform.Position = digger.Transform.Position + new Vector3(1.5f, 0, 0);
+        field.Step(0.5f);
+        Assert.True(UIManager.Inst.IsShowPanel(Digging));
+        Press("Confirm");
+        Assert.Equal(SGDungeonController.GameState.START, UIManager.Inst.GetPanel(Digging)!.Object.GetInChildren<SGDungeonController>()!.curGameState);
+    }
+
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Settings')", false)]
+    [InlineData("LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Cards')", false)]
+    // The first frame of a touch: nothing is dragged yet.
+    [InlineData("LuaEventManager.Dispatch(Event.TASK_CLEAR_FINDING_DATA)", false)]
+    public void Whoever_turns_to_something_else_on_the_way_is_spoken_to_by_nobody(string change, bool isSpokenTo)
+    {
+        Run($"require 'UI.Town.People'.Visit({Digger})");
+        field.Step(0.5f);
+        Run(change);
+        field.Step(0.5f);
+        GoTo(Field.Registry.GetNPCActor(Digger)!);
+        Assert.Equal(isSpokenTo, UIManager.Inst.IsShowPanel(Talk));
+    }
+
+    [Fact]
+    public void Whoever_a_task_hides_leaves_the_open_map()
+    {
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Map");
+        field.Step(0.5f);
+        int Marks() => UIManager.Inst.GetPanel("Panel_Map")!.Transform.Find("Window/Map/Scroll/RawImage_MiniMap/Marks")!.ChildCount;
+        var before = Marks();
+        Field.Registry.GetNPCActor(Digger)!.mNPCInfo!.SetAllTask("77");
+        field.Step(0.5f);
+        Assert.Equal(before - 1, Marks());
+    }
+
+    [Fact]
+    public void A_map_that_is_refused_leads_nowhere()
+    {
+        Open();
+        Press("Confirm");
+        Deliver(new MSG_ZGC_ITEM_USE { Result = (int)ErrorCode.NoSuchItem });
+        GoTo(Field.Registry.GetNPCActor(Digger)!);
+        Assert.False(UIManager.Inst.IsShowPanel(Digging));
+    }
+
+    [Fact]
+    public void A_figure_that_finds_the_way_itself_stops_before_whom_it_seeks_and_the_server_hears_of_it()
+    {
+        var (me, digger) = (PLAYER.CurrentActor!, Field.Registry.GetNPCActor(Digger)!);
+        me.Info.speed = 3.6f;
+        Run($"require 'UI.Town.People'.Visit({Digger})");
+        // The server leads nobody: after a while the figure goes by itself.
+        field.Step(12);
+        Assert.Equal(1.5f, Vector3.Distance(me.Transform.Position, digger.Transform.Position), 0.1f);
+        NET.GAME_REQ.Process(1);
+        Assert.Contains($"{{ \"x\": {me.Info.dPos.x}, \"y\": {me.Info.dPos.y} }}", server.Read(MSG_CG_CHARACTER_MOVE.Parser));
+        Assert.True(UIManager.Inst.IsShowPanel(Talk));
+        // Both look at each other.
+        field.Step(2);
+        var way = Vector3.Normalize(digger.Transform.Position - me.Transform.Position);
+        Assert.True(Vector3.Dot(way, me.Transform.Forward) > 0.9f && Vector3.Dot(way, digger.Transform.Forward) < -0.9f);
+    }
+
+    [Fact]
+    public void Who_walks_by_himself_is_led_elsewhere_by_the_server_at_once()
+    {
+        PLAYER.CurrentActor!.Info.speed = 3.6f;
+        Run($"require 'UI.Town.People'.Visit({Digger})");
+        field.Step(3);
+        Assert.True(PLAYER.isFindPathInClient);
+        Run("require 'UI.Town.People'.Visit(104)");
+        Assert.False(PLAYER.isFindPathInClient);
+    }
+
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(3)]
+    public void Whoever_gathers_bends_down_and_rises_however_soon_the_answer_comes(float answer)
+    {
+        var me = PLAYER.CurrentActor!;
+        Run($"require 'Game.Tasks'.NextGood = function() return {Soot} end require 'UI.Town.People'.Gather({Soot})");
+        me.Transform.Position = new(18, 0, 19);
+        List<BattleClientLib.FsmStateType> states = [];
+        for (var t = 0f; t < 5; t += 0.1f)
+        {
+            if (MathF.Abs(t - answer) < 0.05f) Deliver(new MSG_ZGC_TASK_COLLECT());
+            field.Step(0.1f);
+            states.Add(me.FsmManager.CurFsmState.FsmStateType);
+        }
+        Assert.InRange(states.Count(static state => state == BattleClientLib.FsmStateType.COLLECT), 12, 17);
+        Assert.Equal(BattleClientLib.FsmStateType.IDLE, states[^1]);
+    }
+
+    [Fact]
+    public void Who_bows_to_three_leaders_in_a_row_bows_three_times()
+    {
+        var me = PLAYER.CurrentActor!;
+        var (bows, bent, before) = (0, 0, BattleClientLib.FsmStateType.IDLE);
+        for (var step = 0; step < 80; step++)
+        {
+            if (step % 4 == 0 && step < 12) Run($"local L = require 'UI.Team.Leaders' L.Bow {{ Camp = L.own, Rank = {step / 4 + 1}, Name = '' }}");
+            field.Step(0.1f);
+            var state = me.FsmManager.CurFsmState.FsmStateType;
+            if (state == BattleClientLib.FsmStateType.COLLECT) bent++;
+            if (state == BattleClientLib.FsmStateType.COLLECT && before != state) bows++;
+            before = state;
+        }
+        Assert.Equal((3, BattleClientLib.FsmStateType.IDLE), (bows, before));
+        Assert.InRange(bent, 39, 48);
+    }
+
+    [Fact]
+    public void Who_waits_for_a_newcomer_bears_a_mark()
+    {
+        const int newcomers = 1002, scribe = 111;
+        MapManager.Inst.LoadMap(newcomers);
+        Field.Registry.BindNPC(DataListManager.Inst.GetData("ZoneNPC", scribe)!);
+        Run("local T = require 'Game.Tasks' T.now, T.isKnown = { Id = 1, CurNum = 0, ParamNum = 1 }, true");
+        EventManager.Dispatch(EventConst.ON_ENTER_ZONE);
+        field.Step(1);
+        Assert.Equal(TaskTipState.DOING_TASK, Field.Registry.GetNPCActor(scribe)!.mNPCInfo!.GetCurTaskTip());
+    }
+
+    [Fact]
+    public void A_drag_that_begins_on_somebody_moves_the_zoomed_map_and_leads_nowhere()
+    {
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Map");
+        field.Step(1);
+        var picture = (RectTransform)UIManager.Inst.GetPanel("Panel_Map")!.Transform.Find("Window/Map/Scroll/RawImage_MiniMap")!;
+        picture.LocalScale = new(2);
+        field.Step(1);
+        var mark = picture.Find("Marks")!.Child(0);
+        var from = UGUIRoot.Inst.UICamera.WorldToScreen(mark.Position);
+        var before = picture.LocalPosition;
+        for (var i = 0; i <= 10; i++) Touch(new(from.X - 3 * i, from.Y), i < 10);
+        Assert.True(before.X - picture.LocalPosition.X > 20);
+        Assert.True(UIManager.Inst.IsShowPanel("Panel_Map"));
+        field.Step(2);
+        var now = UGUIRoot.Inst.UICamera.WorldToScreen(mark.Position);
+        Touch(new(now.X, now.Y), true);
+        Touch(new(now.X, now.Y), false);
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Map"));
+    }
+
+    void Touch(Vector2 pixel, bool isDown)
+    {
+        ((NullWindow)Screen.Window).Next = input =>
+        {
+            input.Mouse = pixel;
+            input.Set(0, isDown);
+        };
+        field.Step();
+    }
+
+    void GoTo(Actor target)
+    {
+        PLAYER.CurrentActor!.Transform.Position = target.Transform.Position + new Vector3(1.5f, 0, 0);
+        field.Step(0.5f);
+    }
+
+    static void Run(string script) => LuaManager.GetMainState()!.DoText(script, "test");
+
+    static void Deliver<T>(T record) where T : IMessage<T>
+    {
+        var stream = NetWork.NetMsgInStream.Get();
+        var body = record.ToByteArray();
+        stream.Reset(body, 0, body.Length);
+        Assert.True(NET.ParseServerMsg(Id<T>.Value, stream));
+    }
+
+    void Open()
+    {
+        EventManager.Dispatch(EventConst.OPEN_UI, Digging);
+        field.Step(0.5f);
+    }
+
+    void Press(string button)
+    {
+        UIEventListener.Get(UI.GetButtonElement(UIManager.Inst.GetPanel(Digging)!.Transform)[button].Object).onClick!(null!);
+        field.Step(0.5f);
+    }
+}

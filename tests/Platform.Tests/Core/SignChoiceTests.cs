@@ -1,0 +1,96 @@
+using System;
+using System.Collections.Generic;
+using Platform.Devices;
+
+namespace Platform.Tests.Core;
+
+public sealed class SignChoiceTests
+{
+    readonly InputFrame input = new();
+    readonly SignChoice signs = new();
+
+    // One frame, in which the key goes down; the next one lets go.
+    string Press(Key key, string text = "")
+    {
+        input.Begin();
+        input.Set(key, true);
+        input.Type(text);
+        signs.Hold(input, true);
+        var seen = input.WentDown(key) ? "seen" : "taken";
+        input.Begin();
+        input.Set(key, false);
+        signs.Hold(input, true);
+        return seen;
+    }
+
+    [Fact]
+    public void While_signs_are_chosen_their_keys_stay_away_from_the_game()
+    {
+        List<string> seen = [];
+        void Then(Key key, string text = "") => seen.Add(Press(key, text));
+
+        // Plain letters, one of them with its text a frame late.
+        Press(Key.N, "n");
+        Press(Key.I);
+        Press(Key.None, "i");
+        Then(Key.Backspace);
+        Assert.Equal(["seen"], seen);
+
+        // "ni" and one Backspace leave "n"; the second one takes that, the third one deletes in the game.
+        seen.Clear();
+        Press(Key.N);
+        Press(Key.I);
+        for (var i = 0; i < 3; i++) Then(Key.Backspace);
+        Assert.Equal(["taken", "taken", "seen"], seen);
+
+        // Escape and Enter end a choice, and so does a sign.
+        seen.Clear();
+        foreach (var end in new[] { Key.Escape, Key.Enter })
+        {
+            Press(Key.N);
+            Then(end);
+            Then(end);
+        }
+        Press(Key.N);
+        Press(Key.I);
+        Press(Key.Space, "你");
+        Then(Key.Enter);
+        Assert.Equal(["taken", "seen", "taken", "seen", "seen"], seen);
+    }
+
+    [Fact]
+    public void A_key_that_was_taken_stays_away_until_it_goes_up()
+    {
+        Press(Key.N);
+        input.Begin();
+        input.Set(Key.Enter, true);
+        signs.Hold(input, true);
+        input.Begin();
+        input.Set(Key.Enter, true);
+        signs.Hold(input, true);
+        Assert.False(input.IsHeld(Key.Enter) || input.WentDown(Key.Enter));
+    }
+
+    [Fact]
+    public void A_choice_that_was_left_takes_nothing()
+    {
+        Press(Key.N);
+        input.Begin();
+        signs.Hold(input, false);
+        Assert.Equal("seen", Press(Key.Enter));
+    }
+
+    [Fact]
+    public void A_command_starts_no_choice()
+    {
+        input.Begin();
+        input.Set(Key.LeftControl, true);
+        input.Set(Key.C, true);
+        signs.Hold(input, true);
+        input.Begin();
+        input.Set(Key.LeftControl, false);
+        input.Set(Key.C, false);
+        signs.Hold(input, true);
+        Assert.Equal("seen", Press(Key.Enter));
+    }
+}
