@@ -14,6 +14,8 @@ public class Framing : Script
     const float Shifting = 4, Hurry = 8, Widening = 14, Narrowing = 1.2f, Gliding = 14;
     /// <summary>Units a second, so that no lag is ever taken up in a leap.</summary>
     const float Fastest = 7;
+    /// <summary>Seconds in which the first fighters get their models, one after the other, and nobody sees it yet.</summary>
+    const float Building = .3f;
     /// <summary>Nobody stands nearer before the camera, in units.</summary>
     const float Nearest = 6;
     /// <summary>Units over the ground, for the eye.</summary>
@@ -47,7 +49,7 @@ public class Framing : Script
     float back, nearest;
     Vector3 ledPosition, shownPosition;
     Quaternion ledRotation, shownRotation;
-    float ledView, shownView, slope, sinceLook = Look;
+    float ledView, shownView, slope, sinceLook = Look, sinceNew = Building;
     bool isShown, isNew = true;
     // The frame in which a shot has left its picture here.
     int handed = -2;
@@ -165,8 +167,9 @@ public class Framing : Script
         if (star != null) goal.Y = Math.Max(Lowest - Transform.Position.Y, goal.Y);
         if (isNew) shift = goal;
         var step = (goal - shift) * Share(Shifting + Hurry * (goal - shift).Length());
+        sinceNew = isNew && rig!.mainCamera == eye ? 0 : sinceNew + Time.Delta;
         var most = Fastest * Time.Delta;
-        shift += step.Length() > most ? Vector2.Normalize(step) * most : step;
+        shift += sinceNew >= Building && step.Length() > most ? Vector2.Normalize(step) * most : step;
         isNew = false;
     }
 
