@@ -21,6 +21,28 @@ public class CutTests
     }
 
     [Fact]
+    public void A_character_of_whom_nobody_heard_is_made_once()
+    {
+        using var home = new TestHome();
+        using var client = home.Client("Anna");
+        List<int> made = [];
+        for (var i = 0; i < 2; i++)
+        {
+            client.ToGate();
+            client.Ask(new MSG_CG_LOGIN { AccountId = "Anna", Token = client.Ticket.Token });
+            made.Add(client.Create("Anna").Character.Uid);
+            if (i == 0) home.Cut(client);
+        }
+        Assert.Equal(made[0], made[1]);
+        client.Enter(made[0]);
+        home.Cut(client);
+        using var again = home.Client("Anna");
+        again.ToGate();
+        again.Ask(new MSG_CG_LOGIN { AccountId = "Anna", Token = again.Ticket.Token });
+        Assert.Equal((int)ErrorCode.NameExisted, again.Create("Anna").Result);
+    }
+
+    [Fact]
     public void While_the_town_loads_it_is_entered_again()
     {
         using var home = new TestHome();
@@ -229,23 +251,33 @@ public class CutTests
     }
 
     [Fact]
-    public void Who_does_not_ask_again_is_told_unasked()
+    public void Who_does_not_ask_again_has_a_figure_and_leaves_the_battle()
     {
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
-        var card = anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(new() { IsFree = true });
+        anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(new() { IsFree = true });
         anna.Become(1001);
-        for (var cuts = 0; cuts < 2; cuts++)
+        void Return()
         {
             home.Cut(anna);
             Assert.Equal((int)ErrorCode.Success, anna.Resume());
-            Assert.Empty(anna.All<MSG_ZGC_DRAW_HERO>());
+            anna.All<MSG_GC_CHARACTER_ENTER_LIST>();
             anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
-            Assert.Equal([card], anna.All<MSG_ZGC_DRAW_HERO>());
-            Assert.Contains(anna.Id, anna.All<MSG_GC_CHARACTER_ENTER_LIST>().SelectMany(list => list.CharacterList).Select(one => one.InstanceId));
         }
+        for (var cuts = 0; cuts < 2; cuts++)
+        {
+            Return();
+            Assert.Equal([anna.Id], anna.All<MSG_GC_CHARACTER_ENTER_LIST>().SelectMany(list => list.CharacterList).Select(one => one.InstanceId));
+        }
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
+        anna.Arrive();
+        var reward = anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success });
+        Return();
+        Assert.Equal([reward], anna.All<MSG_ZGC_DUNGEON_REWARD>());
         anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
-        Assert.Empty(anna.All<MSG_ZGC_DRAW_HERO>());
+        Return();
+        // Nobody hears of an old card as if it were a new one.
+        Assert.Equal((0, 0), (anna.All<MSG_ZGC_DUNGEON_REWARD>().Count, anna.All<MSG_ZGC_DRAW_HERO>().Count));
     }
 
     [Fact]

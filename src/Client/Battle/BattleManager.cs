@@ -113,7 +113,7 @@ public class BattleManager : Singleton<BattleManager>
 
     public void AddBuff(int instanceId, int buffId) => CharacterManager.Inst.GetActorById(instanceId).OrNull()?.AddBuff(buffId);
 
-    public void RemoveBuff(int instanceId, int buffId) => CharacterManager.Inst.GetActorById(instanceId).OrNull()?.RemoveBuff(buffId);
+    public void RemoveBuff(int instanceId, int buffId) => CharacterManager.Inst.GetActorById(instanceId).OrNull()?.Buffs.TakeEnd(buffId);
 
     public void LeaveBattleScene()
     {

@@ -132,8 +132,8 @@ public sealed class BattleTables : TableRules
         ["SkillGrowth"] = new() { ["Growth"] = Int },
         ["SkillClientEffect"] = new()
         {
-            ["id"] = Id("Skill"), ["Anim"] = Text, ["Effect"] = Effects, ["SkillLoopEffect"] = Effects, ["SkillEndEffect"] = Effects,
-            ["TargetEffect"] = Effects, ["TargetHitEffect"] = Effects, ["SoulEffect"] = Effects,
+            ["id"] = Id("Skill"), ["Anim"] = Text, ["Effect"] = Passing, ["SkillLoopEffect"] = Passing, ["SkillEndEffect"] = Passing,
+            ["TargetEffect"] = Passing, ["TargetHitEffect"] = Passing, ["SoulEffect"] = Passing,
         },
         ["UIEffect"] = new() { ["path"] = File("Effect/{0}"), ["life"] = Float },
         ["BattleEffect"] = new()
@@ -199,9 +199,9 @@ public sealed class BattleTables : TableRules
         },
         ["BattleBuffEffect"] = new()
         {
-            ["id"] = Id("Buff"), ["ShowLifeBar"] = Bool, ["isDead"] = Bool, ["DeadEffect"] = Effects, ["Addition"] = Text,
-            ["MonsterEffect"] = Text, ["RemoveEffect"] = Effects, ["RemoveMonsterEffect"] = Text, ["Effect"] = Effects,
-            ["HitEffect"] = Effects, ["DisappearEffect"] = Effects,
+            ["id"] = Id("Buff"), ["ShowLifeBar"] = Bool, ["isDead"] = Bool, ["DeadEffect"] = Passing, ["Addition"] = Text,
+            ["MonsterEffect"] = Text, ["RemoveEffect"] = Passing, ["RemoveMonsterEffect"] = Text, ["Effect"] = Effects,
+            ["HitEffect"] = Passing, ["DisappearEffect"] = Passing,
         },
         ["Mark"] = new() { ["Type"] = Enum<MarkType>(), ["MaxCount"] = Int, ["TimeToLive"] = Float, ["DivMark"] = Bool },
         ["Domain"] = new()
@@ -219,7 +219,7 @@ public sealed class BattleTables : TableRules
         {
             ["Buffs"] = List(Id("Buff")), ["S"] = Float, ["K"] = Float, ["F"] = Float, ["L"] = Int, ["EnableLeftTime"] = Float,
         },
-        ["MixSkillHero"] = new() { ["Hero_1"] = Id("HeroCard"), ["Hero_2"] = Id("HeroCard"), ["MixSkillEffect"] = Name("BattleEffect") },
+        ["MixSkillHero"] = new() { ["Hero_1"] = Id("HeroCard"), ["Hero_2"] = Id("HeroCard"), ["MixSkillEffect"] = Passing },
         ["HeroGodDetail"] = new()
         {
             ["LevelLimit"] = Int, ["GodLimit"] = Int, ["IsPrimaryGod"] = Bool, ["NatureRatio"] = Int,
@@ -275,6 +275,10 @@ public sealed class BattleTables : TableRules
         Parse.TryLong(text, out var ring) ? Id("SoulRing")(row, ((int)ring).ToString(CultureInfo.InvariantCulture)) : "is no integer";
 
     static Cell Effects => List(Name("BattleEffect"), "||");
+
+    // Nobody ends these.
+    static Cell Passing => List(Both(Name("BattleEffect"), (_, name) =>
+        DataListManager.Inst.GetData("BattleEffect", name) is { } effect && effect.GetFloat("life") < 0 ? "never ends" : null), "||");
 
     static Table Natures(Table table)
     {

@@ -9,6 +9,9 @@ sealed class Answered
     /// <summary>A client waits for each answer before it asks the same again, so few are under way at a time.</summary>
     const int Most = 8;
 
+    /// <summary>Without them nobody leaves a battle that was won, or has a figure after a change of form. All else a client hears anew when it returns.</summary>
+    static readonly uint[] needed = [Id<MSG_ZGC_DUNGEON_REWARD>.Value, Id<MSG_GC_CHARACTER_ENTER_LIST>.Value];
+
     readonly List<Deed> deeds = [];
     Deed? current;
     int returned;
@@ -32,7 +35,7 @@ sealed class Answered
                 // To the end: the next request like it was another deed.
                 deeds.Remove(deed);
                 deeds.Add(deed);
-                Tell(deed, link);
+                Tell(deed, link, static _ => true);
                 return true;
             }
         return false;
@@ -54,15 +57,16 @@ sealed class Answered
     /// <summary>A sign of life: all that was sent before it has arrived.</summary>
     public void Hear(Link link)
     {
-        // Some clients never ask again, and would wait for ever.
+        // Some clients never ask again.
         if (link.Echoes == returned && !isAsked)
-            foreach (var deed in deeds.Where(deed => deed.Receipt == returned)) Tell(deed, link);
+            foreach (var deed in deeds.Where(deed => deed.Receipt == returned)) Tell(deed, link, needed.Contains);
         deeds.RemoveAll(deed => deed.Receipt <= link.Echoes);
     }
 
-    static void Tell(Deed deed, Link link)
+    static void Tell(Deed deed, Link link, Func<uint, bool> isTold)
     {
-        foreach (var (kind, record) in deed.Answer) link.Send(kind, record, default);
+        foreach (var (kind, record) in deed.Answer)
+            if (isTold(kind)) link.Send(kind, record, default);
         deed.Receipt = link.Beat();
     }
 

@@ -55,6 +55,27 @@ public sealed class ActorTests
     }
 
     [Fact]
+    public void A_broken_shield_is_told_twice_and_takes_no_other_along()
+    {
+        using var field = new Field(Field.Dungeon);
+        const int shield = 201;
+        Registry.BindHero(Field.Hero(1000));
+        foreach (var actor in (Actor[])[Registry.GetActorById(1000)!, Add(field, Monster)])
+        {
+            var battle = BattleManager.Inst;
+            battle.AddBuff(actor.GetId(), shield);
+            actor.RemoveSpecEndBuff(shield);
+            Assert.Equal("", actor.GetAllBuffAndMark());
+            // The next one comes before the usual end of the first.
+            battle.AddBuff(actor.GetId(), shield);
+            battle.RemoveBuff(actor.GetId(), shield);
+            Assert.Equal($"{actor.GetId()}|{shield}", actor.GetAllBuffAndMark());
+            battle.RemoveBuff(actor.GetId(), shield);
+            Assert.Equal("", actor.GetAllBuffAndMark());
+        }
+    }
+
+    [Fact]
     public void A_buff_s_pose_lasts_from_its_first_moment_to_its_last()
     {
         using var field = new Field(Field.Dungeon);

@@ -119,6 +119,11 @@ public sealed class EffectEngineTests : IDisposable
         Assert.Same(actors, lasting.Prefab!.Transform.Parent);
         engine.End(BreakType.Dissy);
         Assert.Null(lasting.Prefab);
+        // Whoever is stunned keeps what clings to him.
+        var clinging = Effect(new() { Path = "spark", Life = 5, Attach = 1, DissyExist = true });
+        engine.PlayEffectIm(clinging);
+        engine.End(BreakType.Dissy);
+        Assert.NotSame(actors, clinging.Prefab!.Transform.Parent);
     }
 
     [Fact]

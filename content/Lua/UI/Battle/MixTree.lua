@@ -76,8 +76,11 @@ function M:Pass(seconds)
   -- A whole one waits for the next foe.
   if not self.strike then self.left = self.left - seconds end
   self.time.FillAmount = math.max(0, self.left / self.total)
-  if self.left > 0 then return end
-  self.left, self.tree = nil, nil
+  if self.left <= 0 then self:Go() end
+end
+
+function M:Go()
+  self.left, self.tree, self.strike = nil, nil, nil
   self.at.Object:SetActive(false)
 end
 

@@ -86,6 +86,7 @@ end
 
 function M:OnEnd()
   self.isFighting, self.overAt = false, Time.RealNow
+  self.tree:Go()
   Screens.fought = math.floor(self.seconds)
 end
 
@@ -107,7 +108,10 @@ function M:Close()
   if Screens.Hurry() or self.overAt and Time.RealNow - self.overAt < patience then return end
   local wasPaused = self.isPaused
   BattleGuideManager.Inst:PauseBattle(true)
-  Tips.Ask { text = 'Battle.leave', yes = 'Battle.home', no = 'Battle.goOn', done = Screens.Leave, refused = function()
+  local text, no = 'Battle.leave', 'Battle.goOn'
+  -- Whoever leaves before the server has answered is paid all the same.
+  if self.overAt then text, no = 'Battle.untold', 'Battle.wait' end
+  Tips.Ask { text = text, yes = 'Battle.home', no = no, done = Screens.Leave, refused = function()
     if not wasPaused then BattleGuideManager.Inst:PauseBattle(false) end
   end }
 end
@@ -181,6 +185,8 @@ function M:SetSoul(whose, isOut)
 end
 
 function M:OnMix(mix)
+  -- What was on its way when the last foe fell.
+  if self.overAt then return end
   if #mix.Tree > 0 and not self.hasTree and Tasks.now and Tasks.now.Id == treeTask then Guide.Start(treeGuide) end
   self.hasTree = self.hasTree or #mix.Tree > 0
   local jobs, strike = self.tree:Show(mix)

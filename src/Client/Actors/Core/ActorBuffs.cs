@@ -13,6 +13,8 @@ sealed class ActorBuffs(Actor actor) : ActorSide(actor)
     public readonly List<string> hpEffectList = [];
     /// <summary>Active instances by buff id.</summary>
     public readonly Dictionary<int, int> buffIdDict = [];
+    // Ended before their time. Their usual end is told as well.
+    readonly List<int> broken = [];
 
     // Monsters of some size have effects of their own, one for each size.
     string? SizeOfMonster => actor is MonsterActor && actor.GetMonsterSizeType() is var size and not 0 ? size.ToString() : null;
@@ -65,8 +67,20 @@ sealed class ActorBuffs(Actor actor) : ActorSide(actor)
     public void RemoveSpecEndBuff(int buffId)
     {
         if (BuffClientEffectLibrary.GetBuffClientEffectModel(buffId) is not { } looks) return;
-        actor.RemoveBuff(buffId);
+        Break(buffId);
         Play(looks.DisappearEffect);
+    }
+
+    public void Break(int buffId)
+    {
+        if (buffIdDict.GetValueOrDefault(buffId) > 0) broken.Add(buffId);
+        actor.RemoveBuff(buffId);
+    }
+
+    /// <summary>The server's word of a buff's end.</summary>
+    public void TakeEnd(int buffId)
+    {
+        if (!broken.Remove(buffId)) actor.RemoveBuff(buffId);
     }
 
     public bool InBuffState(BuffType buffType) => overlayList.GetValueOrDefault((int)buffType) > 0;

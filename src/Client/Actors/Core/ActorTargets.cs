@@ -68,7 +68,8 @@ sealed class ActorTargets(Actor actor) : ActorSide(actor)
     public void CheckTargetDistance(float deltaTime)
     {
         var target = actor.curTarget;
-        if (target == null) return;
+        // Who has just died wears no mark any more.
+        if (target == null || !target.IsAlive()) return;
         if (checkTargetTime > 0)
         {
             checkTargetTime -= deltaTime;

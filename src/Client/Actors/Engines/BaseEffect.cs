@@ -118,11 +118,11 @@ public class BaseEffect
 
     public bool CanBreak(BreakType type) => Info!.CanBreakByType(type);
 
-    /// <summary>Whether the effect ends with its caster. One that lives on moves beside him: his model may change or go.</summary>
+    /// <summary>Whether the effect ends with its caster. One that outlives his death moves beside him: his model may go.</summary>
     public bool End(BreakType type)
     {
         var survives = type == BreakType.Dead && Info!.DeadExist || type == BreakType.Dissy && Info!.DissyExist;
-        if (survives && Prefab != null && Caster != null) Prefab.Transform.SetParent(Caster.Transform.Parent);
+        if (survives && type == BreakType.Dead && Prefab != null && Caster != null) Prefab.Transform.SetParent(Caster.Transform.Parent);
         return !survives;
     }
 

@@ -71,7 +71,7 @@ public class MonsterActor : Fighter
     public override void RemoveSpecEndBuff(int buffId)
     {
         if (DataListManager.Inst.GetData("BattleBuffEffect", buffId) is not { } row) return;
-        RemoveBuff(buffId);
+        Buffs.Break(buffId);
         if (row.Get("DisappearMonsterEffect") is { } effect) AddEffectDelay(effect + GetMonsterSizeType(), 0, null);
     }
 
@@ -165,7 +165,7 @@ public class MonsterActor : Fighter
     {
         base.Process(deltaTime);
         HeadUp.UpdateLifeBar();
-        if (curTarget != null && hateEffDown != null && hateEffDown.Prefab != null) TurnHateArrow(hateEffDown.Prefab);
+        if (hateEffDown != null && hateEffDown.Prefab != null) TurnHateArrow(hateEffDown.Prefab);
     }
 
     public override void Dead()
@@ -196,21 +196,17 @@ public class MonsterActor : Fighter
         eff = EffectFactory.GetEffect(name, this);
         eff.SetEffDefaultScale(new(width + Radius, 1, range + Radius));
         eff.Start();
-        if (aim == null || eff.Prefab is not { } mark) return;
+        if (eff.Prefab is not { } mark) return;
+        // In the picture he may stand beside the place from which he strikes.
         mark.Transform.SetParent(CharacterManager.Inst.ActorsNode);
-        mark.Transform.Position = aim.ViewPos;
+        mark.Transform.Position = (aim ?? this).ViewPos;
     }
 
     // Only the target of the hero whom the player leads shows whom it hates.
     void TurnHateArrow(RecycleObjectComponent arrow)
     {
-        if (mInfo.IsDead)
-        {
-            arrow.SetActive(false);
-            return;
-        }
-        if (BattleManager.Inst.playerFocusActor.OrNull()?.GetTarget() != this) return;
-        arrow.Transform.LookAt(curTarget!.Transform.Position);
-        arrow.SetActive(true);
+        var isShown = !mInfo.IsDead && curTarget != null && BattleManager.Inst.playerFocusActor.OrNull()?.GetTarget() == this;
+        if (isShown) arrow.Transform.LookAt(curTarget!.Transform.Position);
+        arrow.SetActive(isShown);
     }
 }

@@ -7,8 +7,10 @@ sealed class CreateCharacter(Keepers keepers, HomeTables tables, Names names, Pl
     protected override void Take(Link link, MSG_CG_CREATE_CHARACTER ask)
     {
         if (link.Account is not { } account || link.Player != null) return;
-        var reply = new MSG_GC_CREATE_CHARACTER { Result = (int)Check(account, ask) };
-        if (reply.Result == (int)ErrorCode.Success && !keepers.Database.Change(() => reply.Character = Create(account, ask).ToChoice()))
+        // Who heard no answer makes the same one once more.
+        var made = keepers.Characters.Of(account).Find(one => (one.Name, one.Job, one.Sex) == (ask.Name, ask.Job, ask.Sex) && keepers.Characters.LastPlayed(one.Uid) == 0);
+        var reply = new MSG_GC_CREATE_CHARACTER { Result = (int)(made == null ? Check(account, ask) : ErrorCode.Success), Character = made?.ToChoice() };
+        if (made == null && reply.Result == (int)ErrorCode.Success && !keepers.Database.Change(() => reply.Character = Create(account, ask).ToChoice()))
             reply = new() { Result = (int)ErrorCode.Fail };
         link.Send(reply);
     }
