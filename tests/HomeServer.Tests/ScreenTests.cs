@@ -45,12 +45,12 @@ public class ScreenTests
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
         int Add(int hero) => anna.Wait<MSG_CG_ADD_RESONANCE, MSG_ZGC_ADD_RESONANCE>(new() { HeroId = hero }).Result;
-        var before = anna.Wait<MSG_ZGC_HERO_LIST>().List.Single(hero => hero.Id == 1001).Power;
+        var before = anna.Wait<MSG_ZGC_HERO_LIST>().List.Single(hero => hero.Id == 1001);
         Assert.Equal([1, (int)ErrorCode.Already, (int)ErrorCode.HeroNotExist], [Add(1001), Add(1001), Add(1005)]);
         var changed = anna.Wait<MSG_ZGC_HERO_CHANGE>().UpdateList.Single();
-        Assert.Equal((1001, 1, true), (changed.Id, changed.ResonanceIndex, changed.Power > before));
+        Assert.Equal((1001, 1, before.Level + 1, true), (changed.Id, changed.ResonanceIndex, changed.Level, changed.Power > before.Power));
         Assert.Equal((1, 1), anna.Wait<MSG_CG_SUB_RESONANCE, MSG_ZGC_SUB_RESONANCE>(new() { HeroId = 1001 }) is var sub ? (sub.Result, sub.ResonanceGridInfo.GridIndex) : default);
-        Assert.Equal(before, anna.Wait<MSG_ZGC_HERO_CHANGE>().UpdateList.Single().Power);
+        Assert.Equal(before.Power, anna.Wait<MSG_ZGC_HERO_CHANGE>().UpdateList.Single().Power);
     }
 
     [Fact]

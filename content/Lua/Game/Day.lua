@@ -1,5 +1,5 @@
 -- Days are the server's. It tells when the next one begins; an older one counts them by UTC.
-local M, length = {}, 86400
+local M, length, shift = {}, 86400, 50000
 local ends = 0
 
 -- 0 when the server hasn't said.
@@ -15,7 +15,7 @@ end
 
 function M.Left() return M.End() - TimeManager:Now() end
 
--- One after another, without end.
-function M.Pick(list) return list[M.End() // length % #list + 1] end
+-- One after another, without end. So far off from midnight in any country the hour of summer time skips none and repeats none.
+function M.Pick(list) return list[(M.End() + shift) // length % #list + 1] end
 
 return M

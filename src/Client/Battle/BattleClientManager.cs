@@ -3,6 +3,7 @@ using ServerFrame;
 using ServerModels;
 using ServerShared;
 using ZoneServerLib;
+using ActorState = BattleClientLib.FsmStateType;
 using Position = CShapeCustomExtend.Tuple<int, int, int>;
 
 namespace Battle;
@@ -16,11 +17,15 @@ public class BattleClientManager
     const int GuideHeroes = 4;
     /// <summary>Seconds.</summary>
     const float LongestStep = 0.05f;
+    /// <summary>Map units: nearer to his place than this, an actor stands there.</summary>
+    const float Near = 0.3f;
 
     static BattleClientManager? mInstance;
 
     BattleRecorder? recorder;
     bool isPause, isBegun;
+    // The last step before a pause still sends some on their way.
+    bool isStill;
 
     public static BattleClientManager Inst => mInstance ??= new();
 
@@ -126,7 +131,12 @@ public class BattleClientManager
 
     public void Process(float dt)
     {
-        if (isPause) return;
+        if (isPause)
+        {
+            if (!isStill) StopActors();
+            isStill = true;
+            return;
+        }
         BaseApi.Tick(dt);
         TimerManager.Instance.Update();
         CurDungeonMap?.Update(dt);
@@ -136,11 +146,12 @@ public class BattleClientManager
     /// <summary>Of a pause a kept battle shows what happens in it, as somebody's way, and not the waiting.</summary>
     internal void RecordPause(float dt) => recorder?.EndStep(dt);
 
-    /// <summary>Heroes stand still; a cast that has begun goes on, for its energy is spent.</summary>
+    /// <summary>All stand still; a cast that has begun goes on, for its energy is spent.</summary>
     public void BattlePause(bool isPause)
     {
-        this.isPause = isPause;
         if (isPause) StopHeroes();
+        else if (this.isPause) GoOn();
+        (this.isPause, isStill) = (isPause, false);
         if (MapManager.Inst.IsSoloDungeon()) PlayerAutoAttack.Inst.IsStopClientDungeon = isPause;
         EventManager.Dispatch(EventConst.UI_BATTLE_PAUSE, isPause);
     }
@@ -194,8 +205,27 @@ public class BattleClientManager
         if (CurDungeonMap != null)
             foreach (var hero in CurDungeonMap.HeroList.Values)
                 if (hero.CurFsmStateType != FsmStateType.SKILL) hero.FsmManager?.SetNextFsmStateType(FsmStateType.HERO_IDLE);
-        foreach (var actor in CharacterManager.Inst.GetMyHeroActors().Values)
-            if (actor != null && actor.FsmManager.CurFsmState.FsmStateType != BattleClientLib.FsmStateType.SKILL)
-                actor.FsmManager.SetNextFsmStateType(BattleClientLib.FsmStateType.IDLE, false, null);
+        StopActors();
+    }
+
+    static void StopActors()
+    {
+        foreach (var (id, actor) in CharacterManager.Inst.ActorList)
+        {
+            if (actor == null || actor.Info.IsPC || BattleGuideManager.Inst.IsWalking(id)) continue;
+            var fsm = actor.FsmManager;
+            if (fsm.NextStateType != ActorState.RUN_IN_BATTLE && fsm.CurFsmState.FsmStateType is ActorState.SKILL or ActorState.MONSTER_BORN) continue;
+            // Who lags behind takes his last steps.
+            if (CurDungeonMap?.GetFieldObject(id)?.Position is { } place && Vec2.GetDistance(place, actor.Position) > Near) actor.SetupMovementClient(place.x, place.y);
+            else fsm.SetNextFsmStateType(ActorState.IDLE, true, null);
+        }
+    }
+
+    // Heroes look for a foe anew; all others tell once more where they are and go.
+    static void GoOn()
+    {
+        if (CurDungeonMap == null) return;
+        foreach (var monster in CurDungeonMap.MonsterList.Values)
+            if (monster.IsMoving) monster.BroadCastMove();
     }
 }

@@ -126,6 +126,8 @@ public class BattleGuideManager : Singleton<BattleGuideManager>
         if (BattleClientManager.Inst.IsBattlePause() && !movingHeroList.Contains(hero)) movingHeroList.Add(hero);
     }
 
+    internal bool IsWalking(int instanceId) => movingHeroList.Exists(hero => hero.InstanceId == instanceId);
+
     public void SetSkillEnergyFull(int heroId, int skillId)
     {
         if (FindHero(heroId) is not { } hero) EngineLog.Error($"[BattleGuideManager SetSkillEnergyFull]未找到伙伴 HeroId:{heroId}");

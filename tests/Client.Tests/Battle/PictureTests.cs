@@ -3,8 +3,11 @@ using System.IO;
 using System.Linq;
 using System.Numerics;
 using Battle;
+using CommonUtility;
+using Message.Gate.Protocol.GateC;
 using Platform.Devices;
 using Runner;
+using ServerShared;
 
 namespace Client.Tests;
 
@@ -60,6 +63,65 @@ public sealed class PictureTests : IDisposable
         }
         Assert.True(moments > 300);
         Assert.True(hidden <= moments * MostHidden, $"somebody was hidden in {hidden} of {moments} moments");
+    }
+
+    [Fact]
+    public void Blows_reach_whom_they_strike_and_feet_rest_where_they_stand()
+    {
+        List<MSG_ZGC_SKILL_EFF> blows = [];
+        using ClientBattle battle = new(9104, 1, (_, record) =>
+        {
+            if (record is MSG_ZGC_SKILL_EFF blow) blows.Add(blow.Clone());
+            else if (record is MSG_GC_BROADCAST_LIST list) blows.AddRange(list.List.Where(static one => one.SkillEff != null).Select(static one => one.SkillEff.Clone()));
+        }) { HasPlot = false };
+        var (struck, missed, slides) = (0, 0, 0);
+        Dictionary<int, (Vector3 At, float Slid)> feet = [];
+        for (var left = Length / ClientBattle.Frame; battle.Result == null && left > 0; left--)
+        {
+            blows.Clear();
+            battle.Step();
+            foreach (var blow in blows)
+            {
+                if (SkillLibrary.GetSkillModel(blow.SkillId) is not { PositionType: SkillPositionType.Target, CastRange: < 4 } skill) continue;
+                if (Find(blow.CasterId) is not { } caster) continue;
+                // Of several the nearest.
+                var gaps = blow.DamageList.Select(static one => Find(one.TargetId)).Where(one => one != null && one != caster)
+                    .Select(foe => Vector3.Distance(caster.Transform.Position, foe!.Transform.Position) - caster.Radius - foe.Radius).ToList();
+                if (gaps.Count == 0) continue;
+                struck++;
+                if (gaps.Min() > skill.CastRange + 1) missed++;
+            }
+            foreach (var (id, actor) in CharacterManager.Inst.ActorList)
+            {
+                var (at, slid) = feet.GetValueOrDefault(id);
+                var way = Vector3.Distance(at, actor.Transform.Position);
+                var rests = Fights(actor) && actor.FsmManager.CurFsmState.FsmStateType is BattleClientLib.FsmStateType.IDLE or BattleClientLib.FsmStateType.SKILL;
+                slid = rests && way > .7f * ClientBattle.Frame ? slid + way : 0;
+                if (slid > .5f && slid - way <= .5f) slides++;
+                feet[id] = (actor.Transform.Position, slid);
+            }
+        }
+        Assert.True(struck > 30);
+        Assert.True(missed < struck / 5, $"{missed} of {struck} blows strike the air");
+        Assert.True(slides < 8, $"{slides} times somebody slid where he stood");
+
+        static Actor? Find(int id) => CharacterManager.Inst.GetActorById(id).OrNull();
+    }
+
+    [Fact]
+    public void In_a_pause_all_stand_where_the_rules_have_them()
+    {
+        using ClientBattle battle = new(9105, 1, static (_, _) => { }) { HasPlot = false };
+        for (var pauses = 0; pauses < 12; pauses++)
+        {
+            for (var i = 0; i < 50; i++) battle.Step();
+            BattleClientManager.Inst.BattlePause(true);
+            for (var i = 0; i < 20; i++) battle.Step();
+            foreach (var (id, actor) in CharacterManager.Inst.ActorList)
+                if (Fights(actor) && BattleClientManager.CurDungeonMap!.GetFieldObject(id) is { IsDead: false } real)
+                    Assert.True(Vec2.GetDistance(real.Position, actor.Position) < .5f, $"{actor.Info.name} stands elsewhere");
+            BattleClientManager.Inst.BattlePause(false);
+        }
     }
 
     static void Meet(List<Actor> fighters, Dictionary<(int, int), float> together)

@@ -98,6 +98,23 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal(ids, string.Join(' ', reminders.list.Select(static info => info.ID)));
     }
 
+    [Fact]
+    public void The_arenas_list_changes_every_night_and_so_often_one_is_reminded()
+    {
+        _ = Reminders(new(2026, 1, 4));
+        DataListManager.Inst.Parse("", System.IO.File.ReadAllText(System.IO.Path.Combine(EmptyWorld.Content, "XML/Client/Push.xml")));
+        List<int> calls = [];
+        for (var day = 4; day < 11; day++)
+            foreach (var isOn in (bool[])[true, false])
+            {
+                LocalClock.Hold(new(2026, 1, day, 9, 0, 0));
+                SettingConfig.CampBattleOn = isOn;
+                PushManager.Inst.GetPushList();
+                calls.Add(PushManager.Inst.list.Count(static info => info.Msg.Contains("换榜")));
+            }
+        Assert.Equal([1, 0, 1, 0, 1, 0, 1, 0, 1, 0, 1, 0, 1, 0], calls);
+    }
+
     [Theory]
     [InlineData("23:00:00|08:00:00", "06:30:00", "08:01:00")]
     [InlineData("23:00:00|08:00:00", "08:00:00", "08:01:00")]

@@ -53,6 +53,50 @@ public sealed class HeroTests : ScreenTest
         var end = nextDay > 0 ? nextDay : midnight + 86_400;
         bool IsFreeAt(int time) => Run($"TimeManager:SetServerTime '{time}' return require 'UI.Heroes.Cards'.IsFree()") is true;
         Assert.Equal((false, false, true), (IsFreeAt(midnight + 60), IsFreeAt(end - 1), IsFreeAt(end)));
+        // Whoever plays then is called.
+        Assert.Equal(true, Run($$"""
+            local Me = require 'Game.Me'
+            require 'Game.Tasks'.now, Me.isKnown = nil, true
+            Me.Look('button', 'cards')
+            require 'Game.News'.Tell('MSG_ZGC_COUNTER_INFO', { Counters = { { CounterType = 42, CounterCount = 0, NextTime = {{end + 86_400}} } } })
+            return Me.IsNew('button', 'cards')
+            """));
+    }
+
+    [Fact]
+    public void A_ring_in_the_place_of_another_teaches_nothing_new()
+    {
+        Run("""
+            local Me, Rings = require 'Game.Me', require 'UI.Heroes.Rings'
+            local hero = Me.info.HeroId
+            local function ring(id, place, years) return { Id = 311, UidHigh = 0, UidLow = id, EquipedHeroId = place > 0 and hero or 0, Position = place, Year = years } end
+            Me.rings = { a = ring(1, 1, 800), b = ring(2, 2, 900), c = ring(3, 3, 900), d = ring(4, 0, 3000) }
+            Rings.Absorb = function(_, _, _, done) done() end
+            LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Collection', tostring(hero) })
+            """);
+        Frame(0.1f);
+        Press("Panel_Collection", "Confirm");
+        for (var i = 0; i < 30; i++) Frame(0.1f);
+        Assert.DoesNotContain("学会", Text("Panel_Collection", "Window/Ring"));
+    }
+
+    [Theory]
+    [InlineData(2, 1002, "byStory", "noRingYet")]
+    [InlineData(4, 1002, "byCard", "noRing")]
+    [InlineData(4, 1005, "byPages", "noRing")]
+    public void The_book_says_where_heroes_and_rings_come_from(int task, int stranger, string way, string ring)
+    {
+        Run($$"""
+            local Me = require 'Game.Me'
+            Me.heroes, Me.rings = { [1001] = {}, [1003] = {}, [1004] = {} }, {}
+            require 'Game.Tasks'.now = { Id = {{task}}, CurNum = 0, ParamNum = 1 }
+            require 'Game.Tips'.Refuse = function(key) told = key end
+            LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Collection', '1001' })
+            """);
+        Frame(0.1f);
+        Assert.Equal("Heroes." + way, Run($"require 'UI.Panels'.Call('Panel_Collection', 'Choose', {stranger}) return told"));
+        Press("Panel_Collection", "Confirm");
+        Assert.Equal("Heroes." + ring, Run("return told"));
     }
 
     void Draw()

@@ -180,6 +180,7 @@ public sealed class SharedTests : ScriptTest
         MapManager.Inst.LoadMap(1003);
         EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
         Assert.Empty(opened);
+        Assert.Equal(false, Run("return require 'UI.Town.Way'.IsOpen()"));
     }
 
     [Theory]

@@ -137,22 +137,60 @@ public sealed class TownTests : ScriptTest
     }
 
     [Theory]
-    [InlineData(1, "卡 图 榜")]
-    [InlineData(4, "图 榜")]
-    [InlineData(6, "榜")]
-    [InlineData(11, "")]
-    public void Each_day_brings_another_letter_that_promises_nothing_closed(int task, string closed)
+    [InlineData(1, true, "卡 图 演武")]
+    [InlineData(4, true, "图 演武")]
+    [InlineData(6, true, "演武")]
+    [InlineData(11, true, "")]
+    // Both were used soon after midnight.
+    [InlineData(11, false, "卡 图")]
+    public void Each_day_brings_another_letter_that_promises_only_what_is_there(int task, bool hasThings, string missing)
     {
         EnterWorld(task, 0);
         List<string> letters = [];
         for (var day = 0; day < 14; day++)
         {
-            Run($"TimeManager:SetServerTime '{1_900_000_000 + day * 86_400}' LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Letter')");
+            Run($$"""
+                TimeManager:SetServerTime '{{1_900_000_000 + day * 86_400}}'
+                require 'Game.Me'.things = { [22] = { PileNum = {{(hasThings ? 1 : 0)}} } }
+                require 'Game.News'.Tell('MSG_ZGC_COUNTER_INFO', { Counters = { { CounterType = 42, CounterCount = {{(hasThings ? 0 : 1)}} } } })
+                LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Letter')
+                """);
             letters.Add(UIManager.Inst.GetPanel("Panel_Letter")!.Transform.Find("Words/Text")!.Object.Get<Label>()!.Text);
             EventManager.Dispatch(EventConst.CLOSE_UI, "Panel_Letter");
         }
-        foreach (var thing in closed.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Assert.DoesNotContain(letters, letter => letter.Contains(thing));
+        foreach (var thing in missing.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Assert.DoesNotContain(letters, letter => letter.Contains(thing));
         for (var day = 1; day < letters.Count; day++) Assert.NotEqual(letters[day - 1], letters[day]);
+    }
+
+    [Theory]
+    [InlineData("白露")]
+    [InlineData("一二三四五六七")]
+    [InlineData("Silverstriders")]
+    [InlineData("WWWWWWWWWWWWWW")]
+    public void A_name_stays_on_its_slip(string name)
+    {
+        Run($$"""
+            slip = UI.CreateLuaListItem('Item_Leader', UGUIRoot.Inst.PanelContainer)
+            slip:Show({ PcUid = 1, Name = '{{name}}', HeroId = 1001, Rank = 1, ShowValue = 1 }, false, function() end)
+            """);
+        var label = (Label)Run("return slip:Part('Name', Label)")!;
+        Assert.True(!label.Wraps && label.PreferredWidth <= label.RectTransform.Size.X && label.FontSize >= 24);
+        Assert.StartsWith(name[..2], label.Text);
+    }
+
+    [Theory]
+    [InlineData("Panel_Login", "BGM_OP2")]
+    [InlineData("Panel_Town", "the place's")]
+    public void Music_that_is_switched_on_is_that_of_where_one_is(string below, string music)
+    {
+        SettingConfig.BGMOn = false;
+        Run($$"""
+            require 'UI.Panels'.IsOpen = function(name) return name == '{{below}}' end
+            SoundManager = { Inst = { PlayCue = function() end, PlayBGM = function(_, name) music = name end, SetBGMMute = function() music = "the place's" end } }
+            LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Settings')
+            """);
+        UIManager.Inst.GetPanel("Panel_Settings")!.Transform.Find("Window/Music")!.Object.Get<Toggle>()!.IsOn = true;
+        Assert.Equal(music, Run("return music"));
     }
 
     [Fact]
@@ -177,11 +215,15 @@ public sealed class TownTests : ScriptTest
     public void Whoever_wants_fluent_pictures_has_them_from_the_first_town_on(int highFps, int pictures)
     {
         (SettingConfig.HighFps, SettingConfig.DisplayQuality, App.TargetFrameRate) = (highFps, 0, 30);
-        // It listens for panels, too.
+        // Without the town's panels.
         UIManager.Inst.Release();
         FrameworkManager.Inst.CreateNewFrameWork("town", 0);
         Run("FrameworkManager.BeginZone()");
         Assert.Equal(pictures, App.TargetFrameRate);
+        UIManager.Inst.OpenUI("Panel_Settings");
+        var window = UIManager.Inst.GetPanel("Panel_Settings")!.Transform.Find("Window")!;
+        window.Find("Quality/2")!.Object.Get<Toggle>()!.IsOn = true;
+        Assert.Equal((30, false), (App.TargetFrameRate, window.Find("Fluent")!.Object.Get<Toggle>()!.Interactable));
     }
 
     static void EnterWorld(int task, int number)

@@ -110,6 +110,21 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
+    public void A_letter_waits_for_whoever_is_on_the_way_to_somebody()
+    {
+        Run($"require 'UI.Town.People'.Visit({Digger})");
+        Deliver(new MSG_ZGC_EMAIL_REMIND());
+        bool Arrives()
+        {
+            EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+            return UIManager.Inst.IsShowPanel("Panel_Letter");
+        }
+        Assert.False(Arrives());
+        GoTo(Field.Registry.GetNPCActor(Digger)!);
+        Assert.True(UIManager.Inst.IsShowPanel(Talk) && Arrives());
+    }
+
+    [Fact]
     public void A_map_that_is_refused_leads_nowhere()
     {
         Open();
@@ -137,14 +152,16 @@ public sealed class WayTests : IDisposable
         Assert.True(Vector3.Dot(way, me.Transform.Forward) > 0.9f && Vector3.Dot(way, digger.Transform.Forward) < -0.9f);
     }
 
-    [Fact]
-    public void Who_walks_by_himself_is_led_elsewhere_by_the_server_at_once()
+    [Theory]
+    [InlineData("People'.Visit(104)")]
+    [InlineData("Way'.Through(4)")]
+    public void Who_walks_by_himself_is_led_elsewhere_by_the_server_at_once(string elsewhere)
     {
         PLAYER.CurrentActor!.Info.speed = 3.6f;
         Run($"require 'UI.Town.People'.Visit({Digger})");
         field.Step(3);
         Assert.True(PLAYER.isFindPathInClient);
-        Run("require 'UI.Town.People'.Visit(104)");
+        Run("require 'UI.Town." + elsewhere);
         Assert.False(PLAYER.isFindPathInClient);
     }
 

@@ -218,6 +218,49 @@ public sealed class BattleCameraTests : IDisposable
     }
 
     [Fact]
+    public void A_lowered_view_does_not_lean_but_in_a_shake()
+    {
+        eye.Init(hero.Transform);
+        eye.ResetCameraState();
+        eye.Transform.EulerAngles = new(25, 40, 0);
+        eye.mainCamera.Object.SetActive(true);
+        Steps(120);
+        Assert.Equal(0, Lens.Right.Y, .001f);
+        eye.BeginShake(CameraShakeType.RANDOM, 3);
+        var most = 0f;
+        for (var i = 0; i < 20; i++)
+        {
+            Steps(1);
+            most = Math.Max(most, MathF.Abs(Lens.Right.Y));
+        }
+        Assert.True(most > .01f);
+        Steps(60);
+        Assert.Equal(0, Lens.Right.Y, .001f);
+    }
+
+    [Fact]
+    public void Neither_another_hero_nor_one_who_turns_in_his_shot_makes_the_picture_leap()
+    {
+        eye.Init(hero.Transform);
+        Steps(120);
+        var before = Lens.Position;
+        eye.ChangeFollowTarget(Stand(2, new(18, 0, 10)).Transform, true);
+        Steps(1);
+        Assert.Equal(new(18, 4.6f, 10), eye.Transform.Position);
+        Assert.True(Vector3.Distance(before, Lens.Position) < .3f);
+        Steps(120);
+        Same(before + new Vector3(8, 0, 0), Lens.Position);
+
+        eye.StartCameraAnim(hero.Object, GreatSkill, null, false);
+        Steps(5);
+        var shot = Objects.Find("fighter/ActorCameraAnim")!.GetInChildren<Camera>()!.Transform;
+        before = shot.Forward;
+        hero.Transform.EulerAngles = new(0, 120, 0);
+        Steps(2);
+        Assert.True(Vector3.Distance(before, shot.Forward) < .1f);
+    }
+
+    [Fact]
     public void Leaving_a_battle_forgets_its_animation_without_its_end()
     {
         eye.Init(hero.Transform);

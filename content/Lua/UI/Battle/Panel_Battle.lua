@@ -108,7 +108,10 @@ function M:Close()
   if Screens.Hurry() or self.overAt and Time.RealNow - self.overAt < patience then return end
   local wasPaused = self.isPaused
   BattleGuideManager.Inst:PauseBattle(true)
-  Tips.Ask { text = 'Battle.leave', yes = 'Battle.home', no = 'Battle.goOn', done = Screens.Leave, refused = function()
+  local text, no = 'Battle.leave', 'Battle.goOn'
+  -- Whoever leaves before the server has answered is paid all the same.
+  if self.overAt then text, no = 'Battle.untold', 'Battle.wait' end
+  Tips.Ask { text = text, yes = 'Battle.home', no = no, done = Screens.Leave, refused = function()
     if not wasPaused then BattleGuideManager.Inst:PauseBattle(false) end
   end }
 end

@@ -11,7 +11,8 @@ local M = { isAuto = false }
 
 local won = 3 -- DungeonResult.Success
 local wins = 31 -- TaskType.CompleteOneDungeon
-local lastLook = 4.5 -- seconds of the real clock between the last blow and the scroll
+-- Seconds of the real clock between the last blow and the scroll: all look at the player, or the last hero falls.
+local lastLook, lastFall = 4.5, 2
 local replayMap = 28 -- MapType.VideoPlay
 local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
 
@@ -109,7 +110,7 @@ local function countFallen()
   return fallen
 end
 
--- Every frame of a battle. What was won is looked at first.
+-- Every frame of a battle or a kept one.
 function M.Pass(seconds)
   if not M.ending then return end
   M.wait = M.wait - seconds
@@ -133,7 +134,8 @@ local function tellLate()
   Rewards.Show(rewards, 'Battle.won')
 end
 
-local function finish(ending) M.ending, M.wait = ending, ending.isWon and lastLook or 0 end
+-- What was won or lost is looked at first.
+local function finish(ending) M.ending, M.wait = ending, ending.isWon and lastLook or lastFall end
 
 local function onReward(reward)
   if not MapManager.Inst:IsDungeonMap() then

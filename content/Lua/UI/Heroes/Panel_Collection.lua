@@ -66,7 +66,7 @@ function M:Choose(hero)
   if self.isBusy or hero == self.hero then return end
   if next(Me.heroes) and not Me.heroes[hero] then
     if Cards.Composable() == hero then return LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Cards', hero }) end
-    return Tips.Refuse(Cards.ByPages() == hero and 'Heroes.byPages' or 'Heroes.byCard', { name = Texts('Thing.7:' .. hero) })
+    return Tips.Refuse(not Tasks.IsOpen 'cards' and 'Heroes.byStory' or Cards.ByPages() == hero and 'Heroes.byPages' or 'Heroes.byCard', { name = Texts('Thing.7:' .. hero) })
   end
   self.hero = hero
   self.stage:CreateHeroActor(hero, 0)

@@ -1,19 +1,26 @@
 -- A letter from 云笺, on the first visit of a new day: another one each day. The first touch hurries its unfolding.
+local Cards = require 'UI.Heroes.Cards'
 local Day = require 'Game.Day'
+local Digging = require 'UI.Digging.Way'
 local Texts = require 'Game.Texts'
 local Tasks = require 'Game.Tasks'
 local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
 local M = require 'UI.PanelClass' ()
 
--- The features of which each letter speaks: it comes only when they are open.
-local letters = { { 'cards', 'digging' }, { 'cards', 'digging' }, { 'cards', 'digging', 'arena' }, { 'cards', 'digging' }, { 'cards' }, {}, {} }
+-- Of what each letter speaks: it comes only when that is there.
+local letters = { { 'card', 'map' }, { 'card', 'map' }, { 'card', 'map', 'arena' }, { 'card', 'map' }, { 'card' }, {}, {} }
+local isThere = {
+  card = function() return Tasks.IsOpen 'cards' and Cards.IsFree() end,
+  map = function() return Tasks.IsOpen 'digging' and Digging.Maps() > 0 end,
+  arena = function() return Tasks.IsOpen 'arena' end,
+}
 
 local function fitting()
   local numbers = {}
-  for number, features in ipairs(letters) do
+  for number, things in ipairs(letters) do
     local isTrue = true
-    for _, feature in ipairs(features) do isTrue = isTrue and Tasks.IsOpen(feature) end
+    for _, thing in ipairs(things) do isTrue = isTrue and isThere[thing]() end
     if isTrue then numbers[#numbers + 1] = number end
   end
   return numbers

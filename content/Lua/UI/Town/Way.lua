@@ -41,9 +41,9 @@ end
 
 function M.IsOpen() return goal ~= nil end
 
--- Nobody leads to that person, also not behind a flight.
+-- Nothing leads to that person any more, or to anybody, also not behind a flight.
 function M.GiveUp(person)
-  local function leads(target) return target ~= nil and not target.isGood and target.id == person end
+  local function leads(target) return target ~= nil and (not person or not target.isGood and target.id == person) end
   if leads(later) then later = nil end
   if leads(goal) then M.Stop() end
 end
@@ -87,7 +87,7 @@ local function lead(target, ask, done)
     later = target
     return ask()
   end
-  if not PLAYER.CurrentActor then return M.Stop() end
+  if not PLAYER.CurrentActor then return end
   watch(target)
   if distance() <= near then return end
   if NET.IsConnectedToGate then ask() else walkAlone() end
@@ -110,6 +110,9 @@ end
 function M.ToPerson(id, done, ask) lead({ id = id, isGood = false }, ask or seek(id, 5), done) end
 function M.ToGood(id, done) lead({ id = id, isGood = true }, seek(id, 3), done) end
 -- Who keeps a door lets everybody through at once.
-function M.Through(door) seek(door, 5)() end
+function M.Through(door)
+  M.Stop()
+  seek(door, 5)()
+end
 
 return M

@@ -7,6 +7,12 @@ sealed class ActorPlace(MovingActor actor) : ActorSide<MovingActor>(actor)
     public Vector3 viewPosition { get; private set; }
     /// <summary>How far the object is shown beside its place, to make room for others.</summary>
     public Vector2 aside;
+    /// <summary>Has been given room once; until then nobody has seen him anywhere.</summary>
+    public bool isParted;
+
+    /// <summary>On the map, by the rules and as shown.</summary>
+    public Vector2 Own => new(viewPosition.X, viewPosition.Z);
+    public Vector2 At => Own + aside;
 
     public void BindPosition(bool isInfoUpdatePos, bool forceUpdate)
     {

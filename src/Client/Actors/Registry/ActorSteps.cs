@@ -3,7 +3,6 @@ sealed class ActorSteps(CharacterManager manager)
 {
     readonly ActorMaps maps = manager.Maps;
     readonly Crowd crowd = new();
-    readonly SoulPlaces souls = new();
     // Events and scripts bring new actors while the others act.
     readonly List<Actor> acting = [];
 
@@ -15,7 +14,6 @@ sealed class ActorSteps(CharacterManager manager)
         for (var i = 0; i < maps.mActorRemoveList.Count; i++) Remove(maps.mActorRemoveList[i]);
         maps.mActorRemoveList.Clear();
         crowd.Part(maps.mActorList.Values);
-        souls.Place(maps.mActorList.Values);
     }
 
     void Process(Dictionary<int, Actor> actors, float deltaTime)

@@ -1,15 +1,21 @@
+using System.Runtime.InteropServices;
 using Looks;
+using FsmStateType = BattleClientLib.FsmStateType;
 
-/// <summary>The rules let fighters stand in each other. In the picture each has room and air around him, the lighter one steps further; the greatest stay at the rim of the place.</summary>
+/// <summary>The rules let fighters stand in each other. In the picture each has room and air around him, the lighter one steps further, and whoever strikes stands within reach of his foe; the greatest stay at the rim of the place.</summary>
 sealed class Crowd
 {
     /// <summary>Length at which depth shows, so whoever stands behind needs more of it, or a step aside.</summary>
     const float Depth = .5f;
     const float Sideways = .5f, Return = .7f, Farthest = 3.2f;
-    /// <summary>Units a second.</summary>
-    const float Fastest = 4.5f;
+    /// <summary>Units a second: of who runs, of who stands in another, and of all whose feet would be seen to slide.</summary>
+    const float Running = 4.5f, Crammed = 1.8f, Resting = .6f;
+    /// <summary>Of the room that two lack, what a round gives them; and of that, what a runner does for one who stands.</summary>
+    const float Yielding = .5f, Runner = .9f;
     /// <summary>Air between two bodies: of heroes, and of all others.</summary>
     const float HeroGap = .6f, Gap = .45f;
+    /// <summary>Air over which every arm and every bite reaches. Whoever stands much further from his foe doesn't strike by hand.</summary>
+    const float Arm = 1.2f, Shot = 3;
     /// <summary>Whoever is as large as this reaches in from the rim, and so far from it his middle stands.</summary>
     const float Huge = 2, Rim = .9f;
     const int Rounds = 6;
@@ -30,39 +36,67 @@ sealed class Crowd
             if (!actor.Info.IsDead) place.aside *= MathF.Exp(-Return * Time.Delta);
             if (actor.Info.IsDead || !actor.Object.ActiveInHierarchy) continue;
             if (actor.Radius >= Huge) place.aside = ToRim(place);
-            bodies.Add(new(place, actor.Radius, actor.Info.IsHero, before));
+            bodies.Add(new(actor, before));
         }
         TakeView();
+        var some = CollectionsMarshal.AsSpan(bodies);
         for (var round = 0; round < Rounds; round++)
-            for (var i = 0; i < bodies.Count; i++)
-                for (var j = i + 1; j < bodies.Count; j++) Part(bodies[i], bodies[j]);
-        foreach (var body in bodies) body.Place.aside = body.Before + Limit(body.Place.aside - body.Before, Fastest * Time.Delta);
+        {
+            for (var i = 0; i < some.Length; i++)
+                for (var j = i + 1; j < some.Length; j++) Part(ref some[i], ref some[j]);
+            foreach (ref var body in some)
+                if (body.Follows) Near(body, body.Reach);
+        }
+        foreach (ref var body in some)
+        {
+            if (!body.IsNew) body.Place.aside = body.Before + Limit(body.Place.aside - body.Before, (body.Runs ? Running : body.IsCrammed ? Crammed : Resting) * Time.Delta);
+            body.Place.isParted = true;
+        }
         foreach (var actor in all)
             if (actor != null && actor.Place.aside.LengthSquared() > Least * Least) actor.Place.StandAside();
     }
 
+    // A shot is seen from elsewhere, but nobody moves for it.
     void TakeView()
     {
-        var forward = Camera.Main.OrNull()?.Transform.Forward ?? Vector3.UnitZ;
+        var eye = CameraController.Inst.OrNull()?.BattleCamera.OrNull()?.mainCameraRef.OrNull() ?? Camera.Main.OrNull();
+        var forward = eye?.Transform.Forward ?? Vector3.UnitZ;
         ahead = new Vector2(forward.X, forward.Z) is var way && way.LengthSquared() > Least ? Vector2.Normalize(way) : Vector2.UnitY;
         right = new(ahead.Y, -ahead.X);
     }
 
-    void Part(in Body one, in Body other)
+    void Part(ref Body one, ref Body other)
     {
         var between = other.At - one.At;
-        // Beside the greatest there is no behind.
-        var depth = one.Radius >= Huge || other.Radius >= Huge ? 1 : Depth;
+        // Beside the greatest there is no behind, and two who fight stay near each other.
+        var depth = one.Radius >= Huge || other.Radius >= Huge || one.Foe == other.Place || other.Foe == one.Place ? 1 : Depth;
         Vector2 way = new(Vector2.Dot(between, right), Vector2.Dot(between, ahead) * depth);
         var missing = one.Radius + other.Radius + (one.IsHero && other.IsHero ? HeroGap : Gap) - way.Length();
         if (missing <= 0) return;
-        way = Vector2.Normalize(way + new Vector2(way.X < 0 ? -Sideways : Sideways, 0)) * missing;
+        if (between.Length() < one.Radius + other.Radius) one.IsCrammed = other.IsCrammed = true;
+        way = Vector2.Normalize(way + new Vector2(way.X < 0 ? -Sideways : Sideways, 0)) * missing * Yielding;
         var push = right * way.X + ahead * way.Y;
         float heavy = one.Radius * one.Radius, share = heavy / (heavy + other.Radius * other.Radius);
         if (one.Radius >= Huge) share = 1;
         else if (other.Radius >= Huge) share = 0;
-        one.Place.aside = Limit(one.Place.aside - push * (1 - share), Farthest);
-        other.Place.aside = Limit(other.Place.aside + push * share, Farthest);
+        else if (one.IsNew != other.IsNew) share = one.IsNew ? 0 : 1;
+        else if (one.Runs != other.Runs) share = one.Runs ? 1 - Runner : Runner;
+        Push(one, push * (share - 1));
+        Push(other, push * share);
+    }
+
+    // Nobody is pushed out of reach of his foe.
+    static void Push(in Body one, Vector2 push)
+    {
+        var before = one.Distance;
+        one.Place.aside = Limit(one.Place.aside + push, Farthest);
+        if (one.Foe != null) Near(one, Math.Max(before, one.Reach));
+    }
+
+    static void Near(in Body one, float most)
+    {
+        var way = one.Foe!.At - one.At;
+        if (way.Length() is var length && length > most) one.Place.aside += way * (1 - most / length);
     }
 
     static Vector2 ToRim(ActorPlace place)
@@ -76,8 +110,30 @@ sealed class Crowd
 
     static Vector2 Limit(Vector2 way, float most) => way.Length() is var length && length > most ? way * (most / length) : way;
 
-    readonly record struct Body(ActorPlace Place, float Radius, bool IsHero, Vector2 Before)
+    struct Body
     {
-        public Vector2 At => new Vector2(Place.viewPosition.X, Place.viewPosition.Z) + Place.aside;
+        public readonly ActorPlace Place;
+        public readonly float Radius;
+        public readonly bool IsHero, IsNew, Runs;
+        public readonly Vector2 Before;
+        /// <summary>Whom he strikes by hand, and how far from him he may stand.</summary>
+        public readonly ActorPlace? Foe;
+        public readonly float Reach;
+        /// <summary>His foe stands elsewhere than the rules say, and his feet may take him there.</summary>
+        public readonly bool Follows;
+        public bool IsCrammed;
+
+        public Body(Actor actor, Vector2 before)
+        {
+            (Place, Radius, IsHero, Before, IsNew) = (actor.Place, actor.Radius, actor.Info.IsHero, before, !actor.Place.isParted);
+            Runs = actor.FsmManager?.CurFsmState is { FsmStateType: FsmStateType.RUN_IN_BATTLE, IsEnd: false };
+            if (Radius >= Huge || actor.GetTarget().OrNull() is not { Info.IsDead: false } foe) return;
+            float real = Vector2.Distance(Place.Own, foe.Place.Own), bodies = Radius + foe.Radius;
+            if (real > bodies + Shot) return;
+            (Foe, Reach, Follows) = (foe.Place, Math.Max(real, bodies + Arm), Runs || foe.Radius >= Huge);
+        }
+
+        public readonly Vector2 At => Place.At;
+        public readonly float Distance => Foe == null ? 0 : Vector2.Distance(At, Foe.At);
     }
 }

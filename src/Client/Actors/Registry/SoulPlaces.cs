@@ -1,39 +1,72 @@
-/// <summary>Souls that fight beside their heroes rise behind the whole party, as the camera sees it, and hide nobody.</summary>
-sealed class SoulPlaces
+/// <summary>Souls that fight beside their heroes rise behind the whole party, as the camera sees it, and hide neither anybody nor each other.</summary>
+[RunOrder(AfterCameras)]
+sealed class SoulPlaces : Script
 {
-    /// <summary>Units behind the last hero, and how fast a soul gets there, as a share a second.</summary>
+    const int AfterCameras = 600;
+    /// <summary>Units behind the last hero, and how fast a soul gets there and makes room, as a share a second.</summary>
     const float Behind = 2.2f, Haste = 4;
+    /// <summary>Units between two souls, and the most that one stands beside his hero for it.</summary>
+    const float Gap = 1.4f, MostAside = .9f;
+    /// <summary>Units by which every second soul stands further behind, for many in one place find no room side by side.</summary>
+    const float Row = 1.2f;
 
+    readonly List<(BattleSoulActor Soul, Vector3 Hero, float Row)> shown = [];
+    Camera? seenBy;
+    Vector3 ahead, right;
     float depth;
 
-    public void Place(Dictionary<int, Actor>.ValueCollection all)
+    protected override void OnLateUpdate()
     {
         var eye = Camera.Main;
         if (eye == null) return;
-        var ahead = eye.Transform.Forward with { Y = 0 };
+        ahead = eye.Transform.Forward with { Y = 0 };
         if (ahead.LengthSquared() < 1e-3f) return;
         ahead = Vector3.Normalize(ahead);
+        right = new(ahead.Z, 0, -ahead.X);
+        shown.Clear();
         var last = float.MinValue;
-        foreach (var actor in all)
-            if (Fights(actor) && !actor.Info.IsDead) last = Math.Max(last, Vector3.Dot(actor.Transform.Position, ahead));
-        if (last == float.MinValue) return;
-        depth = MathF.Abs(last - depth) > Behind * 2 ? last : depth + (last - depth) * (1 - MathF.Exp(-Haste * Time.Delta));
-        foreach (var actor in all)
+        foreach (var actor in CharacterManager.Inst.ActorList.Values)
         {
-            if (!Fights(actor)) continue;
-            Move(actor.soulActor1, actor, ahead);
-            Move(actor.soulActor2, actor, ahead);
+            if (actor == null || actor.Info is not { isBattleMode: true, IsHero: true } || !actor.Object.ActiveInHierarchy) continue;
+            if (!actor.Info.IsDead) last = Math.Max(last, Vector3.Dot(actor.Transform.Position, ahead));
+            Add(actor.soulActor1, actor);
+            Add(actor.soulActor2, actor);
+        }
+        if (last == float.MinValue) return;
+        var share = 1 - MathF.Exp(-Haste * Time.Delta);
+        depth = eye != seenBy || MathF.Abs(last - depth) > Behind * 2 ? last : depth + (last - depth) * share;
+        seenBy = eye;
+        for (var i = 0; i < shown.Count; i++)
+            for (var j = 0; j < i; j++) Part(shown[i], shown[j], share);
+        foreach (var (soul, hero, row) in shown)
+        {
+            var place = hero + right * soul.aside + ahead * (depth + Behind + row - Vector3.Dot(hero, ahead));
+            soul.Transform.Position = place with { Y = soul.Transform.Position.Y };
+            soul.placedIn = Time.FrameCount;
         }
     }
 
-    static bool Fights(Actor actor) => actor != null && actor.Info is { isBattleMode: true, IsHero: true } && actor.Object.ActiveInHierarchy;
-
-    void Move(BattleSoulActor? soul, Actor hero, Vector3 ahead)
+    void Add(BattleSoulActor? soul, Actor hero)
     {
         // Who takes his hero's place stays there.
         if (soul == null || !soul.Object.ActiveInHierarchy || soul.IsBeastSoul()) return;
-        var at = hero.Transform.Position;
-        var place = at + ahead * (depth + Behind - Vector3.Dot(at, ahead));
-        soul.Transform.Position = place with { Y = soul.Transform.Position.Y };
+        soul.aside *= IsNew(soul) ? 0 : MathF.Exp(-Time.Delta);
+        shown.Add((soul, hero.Transform.Position, hero.GetId() % 2 * Row));
     }
+
+    // Each stays on his side while their heroes pass each other. Who has just been let out makes room at once.
+    void Part((BattleSoulActor Soul, Vector3 Hero, float Row) one, (BattleSoulActor Soul, Vector3 Hero, float Row) other, float share)
+    {
+        var way = Vector3.Dot(other.Hero - one.Hero, right) + other.Soul.aside - one.Soul.aside;
+        var missing = Gap - MathF.Abs(way);
+        if (missing <= 0) return;
+        if (way < 0) missing = -missing;
+        Push(one.Soul, -missing, share);
+        Push(other.Soul, missing, share);
+    }
+
+    static void Push(BattleSoulActor soul, float way, float share) =>
+        soul.aside = Math.Clamp(soul.aside + way / 2 * (IsNew(soul) ? 1 : share), -MostAside, MostAside);
+
+    static bool IsNew(BattleSoulActor soul) => soul.placedIn < Time.FrameCount - 1;
 }

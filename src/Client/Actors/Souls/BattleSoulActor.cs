@@ -20,6 +20,10 @@ public class BattleSoulActor : BaseActor
     bool isUseBattleSoul;
     BaseDelayAction? arrival;
 
+    /// <summary>Units beside his hero, as the camera sees it, and the frame in which he was last put there.</summary>
+    internal float aside;
+    internal int placedIn = -1;
+
     bool IsFirst => soulIndex == 0;
     bool HasBehaviour => soulType is >= BattleSoulType.BEAST_SOUL and <= BattleSoulType.NEW_BEAST_SOUL;
     bool IsInBarrack => owner.Info is PlayerInfo { isBarrackMode: true };

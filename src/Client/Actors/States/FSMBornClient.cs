@@ -9,7 +9,7 @@ public class FSMBornClient(Actor owner, float bornTime) : FsmBaseState(owner, Fs
     public override void Start(FsmStateType previous)
     {
         bornTime = monster.OrNull()?.MonsterModel?.BornTime ?? 0;
-        owner.PlayAnimDelay(owner.HasAnim("born") ? "born" : "astd", 0, owner.ActorBornStart, Rest, null);
+        owner.PlayAnimDelay(owner.HasAnim("born") ? "born" : "astd", 0, owner.ActorBornStart, RestUnlessEnded, null);
     }
 
     public override void Update(float deltaTime)
@@ -17,10 +17,8 @@ public class FSMBornClient(Actor owner, float bornTime) : FsmBaseState(owner, Fs
         bornTime -= deltaTime;
         if (bornTime > 0) return;
         isEnd = true;
-        Rest();
+        owner.PlayIdleAnim(true);
     }
 
     public override void End(FsmStateType nextType) => owner.Info.SetBorning(false);
-
-    void Rest() => owner.PlayIdleAnim(true);
 }

@@ -63,6 +63,12 @@ public class FsmBaseState
         End(nextType);
     }
 
+    /// <summary>For the end of a clip, which may come after the next state has begun.</summary>
+    protected void RestUnlessEnded()
+    {
+        if (!isEnd) owner.PlayIdleAnim(true);
+    }
+
     /// <summary>The dead stay dead until they have hit points again.</summary>
     public bool CanStart(FsmBaseState current) => current.fsmStateType != FsmStateType.DEAD || owner.GetHp() > 0;
 

@@ -146,7 +146,7 @@ public class FsmSkillClientState(Actor owner) : FsmBaseState(owner, FsmStateType
             owner.PlaySkillAnim(anim, 0, null, null, null);
             AddSelfEffect(LooksOf(skill).SkillLoopEffect);
         }
-        else if (!IsKeepSkillAnim) Rest();
+        else if (!IsKeepSkillAnim) RestUnlessEnded();
     }
 
     void PlayEndAnim(Skill skill)
@@ -154,11 +154,9 @@ public class FsmSkillClientState(Actor owner) : FsmBaseState(owner, FsmStateType
         var anim = skill.SkillModel.EndAnim;
         if (string.IsNullOrEmpty(anim)) return;
         if (monster != null) monster.RemoveSkillAlarm();
-        owner.PlaySkillAnim(anim, 0, null, Rest, null);
+        owner.PlaySkillAnim(anim, 0, null, RestUnlessEnded, null);
         AddSelfEffect(LooksOf(skill).SkillEndEffect);
     }
-
-    void Rest() => owner.PlayIdleAnim(true);
 
     SkillEffectData LooksOf(Skill skill) => skill.SkillModel.GetSkillClientEff(owner.Info.godId);
 

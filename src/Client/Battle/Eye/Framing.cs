@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>The last step of the battle camera: it shifts and widens the view, never more than it must, until all who fight stand in what the interface leaves free.</summary>
+/// <summary>The last step of the battle camera: it levels, shifts and widens the view, never more than it must, until all who fight stand in what the interface leaves free.</summary>
 [RunOrder(Order)]
 public class Framing : Script
 {
@@ -12,6 +12,10 @@ public class Framing : Script
     const float Widest = 85;
     // How fast the view follows, as shares a second; faster by Hurry for each unit that it lags behind.
     const float Shifting = 4, Hurry = 8, Widening = 14, Narrowing = 1.2f, Gliding = 14;
+    /// <summary>Units a second, so that no lag is ever taken up in a leap.</summary>
+    const float Fastest = 7;
+    /// <summary>Seconds in which the first fighters get their models, one after the other, and nobody sees it yet.</summary>
+    const float Building = .3f;
     /// <summary>Nobody stands nearer before the camera, in units.</summary>
     const float Nearest = 6;
     /// <summary>Units over the ground, for the eye.</summary>
@@ -32,6 +36,8 @@ public class Framing : Script
     const float Clear = 1.2f;
     /// <summary>Units from the hero whom the camera follows; others fight a battle of their own.</summary>
     internal const float Reach = 14;
+    /// <summary>Units before that, from which there is room for who comes.</summary>
+    const float Early = 1.5f;
 
     readonly List<Vector3> seen = [];
     Camera eye = null!;
@@ -42,7 +48,8 @@ public class Framing : Script
     Vector2 shift;
     float back, nearest;
     Vector3 ledPosition, shownPosition;
-    float ledView, shownView, slope, sinceLook = Look;
+    Quaternion ledRotation, shownRotation;
+    float ledView, shownView, slope, sinceLook = Look, sinceNew = Building;
     bool isShown, isNew = true;
     // The frame in which a shot has left its picture here.
     int handed = -2;
@@ -72,26 +79,33 @@ public class Framing : Script
         if (!isShown) return;
         isShown = false;
         if (Transform.LocalPosition == shownPosition) Transform.LocalPosition = ledPosition;
+        if (Transform.LocalRotation == shownRotation) Transform.LocalRotation = ledRotation;
         if (eye.FieldOfView == shownView) eye.FieldOfView = ledView;
     }
 
     protected override void OnLateUpdate()
     {
         if (rig == null) return;
+        var t = Transform;
+        (ledPosition, ledRotation, ledView) = (t.LocalPosition, t.LocalRotation, eye.FieldOfView);
+        if (rig.mainCamera == eye) Level();
         Gather();
-        if (seen.Count == 0)
-        {
-            isNew = true;
-            return;
-        }
+        if (seen.Count > 0) Frame();
+        else isNew = true;
+        (shownPosition, shownRotation, shownView, isShown) = (t.LocalPosition, t.LocalRotation, eye.FieldOfView, true);
+    }
+
+    // The rig carries the camera turned to one side, so what lowers the rig would make the picture lean. A shake may.
+    void Level() => Transform.EulerAngles = Transform.EulerAngles with { Z = CameraController.Inst.OrNull()?.Object.Get<ShakeCamera>().OrNull()?.Roll ?? 0 };
+
+    void Frame()
+    {
         LookAtInterface();
         Follow();
         var t = Transform;
-        (ledPosition, ledView) = (t.LocalPosition, eye.FieldOfView);
         t.Position += t.Right * shift.X + t.Up * shift.Y - t.Forward * back;
         eye.FieldOfView = MathF.Atan(slope) * 360 / MathF.PI;
         (eye.Values ??= new()).Set("_Sight", star == null ? nearest - Clear : 0);
-        (shownPosition, shownView, isShown) = (t.LocalPosition, eye.FieldOfView, true);
     }
 
     // Points from the camera: to the right, up, ahead.
@@ -103,7 +117,7 @@ public class Framing : Script
         var toCamera = eye.WorldToCamera;
         foreach (var actor in CharacterManager.Inst.ActorList.Values)
         {
-            if (star != null ? actor != star : !Fights(actor) || Vector3.DistanceSquared(actor.Place.viewPosition with { Y = 0 }, followed.Position with { Y = 0 }) > Reach * Reach) continue;
+            if (star != null ? actor != star : !Fights(actor) || Vector3.DistanceSquared(actor.Place.viewPosition with { Y = 0 }, followed.Position with { Y = 0 }) > (Reach + Early) * (Reach + Early)) continue;
             var (foot, head) = IsComing(actor) || star != null && actor.GetDummyByName("Dummy_Head").Position.Y < Grown ? (actor.Place.viewPosition with { Y = 0 }, actor.Place.viewPosition with { Y = Grown })
                 : (actor.Transform.Position, actor.GetDummyByName("Dummy_Head").Position);
             var isHuge = actor.Radius >= Huge;
@@ -151,7 +165,11 @@ public class Framing : Script
         Vector2 goal = new(Shift(0, from.X * aspect, to.X * aspect), Shift(1, from.Y, to.Y));
         // An entrance begins below the ground.
         if (star != null) goal.Y = Math.Max(Lowest - Transform.Position.Y, goal.Y);
-        shift = isNew ? goal : shift + (goal - shift) * Share(Shifting + Hurry * (goal - shift).Length());
+        if (isNew) shift = goal;
+        var step = (goal - shift) * Share(Shifting + Hurry * (goal - shift).Length());
+        sinceNew = isNew && rig!.mainCamera == eye ? 0 : sinceNew + Time.Delta;
+        var most = Fastest * Time.Delta;
+        shift += sinceNew >= Building && step.Length() > most ? Vector2.Normalize(step) * most : step;
         isNew = false;
     }
 

@@ -100,6 +100,8 @@ public class BattleCameraController : BattleCameraSettings
 
     public void ChangeFollowTarget(Transform target, bool isInitCamera)
     {
+        // The rig goes there at once, the picture doesn't leap.
+        if (followMode == FollowMode.PLAYER && isInitCamera && Target.OrNull() is { } before && before != target) glide.Begin(mainCamera.Transform, transitionTime);
         (follow.mTargetPlayer, follow.mTargetPlayerActor) = (target, target.OrNull()?.Object.GetInParents<Actor>());
         if (isInitCamera || battleCameraType != BattleCameraType.FREE_CAMERA) return;
         followMode = FollowMode.PLAYER;

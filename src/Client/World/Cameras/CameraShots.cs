@@ -29,6 +29,7 @@ sealed class CameraShots(BattleCameraController camera)
         var own = mainCameraClone = CopyMain(carrier.Transform);
         var copy = mainCameraClone.Get<Camera>()!;
         (copy.Enabled, copy.Clear) = (true, ClearMode.Sky);
+        mainCameraClone.Add<ShotHeading>();
         onCameraAnimEnd = onAnimEnd == null ? StopCameraAnim : () =>
         {
             try { onAnimEnd(); }

@@ -18,6 +18,8 @@ public class ShakeCamera : Script
     bool isInShake, isInShakeDelay;
     ShakenEye? eye;
 
+    internal float Roll => eye?.Roll ?? 0;
+
     /// <param name="param">Row of table "CameraRandomShakeConfig".</param>
     public void OnCameraShake(object? param)
     {

@@ -9,11 +9,14 @@ sealed class ShakenEye(Camera camera)
     float restView, shownView;
 
     public Camera Camera => camera;
+    /// <summary>Degrees by which the shake tilts the picture now.</summary>
+    public float Roll { get; private set; }
 
     /// <param name="angles">Degrees.</param>
     /// <param name="view">Degrees that the field of view gains.</param>
     public void Show(Vector3 offset, Vector3 angles, float view)
     {
+        Roll = angles.Z;
         if (camera == null) return;
         var t = camera.Transform;
         // What differs from the last shake was set by whoever leads the camera.
