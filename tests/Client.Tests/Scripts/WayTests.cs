@@ -64,7 +64,6 @@ public sealed class WayTests : IDisposable
             NET.GAME_REQ.TellPlace(seconds);
             return server.Read(MSG_CG_CHARACTER_MOVE.Parser);
         }
-        Told(2);
         Assert.Empty(Told(2));
         var place = PLAYER.CurrentActor!.LastPosition;
         place.x += 3;
@@ -76,8 +75,7 @@ public sealed class WayTests : IDisposable
         Assert.Equal([$"{{ \"x\": {place.x}, \"y\": {place.y} }}"], Told(0.5f));
         Assert.Empty(Told(2));
         // Led on by the server, and held back here.
-        PLAYER.CurrentActor.Info.speed = 4;
-        PLAYER.CurrentActor.SetupMovement(place.x, place.y, place.x, place.y + 5);
+        NET.GAME_REQ.OnLed(place.x, place.y + 5);
         Assert.Single(Told(2));
     }
 
