@@ -87,6 +87,7 @@ end
 function M:OnEnd()
   self.isFighting, self.overAt = false, Time.RealNow
   self.tree:Go()
+  for _, hero in ipairs(self.order) do hero:Offer(false) end
   Screens.fought = math.floor(self.seconds)
 end
 
