@@ -48,6 +48,8 @@ public static partial class NET
         public static void Process(float deltaTime) => moves.Process(deltaTime);
         public static void StopSendMoveMsg() => moves.StopSendMoveMsg();
         public static void ReqStopMove() => moves.ReqStopMove();
+        internal static void TellPlace(float deltaTime) => moves.TellPlace(deltaTime);
+        internal static void OnWay() => moves.OnWay();
         public static void ResetPoint() => moves.ResetPoint();
 
         public static void ReqAutoPathFinding(int targetId, FindPathType targetType) =>

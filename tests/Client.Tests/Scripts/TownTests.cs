@@ -215,11 +215,15 @@ public sealed class TownTests : ScriptTest
     public void Whoever_wants_fluent_pictures_has_them_from_the_first_town_on(int highFps, int pictures)
     {
         (SettingConfig.HighFps, SettingConfig.DisplayQuality, App.TargetFrameRate) = (highFps, 0, 30);
-        // It listens for panels, too.
+        // Without the town's panels.
         UIManager.Inst.Release();
         FrameworkManager.Inst.CreateNewFrameWork("town", 0);
         Run("FrameworkManager.BeginZone()");
         Assert.Equal(pictures, App.TargetFrameRate);
+        UIManager.Inst.OpenUI("Panel_Settings");
+        var window = UIManager.Inst.GetPanel("Panel_Settings")!.Transform.Find("Window")!;
+        window.Find("Quality/2")!.Object.Get<Toggle>()!.IsOn = true;
+        Assert.Equal((30, false), (App.TargetFrameRate, window.Find("Fluent")!.Object.Get<Toggle>()!.Interactable));
     }
 
     static void EnterWorld(int task, int number)

@@ -56,6 +56,31 @@ public sealed class WayTests : IDisposable
         Assert.Equal(SGDungeonController.GameState.START, UIManager.Inst.GetPanel(Digging)!.Object.GetInChildren<SGDungeonController>()!.curGameState);
     }
 
+    [Fact]
+    public void Who_stands_where_the_server_has_not_heard_of_says_so()
+    {
+        List<string> Told(float seconds)
+        {
+            NET.GAME_REQ.TellPlace(seconds);
+            return server.Read(MSG_CG_CHARACTER_MOVE.Parser);
+        }
+        Told(2);
+        Assert.Empty(Told(2));
+        var place = PLAYER.CurrentActor!.LastPosition;
+        place.x += 3;
+        // On the way to another place it means nothing.
+        PLAYER.mapTransforming = true;
+        Assert.Empty(Told(2));
+        PLAYER.mapTransforming = false;
+        Assert.Empty(Told(0.5f));
+        Assert.Equal([$"{{ \"x\": {place.x}, \"y\": {place.y} }}"], Told(0.5f));
+        Assert.Empty(Told(2));
+        // Led on by the server, and held back here.
+        PLAYER.CurrentActor.Info.speed = 4;
+        PLAYER.CurrentActor.SetupMovement(place.x, place.y, place.x, place.y + 5);
+        Assert.Single(Told(2));
+    }
+
     [Theory]
     [InlineData("", true)]
     [InlineData("LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Settings')", false)]

@@ -49,6 +49,7 @@ function M:OnMade()
   self:Choose('Quality', 3, SettingConfig.DisplayQuality, function(level)
     SettingConfig.DisplayQuality = level
     QualityManager.SetDisplayQuality(level)
+    self:Quicken()
   end)
   self:Tick('Smooth', 'AntiAliasing', function() QualityManager.SetAntiAliasing(SettingConfig.DisplayQuality) end)
   self:Tick('Fluent', 'HighFps', function(isOn) if isOn then QualityManager.SwitchToHighFps() else QualityManager.SwitchToDefaultFps() end end)
@@ -63,6 +64,13 @@ function M:OnMade()
   self:Deed('Repair', function() Tips.Ask { text = 'Self.repairAsk', yes = 'Self.repair', no = 'Common.cancel', done = AssetsUtil.FixClientRes } end)
   self:Deed('Title', function() LuaEventManager.Dispatch(Event.RESTART_LOGIN) end)
   self:Deed('Confirm', self.Close)
+  self:Quicken()
+end
+
+-- The plainest picture comes at one rate only.
+function M:Quicken()
+  self:Part('Window/Fluent', Toggle).Interactable = SettingConfig.DisplayQuality < 2
+  if SettingConfig.HighFps == 1 then QualityManager.SwitchToHighFps() end
 end
 
 function M:OnOpen() self.buttons.Title.Object:SetActive(Panels.IsOpen 'Panel_Town') end

@@ -20,6 +20,12 @@ public class FrameWork_Zone : MapMode
         static () => UI.OnEndScene(false),
         static () => CallScripts("EndZone"));
 
+    public override void Process(float deltaTime)
+    {
+        base.Process(deltaTime);
+        if (!IsOver) NET.GAME_REQ.TellPlace(deltaTime);
+    }
+
     protected override void ProcessInput()
     {
         var tapped = TakeTapped();

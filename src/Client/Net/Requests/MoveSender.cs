@@ -1,4 +1,5 @@
 using Message.Client.Protocol.CGate;
+using FsmStateType = BattleClientLib.FsmStateType;
 
 namespace NetWork;
 
@@ -9,8 +10,14 @@ sealed class MoveSender
     /// <summary>Least change for a point to count as new, in map units.</summary>
     public const float mSendMoveDeltaTime = 0.0001f;
 
+    /// <summary>Seconds; whoever stands for so long isn't on any way.</summary>
+    const float Rest = 1;
+    /// <summary>Map units that nobody sees.</summary>
+    const float Near = 0.1f;
+
     Vector3 mLastMovePoint, mLastSendPoint;
-    float mMoveElapsedTime;
+    (float X, float Y) told;
+    float mMoveElapsedTime, stoodFor;
     bool isForceSend;
 
     /// <summary>Least seconds between two reports.</summary>
@@ -41,7 +48,7 @@ sealed class MoveSender
         isForceSend = false;
         var (x, y) = (mLastMovePoint.X, mLastMovePoint.Z);
         var record = NetMsgPoolManager.REQ_MoveMsgPool.Get();
-        (record.X, record.Y) = (x, y);
+        (record.X, record.Y) = told = (x, y);
         var isTaken = NET.Send(record);
         var actor = PLAYER.CurrentActor;
         if (actor != null) actor.SaveSyncPath(x, y);
@@ -56,7 +63,19 @@ sealed class MoveSender
         isForceSend = false;
         mMoveElapsedTime = 0;
         var position = PLAYER.CurrentActor!.LastPosition;
+        told = (position.x, position.y);
         NET.Send(new MSG_CG_CHARACTER_MOVE { X = position.x, Y = position.y });
+    }
+
+    /// <summary>The character sets out, led from here or by the server. Whether it goes all the way is open.</summary>
+    public void OnWay() => told.X = float.PositiveInfinity;
+
+    /// <summary>For a town. A window that opens on the way, say, keeps the last step from the server, and the others would see the character elsewhere.</summary>
+    public void TellPlace(float deltaTime)
+    {
+        var actor = PLAYER.CurrentActor;
+        stoodFor = actor != null && !PLAYER.mapTransforming && actor.FsmManager.CurFsmState.FsmStateType == FsmStateType.IDLE ? stoodFor + deltaTime : 0;
+        if (stoodFor >= Rest && MathF.Abs(actor!.LastPosition.x - told.X) + MathF.Abs(actor.LastPosition.y - told.Y) > Near) ReqStopMove();
     }
 
     /// <summary>Nothing goes out until a new point comes.</summary>
