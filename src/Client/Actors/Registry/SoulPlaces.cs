@@ -5,10 +5,11 @@ sealed class SoulPlaces : Script
     const int AfterCameras = 600;
     /// <summary>Units behind the last hero, and how fast a soul gets there and makes room, as a share a second.</summary>
     const float Behind = 2.2f, Haste = 4;
-    /// <summary>Units between two souls, and the most that one stands beside his hero for it.</summary>
+    /// <summary>Units between two souls side by side, and the most that one stands beside his hero for it.</summary>
     const float Gap = 1.4f, MostAside = .9f;
-    /// <summary>Units by which every second soul stands further behind, for many in one place find no room side by side.</summary>
-    const float Row = 1.2f;
+    /// <summary>All at once find no room side by side: they stand in so many rows, with so many units between two.</summary>
+    const int Rows = 3;
+    const float Row = 1.1f;
 
     readonly List<(BattleSoulActor Soul, Vector3 Hero, float Row)> shown = [];
     Camera? seenBy;
@@ -51,12 +52,13 @@ sealed class SoulPlaces : Script
         // Who takes his hero's place stays there.
         if (soul == null || !soul.Object.ActiveInHierarchy || soul.IsBeastSoul()) return;
         soul.aside *= IsNew(soul) ? 0 : MathF.Exp(-Time.Delta);
-        shown.Add((soul, hero.Transform.Position, hero.GetId() % 2 * Row));
+        shown.Add((soul, hero.Transform.Position, hero.GetId() % Rows * Row));
     }
 
     // Each stays on his side while their heroes pass each other. Who has just been let out makes room at once.
     void Part((BattleSoulActor Soul, Vector3 Hero, float Row) one, (BattleSoulActor Soul, Vector3 Hero, float Row) other, float share)
     {
+        if (one.Row != other.Row) return;
         var way = Vector3.Dot(other.Hero - one.Hero, right) + other.Soul.aside - one.Soul.aside;
         var missing = Gap - MathF.Abs(way);
         if (missing <= 0) return;
