@@ -74,7 +74,8 @@ M.Touch = function() if M.id and not M.target then touched() end end
 local function look()
   local ends, panel, key = M.row:GetString 'Ends' or '', M.row:GetString 'Panel' or '', M.row:GetString 'Target' or ''
   if ends:match '^Panel_' and Panels.IsOpen(ends) then return M.Next() end
-  local target = key ~= '' and Panels.Find(panel, key) or nil
+  local target, part
+  if key ~= '' then target, part = Panels.Find(panel, key) end
   if key ~= '' and not target then
     -- Nothing is covered meanwhile.
     if M.hasSeen then Panels.Call('Panel_Guide', 'Hide') end
@@ -93,7 +94,7 @@ local function look()
     M.listener.onClickWithData = touched
   end
   -- Again and again: the target may move.
-  Panels.Call('Panel_Guide', 'Point', target, Texts(M.row:GetString 'Text'))
+  Panels.Call('Panel_Guide', 'Point', target, Texts(M.row:GetString 'Text'), part or target)
 end
 
 function M.Watch()

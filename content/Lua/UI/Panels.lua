@@ -27,21 +27,23 @@ function M.Call(name, method, ...)
   if M.IsOpen(name) then return made[name][method](made[name], ...) end
 end
 
--- What the player sees of it. A screen with rows that come and go may have a function Element(key) of its own.
+-- What the player sees of it. A screen with rows that come and go may have a function Element(key) of its own, which may also tell
+-- what of it is to be touched.
 function M.Find(name, key)
   if not M.IsOpen(name) then return nil end
-  local screen = made[name]
-  local found = screen.Element and screen:Element(key)
+  local screen, found, part = made[name], nil, nil
+  if screen.Element then found, part = screen:Element(key) end
   if not found then
     local helper = screen.object:Get(GuideHelper)
     found = helper and helper:GetGuideTarget(key)
   end
   if not found then
     local root = screen.object.Transform
-    local part = UI.GetButtonElement(root)[key] or UI.GetNoDrawElement(root)[key] or UI.GetImageElement(root)[key]
-    found = part and part.Object.Transform
+    local graphic = UI.GetButtonElement(root)[key] or UI.GetNoDrawElement(root)[key] or UI.GetImageElement(root)[key]
+    found = graphic and graphic.Object.Transform
   end
-  return found and found.Object.ActiveInHierarchy and found or nil
+  if not found or not found.Object.ActiveInHierarchy then return nil end
+  return found, part
 end
 
 return M

@@ -18,7 +18,7 @@ public sealed class ActorTables : TableRules
     {
         ["Animation"] = new()
         {
-            ["model_name"] = Text, ["anim"] = Text, ["len"] = lasting, ["effect"] = List(Name("BattleEffect"), "||"), ["target_effect"] = List(Name("BattleEffect"), "||"),
+            ["model_name"] = Text, ["anim"] = Text, ["len"] = lasting, ["effect"] = BattleTables.Passing, ["target_effect"] = BattleTables.Passing,
             ["camera_shake"] = Optional(List(Parts(Enum<CameraShakeType>(), Int, Float), "||")), ["param"] = Text,
         },
         ["NPC"] = new() { ["id"] = In("NPC_Text"), ["model"] = Id("Model"), ["Born"] = Optional(Bool), ["DisableShadow"] = Optional(Bool), ["UseActorAudio"] = Optional(Bool) },

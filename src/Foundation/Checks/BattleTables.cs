@@ -200,7 +200,7 @@ public sealed class BattleTables : TableRules
         ["BattleBuffEffect"] = new()
         {
             ["id"] = Id("Buff"), ["ShowLifeBar"] = Bool, ["isDead"] = Bool, ["DeadEffect"] = Passing, ["Addition"] = Text,
-            ["MonsterEffect"] = Text, ["RemoveEffect"] = Passing, ["RemoveMonsterEffect"] = Text, ["Effect"] = Effects,
+            ["MonsterEffect"] = Text, ["RemoveEffect"] = Passing, ["RemoveMonsterEffect"] = Ends("1", "2", "3"), ["Effect"] = Effects,
             ["HitEffect"] = Passing, ["DisappearEffect"] = Passing,
         },
         ["Mark"] = new() { ["Type"] = Enum<MarkType>(), ["MaxCount"] = Int, ["TimeToLive"] = Float, ["DivMark"] = Bool },
@@ -219,7 +219,7 @@ public sealed class BattleTables : TableRules
         {
             ["Buffs"] = List(Id("Buff")), ["S"] = Float, ["K"] = Float, ["F"] = Float, ["L"] = Int, ["EnableLeftTime"] = Float,
         },
-        ["MixSkillHero"] = new() { ["Hero_1"] = Id("HeroCard"), ["Hero_2"] = Id("HeroCard"), ["MixSkillEffect"] = Passing },
+        ["MixSkillHero"] = new() { ["Hero_1"] = Id("HeroCard"), ["Hero_2"] = Id("HeroCard"), ["MixSkillEffect"] = PassingOne },
         ["HeroGodDetail"] = new()
         {
             ["LevelLimit"] = Int, ["GodLimit"] = Int, ["IsPrimaryGod"] = Bool, ["NatureRatio"] = Int,
@@ -276,9 +276,14 @@ public sealed class BattleTables : TableRules
 
     static Cell Effects => List(Name("BattleEffect"), "||");
 
-    // Nobody ends these.
-    static Cell Passing => List(Both(Name("BattleEffect"), (_, name) =>
-        DataListManager.Inst.GetData("BattleEffect", name) is { } effect && effect.GetFloat("life") < 0 ? "never ends" : null), "||");
+    /// <summary>Effects that nobody ends.</summary>
+    public static Cell Passing => List(PassingOne, "||");
+
+    static Cell PassingOne => Both(Name("BattleEffect"), Ends(""));
+
+    // Huge monsters have effects of their own, with their size behind the name.
+    static Cell Ends(params string[] sizes) => (_, name) =>
+        sizes.Any(size => DataListManager.Inst.GetData("BattleEffect", name + size) is { } effect && effect.GetFloat("life") < 0) ? "never ends" : null;
 
     static Table Natures(Table table)
     {

@@ -8,7 +8,8 @@ static class Progress
 {
     /// <summary>The task that waits; 99 after the last one.</summary>
     public static int Now => Number("local T = require 'Game.Tasks' return T.now and T.now.Id or 99");
-    public static bool IsEntering => Is("require 'UI.Entry.Login'.step ~= nil");
+    /// <summary>A server is being asked. Who chooses a character asks nobody.</summary>
+    public static bool IsEntering => Is("({ account = 1, server = 1, gate = 1, enter = 1 })[require 'UI.Entry.Login'.step or ''] ~= nil");
     public static bool IsReady => Is("require 'Game.Tasks'.IsReady()");
     public static bool HasFreeCard => Is("require 'UI.Heroes.Cards'.IsFree()");
     public static bool IsAtDigger => Is("require 'UI.Digging.Way'.IsThere()");

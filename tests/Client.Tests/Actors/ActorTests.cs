@@ -72,6 +72,13 @@ public sealed class ActorTests
             Assert.Equal($"{actor.GetId()}|{shield}", actor.GetAllBuffAndMark());
             battle.RemoveBuff(actor.GetId(), shield);
             Assert.Equal("", actor.GetAllBuffAndMark());
+            // One that waits to begin hears of the break, too.
+            battle.AddBuff(actor.GetId(), shield);
+            actor.RemoveSpecEndBuff(shield);
+            actor.RemoveSpecEndBuff(shield);
+            battle.RemoveBuff(actor.GetId(), shield);
+            battle.AddBuff(actor.GetId(), shield);
+            Assert.Equal($"{actor.GetId()}|{shield}", actor.GetAllBuffAndMark());
         }
     }
 
@@ -279,6 +286,29 @@ public sealed class ActorTests
         Assert.Equal([91, 92, 93], cast);
     }
 
+    [Fact]
+    public void Signs_over_a_target_go_with_its_life_and_with_the_choice()
+    {
+        using var field = new Field(Field.Dungeon);
+        Registry.BindHero(Field.Hero(1000));
+        var (hero, monster) = (Registry.GetActorById(1000)!, Add(field, Monster));
+        BattleManager.Inst.playerFocusActor = (HeroActor)hero;
+        monster.SetHateTarget(0, 1000);
+        hero.SetTarget(monster, false);
+        field.Step();
+        Assert.True(monster.hateEffDown!.Prefab!.Object.ActiveSelf);
+        hero.curTarget = null;
+        field.Step();
+        Assert.False(monster.hateEffDown.Prefab.Object.ActiveSelf);
+
+        hero.SetTarget(monster, false);
+        monster.ShowTargetImage();
+        monster.Info.hp = 0;
+        monster.Dead();
+        hero.Targets.CheckTargetDistance(1);
+        Assert.False(monster.targetMark!.IsShowTargetImage());
+    }
+
     [Theory]
     [InlineData(StartType.This, 6)]
     [InlineData(StartType.Target, 12)]
@@ -288,6 +318,8 @@ public sealed class ActorTests
         DataListManager.Inst.Parse("", $"<idspace id='SkillEffect'><row id='7143' StartType='{(int)start}' SplashType='2' Range='4.5' Alarm='1'/></idspace>");
         Registry.BindHero(Field.Hero(1000));
         var monster = Add(field, Monster);
+        // Where he is drawn says nothing.
+        monster.Transform.Position += Vector3.UnitX * 2;
         monster.SkillAlarm(Monster, 7143, 1000, 0, 0, 0, 0);
         var mark = Registry.ActorsNode.Object.AllInChildren<RecycleObjectComponent>(false).Single(shown => shown.Object.Name.StartsWith("range_circle", StringComparison.Ordinal));
         Assert.Equal((x, 10), (mark.Transform.Position.X, mark.Transform.Position.Z));

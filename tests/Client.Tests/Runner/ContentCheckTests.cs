@@ -42,6 +42,8 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("GuideBattleHero", "DungeonId=\"9106\"", "Dungeon 9106 id: \"9106\" has no heroes in GuideBattleHero", "DungeonId=\"9105\"")]
     [InlineData("GuideBattleHero", "311:5:2:3000", "GuideBattleHero 11 SoulRing", "311:5:4:3000")]
     [InlineData("Skill", "SoulRingPos=\"3\"", "Skill 6131 SoulRingPos: \"4\" is no place for a ring: there are 3", "SoulRingPos=\"4\"")]
+    [InlineData("SkillClientEffect", "<row id=\"6111\"", "SkillClientEffect 6111 Effect: \"shield\" never ends", "<row id=\"6111\" Effect=\"shield\"")]
+    [InlineData("Animation", "effect=\"birth\"", "Animation", "effect=\"stun\"")]
     [InlineData("HeroCard", "Skills=\"5001|", "HeroCard 1001 Skills", "Skills=\"5102|5103|7111|7121|5001|")]
     public void What_screens_ask_for_is_missed(string table, string text, string fault, string instead = "<row ")
     {

@@ -87,6 +87,7 @@ end
 function M:OnEnd()
   self.isFighting, self.overAt = false, Time.RealNow
   self.tree:Go()
+  for _, hero in ipairs(self.order) do hero:Offer(false) end
   Screens.fought = math.floor(self.seconds)
 end
 
@@ -212,13 +213,23 @@ function M:OnKey(key, isShifted)
   if hero then hero:CastOne(isShifted, Guide.target) end
 end
 
+-- Of all that can be cast, what is nearest to the middle.
+function M:Middle()
+  local best, least
+  for i, hero in ipairs(self.order) do
+    local disc, off = hero:Lowest(false) or hero:Lowest(true), math.abs(i - (#self.order + 1) / 2)
+    if disc and (not best or off < least) then best, least = disc.object.Transform, off end
+  end
+  return best
+end
+
 -- For the guidance: "Hero2" is the second portrait, "Disc2" his lowest disc; "Own" is that of the own figure, "Discs" all of them.
 function M:Element(key)
   if key == 'Tree' then return self.tree.at end
   if key == 'Discs' then
     local reach = self.object.Transform:Find 'Reach'
     reach.SizeDelta = Vector2(#self.order * (117 + self.gap) + 45, 234)
-    return reach
+    return reach, self:Middle()
   end
   if key == 'Own' then
     local own = PLAYER.CurrentActor and self.heroes[PLAYER.CurrentActor.Info.baseId]

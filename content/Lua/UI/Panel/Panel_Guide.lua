@@ -14,26 +14,29 @@ function M:OnOpen() self:Hide() end
 
 function M:Hide() self.group.Alpha, self.group.BlocksRaycasts = 0, false end
 
--- Without a target the words alone stand there, and a touch anywhere goes on.
-function M:Point(target, text)
+-- The middle of something, as this panel sees it.
+function M:PlaceOf(rect)
+  local middle = rect.Rect.Center
+  local screen = Canvas.Above(rect).EventCamera:WorldToScreen(rect:ToWorld(Vector3(middle.X, middle.Y, 0)))
+  local _, place = self.object.Transform:ScreenToLocal(Vector2(screen.X, screen.Y), Canvas.Above(self.object.Transform).EventCamera)
+  return place
+end
+
+-- part is what of the target is to be touched. Without a target the words alone stand there, and a touch anywhere goes on.
+function M:Point(target, text, part)
   self.group.Alpha, self.group.BlocksRaycasts = 1, true
   self:Write('Note/Text', text)
   self.mask:SetTarget(target)
   self.areas.Next.Object:SetActive(target == nil)
   self.hand.Object:SetActive(target ~= nil)
   self.frame.Object:SetActive(target ~= nil)
-  local at = Vector2(0, 0)
-  if target then
-    local middle = target.Rect.Center
-    local screen = Canvas.Above(target).EventCamera:WorldToScreen(target:ToWorld(Vector3(middle.X, middle.Y, 0)))
-    local _, place = self.object.Transform:ScreenToLocal(Vector2(screen.X, screen.Y), Canvas.Above(self.object.Transform).EventCamera)
-    at = place
-  end
-  self.key.AnchoredPosition = at
+  local at = target and self:PlaceOf(target) or Vector2(0, 0)
+  self.key.AnchoredPosition = part and self:PlaceOf(part) or at
   -- The finger leaves free what is to be read; of much it points at the upper part.
   local size = target and target.Rect.Size or Vector2(0, 0)
   self:Frame(at, size * 0.5 + Vector2(12, 12))
-  self.hand.AnchoredPosition = at + Vector2(math.min(18, size.X * 0.3), math.max(-18, size.Y * 0.5 - 60))
+  local reach = part and part.Rect.Size or size
+  self.hand.AnchoredPosition = self.key.AnchoredPosition + Vector2(math.min(18, reach.X * 0.3), math.max(-18, reach.Y * 0.5 - 60))
   -- The words lie where there is more room, and never outside.
   local half = self.object.Transform.Rect.Size * 0.5 - self.note.Size * 0.5
   local side = at.Y > 0 and -1 or 1

@@ -73,7 +73,9 @@ sealed class ActorBuffs(Actor actor) : ActorSide(actor)
 
     public void Break(int buffId)
     {
-        if (buffIdDict.GetValueOrDefault(buffId) > 0) broken.Add(buffId);
+        // One that waits to begin is told of the break, too, and begins all the same.
+        if (buffIdDict.GetValueOrDefault(buffId) < 1) return;
+        broken.Add(buffId);
         actor.RemoveBuff(buffId);
     }
 
