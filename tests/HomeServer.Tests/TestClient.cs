@@ -155,6 +155,9 @@ sealed class TestClient : IDisposable
         return records;
     }
 
+    /// <summary>Answers the signs of life, as a client does that hears all.</summary>
+    public void Echo() => All<MSG_GC_HEARTBEAT>().ForEach(_ => Ask(new MSG_CG_HEARTBEAT()));
+
     /// <summary>Takes another hero's form. Clients make a new figure only for a new id.</summary>
     public int Become(int hero)
     {

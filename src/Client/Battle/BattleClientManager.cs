@@ -214,7 +214,7 @@ public class BattleClientManager
         {
             if (actor == null || actor.Info.IsPC || BattleGuideManager.Inst.IsWalking(id)) continue;
             var fsm = actor.FsmManager;
-            if (fsm.NextStateType != ActorState.RUN_IN_BATTLE && fsm.CurFsmState.FsmStateType is ActorState.SKILL or ActorState.MONSTER_BORN) continue;
+            if (fsm.NextStateType != ActorState.RUN_IN_BATTLE && fsm.CurFsmState.FsmStateType is ActorState.IDLE or ActorState.SKILL or ActorState.MONSTER_BORN) continue;
             // Who lags behind takes his last steps.
             if (CurDungeonMap?.GetFieldObject(id)?.Position is { } place && Vec2.GetDistance(place, actor.Position) > Near) actor.SetupMovementClient(place.x, place.y);
             else fsm.SetNextFsmStateType(ActorState.IDLE, true, null);

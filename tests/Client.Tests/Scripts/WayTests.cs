@@ -2,8 +2,8 @@ using CustomEventSystem;
 using Google.Protobuf;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
-using Message.IdGenerator;
 using Platform.Files;
+using static Client.Tests.Scripts.ScriptTest;
 
 namespace Client.Tests.Scripts;
 
@@ -250,14 +250,6 @@ public sealed class WayTests : IDisposable
     }
 
     static void Run(string script) => LuaManager.GetMainState()!.DoText(script, "test");
-
-    static void Deliver<T>(T record) where T : IMessage<T>
-    {
-        var stream = NetWork.NetMsgInStream.Get();
-        var body = record.ToByteArray();
-        stream.Reset(body, 0, body.Length);
-        Assert.True(NET.ParseServerMsg(Id<T>.Value, stream));
-    }
 
     void Open()
     {

@@ -1,5 +1,6 @@
 using CustomEventSystem;
 using Engine;
+using Platform.Devices;
 using Platform.Files;
 
 namespace Client.Tests.World;
@@ -250,6 +251,13 @@ public sealed class BattleCameraTests : IDisposable
         Assert.True(Vector3.Distance(before, Lens.Position) < .3f);
         Steps(120);
         Same(before + new Vector3(8, 0, 0), Lens.Position);
+        eye.ChangeFollowTarget(hero.Transform, true);
+        Steps(5);
+        ((NullWindow)Screen.Window).Next = static input => input.Wheel = new(0, -1);
+        Steps(1);
+        ((NullWindow)Screen.Window).Next = null;
+        Steps(120);
+        Same(eye.nearCameraPos, Lens.LocalPosition);
 
         eye.StartCameraAnim(hero.Object, GreatSkill, null, false);
         Steps(5);

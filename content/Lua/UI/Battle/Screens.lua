@@ -11,7 +11,7 @@ local M = { isAuto = false }
 
 local won = 3 -- DungeonResult.Success
 local wins = 31 -- TaskType.CompleteOneDungeon
--- Seconds of the real clock between the last blow and the scroll: all look at the player, or the last hero falls.
+-- Seconds of the real clock between the last blow and the scroll: all look at the player, or somebody falls.
 local lastLook, lastFall = 4.5, 2
 local replayMap = 28 -- MapType.VideoPlay
 local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
@@ -136,7 +136,7 @@ local function tellLate()
 end
 
 -- What was won or lost is looked at first.
-local function finish(ending) M.ending, M.wait = ending, ending.isWon and lastLook or lastFall end
+local function finish(ending) M.ending, M.wait = ending, ending.isWon and not ending.isReplay and lastLook or lastFall end
 
 local function onReward(reward)
   -- Whoever lost the link right after it may hear it again.

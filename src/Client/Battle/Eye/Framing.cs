@@ -144,16 +144,18 @@ public class Framing : Script
         var panel = UIManager.Inst.GetPanel("Panel_Battle");
         if (panel == null || !panel.IsVisible())
         {
-            // With the interface the picture begins anew.
-            (free, isNew) = (FreeArea.Whole, true);
+            free = FreeArea.Whole;
             return;
         }
         sinceLook = 0;
+        // With the interface the picture begins anew.
+        if (free == FreeArea.Whole) isNew = true;
         free = FreeArea.Of((RectTransform)panel.Transform);
     }
 
     void Follow()
     {
+        sinceNew = isNew && rig!.mainCamera == eye ? 0 : sinceNew + Time.Delta;
         StepBack();
         var (from, to) = (free.Low + new Vector2(Margin), free.High - new Vector2(Margin));
         var aspect = eye.Aspect;
@@ -167,9 +169,7 @@ public class Framing : Script
         if (star != null) goal.Y = Math.Max(Lowest - Transform.Position.Y, goal.Y);
         if (isNew) shift = goal;
         var step = (goal - shift) * Share(Shifting + Hurry * (goal - shift).Length());
-        sinceNew = isNew && rig!.mainCamera == eye ? 0 : sinceNew + Time.Delta;
-        var most = Fastest * Time.Delta;
-        shift += sinceNew >= Building && step.Length() > most ? Vector2.Normalize(step) * most : step;
+        shift += step.Length() > Most ? Vector2.Normalize(step) * Most : step;
         isNew = false;
     }
 
@@ -207,10 +207,13 @@ public class Framing : Script
         nearest = float.MaxValue;
         foreach (var one in seen) nearest = Math.Min(nearest, one.Z);
         var goal = Math.Max(0, Nearest - nearest);
-        back = isNew ? goal : back + (goal - back) * Share(Shifting + Hurry * MathF.Abs(goal - back));
+        back = isNew ? goal : back + Math.Clamp((goal - back) * Share(Shifting + Hurry * MathF.Abs(goal - back)), -Most, Most);
         for (var i = 0; i < seen.Count; i++) seen[i] = seen[i] with { Z = Math.Max(1, seen[i].Z + back) };
         nearest += back;
     }
+
+    // Units in this frame.
+    float Most => sinceNew < Building ? float.MaxValue : Fastest * Time.Delta;
 
     float Share(float haste) => 1 - MathF.Exp(-(rig!.IsGliding ? Math.Max(Gliding, haste) : haste) * Time.Delta);
 }

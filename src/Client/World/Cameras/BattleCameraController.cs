@@ -37,6 +37,7 @@ public class BattleCameraController : BattleCameraSettings
     FollowMode followMode;
     BattleCameraType battleCameraType;
     Vector3 originCameraPos;
+    Transform? followed;
 
     internal Transform? Target => follow.mTargetPlayer;
     internal Actor? TargetActor => follow.mTargetPlayerActor;
@@ -100,11 +101,10 @@ public class BattleCameraController : BattleCameraSettings
 
     public void ChangeFollowTarget(Transform target, bool isInitCamera)
     {
-        // The rig goes there at once, the picture doesn't leap.
-        if (followMode == FollowMode.PLAYER && isInitCamera && Target.OrNull() is { } before && before != target) glide.Begin(mainCamera.Transform, transitionTime);
         (follow.mTargetPlayer, follow.mTargetPlayerActor) = (target, target.OrNull()?.Object.GetInParents<Actor>());
         if (isInitCamera || battleCameraType != BattleCameraType.FREE_CAMERA) return;
         followMode = FollowMode.PLAYER;
+        followed = target;
         SetCameraFollowStart();
     }
 
@@ -270,7 +270,11 @@ public class BattleCameraController : BattleCameraSettings
 
     protected override void OnLateUpdate()
     {
-        if (followMode == FollowMode.PLAYER) CameraFollow();
+        if (followMode == FollowMode.PLAYER)
+        {
+            GlideToNext();
+            CameraFollow();
+        }
         else if (followMode is not (FollowMode.NONE or FollowMode.FREE))
         {
             if (followMode == FollowMode.CANCLE_FIXED_POSITION) UpdateCancleFixedPosition();
@@ -280,6 +284,17 @@ public class BattleCameraController : BattleCameraSettings
         if (!glide.isTransition) return;
         SaveCurState();
         MainCameraTransition(Time.Delta);
+    }
+
+    // The rig goes to another character at once, the picture doesn't leap. Who watches may zoom meanwhile.
+    void GlideToNext()
+    {
+        if (isAutoTransition && followed != null && followed != Target)
+        {
+            glide.Begin(mainCamera.Transform, transitionTime);
+            glide.isOpen = true;
+        }
+        followed = Target;
     }
 
     public void InitMainCameraRef()
@@ -292,7 +307,7 @@ public class BattleCameraController : BattleCameraSettings
 
     public void ApplyCameraDistance()
     {
-        if (glide.isTransition) return;
+        if (glide.isTransition && !glide.isOpen) return;
         var wheel = Screen.Input.Wheel.Y;
         var ratio = Device.IsMobile ? PinchRatio() : wheel < 0 ? 2 : wheel > 0 ? 0 : 1;
         if (ratio is >= Pinch and <= Spread || IsZoomCovered()) return;

@@ -10,6 +10,8 @@ sealed class CameraGlide(BattleCameraController camera)
     float curTransitionTime, startLerpTime;
 
     public bool isTransition;
+    /// <summary>Another glide may take its place.</summary>
+    public bool isOpen;
 
     Transform Main => camera.mainCamera.Transform;
 
@@ -19,7 +21,7 @@ sealed class CameraGlide(BattleCameraController camera)
     public void Begin(Transform from, float seconds)
     {
         (fromPosition, fromAngle) = (from.Position, GetAngles(from));
-        (isTransition, startLerpTime, curTransitionTime) = (true, Time.Now, seconds);
+        (isTransition, isOpen, startLerpTime, curTransitionTime) = (true, false, Time.Now, seconds);
     }
 
     public void Place(Transform from) => (Main.Position, Main.EulerAngles) = (from.Position, GetAngles(from));
