@@ -27,7 +27,7 @@ xauth                  command -v xauth
 '
 
 has_library() { grep -qF "$1" <<<"$(/sbin/ldconfig -p)"; }
-has_file() { for f in "$@"; do compgen -G "/usr/lib/*/$f" >/dev/null || compgen -G "/usr/lib64/$f" >/dev/null || compgen -G "/usr/lib/$f" >/dev/null && return; done; return 1; }
+has_file() { for f in "$@"; do for at in '/usr/lib/*' /usr/lib64 /usr/lib; do compgen -G "$at/$f" >/dev/null && return; done; done; return 1; }
 has_chinese_font() { command -v fc-list >/dev/null && [ -n "$(fc-list :lang=zh)" ]; }
 
 # Installs what is missing where apt can. Elsewhere it names it and goes on: other systems keep the same things in other places.

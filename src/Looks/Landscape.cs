@@ -71,7 +71,7 @@ public sealed class Landscape : Script
     {
         var finish = Camera.Main.OrNull()?.Object.Get<InkCamera>()?.Allowed ?? Finish.Fine;
         // Without shadows in sight none are painted; the first picture after that needs new ones.
-        age = InkCamera.IsPlaceHidden ? Rest - 1 : finish switch { Finish.Plain => Rest - 1, Finish.Normal => (age + 1) % Rest, _ => 0 };
+        age = InkCamera.IsPlaceHidden || finish == Finish.Plain ? Rest - 1 : finish == Finish.Normal ? (age + 1) % Rest : 0;
         seen!.Enabled = age == 0;
         // Old shadows stay where they were painted.
         if (seen.Enabled || finish == Finish.Plain) Spread();

@@ -43,7 +43,6 @@ public sealed class SteadyHand : Script
         Begin();
     }
 
-
     protected override void OnUpdate()
     {
         // The first pictures wait for shaders and files; those that nobody sees say nothing.

@@ -50,8 +50,7 @@ public class CutTests
         client.ToGate();
         client.Ask(new MSG_CG_LOGIN { AccountId = "Anna", Token = client.Ticket.Token });
         client.Enter(client.Create("Anna").Character.Uid);
-        home.Cut(client);
-        Assert.Equal((int)ErrorCode.Success, client.Resume());
+        home.CutAndReturn(client);
         client.Arrive();
         Assert.NotEmpty(client.Load());
     }
@@ -72,8 +71,7 @@ public class CutTests
         Assert.Equal((int)ErrorCode.Success, anna.Resume());
         Assert.Contains(cleo.Id, anna.Wait<MSG_GC_CHARACTER_ENTER_LIST>().CharacterList.Select(one => one.InstanceId));
         home.Pass(2);
-        home.Cut(anna);
-        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        home.CutAndReturn(anna);
         Assert.Equal([ben.Id], anna.Wait<MSG_GC_INSTANCES_REMOVE>().InstanceIdList);
         var there = anna.Wait<MSG_GC_CHARACTER_ENTER_LIST>().CharacterList.Select(one => one.InstanceId).ToList();
         Assert.Contains(cleo.Id, there);
@@ -137,8 +135,7 @@ public class CutTests
         using var anna = home.InTown("Anna");
         home.Cut(anna);
         Assert.Equal((int)ErrorCode.Fail, anna.Resume(anna.Token + 1));
-        home.Cut(anna);
-        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        home.CutAndReturn(anna);
         home.Cut(anna);
         home.Pass(61);
         Assert.Equal((int)ErrorCode.Fail, anna.Resume());
@@ -238,13 +235,12 @@ public class CutTests
         var map = anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
         for (var cuts = 0; cuts < 2; cuts++)
         {
-            home.Cut(anna);
-            Assert.Equal((int)ErrorCode.Success, anna.Resume());
+            home.CutAndReturn(anna);
             // The second time it asks for the last one only.
             if (cuts == 0) Assert.Equal(card, anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(free));
             Assert.Equal(map, anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new()));
         }
-        anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
+        anna.Echo();
         Assert.Equal((int)ErrorCode.NotOnTime, anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(free).Result);
         // He who digs there now was paid for by one map, and is paid once.
         Assert.Equal([1, (int)ErrorCode.NotAllowed], Enumerable.Range(0, 2).Select(_ => anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result));
@@ -259,10 +255,9 @@ public class CutTests
         anna.Become(1001);
         void Return()
         {
-            home.Cut(anna);
-            Assert.Equal((int)ErrorCode.Success, anna.Resume());
+            home.CutAndReturn(anna);
             anna.All<MSG_GC_CHARACTER_ENTER_LIST>();
-            anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
+            anna.Echo();
         }
         for (var cuts = 0; cuts < 2; cuts++)
         {
@@ -274,7 +269,7 @@ public class CutTests
         var reward = anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success });
         Return();
         Assert.Equal([reward], anna.All<MSG_ZGC_DUNGEON_REWARD>());
-        anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
+        anna.Echo();
         Return();
         // Nobody hears of an old card as if it were a new one.
         Assert.Equal((0, 0), (anna.All<MSG_ZGC_DUNGEON_REWARD>().Count, anna.All<MSG_ZGC_DRAW_HERO>().Count));
@@ -293,8 +288,7 @@ public class CutTests
         anna.Load();
         var card = anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(new() { IsFree = true }).HeroIds.Single();
         anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
-        home.Cut(anna);
-        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        home.CutAndReturn(anna);
         Assert.True(anna.Wait<MSG_ZGC_SYNC_CURRENCIES>().Currencies.Single(one => one.CurrencyType == (int)CurrenciesType.gold).CurrencyCount > 1000);
         Assert.Equal(1, anna.Wait<MSG_ZGC_COUNTER_INFO>().Counters.Single().CounterCount);
         Assert.Equal(3, anna.Wait<MSG_ZGC_PLAYER_LEVEL>().Level);
@@ -312,15 +306,13 @@ public class CutTests
         using var anna = home.InTown("Anna");
         anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
         anna.Arrive();
-        home.Cut(anna);
-        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        home.CutAndReturn(anna);
         anna.Arrive();
         Assert.Equal(9002, anna.Zone.MapId);
         Assert.NotEmpty(anna.Wait<MSG_ZGC_DUNGEON_EQUIPED_HERO>().HeroNature);
-        anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
+        anna.Echo();
         anna.All<MSG_GC_HEARTBEAT>();
-        home.Cut(anna);
-        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        home.CutAndReturn(anna);
         Assert.Empty(anna.All<MSG_GC_ENTER_ZONE>());
     }
 
@@ -331,8 +323,7 @@ public class CutTests
         using var anna = home.InTown("Anna");
         // What lies at the ferry.
         Assert.True(anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_USE_TASKFLY_ANSWER>(new() { TargetId = 101, TargetType = (int)FindPathType.Goods }).HasAnim);
-        home.Cut(anna);
-        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        home.CutAndReturn(anna);
         anna.Arrive();
         Assert.Equal(1003, anna.Zone.MapId);
     }
@@ -366,20 +357,17 @@ public class CutTests
         using var anna = home.InTown("Anna");
         anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
         anna.Arrive();
-        home.Cut(anna);
-        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        home.CutAndReturn(anna);
         var reward = anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success });
         // Lost with the link, as far as the server can tell.
-        home.Cut(anna);
-        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        home.CutAndReturn(anna);
         // The client can't know that either, and asks.
         anna.Ask(new MSG_CG_DUNGEON_RESULT { Result = (int)DungeonResult.Success });
         Assert.Equal([reward], anna.All<MSG_ZGC_DUNGEON_REWARD>());
         anna.Wait<MSG_GC_HEARTBEAT>();
         anna.Ask(new MSG_CG_HEARTBEAT());
         anna.All<MSG_GC_HEARTBEAT>();
-        home.Cut(anna);
-        Assert.Equal((int)ErrorCode.Success, anna.Resume());
+        home.CutAndReturn(anna);
         Assert.Empty(anna.All<MSG_ZGC_DUNGEON_REWARD>());
         Assert.Empty(anna.All<MSG_GC_BROADCAST_LIST>());
     }

@@ -120,7 +120,7 @@ public class DungeonTests
         using var anna = home.InTown("Anna");
         anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 2801 });
         anna.Arrive();
-        anna.All<MSG_GC_HEARTBEAT>().ForEach(_ => anna.Ask(new MSG_CG_HEARTBEAT()));
+        anna.Echo();
         anna.Ask(new MSG_CG_CHARACTER_MOVE { X = 16, Y = 14 });
         Assert.Empty(anna.All<MSG_GC_CHARACTER_ENTER_LIST>());
         anna.Ask(new MSG_CG_LEAVE_DUNGEON());

@@ -20,12 +20,12 @@ sealed class TestClient : IDisposable
     Socket socket = null!;
     BlowFish? cipher;
 
-    public TestClient(Invitation invitation, string name, string secret = "open sesame", string version = "1.9.0.0")
+    public TestClient(Invitation invitation, string name, string secret = "open sesame", string version = "1.9.0.0", int? server = null)
     {
         (this.invitation, Name) = (invitation, name);
-        var server = Row("ServerList");
-        Connect(server.GetString("IP"), server.GetInt("Port"));
-        Ask(new MSG_CB_USER_LOGIN { AccountName = name, Token = secret, Version = version });
+        var row = Row("ServerList");
+        Connect(row.GetString("IP"), row.GetInt("Port"));
+        Ask(new MSG_CB_USER_LOGIN { AccountName = name, Token = secret, Version = version, MainId = server ?? row.GetInt("ServerId") });
         Ticket = Wait<MSG_BC_USER_LOGIN>();
         socket.Dispose();
     }
@@ -154,6 +154,9 @@ sealed class TestClient : IDisposable
         while (unread.Exists(one => one.Id == Id<T>.Value)) records.Add(Wait<T>());
         return records;
     }
+
+    /// <summary>Answers the signs of life, as a client does that hears all.</summary>
+    public void Echo() => All<MSG_GC_HEARTBEAT>().ForEach(_ => Ask(new MSG_CG_HEARTBEAT()));
 
     /// <summary>Takes another hero's form. Clients make a new figure only for a new id.</summary>
     public int Become(int hero)

@@ -50,6 +50,8 @@ sealed class TestHome : IDisposable
         return ((int)reply.StatusCode, reply.Content.ReadAsStringAsync().Result);
     }
 
+    public Invitation Invite() => Invitation.Ask($"127.0.0.1:{home.Port}").Result!;
+
     public TestClient Client(string name, string secret = "open sesame", string version = "1.9.0.0") => new(Invite(), name, secret, version);
 
     public TestClient InTown(string name) => TestClient.InTown(Invite(), name);
@@ -62,6 +64,12 @@ sealed class TestHome : IDisposable
     {
         client.HangUp();
         AwaitLoss(client.Uid);
+    }
+
+    public void CutAndReturn(TestClient client)
+    {
+        Cut(client);
+        Assert.Equal((int)ErrorCode.Success, client.Resume());
     }
 
     /// <summary>Returns once the server has noticed that the character's link is broken.</summary>
@@ -123,8 +131,6 @@ sealed class TestHome : IDisposable
             return new NetworkStream(socket, true);
         },
     });
-
-    public Invitation Invite() => Invitation.Ask($"127.0.0.1:{home.Port}").Result!;
 
     Home Start() => new(new(content, Data)
     {

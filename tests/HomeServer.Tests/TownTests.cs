@@ -72,6 +72,37 @@ public class TownTests
     }
 
     [Fact]
+    public void Nobody_enters_inside_somebody_else()
+    {
+        using var home = new TestHome();
+        var crowd = Enumerable.Range(0, 15).Select(i => home.InTown("Guest" + i)).ToList();
+        var places = new HomeTables(TestHome.Content).Rows("ZoneNPC").Where(one => one.GetInt("ZoneId") == crowd[0].Zone.MapId).Select(one => new Vector2(one.GetFloat("PosX"), one.GetFloat("PosZ"))).ToList();
+        foreach (var one in crowd)
+        {
+            Vector2 place = new(one.Zone.PosX, one.Zone.PosY);
+            Assert.All(places, other => Assert.True(Vector2.Distance(place, other) > 0.5f, $"{one.Name} stands in {other}"));
+            places.Add(place);
+            one.Dispose();
+        }
+    }
+
+    [Fact]
+    public void Who_sets_out_is_told_from_where_everybody_sees_him()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
+        home.Pass(0.1);
+        ben.Happenings();
+        // A link may bunch two steps.
+        foreach (var step in (float[])[1, 2]) anna.Ask(new MSG_CG_CHARACTER_MOVE { X = anna.Zone.PosX, Y = anna.Zone.PosY - step });
+        anna.Happenings();
+        home.Pass(0.1);
+        var move = ben.Happenings().Single(one => one.Move != null).Move;
+        Assert.Equal((anna.Zone.PosX, anna.Zone.PosY), (move.PoxX, move.PoxY));
+    }
+
+    [Fact]
     public void Whom_one_seeks_in_another_place_one_reaches_by_flight_and_then_on_foot()
     {
         var content = WithFields();

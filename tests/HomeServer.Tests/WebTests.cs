@@ -3,6 +3,7 @@ using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using System.Threading;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore.Http;
@@ -67,9 +68,11 @@ public class WebTests
         var tables = home.Get("ServerList.xml", host) + home.Get("UrlConfig.xml", host);
         Assert.Contains($"IP=\"{named}\"", tables);
         Assert.Contains($"\"http://{named}:", tables);
-        using (TestClient friend = new(invitation, "Anna")) Assert.Equal(named, friend.Ticket.GateIp);
-        home.Get("ServerList.xml", "elsewhere.example", "127.0.0.2");
-        using (TestClient friend = new(invitation, "Ben")) Assert.Equal(named, friend.Ticket.GateIp);
+        var server = int.Parse(Regex.Match(tables, "ServerId=\"(\\d+)\"").Groups[1].Value);
+        // What a neighbour says of this machine leads only himself.
+        home.Get("ServerList.xml", "elsewhere.example");
+        using (TestClient friend = new(invitation, "Anna", server: server)) Assert.Equal(named, friend.Ticket.GateIp);
+        using (TestClient stranger = new(invitation, "Ben")) Assert.Equal("127.0.0.1", stranger.Ticket.GateIp);
     }
 
     [Fact]

@@ -7,8 +7,8 @@ local Texts = require 'Game.Texts'
 local Tasks = require 'Game.Tasks'
 local M = {}
 
--- Seconds: until the first sight of a target, also in a panel that is there, where a sign may still light up; without it later; for
--- which a battle stands still without it; and between two looks.
+-- Seconds without a target until the guidance ends: before its first sight, the same in a panel that is there, where a sign may still
+-- light up, and later. Then those until a battle goes on meanwhile, and between two looks.
 local firstPatience, longest, patience, stillness, interval = 5, 30, 1, 0.4, 0.2
 local owner = {}
 

@@ -1,6 +1,7 @@
 using Checks;
 using Engine;
 using static Checks.Cells;
+using static Checks.EffectCells;
 using Table = System.Collections.Generic.Dictionary<string, Checks.Cell>;
 
 /// <summary>The columns of the tables that only actors read.</summary>
@@ -18,7 +19,7 @@ public sealed class ActorTables : TableRules
     {
         ["Animation"] = new()
         {
-            ["model_name"] = Text, ["anim"] = Text, ["len"] = lasting, ["effect"] = BattleTables.Passing, ["target_effect"] = BattleTables.Passing,
+            ["model_name"] = Text, ["anim"] = Text, ["len"] = lasting, ["effect"] = Passing, ["target_effect"] = Passing,
             ["camera_shake"] = Optional(List(Parts(Enum<CameraShakeType>(), Int, Float), "||")), ["param"] = Text,
         },
         ["NPC"] = new() { ["id"] = In("NPC_Text"), ["model"] = Id("Model"), ["Born"] = Optional(Bool), ["DisableShadow"] = Optional(Bool), ["UseActorAudio"] = Optional(Bool) },

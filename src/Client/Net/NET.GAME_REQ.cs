@@ -49,7 +49,7 @@ public static partial class NET
         public static void StopSendMoveMsg() => moves.StopSendMoveMsg();
         public static void ReqStopMove() => moves.ReqStopMove();
         internal static void TellPlace(float deltaTime) => moves.TellPlace(deltaTime);
-        internal static void OnWay() => moves.OnWay();
+        internal static void OnLed(float x, float y) => moves.OnLed(x, y);
         public static void ResetPoint() => moves.ResetPoint();
 
         public static void ReqAutoPathFinding(int targetId, FindPathType targetType) =>

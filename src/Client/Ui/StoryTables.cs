@@ -6,14 +6,15 @@ using Table = System.Collections.Generic.Dictionary<string, Checks.Cell>;
 public sealed class StoryTables : TableRules
 {
     // The board shows it, with what is known of it and what it brings.
-    static readonly Cell place = Both(Both(Id("Dungeon"), In("DungeonReward")), Both(In("Text_Place", "{0}"), In("Text_Dungeons", "about{0}")));
+    static readonly Cell place = All(Id("Dungeon"), In("DungeonReward"), In("Text_Place", "{0}"), In("Text_Dungeons", "about{0}"));
     static readonly Cell key = (_, text) => Words.Has(text) ? null : "is no text";
 
     public override Dictionary<string, Table> Tables { get; } = new()
     {
         ["Task"] = new()
         {
-            ["id"] = In("Task_Text"), ["Type"] = Enum<TaskType>(), ["Param"] = List(By(row => row.GetInt("Type") == (int)TaskType.CompleteOneDungeon ? place : Int)), ["Number"] = Int, ["Npc"] = Id("ZoneNPC"), ["Opens"] = Text, ["Made"] = Optional(Bool),
+            ["id"] = In("Task_Text"), ["Type"] = Enum<TaskType>(), ["Param"] = List(By(row => row.GetInt("Type") == (int)TaskType.CompleteOneDungeon ? place : Int)),
+            ["Number"] = Int, ["Npc"] = Id("ZoneNPC"), ["Opens"] = Text, ["Made"] = Optional(Bool),
             ["Rewards"] = Optional(List(Parts(Enum<RewardType>(), Int, Int))),
         },
         ["DungeonReward"] = new() { ["id"] = Id("Dungeon"), ["Rewards"] = List(Parts(Enum<RewardType>(), Int, Int)), ["Level"] = Optional(Int) },

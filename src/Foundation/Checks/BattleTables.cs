@@ -6,9 +6,10 @@ using System.Text;
 using CommonUtility;
 using DataProperty;
 using EnumerateUtility;
-using ServerModels;
 using ServerShared;
 using static Checks.Cells;
+using static Checks.EffectCells;
+using static Checks.SkillCells;
 using Table = System.Collections.Generic.Dictionary<string, Checks.Cell>;
 
 namespace Checks;
@@ -16,8 +17,6 @@ namespace Checks;
 /// <summary>The columns of the tables that battles are made from, and of those that both battle and client read.</summary>
 public sealed class BattleTables : TableRules
 {
-    const int MostCast = 3;
-
     static readonly Table trigger = new()
     {
         ["MessageType"] = Enum<TriggerMessageType>(),
@@ -95,12 +94,12 @@ public sealed class BattleTables : TableRules
         ["Sound"] = new() { ["path"] = Cue, ["CueSheetID"] = Id("CueSheet") },
         ["Dungeon"] = new()
         {
-            ["id"] = Both(Id("Zone"), Party), ["MinLevel"] = Int, ["MaxLevel"] = Int, ["Type"] = Enum<MapType>(), ["SonType"] = Int,
+            ["id"] = All(Id("Zone"), Party), ["MinLevel"] = Int, ["MaxLevel"] = Int, ["Type"] = Enum<MapType>(), ["SonType"] = Int,
             ["Difficulty"] = Enum<DungeonDifficulty>(), ["CampLimit"] = Bool, ["TeamLimit"] = Bool,
             ["TeamMemberLimitMin"] = Int, ["TeamMemberLimitMax"] = Int, ["ReadyTime"] = Int, ["CloseTime"] = Int,
             ["ClientCloseTime"] = Int, ["AlarmTime"] = Int, ["Power"] = Int, ["HeroExp"] = Int, ["CenterPoint"] = Point,
             ["FirstPoint"] = Point, ["DefaultForwardPos"] = Point, ["BeginPos"] = List(Point),
-            ["DesAngle"] = Optional(Float), ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = Both(List(Id("TriggerInMap")), Calls.OfMap),
+            ["DesAngle"] = Optional(Float), ["MixSkillPolicy"] = Id("MixSkillPolicy"), ["Triggers"] = All(List(Id("TriggerInMap")), Calls.OfMap),
             ["SceneCameraConfig"] = Optional(Parts(Id("SceneCameraConfig"), Int)), ["PartyOf"] = Optional(Id("Dungeon")),
         },
         ["Skill"] = new()
@@ -144,9 +143,10 @@ public sealed class BattleTables : TableRules
         },
         ["HeroCard"] = new()
         {
-            ["id"] = Both(In("HeroCardClient"), In("Text_Thing", "7:{0}")), ["Job"] = Enum<JobType>(), ["Quality"] = Int, ["Radius"] = Float, ["WalkRange"] = Float, ["TransmitDistance"] = Float,
+            ["id"] = All(In("HeroCardClient"), In("Text_Thing", "7:{0}")),
+            ["Job"] = Enum<JobType>(), ["Quality"] = Int, ["Radius"] = Float, ["WalkRange"] = Float, ["TransmitDistance"] = Float,
             ["FollowDistance"] = Float, ["AttaclRange"] = Float, ["HateRange"] = Float, ["HateRatio"] = Float,
-            ["HateRefreshTime"] = Float, ["ForgiveTime"] = Float, ["Skills"] = Both(List(Both(Id("Skill"), Told)), Discs),
+            ["HateRefreshTime"] = Float, ["ForgiveTime"] = Float, ["Skills"] = All(List(All(Id("Skill"), Told)), Discs),
             ["Triggers"] = Optional(List(Id("TriggerInHero"))), ["PRO_RUN_IN_BATTLE"] = Int, ["PRO_RUN_OUT_BATTLE"] = Int,
             ["CollisionPriority"] = Int, ["DefaultSoulRing"] = Text, ["DeadDelay"] = Float, ["HeroFragment"] = Int,
             ["ResolveNum"] = Int, ["InitLevel"] = Int, ["InitAwakenLevel"] = Int, ["UpSteps"] = Optional(List(Int)),
@@ -176,7 +176,7 @@ public sealed class BattleTables : TableRules
         }),
         ["ZoneMonster"] = new()
         {
-            ["MapId"] = Id("Zone"), ["MonsterId"] = Both(Id("Monster"), Calls.OfMonster), ["MonsterType"] = Enum<MonsterModelType>(),
+            ["MapId"] = Id("Zone"), ["MonsterId"] = All(Id("Monster"), Calls.OfMonster), ["MonsterType"] = Enum<MonsterModelType>(),
             ["GenType"] = Enum<MonsterGenType>(), ["GenParam"] = Optional(List(Parts(Id("ZoneMonster"), Int))), ["GenCount"] = Int,
             ["GenRange"] = Int, ["GenAngle"] = Int, ["GenPosX"] = Float, ["GenPosY"] = Float, ["GenPosType"] = Enum<MonsterGenPosType>(),
             ["GenPosParam"] = Optional(List(Point)), ["GenDelay"] = Float, ["RegenType"] = Enum<MonsterRegenType>(),
@@ -248,42 +248,14 @@ public sealed class BattleTables : TableRules
         }),
     };
 
-    // The pool never takes back what has no life.
-    static readonly Cell Lasting = (row, text) => Float(row, text) ?? (row.GetFloat("life") == 0 ? "never ends" : null);
-
     // Whoever plays a dungeon alone, to measure it for instance, does so with the heroes of this table.
     static readonly Cell Party = (row, _) =>
-        row.GetInt("PartyOf") > 0 || DataListManager.Inst.GetDataList("GuideBattleHero")?.AllData.Values.Any(hero => hero.GetInt("DungeonId") == row.ID) == true ? null : "has no heroes in GuideBattleHero";
-
-    static readonly Cell RingPlace = (row, text) => Int(row, text) ?? (int.Parse(text) is >= 0 and <= SoulRingModel.Places ? null : $"is no place for a ring: there are {SoulRingModel.Places}");
-
-    static readonly Cell WornPlace = (row, text) => row.GetInt("HeroId") > 0 && !SkillsOf(row.GetInt("HeroId")).Any(skill => skill.GetInt("SoulRingPos") == Parse.ToInt(text))
-        ? "puts a ring where the hero has no skill for it" : null;
-
-    // The book of heroes tells of all that the player casts or opens by a ring.
-    static readonly Cell Told = (row, text) => DataListManager.Inst.GetData("Skill", Parse.ToInt(text)) is { } skill && (skill.GetBoolean("CastedByOwner") || skill.GetInt("SoulRingPos") > 0)
-        ? Both(In("Text_Heroes", "name {0}"), In("Text_Heroes", "skill {0}"))(row, text) : null;
-
-    // The last disc over a hero is his soul's.
-    static readonly Cell Discs = (row, _) =>
-        SkillsOf(row.ID).Count(skill => skill.GetBoolean("CastedByOwner") && skill.GetInt("Type") != (int)SkillType.Body) is var number && number > MostCast ? $"has {number} skills to cast, but there is room for {MostCast}" : null;
-
-    static IEnumerable<Data> SkillsOf(int hero) => StringSplit.GetInts(DataListManager.Inst.GetData("HeroCard", hero)?.GetString("Skills")).Select(id => DataListManager.Inst.GetData("Skill", id)).OfType<Data>();
+        row.GetInt("PartyOf") > 0 || DataListManager.Inst.GetDataList("GuideBattleHero")?.AllData.Values.Any(hero => hero.GetInt("DungeonId") == row.ID) == true
+            ? null : "has no heroes in GuideBattleHero";
 
     // The upper half of the id tells one ring from another of its kind.
     static Cell Ring => (row, text) =>
         Parse.TryLong(text, out var ring) ? Id("SoulRing")(row, ((int)ring).ToString(CultureInfo.InvariantCulture)) : "is no integer";
-
-    static Cell Effects => List(Name("BattleEffect"), "||");
-
-    /// <summary>Effects that nobody ends.</summary>
-    public static Cell Passing => List(PassingOne, "||");
-
-    static Cell PassingOne => Both(Name("BattleEffect"), Ends(""));
-
-    // Huge monsters have effects of their own, with their size behind the name.
-    static Cell Ends(params string[] sizes) => (_, name) =>
-        sizes.Any(size => DataListManager.Inst.GetData("BattleEffect", name + size) is { } effect && effect.GetFloat("life") < 0) ? "never ends" : null;
 
     static Table Natures(Table table)
     {

@@ -27,7 +27,7 @@ public static class Cells
     /// <summary>An empty cell is fine. Without this it is not: a missing integer does not read as 0.</summary>
     public static Cell Optional(Cell cell) => (row, text) => text == "" ? null : cell(row, text);
 
-    public static Cell Both(Cell first, Cell second) => (row, text) => first(row, text) ?? second(row, text);
+    public static Cell All(params Cell[] cells) => (row, text) => cells.Select(cell => cell(row, text)).FirstOrDefault(complaint => complaint != null);
 
     public static Cell Enum<T>() where T : struct, Enum => (row, text) =>
         Int(row, text) ?? (System.Enum.IsDefined((T)System.Enum.ToObject(typeof(T), int.Parse(text))) ? null : $"is no {typeof(T).Name}");

@@ -66,7 +66,12 @@ sealed class Answered
     static void Tell(Deed deed, Link link, Func<uint, bool> isTold)
     {
         foreach (var (kind, record) in deed.Answer)
-            if (isTold(kind)) link.Send(kind, record, default);
+        {
+            if (!isTold(kind)) continue;
+            // A figure that has walked on since.
+            if (kind == Id<MSG_GC_CHARACTER_ENTER_LIST>.Value && link.Player is Player player) player.Send(new MSG_GC_CHARACTER_ENTER_LIST { CharacterList = { player.Walker.Looks } });
+            else link.Send(kind, record, default);
+        }
         deed.Receipt = link.Beat();
     }
 

@@ -11,13 +11,13 @@ sealed class Arena(Keepers keepers, HomeTables tables)
     /// <summary>The next ones above, the strongest first; for those at the top also the next ones below.</summary>
     public List<int> Offer(int uid) => [.. keepers.Ladder.From(Math.Max(1, keepers.Ladder.PlaceOf(uid) - Offered)).Where(one => one != uid).Take(Offered)];
 
-    /// <summary>The dungeon in which that foe is fought: of a player, the strongest that the heroes who were left to defend are up to.</summary>
+    /// <summary>The dungeon in which that foe is fought: of a player, the one nearest to the power of the heroes who were left to defend.</summary>
     public Data FightOf(int uid)
     {
         var fights = tables.Rows("ArenaFight");
         if (keepers.Ladder.Person(uid) is { } person) return fights.LastOrDefault(row => row.GetInt("From") <= person.GetInt("Level")) ?? fights.First();
         var power = LeftPower(uid);
-        return fights.LastOrDefault(row => HeroesOf(row).Sum(hero => keepers.LineUps.PowerOf(hero, row.GetInt("HeroLevel"))) <= power) ?? fights.First();
+        return fights.MinBy(row => Math.Abs(HeroesOf(row).Sum(hero => keepers.LineUps.PowerOf(hero, row.GetInt("HeroLevel"))) - power))!;
     }
 
     public CHALLENGER_INFO Describe(int uid)
@@ -70,8 +70,7 @@ sealed class Arena(Keepers keepers, HomeTables tables)
         var who = Base(uid);
         return new()
         {
-            PcUid = uid, Name = who.Name, Camp = camp, Rank = rank, HeroId = who.HeroId, GodType = who.GodType, Level = who.Level, Icon = rank,
-            BattlePower = uid > 0 ? LeftPower(uid) : Describe(uid).DefensivePower,
+            PcUid = uid, Name = who.Name, Camp = camp, Rank = rank, HeroId = who.HeroId, GodType = who.GodType, Level = who.Level, BattlePower = Describe(uid).DefensivePower, Icon = rank,
         };
     }
 

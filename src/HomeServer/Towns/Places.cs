@@ -12,7 +12,10 @@ sealed class Places
     public Places(HomeTables tables, HomeClock clock)
     {
         foreach (var zone in tables.Rows("Zone").Where(zone => zone.GetInt("MapType") == (int)MapType.Map))
-            towns[zone.ID] = new(zone.ID, new(tables.ContentFolder, zone.GetString("fileName")), new(zone.GetFloat("BeginPosX"), zone.GetFloat("BeginPosY")), clock);
+        {
+            var people = tables.Rows("ZoneNPC").Where(one => one.GetInt("ZoneId") == zone.ID).Select(one => new Vector2(one.GetFloat("PosX"), one.GetFloat("PosZ"))).ToList();
+            towns[zone.ID] = new(zone.ID, new(tables.ContentFolder, zone.GetString("fileName")), new(zone.GetFloat("BeginPosX"), zone.GetFloat("BeginPosY")), people, clock);
+        }
         if (towns.Count == 0) throw new InvalidDataException("the table Zone has no town");
         First = towns.Values.First();
         Newcomers = Find(Parse.ToInt(tables.Row("GuideConfig", 1)?.GetString("default") ?? "")) ?? First;

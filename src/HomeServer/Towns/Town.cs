@@ -3,7 +3,8 @@ using Message.IdGenerator;
 namespace HomeServer;
 
 /// <summary>A place where all see each other. What happens in it goes out in bundles, one a step.</summary>
-sealed class Town(int zone, Ground ground, Vector2 start, HomeClock clock)
+/// <param name="people">Where those of the story stand, who never walk.</param>
+sealed class Town(int zone, Ground ground, Vector2 start, List<Vector2> people, HomeClock clock)
 {
     /// <summary>Seconds for which a client that lost its link may still know somebody who left.</summary>
     const double MemoryOfGone = 180;
@@ -38,7 +39,7 @@ sealed class Town(int zone, Ground ground, Vector2 start, HomeClock clock)
     public void Expect(Player player)
     {
         coming.Remove(player);
-        var others = walkers.Select(one => one.Position).Concat(coming.Values).ToList();
+        var others = walkers.Select(one => one.Position).Concat(coming.Values).Concat(people).ToList();
         var place = player.Walker.Position;
         coming[player] = player.Walker.Position = ground.Around(place).FirstOrDefault(free => others.TrueForAll(other => Vector2.Distance(free, other) > Room), place);
     }

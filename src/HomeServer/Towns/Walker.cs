@@ -44,7 +44,7 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
     {
         var stood = !IsWalking;
         if (!ground.FindWay(Position, goal, way)) return false;
-        isSettingOut = stood;
+        isSettingOut |= stood;
         if (@short > 0) Shorten(@short);
         corner = 0;
         (IsLed, HasTurned, HasStopped) = (isLed, true, false);
@@ -56,7 +56,7 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
     {
         if (IsWalking) (IsLed, HasTurned, HasStopped) = (false, false, true);
         way.Clear();
-        corner = 0;
+        (corner, isSettingOut) = (0, false);
     }
 
     public void Walk(float seconds)

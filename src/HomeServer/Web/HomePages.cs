@@ -15,14 +15,12 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk,
     public const string Shared = "/Shared";
     /// <summary>Followed by a question that only the server's own player can check.</summary>
     public const string Proof = "/Proof/";
-    const string ServerList = "/ServerList.xml";
 
     public WebReply Answer(HttpRequest request)
     {
         var connection = request.HttpContext.Connection;
         var address = Hosts.Name(request.Host.Host, connection.LocalIpAddress!);
         // Games ask for it before they log in. Others may share their address.
-        if (request.Path == ServerList) hosts.Learn(connection.RemoteIpAddress!, address);
         var own = $"http://{address}:{ports().Web}/";
         return (request.Method, request.Path.Value ?? "") switch
         {
@@ -30,7 +28,7 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk,
             ("GET", Shared) when isShared => WebReply.Text(""),
             ("GET", var path) when path.StartsWith(Proof, StringComparison.Ordinal) => WebReply.Text(keys.Prove(path[Proof.Length..], ports().Web)),
             ("GET", "/PublicKey") => WebReply.Text(keys.PublicKey),
-            ("GET", ServerList) => Table("ServerList", ("ServerId", 1), ("ServerName", Environment.MachineName), ("IP", address), ("Port", ports().Login),
+            ("GET", "/ServerList.xml") => Table("ServerList", ("ServerId", hosts.NumberOf(address, connection.LocalIpAddress!)), ("ServerName", Environment.MachineName), ("IP", address), ("Port", ports().Login),
                 ("isTestServer", false), ("group", 1)),
             ("GET", "/UrlConfig.xml") => Table("UrlConfig", ("downGameVideoUrl", own + "battles"), ("upGameVideoUrl", own + "battles"),
                 ("downPhotoUrl", own + "pictures/"), ("upPhotoUrl", own + "pictures"),

@@ -147,9 +147,11 @@ public sealed class RegistryTests
         }
         field.Step();
         int[] seen = [2, 3, 4];
-        Assert.Equal(seen, Registry.ActorList.Values.Where(static one => !one.IsActorHideByLimit).Select(static one => one.GetId()).Order());
+        Assert.Equal(seen, Allowed());
         EventManager.Dispatch("CHECK_SHOW_PC_LIMIT");
-        Assert.Equal(seen, Registry.ActorList.Values.Where(static one => !one.IsActorHideByLimit).Select(static one => one.GetId()).Order());
+        Assert.Equal(seen, Allowed());
+
+        static IEnumerable<int> Allowed() => Registry.ActorList.Values.Where(static one => !one.IsActorHideByLimit).Select(static one => one.GetId()).Order();
     }
 
     [Fact]

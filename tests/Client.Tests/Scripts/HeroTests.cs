@@ -29,6 +29,19 @@ public sealed class HeroTests : ScreenTest
     }
 
     [Fact]
+    public void A_card_that_comes_late_is_shown()
+    {
+        Ui.Desk.Show("Panel_Cards");
+        NET.Protocol!.Gate = static (_, _) => { };
+        Press("Panel_Cards", "Confirm");
+        for (var i = 0; i < 120; i++) Frame(0.1f);
+        NET.Protocol.Gate = null;
+        Run("CShapeInterface.AskAgain()");
+        Until(() => Ui.Desk.Panel("Panel_Cards").Transform.Find("Result")!.Object.ActiveSelf);
+        Assert.Equal("裴惊鸿", Text("Panel_Cards", "Result/Scroll/Name"));
+    }
+
+    [Fact]
     public void A_free_card_that_was_drawn_is_known_before_the_time_of_day()
     {
         Assert.Equal(false, Run("""

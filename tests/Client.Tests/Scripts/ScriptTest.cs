@@ -56,7 +56,7 @@ public abstract class ScriptTest : IDisposable
         NET.BindLua();
     }
 
-    protected static void Deliver<T>(T record) where T : Google.Protobuf.IMessage<T> => Deliver(Id<T>.Value, Google.Protobuf.MessageExtensions.ToByteArray(record));
+    internal static void Deliver<T>(T record) where T : Google.Protobuf.IMessage<T> => Deliver(Id<T>.Value, Google.Protobuf.MessageExtensions.ToByteArray(record));
 
     protected static void Deliver(uint id, byte[] body)
     {

@@ -2,8 +2,8 @@ using CustomEventSystem;
 using Google.Protobuf;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
-using Message.IdGenerator;
 using Platform.Files;
+using static Client.Tests.Scripts.ScriptTest;
 
 namespace Client.Tests.Scripts;
 
@@ -64,7 +64,6 @@ public sealed class WayTests : IDisposable
             NET.GAME_REQ.TellPlace(seconds);
             return server.Read(MSG_CG_CHARACTER_MOVE.Parser);
         }
-        Told(2);
         Assert.Empty(Told(2));
         var place = PLAYER.CurrentActor!.LastPosition;
         place.x += 3;
@@ -76,8 +75,7 @@ public sealed class WayTests : IDisposable
         Assert.Equal([$"{{ \"x\": {place.x}, \"y\": {place.y} }}"], Told(0.5f));
         Assert.Empty(Told(2));
         // Led on by the server, and held back here.
-        PLAYER.CurrentActor.Info.speed = 4;
-        PLAYER.CurrentActor.SetupMovement(place.x, place.y, place.x, place.y + 5);
+        NET.GAME_REQ.OnLed(place.x, place.y + 5);
         Assert.Single(Told(2));
     }
 
@@ -252,14 +250,6 @@ public sealed class WayTests : IDisposable
     }
 
     static void Run(string script) => LuaManager.GetMainState()!.DoText(script, "test");
-
-    static void Deliver<T>(T record) where T : IMessage<T>
-    {
-        var stream = NetWork.NetMsgInStream.Get();
-        var body = record.ToByteArray();
-        stream.Reset(body, 0, body.Length);
-        Assert.True(NET.ParseServerMsg(Id<T>.Value, stream));
-    }
 
     void Open()
     {

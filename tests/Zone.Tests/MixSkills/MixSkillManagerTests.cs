@@ -29,6 +29,14 @@ public class MixSkillManagerTests : BattlefieldTest
             manager.Update(1);
     }
 
+    void LightAll()
+    {
+        AddHero(1, 2);
+        Run(3);
+        foreach (var node in LastOffer().Tree.Take(3).ToArray())
+            manager.CheckEnableMixSkill(node.Job);
+    }
+
     [Fact]
     public void Nobody_is_paired_alone_or_with_the_dead()
     {
@@ -71,10 +79,7 @@ public class MixSkillManagerTests : BattlefieldTest
     [Fact]
     public void Between_two_waves_a_whole_tree_waits_for_the_next_foe()
     {
-        AddHero(1, 2);
-        Run(3);
-        foreach (var node in LastOffer().Tree.Take(3).ToArray())
-            manager.CheckEnableMixSkill(node.Job);
+        LightAll();
         Run(20);
         var unborn = AddMonster(50);
         unborn.Borning = true;
@@ -90,10 +95,7 @@ public class MixSkillManagerTests : BattlefieldTest
     [Fact]
     public void A_whole_tree_whose_hero_falls_ends_without_looking_whole()
     {
-        AddHero(1, 2);
-        Run(3);
-        foreach (var node in LastOffer().Tree.Take(3).ToArray())
-            manager.CheckEnableMixSkill(node.Job);
+        LightAll();
         ((Hero)dungeon.GetFieldObject(LastOffer().InstanceId1)!).CheckDead();
         Run(1);
         Assert.Equal([3, 2, 0], sent.OfType<MSG_ZGC_MIX_SKILL>().TakeLast(3).Select(offer => offer.Tree.Count(node => node.Enabled)));

@@ -60,6 +60,7 @@ function M.WritePlace(scroll, zone)
 end
 
 function M.Begin()
+  M.isPaid = false
   M.isReplay = MapManager.Inst:IsPlayVideoMap()
   open(M.isReplay and 'Panel_Replay' or 'Panel_Battle')
 end
@@ -95,7 +96,7 @@ function M.End()
 end
 
 -- A battle that is still being fetched would open in the next character's town.
-function M.Forget() M.wanted, M.late = nil, nil end
+function M.Forget() M.wanted, M.late, M.isPaid = nil, nil, nil end
 
 function M.Leave()
   LuaEventManager.Dispatch(M.isReplay and Event.STOP_VIDEO_DUNGEON or Event.REQ_SOLO_DUNGEON_STOP)
@@ -138,6 +139,9 @@ end
 local function finish(ending) M.ending, M.wait = ending, ending.isWon and not ending.isReplay and lastLook or lastFall end
 
 local function onReward(reward)
+  -- Whoever lost the link right after it may hear it again.
+  if M.isPaid then return end
+  M.isPaid = reward.Result > 0
   if not MapManager.Inst:IsDungeonMap() then
     M.late = reward.Result == won and reward or nil
     return tellLate()

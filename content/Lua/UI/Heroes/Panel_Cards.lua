@@ -2,6 +2,7 @@
 local Cards = require 'UI.Heroes.Cards'
 local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
+local Rewards = require 'Game.Rewards'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local M = require 'UI.PanelClass' ()
@@ -142,8 +143,10 @@ function M:Cut()
   if not Cards.CanPay() then return self:Refuse() end
   self:Set 'asked'
   Cards.Draw(function(hero, reward)
+    -- It may have been given up for late, and the next seal may wait already.
+    local isWaiting = self.state == 'asked' or self.state == 'seal' and not self.isDrawing
+    if not isWaiting or not self.object.ActiveInHierarchy then return Rewards.Show { reward } end
     self.hero, self.reward = hero, reward
-    if self.state ~= 'asked' or not self.object.ActiveInHierarchy then return end
     self.stage:FetchCardActors(tostring(hero))
     self:Set 'show'
     self.cut:SetActive(true)

@@ -1,6 +1,5 @@
 -- The first three of each camp, and to whom one has bowed today.
 local Ask = require 'Game.Ask'
-local Bend = require 'Game.Bend'
 local Me = require 'Game.Me'
 local Mood = require 'Game.Mood'
 local News = require 'Game.News'
@@ -8,8 +7,6 @@ local Rewards = require 'Game.Rewards'
 local Tasks = require 'Game.Tasks'
 local Tips = require 'Game.Tips'
 local M = {}
-
-local greeting = 11 -- of WorldEmoticon
 
 -- Lists of WorshipShowData by camp; and to whom one has bowed, by uid.
 M.camps, M.own, M.bowed = { {}, {} }, 1, {}
@@ -22,19 +19,13 @@ local function set(camp, list)
   table.sort(M.camps[camp], function(a, b) return a.Rank < b.Rank end)
 end
 
--- Everybody sees the greeting over the own figure's head.
-local function bow()
-  Bend()
-  Mood(greeting)
-end
-
 function M.IsOwn(leader) return Me.info ~= nil and leader.PcUid == Me.info.Uid end
 
 function M.Bow(leader)
   if leader.Camp ~= M.own then return Tips.Refuse('Team.otherCamp', { name = leader.Name }) end
   if M.IsOwn(leader) then return Tips.Refuse 'Team.self' end
   if M.bowed[leader.PcUid] then return Tips.Refuse('Team.bowed', { name = leader.Name }) end
-  bow()
+  Mood.Show(Mood.greeting)
   Ask('MSG_CG_WORSHIP', { ToRank = leader.Rank }, 'MSG_ZGC_CAMP_WORSHIP_RESULT', function()
     M.bowed[leader.PcUid] = true
     Tips.Float('Team.thanks', { name = leader.Name, gift = Rewards.Say '1:502:50' })

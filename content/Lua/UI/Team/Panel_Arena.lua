@@ -126,7 +126,7 @@ function M:Fight()
   Messages.Send('MSG_CG_ENTER_ARENA_MAP', { Index = self.chosen.Index })
 end
 
--- Whoever comes for the own place meets the present team.
+-- By the present team's power the server chooses whom others meet who come for the own place.
 function M:Defend()
   if self:IsDefending() then return Tips.Refuse 'Team.defending' end
   local heroes, places = {}, {}

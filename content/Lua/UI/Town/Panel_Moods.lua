@@ -11,7 +11,7 @@ end
 
 function M:Choose(id)
   self:Close()
-  Mood(id)
+  Mood.Show(id)
 end
 
 return M

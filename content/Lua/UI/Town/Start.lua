@@ -1,3 +1,4 @@
+local Mood = require 'Game.Mood'
 local News = require 'Game.News'
 local Tasks = require 'Game.Tasks'
 local People = require 'UI.Town.People'
@@ -22,10 +23,7 @@ return {
     end)
     -- Whoever touches the stick walks by himself.
     News.On('TASK_CLEAR_FINDING_DATA', Way.Stop)
-    News.On('MSG_ZGC_NEARBY_EMOJI', function(mood)
-      local actor = CharacterManager.Inst:GetActorById(mood.InstanceId)
-      if actor then actor:ShowWorldEmoji(mood.EmojiId, true) end
-    end)
+    News.On('MSG_ZGC_NEARBY_EMOJI', Mood.See)
     -- It comes once on a new day, and waits until the town is there, and for whoever is on the way to somebody.
     News.On('MSG_ZGC_EMAIL_REMIND', function() isMailed = true end)
     News.On('PANEL_LOADING_CLOSE', function()

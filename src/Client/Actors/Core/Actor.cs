@@ -99,6 +99,13 @@ public abstract partial class Actor : MovingActor
     public virtual void HideActorTitle() => HeadUp.HideActorTitle();
     public void UpdatePCActorName(string name) => HeadUp.UpdatePCActorName(name);
     public void ShowWorldEmoji(int id, bool isVanish) => HeadUp.ShowWorldEmoji(id, isVanish);
+    /// <summary>As the others see it who stand there. The own figure is led through the state for it.</summary>
+    public void Bow()
+    {
+        bool IsStanding() => FsmManager.CurFsmState.FsmStateType == BattleClientLib.FsmStateType.IDLE;
+        if (IsMyActor || !IsStanding()) return;
+        PlayAnimDelay("collect", 0, null, () => { if (IsStanding()) PlayIdleAnim(true); }, null);
+    }
     public void HideWorldEmoji() => HeadUp.HideWorldEmoji();
     public void ShowWorldTitle(int id, bool isVanish) => HeadUp.ShowWorldTitle();
 }

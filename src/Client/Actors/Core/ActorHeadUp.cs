@@ -29,7 +29,7 @@ sealed class ActorHeadUp(Actor actor) : ActorSide(actor)
 
     public void ShowWorldEmoji(int id, bool isVanish)
     {
-        if (actor.mTitleManager == null || actor.IsActorHideByLimit) return;
+        if (actor.mTitleManager == null) return;
         actor.mTitleManager.CreateTitle(TitleType.Title_WorldEmoji);
         actor.mTitleManager.ShowEmoji(id, isVanish);
     }

@@ -34,7 +34,6 @@ sealed class ActorWalk(MovingActor actor) : ActorSide<MovingActor>(actor)
         if (MathF.Abs(seen - real) > 1.1f && MathF.Abs(share * time - time) > 0.6f && share is > 1.2f or < 0.8f) actor.BindPosition(true, false);
         if (actor.IsMyActor)
         {
-            NET.GAME_REQ.OnWay();
             if (Vec2.Dis(destX, destY, shown) < NearEnough * NearEnough) return;
             if (!PLAYER.IsUsingJoystick && !IsFindingPath) PLAYER.isFindPathInServer = true;
         }

@@ -20,10 +20,10 @@ sealed class ShownPlayers(CharacterManager manager)
     /// <param name="afterRemoval">The id has just lost its place, which goes to the next hidden player.</param>
     public void CheckLimitToShowPC(int id, bool afterRemoval)
     {
-        if (IsFull || !afterRemoval && IsResident(manager.GetActorInfo(id))) return;
+        if (IsFull) return;
         if (!afterRemoval)
         {
-            if (!mActorShowList.Contains(id)) Show(id);
+            if (!IsResident(manager.GetActorInfo(id)) && !mActorShowList.Contains(id)) Show(id);
             return;
         }
         foreach (var (next, actor) in manager.ActorList)

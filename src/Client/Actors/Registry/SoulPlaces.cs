@@ -11,7 +11,7 @@ sealed class SoulPlaces : Script
     const int Rows = 3;
     const float Row = 1.1f;
 
-    readonly List<(BattleSoulActor Soul, Vector3 Hero, float Row)> shown = [];
+    readonly List<Shown> shown = [];
     Camera? seenBy;
     Vector3 ahead, right;
     float depth;
@@ -52,11 +52,11 @@ sealed class SoulPlaces : Script
         // Who takes his hero's place stays there.
         if (soul == null || !soul.Object.ActiveInHierarchy || soul.IsBeastSoul()) return;
         soul.aside *= IsNew(soul) ? 0 : MathF.Exp(-Time.Delta);
-        shown.Add((soul, hero.Transform.Position, hero.GetId() % Rows * Row));
+        shown.Add(new(soul, hero.Transform.Position, hero.GetId() % Rows * Row));
     }
 
     // Each stays on his side while their heroes pass each other. Who has just been let out makes room at once.
-    void Part((BattleSoulActor Soul, Vector3 Hero, float Row) one, (BattleSoulActor Soul, Vector3 Hero, float Row) other, float share)
+    void Part(in Shown one, in Shown other, float share)
     {
         if (one.Row != other.Row) return;
         var way = Vector3.Dot(other.Hero - one.Hero, right) + other.Soul.aside - one.Soul.aside;
@@ -71,4 +71,6 @@ sealed class SoulPlaces : Script
         soul.aside = Math.Clamp(soul.aside + way / 2 * (IsNew(soul) ? 1 : share), -MostAside, MostAside);
 
     static bool IsNew(BattleSoulActor soul) => soul.placedIn < Time.FrameCount - 1;
+
+    readonly record struct Shown(BattleSoulActor Soul, Vector3 Hero, float Row);
 }

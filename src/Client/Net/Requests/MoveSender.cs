@@ -16,7 +16,8 @@ sealed class MoveSender
     const float Near = 0.1f;
 
     Vector3 mLastMovePoint, mLastSendPoint;
-    (float X, float Y) told;
+    // Where the server has the character, or leads it; not known yet in a new place.
+    (float X, float Y)? told;
     float mMoveElapsedTime, stoodFor;
     bool isForceSend;
 
@@ -48,7 +49,8 @@ sealed class MoveSender
         isForceSend = false;
         var (x, y) = (mLastMovePoint.X, mLastMovePoint.Z);
         var record = NetMsgPoolManager.REQ_MoveMsgPool.Get();
-        (record.X, record.Y) = told = (x, y);
+        (record.X, record.Y) = (x, y);
+        told = (x, y);
         var isTaken = NET.Send(record);
         var actor = PLAYER.CurrentActor;
         if (actor != null) actor.SaveSyncPath(x, y);
@@ -67,21 +69,29 @@ sealed class MoveSender
         NET.Send(new MSG_CG_CHARACTER_MOVE { X = position.x, Y = position.y });
     }
 
-    /// <summary>The character sets out, led from here or by the server. Whether it goes all the way is open.</summary>
-    public void OnWay() => told.X = float.PositiveInfinity;
+    /// <summary>The server leads the character there. Whether it goes all the way is the player's affair.</summary>
+    public void OnLed(float x, float y) => told = (x, y);
 
     /// <summary>For a town. A window that opens on the way, say, keeps the last step from the server, and the others would see the character elsewhere.</summary>
     public void TellPlace(float deltaTime)
     {
         var actor = PLAYER.CurrentActor;
-        stoodFor = actor != null && !PLAYER.mapTransforming && actor.FsmManager.CurFsmState.FsmStateType == FsmStateType.IDLE ? stoodFor + deltaTime : 0;
-        if (stoodFor >= Rest && MathF.Abs(actor!.LastPosition.x - told.X) + MathF.Abs(actor.LastPosition.y - told.Y) > Near) ReqStopMove();
+        if (PLAYER.mapTransforming || actor == null || actor.FsmManager.CurFsmState.FsmStateType != FsmStateType.IDLE)
+        {
+            stoodFor = 0;
+            return;
+        }
+        stoodFor += deltaTime;
+        var place = actor.LastPosition;
+        var (x, y) = told ??= (place.x, place.y);
+        if (stoodFor >= Rest && MathF.Abs(place.x - x) + MathF.Abs(place.y - y) > Near) ReqStopMove();
     }
 
     /// <summary>Nothing goes out until a new point comes.</summary>
     public void ResetPoint()
     {
         mLastMovePoint = mLastSendPoint = new(-999);
+        (told, stoodFor) = (null, 0);
         isForceSend = false;
     }
 }

@@ -18,6 +18,6 @@ sealed class UserLogin(Accounts accounts, DiskShare disk, Roster roster, Hosts h
         }
         var account = accounts.Has(ask.AccountName) || disk.Take(link.Guest, NameSize) ? accounts.Open(ask.AccountName, ask.Token) : null;
         var token = roster.AddTicket(account, link.Guest);
-        link.Send(new MSG_BC_USER_LOGIN { Result = (int)ErrorCode.Success, GateIp = hosts.Find(link.Guest, link.Address), GatePort = gatePort(), Token = token });
+        link.Send(new MSG_BC_USER_LOGIN { Result = (int)ErrorCode.Success, GateIp = hosts.Find(ask.MainId, link.Address), GatePort = gatePort(), Token = token });
     }
 }

@@ -14,7 +14,7 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
         // The way to a treasure ends at the digger.
         if ((FindPathType)ask.TargetType == FindPathType.Treasure) ask = new() { TargetId = Parse.ToInt(tables.Config("TreasureDigger")), TargetType = (int)FindPathType.TaskNPC };
         (player.Flight, player.Landing) = (null, 0);
-        if (ZoneOf(tables, ask) is var zone && zone != 0 && zone != player.Town.Zone)
+        if (ZoneOf(ask) is var zone && zone != 0 && zone != player.Town.Zone)
         {
             (player.Flight, player.Landing) = (ask, zone);
             player.Walker.Halt();
@@ -24,9 +24,6 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
         player.Send(new MSG_ZGC_AUTOPATHFINDING { Result = (int)Lead(player, ask) });
     }
 
-    /// <summary>Where somebody or something is; 0 for what has no place.</summary>
-    public static int ZoneOf(HomeTables tables, MSG_CG_AUTOPATHFINDING goal) => tables.Row(TableOf(goal), goal.TargetId)?.GetInt("ZoneId") ?? 0;
-
     public ErrorCode Lead(Player player, MSG_CG_AUTOPATHFINDING ask)
     {
         if (tables.Row(TableOf(ask), ask.TargetId) is not { } target) return ErrorCode.TargetNotFind;
@@ -35,6 +32,9 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
         var goal = new Vector2(target.GetFloat("PosX"), target.GetFloat("PosZ"));
         return player.Walker.Go(goal, true, Distance) ? ErrorCode.Success : ErrorCode.TargetNotFind;
     }
+
+    /// <returns>0 for what has no place.</returns>
+    int ZoneOf(MSG_CG_AUTOPATHFINDING goal) => tables.Row(TableOf(goal), goal.TargetId)?.GetInt("ZoneId") ?? 0;
 
     static string TableOf(MSG_CG_AUTOPATHFINDING goal) => (FindPathType)goal.TargetType switch
     {

@@ -12,9 +12,9 @@ static class ReconnectResponder
         {
             case ErrorCode.Success:
                 EngineLog.Info("[NET]Reconnnect Success");
-                NET.Protocol?.OnResumed();
-                // What was walked meanwhile, nobody else knows.
+                // What was walked meanwhile, nobody else knows. First, since the figure itself may be told anew.
                 if (!MapManager.Inst.IsDungeonMap() && !PLAYER.mapTransforming && PLAYER.CurrentActor != null) PLAYER.StopMove();
+                NET.Protocol?.OnResumed();
                 break;
             // The server still holds the old connection.
             case ErrorCode.NotClosed:

@@ -12,6 +12,7 @@ static class CharacterMoveResponder
             CharacterManager.Inst.GetActorInfo(msg.InstanceId)?.UpdateMoveValue(msg.PoxX, msg.PoxY, msg.DestPosX, msg.DestPosY, msg.Speed);
             return;
         }
+        if (actor == PLAYER.CurrentActor) NET.GAME_REQ.OnLed(msg.DestPosX, msg.DestPosY);
         actor.SetSpeed(msg.Speed);
         actor.SetupMovement(msg.PoxX, msg.PoxY, msg.DestPosX, msg.DestPosY);
     }
