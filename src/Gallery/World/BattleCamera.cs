@@ -30,7 +30,7 @@ public sealed class BattleCamera : GalleryScene
     ];
 
     PCActor hero = null!, foe = null!;
-    Quaternion? seen;
+    Vector3? seen;
     float begun, widest;
 
     public override string Title => "战斗镜头 · the camera of battles";
@@ -138,8 +138,9 @@ public sealed class BattleCamera : GalleryScene
 
     void Judge()
     {
-        var now = Camera.Main!.Transform.Rotation;
-        if (seen is { } before) widest = Math.Max(widest, Angle(before, now));
+        // The picture is levelled last, so only the direction counts.
+        var now = Camera.Main!.Transform.Forward;
+        if (seen is { } before) widest = Math.Max(widest, Angles.Between(before, now));
         seen = now;
     }
 
@@ -161,8 +162,6 @@ public sealed class BattleCamera : GalleryScene
 
     static bool IsSeen(Actor actor, float border) =>
         Eye.mainCamera.WorldToViewport(actor.Transform.Position + Vector3.UnitY) is var p && p.Z > 0 && Math.Abs(p.X - .5f) < border && Math.Abs(p.Y - .5f) < border;
-
-    static float Angle(Quaternion a, Quaternion b) => 2 * MathF.Acos(Math.Min(1, MathF.Abs(Quaternion.Dot(a, b)))) * 180 / MathF.PI;
 
     static PCActor Add(int id, string path)
     {

@@ -37,7 +37,6 @@ public class BattleCameraController : BattleCameraSettings
     FollowMode followMode;
     BattleCameraType battleCameraType;
     Vector3 originCameraPos;
-    Transform? followed;
 
     internal Transform? Target => follow.mTargetPlayer;
     internal Actor? TargetActor => follow.mTargetPlayerActor;
@@ -104,7 +103,7 @@ public class BattleCameraController : BattleCameraSettings
         (follow.mTargetPlayer, follow.mTargetPlayerActor) = (target, target.OrNull()?.Object.GetInParents<Actor>());
         if (isInitCamera || battleCameraType != BattleCameraType.FREE_CAMERA) return;
         followMode = FollowMode.PLAYER;
-        followed = target;
+        glide.followed = target;
         SetCameraFollowStart();
     }
 
@@ -272,7 +271,7 @@ public class BattleCameraController : BattleCameraSettings
     {
         if (followMode == FollowMode.PLAYER)
         {
-            GlideToNext();
+            glide.BeginToNext(Target);
             CameraFollow();
         }
         else if (followMode is not (FollowMode.NONE or FollowMode.FREE))
@@ -284,17 +283,6 @@ public class BattleCameraController : BattleCameraSettings
         if (!glide.isTransition) return;
         SaveCurState();
         MainCameraTransition(Time.Delta);
-    }
-
-    // The rig goes to another character at once, the picture doesn't leap. Who watches may zoom meanwhile.
-    void GlideToNext()
-    {
-        if (isAutoTransition && followed != null && followed != Target)
-        {
-            glide.Begin(mainCamera.Transform, transitionTime);
-            glide.isOpen = true;
-        }
-        followed = Target;
     }
 
     public void InitMainCameraRef()

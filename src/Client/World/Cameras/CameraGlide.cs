@@ -12,6 +12,7 @@ sealed class CameraGlide(BattleCameraController camera)
     public bool isTransition;
     /// <summary>Another glide may take its place.</summary>
     public bool isOpen;
+    public Transform? followed;
 
     Transform Main => camera.mainCamera.Transform;
 
@@ -22,6 +23,17 @@ sealed class CameraGlide(BattleCameraController camera)
     {
         (fromPosition, fromAngle) = (from.Position, GetAngles(from));
         (isTransition, isOpen, startLerpTime, curTransitionTime) = (true, false, Time.Now, seconds);
+    }
+
+    /// <summary>The rig goes to another character at once, the picture doesn't leap. Who watches may zoom meanwhile.</summary>
+    public void BeginToNext(Transform? target)
+    {
+        if (camera.isAutoTransition && followed != null && followed != target)
+        {
+            Begin(Main, camera.transitionTime);
+            isOpen = true;
+        }
+        followed = target;
     }
 
     public void Place(Transform from) => (Main.Position, Main.EulerAngles) = (from.Position, GetAngles(from));
