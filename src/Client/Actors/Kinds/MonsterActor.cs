@@ -165,7 +165,7 @@ public class MonsterActor : Fighter
     {
         base.Process(deltaTime);
         HeadUp.UpdateLifeBar();
-        if (hateEffDown != null && hateEffDown.Prefab != null) TurnHateArrow(hateEffDown.Prefab);
+        if (hateEffDown != null && hateEffDown.Prefab != null) hateEffDown.Prefab.SetActive(IsArrowShown);
     }
 
     public override void Dead()
@@ -203,10 +203,11 @@ public class MonsterActor : Fighter
     }
 
     // Only the target of the hero whom the player leads shows whom it hates.
-    void TurnHateArrow(RecycleObjectComponent arrow)
+    bool IsArrowShown => !mInfo.IsDead && curTarget != null && BattleManager.Inst.playerFocusActor.OrNull()?.GetTarget() == this;
+
+    /// <summary>Once all stand where they are drawn.</summary>
+    public void TurnHateArrow()
     {
-        var isShown = !mInfo.IsDead && curTarget != null && BattleManager.Inst.playerFocusActor.OrNull()?.GetTarget() == this;
-        if (isShown) arrow.Transform.LookAt(curTarget!.Transform.Position);
-        arrow.SetActive(isShown);
+        if (hateEffDown != null && hateEffDown.Prefab != null && IsArrowShown) hateEffDown.Prefab.Transform.LookAt(curTarget!.Transform.Position);
     }
 }

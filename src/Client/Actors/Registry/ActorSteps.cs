@@ -1,3 +1,5 @@
+using Battle;
+
 /// <summary>Lets everybody act once a frame, then sees off who left meanwhile.</summary>
 sealed class ActorSteps(CharacterManager manager)
 {
@@ -14,6 +16,7 @@ sealed class ActorSteps(CharacterManager manager)
         for (var i = 0; i < maps.mActorRemoveList.Count; i++) Remove(maps.mActorRemoveList[i]);
         maps.mActorRemoveList.Clear();
         crowd.Part(maps.mActorList.Values);
+        (BattleManager.Inst.playerFocusActor.OrNull()?.GetTarget() as MonsterActor)?.TurnHateArrow();
     }
 
     void Process(Dictionary<int, Actor> actors, float deltaTime)
