@@ -20,9 +20,9 @@ public sealed class HomeVisit : IDisposable
     /// <exception cref="IOException">Nobody answers at the address, or the server can't start.</exception>
     public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null)
     {
-        var other = await (address != null ? Invitation.Ask(address) : Find(options));
-        if (other != null) return new(other, null, await IsHome(other, options) ? "" : Name(new(other.Pages)));
-        if (address != null) throw new IOException($"no home server answers at {address}");
+        if (address != null) return await Join(address, options, true) ?? throw new IOException($"no home server answers at {address}");
+        foreach (var port in new[] { PortNote.Read(options.DataFolder), options.Port }.Distinct())
+            if (port > 0 && await Join($"127.0.0.1:{port}", options, false) is { } running) return running;
         var own = new HomeThread(options);
         if (await Invitation.Ask($"127.0.0.1:{own.Home.Port}") is { } invitation) return new(invitation, own);
         own.Dispose();
@@ -31,12 +31,12 @@ public sealed class HomeVisit : IDisposable
 
     public void Dispose() => own?.Dispose();
 
-    // In the server of another user's game nobody would know the player, and it ends with that game.
-    static async Task<Invitation?> Find(HomeOptions options)
+    /// <param name="isChosen">The player has named it himself. Else another's must be there for all: in that of another user's game nobody would know the player, and it ends with that game.</param>
+    static async Task<HomeVisit?> Join(string address, HomeOptions options, bool isChosen)
     {
-        foreach (var port in new[] { PortNote.Read(options.DataFolder), options.Port }.Distinct())
-            if (port > 0 && await Invitation.Ask($"127.0.0.1:{port}") is { } found && (await IsHome(found, options) || await found.Get(HomePages.Shared) != null)) return found;
-        return null;
+        if (await Invitation.Ask(address) is not { } found) return null;
+        if (await IsHome(found, options)) return new(found, null);
+        return isChosen || await found.Get(HomePages.Shared) != null ? new(found, null, Name(new(found.Pages))) : null;
     }
 
     /// <summary>Only the server of the player's own folder hears the secret for home. It alone has the private key, and proves it for its own port: nobody can pass the question on.</summary>
