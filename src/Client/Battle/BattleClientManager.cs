@@ -135,6 +135,8 @@ public class BattleClientManager
         {
             if (!isStill) StopActors();
             isStill = true;
+            foreach (var actor in CharacterManager.Inst.ActorList.Values)
+                if (actor is MonsterActor monster) monster.ProlongSkillAlarm(dt);
             return;
         }
         BaseApi.Tick(dt);

@@ -189,6 +189,25 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void In_a_pause_a_warning_waits_with_its_blow()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => CharacterManager.Inst.ActorList.Values.Any(actor => actor is MonsterActor monster && monster.IsCreatedModel()));
+        CharacterManager.Inst.ActorList.Values.OfType<MonsterActor>().First().SkillAlarm(0, 7143, 0, 0, 0, 0, 0);
+        for (var i = 0; i < 12; i++) battle.Step();
+        BattleGuideManager.Inst.PauseBattle(true);
+        for (var i = 0; i < 60; i++) battle.Step();
+        Assert.True(IsWarned());
+        BattleGuideManager.Inst.PauseBattle(false);
+        for (var i = 0; i < 12; i++) battle.Step();
+        Assert.True(IsWarned());
+        for (var i = 0; i < 6; i++) battle.Step();
+        Assert.False(IsWarned());
+
+        static bool IsWarned() => Objects.FindComponents<RecycleObjectComponent>().Exists(one => one.key.EndsWith("range_circle", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Towards_the_end_the_clock_counts_down_in_red()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });
