@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using Looks;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>The rules let fighters stand in each other. In the picture each has room and air around him, the lighter one steps further, and whoever strikes stands within reach of his foe; the greatest stay at the rim of the place.</summary>
 sealed class Crowd

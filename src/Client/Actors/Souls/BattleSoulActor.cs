@@ -1,6 +1,5 @@
 using Looks;
 using Engine;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>A battle soul of a fighter, with a model and animations of its own.</summary>
 public class BattleSoulActor : BaseActor
