@@ -39,6 +39,12 @@ function M.Stop()
   FrameEvent:Remove(M.Watch)
 end
 
+-- Whoever rises on the way walks on when he has landed.
+function M.Break()
+  if PLAYER.IsTaskFlying then later = goal or later end
+  M.Stop()
+end
+
 function M.IsOpen() return goal ~= nil end
 
 -- Nothing leads to that person any more, or to anybody, also not behind a flight.

@@ -7,8 +7,10 @@ sealed class DigStart(Keepers keepers, Digging digging) : LastingAnswer<MSG_CG_S
     {
         var isPaid = keepers.Database.Change(() => keepers.Goods.Take(player.Uid, TreasureMaps.One));
         player.Dig = isPaid ? player.NextDig : null;
-        if (isPaid || player.NextDig == null) player.NextDig = digging.Draw();
-        player.Send(player.NextDig!.ToRecord());
+        var next = isPaid ? digging.Draw() : player.NextDig!;
+        player.Send(next.ToRecord());
+        // Whoever begins again before that lays out the same list once more.
+        player.Answered.WhenHeard(() => player.NextDig = next);
         if (isPaid) keepers.Purse.Tell(player, [TreasureMaps.One]);
     }
 }
