@@ -28,9 +28,11 @@ sealed class Player(Account account, Character character, Town town, Walker walk
     /// <summary>The one in which they were when they had to log in anew: its result may still come.</summary>
     public Visit? LastVisit { get; set; }
 
-    /// <summary>Rewards that lie in the digging game: those of the run under way, and those that the client lays out for the next one.</summary>
+    /// <summary>Rewards that lie in the digging game: those of the run under way, and of the next one.</summary>
     public DigRun? Dig { get; set; }
     public DigRun? NextDig { get; set; }
+    /// <summary>What the client lays out as long as it hasn't heard of the next one.</summary>
+    public DigRun? KnownDig { get; set; }
 
     /// <summary>The zone to which they fly; 0 for who stays on the ground.</summary>
     public int Landing { get; set; }
