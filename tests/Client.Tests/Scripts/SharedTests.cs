@@ -167,6 +167,26 @@ public sealed class SharedTests : ScriptTest
     }
 
     [Fact]
+    public void A_result_that_comes_on_the_way_home_is_told_there()
+    {
+        EnterWorld();
+        MapManager.Inst.LoadMap(9002);
+        Run("""
+            local Screens, open = require 'UI.Battle.Screens', LuaEventManager.Dispatch
+            LuaEventManager.Dispatch = function(event, what) if event == Event.OPEN_UI then opened = what[1] end end
+            Screens.Begin()
+            Screens.Leave()
+            opened = nil
+            """);
+        Deliver(new MSG_ZGC_DUNGEON_REWARD { Result = 3, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 1 } } });
+        Run("require 'UI.Battle.Screens'.Pass(10)");
+        Assert.Null(Run("return opened"));
+        MapManager.Inst.LoadMap(1001);
+        EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+        Assert.Equal("Panel_Reward", Run("return opened"));
+    }
+
+    [Fact]
     public void What_waits_for_the_next_town_waits_for_no_other_character()
     {
         List<object?> opened = [];
