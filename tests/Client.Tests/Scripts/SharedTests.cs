@@ -171,19 +171,15 @@ public sealed class SharedTests : ScriptTest
     {
         EnterWorld();
         MapManager.Inst.LoadMap(9002);
-        Run("""
-            local Screens, open = require 'UI.Battle.Screens', LuaEventManager.Dispatch
-            LuaEventManager.Dispatch = function(event, what) if event == Event.OPEN_UI then opened = what[1] end end
-            Screens.Begin()
-            Screens.Leave()
-            opened = nil
-            """);
+        Run("Screens = require 'UI.Battle.Screens' Screens.Begin() Screens.Leave()");
+        List<object?> opened = [];
+        EventManager.AddListener(EventConst.OPEN_UI, what => opened.Add(((Scripting.LuaTable)what!).ToArray()[0]));
         Deliver(new MSG_ZGC_DUNGEON_REWARD { Result = 3, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 1 } } });
-        Run("require 'UI.Battle.Screens'.Pass(10)");
-        Assert.Null(Run("return opened"));
+        Run("Screens.Pass(10)");
+        Assert.Empty(opened);
         MapManager.Inst.LoadMap(1001);
         EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
-        Assert.Equal("Panel_Reward", Run("return opened"));
+        Assert.Equal(["Panel_Reward"], opened);
     }
 
     [Fact]
