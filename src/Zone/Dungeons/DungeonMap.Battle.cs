@@ -15,6 +15,9 @@ public partial class DungeonMap
     /// <summary>The timer of a delayed success; it goes with the dungeon.</summary>
     public long SuccessTimer { get; set; }
 
+    /// <summary>Whether a result is out or a success on its way.</summary>
+    public bool IsDecided => Reported || SuccessTimer != 0;
+
     public virtual void Start()
     {
         SetStartTime(BaseApi.now);

@@ -10,7 +10,7 @@ public sealed class DungeonFailedTriHdl : BaseTriHdl
 
     public override void Handle()
     {
-        if (DungeonMap is not { State: DungeonState.Started, Reported: false, SuccessTimer: 0 } dungeon) return;
+        if (DungeonMap is not { State: DungeonState.Started, IsDecided: false } dungeon) return;
         dungeon.SetSpeedUp(false);
         dungeon.Stop(DungeonResult.Failed);
     }

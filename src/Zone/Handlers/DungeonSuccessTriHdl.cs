@@ -13,7 +13,7 @@ public sealed class DungeonSuccessTriHdl : BaseTriHdl
 
     public override void Handle()
     {
-        if (DungeonMap is not { State: DungeonState.Started, Reported: false, SuccessTimer: 0 } dungeon) return;
+        if (DungeonMap is not { State: DungeonState.Started, IsDecided: false } dungeon) return;
         dungeon.SetSpeedUp(false);
         dungeon.SuccessTimer = TimerManager.Instance.NewOnceTimer(
             (long)LocalTimestamp.GetUnixTimeStamp(LocalClock.Now) + delayTime, DoHandler);

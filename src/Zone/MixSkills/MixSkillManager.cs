@@ -1,3 +1,5 @@
+using System.Linq;
+
 namespace ZoneServerLib;
 
 /// <summary>Offers two heroes a combined skill from time to time, which others light up with theirs.</summary>
@@ -38,8 +40,11 @@ public partial class MixSkillManager
         lastStopedElapsed += dt;
         if (startedCount > 0 && Wait(ref cdTimeLeft, dt) || Wait(ref checkProbabilityTimeLeft, dt)) return;
         checkProbabilityTimeLeft = 1;
-        if (CheckProbability() && GenerateMixSkill()) GoToStartState();
+        if (CheckProbability() && !MayBeOver && GenerateMixSkill()) GoToStartState();
     }
+
+    /// <summary>Who has just fallen may have been the last foe: his death counts only a moment later.</summary>
+    bool MayBeOver => curDungeon.IsDecided || curDungeon.MonsterList.Values.Any(foe => foe.IsDead);
 
     static bool Wait(ref float timeLeft, float dt)
     {

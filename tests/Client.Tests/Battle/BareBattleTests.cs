@@ -106,6 +106,26 @@ public sealed class BareBattleTests : IDisposable
         Assert.Equal([hold, 9], foe.BuffManager!.GetBuffIds());
     }
 
+    [Theory]
+    [InlineData(9002, 915)]
+    [InlineData(9106, 91064)]
+    public void The_pack_that_a_dying_dragon_calls_falls_with_him(int dungeon, int pack)
+    {
+        using BareBattle battle = new(dungeon, 1) { HasPlot = false };
+        battle.Start();
+        var hero = battle.Dungeon!.HeroList.Values.First();
+        HashSet<int> called = [];
+        while (battle.Result == null)
+        {
+            foreach (var foe in battle.Dungeon.MonsterList.Values)
+                if (foe.Generator.Id == pack) called.Add(foe.InstanceId);
+                else if (!foe.Borning) foe.UpdateHp(DamageType.Skill, -foe.GetMaxHp(), hero);
+            battle.Step(Frame);
+        }
+        Assert.Equal((DungeonResult.Success, 2), (battle.Result, called.Count));
+        Assert.All(battle.Dungeon.MonsterList.Values, foe => Assert.True(foe.IsDead));
+    }
+
     [Fact]
     public void A_battle_that_cannot_be_built_is_lost_at_once()
     {

@@ -47,6 +47,22 @@ public class MixSkillManagerTests : BattlefieldTest
     }
 
     [Fact]
+    public void Nothing_is_offered_once_the_last_foe_has_fallen()
+    {
+        AddHero(1, 2);
+        var last = AddMonster(50);
+        last.CheckDead();
+        Run(20);
+        dungeon.MonsterList.Remove(last.InstanceId);
+        dungeon.SuccessTimer = 1;
+        Run(20);
+        Assert.Empty(sent);
+        dungeon.SuccessTimer = 0;
+        Run(2);
+        Assert.Equal(7, LastOffer().Tree.Count);
+    }
+
+    [Fact]
     public void Jobs_light_a_path_and_its_end_strikes_every_enemy()
     {
         var partner = AddHero(1, 2);

@@ -50,6 +50,14 @@ public class CollisionTests : DungeonTest
     }
 
     [Fact]
+    public void Who_aims_at_himself_stays_however_close_the_others_are()
+    {
+        var low = Place(1001, 1, 10, 10);
+        Place(1002, 2, 10.5f, 10);
+        Assert.Equal(low.Position, low.GetNonCollisionPos(low, low.Position, 1.1f, 0.1f).Item2);
+    }
+
+    [Fact]
     public void Who_stands_on_the_ground_never_steps_off_it()
     {
         var edge = Enumerable.Range(0, 99).First(x => map.IsWalkableAt(x, 15));

@@ -57,9 +57,10 @@ public static class Spots
             return new((float)(distance * Math.Sin(2 * half)), (float)(distance * Math.Cos(2 * half)));
         }
 
-        /// <summary>Looks around the target, beginning next to the line towards this object.</summary>
+        /// <summary>Looks around the target, beginning next to the line towards this object. Who aims at himself stays.</summary>
         internal CShapeCustomExtend.Tuple<bool, Vec2> FindFreeSpot(FieldObject target, float reach, Func<Vec2, bool> collides)
         {
+            if (target == self) return new(false, self.Position.Clone());
             var center = target.Position.Clone();
             var offset = self.Position - center;
             offset.Normalize();
