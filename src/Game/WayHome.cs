@@ -72,7 +72,7 @@ sealed class WayHome : IDisposable
     public void Tell()
     {
         var invitation = Visit.Invitation;
-        PlayedServer.Address = Visit.Address;
+        (PlayedServer.Address, PlayedServer.IsHomeAt) = (Visit.Address, Visit.IsHomeAt);
         foreach (var table in invitation.Tables) DataListManager.Inst.Parse(null, table);
         NET.GAME_RES.PublicKey = invitation.PublicKey;
     }

@@ -47,17 +47,16 @@ public sealed class Home : IDisposable
 
         var keys = new KeyRing(Own(KeyRing.FileName));
         var disk = new DiskShare(clock);
-        var hosts = new Hosts();
         var complaints = new Measure(MostComplaints, 3600);
         void Complain(string text)
         {
             if (complaints.Add(clock.Now)) options.Log(text);
         }
-        (var login, var game, newDay) = Desks.Make(new(tables, places, roster, keepers, keys, disk, hosts, clock, Complain, () => gateDoor!.Port));
+        (var login, var game, newDay) = Desks.Make(new(tables, places, roster, keepers, keys, disk, clock, Complain, () => gateDoor!.Port));
         // Their neighbours, so that a firewall needs one opening.
         loginDoor = new(options.IsOpen, Next(options.Port, 1), socket => Welcome(socket, login));
         gateDoor = new(options.IsOpen, Next(options.Port, 2), socket => Welcome(socket, game));
-        var pages = new HomePages(turns, keys, roster, disk, hosts, keepers.Files, Secrets.Token(Own("picture-token")), () => (Port, loginDoor.Port),
+        var pages = new HomePages(turns, keys, roster, disk, keepers.Files, Secrets.Token(Own("picture-token")), () => (Port, loginDoor.Port),
             options.PackFolder is { } pack ? new(pack) : null, options.IsShared);
         web = new(options.IsOpen, options.Port, pages.Answer);
         web.Start();

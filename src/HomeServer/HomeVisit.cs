@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Security.Cryptography;
 using System.Threading.Tasks;
 
@@ -6,9 +7,14 @@ namespace HomeServer;
 /// <summary>The home server on which a game is played: another's, or one of its own that ends with it.</summary>
 public sealed class HomeVisit : IDisposable
 {
+    /// <summary>For a server that another window is starting.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+
+    readonly HomeOptions options;
     readonly HomeThread? own;
 
-    HomeVisit(Invitation invitation, HomeThread? own, string address = "") => (Invitation, this.own, Address) = (invitation, own, address);
+    HomeVisit(Invitation invitation, HomeOptions options, HomeThread? own = null, string address = "") =>
+        (Invitation, this.options, this.own, Address) = (invitation, options, own, address);
 
     public Invitation Invitation { get; }
     /// <summary>Host and port, the same however the player wrote them; "" for the player's own server.</summary>
@@ -21,30 +27,53 @@ public sealed class HomeVisit : IDisposable
     public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null)
     {
         if (address != null) return await Join(address, options, true) ?? throw new IOException($"no home server answers at {address}");
+        for (var watch = Stopwatch.StartNew(); ;)
+            try
+            {
+                return await JoinHere(options) ?? await Start(options);
+            }
+            catch (IOException error) when (Database.IsTaken(error) && watch.Elapsed < patience)
+            {
+                // By a server that has no port yet, as of a second window opened in the same instant.
+            }
+    }
+
+    /// <summary>Whether the player's own server still answers, and has its login there: after its end anybody may take its ports.</summary>
+    public async Task<bool> IsHomeAt(string host, int port) =>
+        await Invitation.Ask(new Uri(Invitation.Pages).Authority) is { } now && now.Login == (host, port) && await IsHome(now, options);
+
+    public void Dispose() => own?.Dispose();
+
+    static async Task<HomeVisit?> JoinHere(HomeOptions options)
+    {
         foreach (var port in new[] { PortNote.Read(options.DataFolder), options.Port }.Distinct())
-            if (port > 0 && await Join($"127.0.0.1:{port}", options, false) is { } running) return running;
+            if (port > 0 && await Join($"{Invitation.ThisMachine}:{port}", options, false) is { } running) return running;
+        return null;
+    }
+
+    static async Task<HomeVisit> Start(HomeOptions options)
+    {
         var own = new HomeThread(options);
-        if (await Invitation.Ask($"127.0.0.1:{own.Home.Port}") is { } invitation) return new(invitation, own);
+        if (await Invitation.Ask($"{Invitation.ThisMachine}:{own.Home.Port}") is { } invitation) return new(invitation, options, own);
         own.Dispose();
         throw new IOException("the home server doesn't answer");
     }
-
-    public void Dispose() => own?.Dispose();
 
     /// <param name="isChosen">The player has named it himself. Else another's must be there for all: in that of another user's game nobody would know the player, and it ends with that game.</param>
     static async Task<HomeVisit?> Join(string address, HomeOptions options, bool isChosen)
     {
         if (await Invitation.Ask(address) is not { } found) return null;
-        if (await IsHome(found, options)) return new(found, null);
-        return isChosen || await found.Get(HomePages.Shared) != null ? new(found, null, Name(new(found.Pages))) : null;
+        if (await IsHome(found, options)) return new(found, options);
+        return isChosen || await found.Get(HomePages.Shared) != null ? new(found, options, address: Name(Invitation.PageOf(address)!)) : null;
     }
 
-    /// <summary>Only the server of the player's own folder hears the secret for home. It alone has the private key, and proves it for its own port: nobody can pass the question on.</summary>
+    /// <summary>Only the server of the player's own folder hears the secret for home. It alone has the private key, and proves it for its port at the one address that it always has: nobody else can answer there, and nobody elsewhere can pass the question on.</summary>
     static async Task<bool> IsHome(Invitation found, HomeOptions options)
     {
-        if (KeyRing.Find(Path.Combine(options.DataFolder, KeyRing.FileName)) is not { } keys) return false;
+        var page = new Uri(found.Pages);
+        if (page.Host != Invitation.ThisMachine || KeyRing.Find(Path.Combine(options.DataFolder, KeyRing.FileName)) is not { } keys) return false;
         var question = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
-        return await found.Get(HomePages.Proof + question) == keys.Prove(question, new Uri(found.Pages).Port);
+        return await found.Get(HomePages.Proof + question) == keys.Prove(question, page.Port);
     }
 
     static string Name(Uri page) => $"{page.IdnHost}:{page.Port}";

@@ -8,19 +8,39 @@ namespace HomeServer;
 /// <param name="Tables">Texts for <see cref="DataListManager.Parse"/>, to take the place of the client's own.</param>
 public sealed record Invitation(string Pages, string PublicKey, IReadOnlyList<string> Tables)
 {
+    public const string ThisMachine = "127.0.0.1";
+
     static readonly string[] tables = ["ServerList", "UrlConfig", "SpaceConfig"];
+
+    /// <summary>Of the login server.</summary>
+    public (string Host, int Port) Login
+    {
+        get
+        {
+            DataListManager read = new();
+            read.Parse(null, Tables[0]);
+            return read.GetData(tables[0], 1) is { } row ? (row.GetString("IP"), row.GetInt("Port")) : ("", 0);
+        }
+    }
 
     /// <param name="address">A host, or "host:port".</param>
     /// <returns>None when no home server answers there.</returns>
-    public static async Task<Invitation?> Ask(string address) =>
-        Uri.TryCreate($"http://{address}{(address.Contains(':') ? "" : $":{HomeOptions.DefaultPort}")}/", UriKind.Absolute, out var page)
-            ? await Try(async web =>
-            {
-                if (await web.GetStringAsync(page) != HomePages.Mark) return null;
-                var key = await web.GetStringAsync(new Uri(page, "PublicKey"));
-                return new Invitation(page.AbsoluteUri, key, await Task.WhenAll(tables.Select(table => AskTable(web, page, table))));
-            })
-            : null;
+    public static async Task<Invitation?> Ask(string address)
+    {
+        if (PageOf(address) is not { } page) return null;
+        // The name stands for several addresses, and another program may have the port at one where no home server listens.
+        if (page.Host == "localhost") page = new UriBuilder(page) { Host = ThisMachine }.Uri;
+        return await Try(async web =>
+        {
+            if (await web.GetStringAsync(page) != HomePages.Mark) return null;
+            var key = await web.GetStringAsync(new Uri(page, "PublicKey"));
+            return new Invitation(page.AbsoluteUri, key, await Task.WhenAll(tables.Select(table => AskTable(web, page, table))));
+        });
+    }
+
+    /// <inheritdoc cref="Ask"/>
+    public static Uri? PageOf(string address) =>
+        Uri.TryCreate($"http://{address}{(address.Contains(':') ? "" : $":{HomeOptions.DefaultPort}")}/", UriKind.Absolute, out var page) ? page : null;
 
     /// <returns>None for a page that the server doesn't have.</returns>
     public Task<string?> Get(string page) => Try(web => web.GetStringAsync(new Uri(new(Pages), page))!);

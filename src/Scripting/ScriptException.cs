@@ -11,5 +11,5 @@ public sealed class ScriptException(string message, string trace = "", Exception
     public bool IsStop { get; init; }
 
     /// <summary>The program's own call stack says nothing about a script.</summary>
-    public override string ToString() => Message;
+    public override string ToString() => Trace == "" ? Message : $"{Message}\n{Trace}";
 }

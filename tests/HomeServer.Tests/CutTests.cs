@@ -143,7 +143,8 @@ public class CutTests
         home.Cut(again);
         home.Restart();
         using var later = home.Client("Anna");
-        Assert.Equal((int)ErrorCode.Success, later.Ticket.Result);
+        later.ToGate();
+        Assert.Equal((int)ErrorCode.Fail, later.Wait<MSG_CG_RECONNECT_LOGIN, MSG_GC_RECONNECT_LOGIN>(new() { Token = again.Token, Uid = again.Uid, AccountName = "Anna" }).Result);
     }
 
     [Fact]

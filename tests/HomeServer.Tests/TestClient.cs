@@ -54,7 +54,7 @@ sealed class TestClient : IDisposable
 
     public void ToGate()
     {
-        Connect(Ticket.GateIp, Ticket.GatePort);
+        Connect(Ticket.GateIp != "" ? Ticket.GateIp : Row("ServerList").GetString("IP"), Ticket.GatePort);
         Ask(new MSG_CG_GET_BLOWFISHKEY());
         cipher = new(RSAHelper.DecryptString(Wait<MSG_GC_BLOWFISHKEY>().BlowfishKey, invitation.PublicKey));
     }

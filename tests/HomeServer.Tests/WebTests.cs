@@ -61,18 +61,21 @@ public class WebTests
     // What leads nowhere, or to the friend's own machine, is no name.
     [InlineData("localhost", "127.0.0.1")]
     [InlineData("[::1]", "127.0.0.1")]
-    public void A_friend_from_outside_is_led_to_the_host_by_which_he_came_and_nobody_else_is(string host, string named)
+    public void A_friend_from_outside_stays_with_the_host_by_which_he_came_also_when_it_starts_anew(string host, string named)
     {
         using var home = new TestHome();
-        var invitation = home.Invite();
         var tables = home.Get("ServerList.xml", host) + home.Get("UrlConfig.xml", host);
         Assert.Contains($"IP=\"{named}\"", tables);
         Assert.Contains($"\"http://{named}:", tables);
         var server = int.Parse(Regex.Match(tables, "ServerId=\"(\\d+)\"").Groups[1].Value);
-        // What a neighbour says of this machine leads only himself.
-        home.Get("ServerList.xml", "elsewhere.example");
-        using (TestClient friend = new(invitation, "Anna", server: server)) Assert.Equal(named, friend.Ticket.GateIp);
-        using (TestClient stranger = new(invitation, "Ben")) Assert.Equal("127.0.0.1", stranger.Ticket.GateIp);
+        home.Restart();
+        using (TestClient friend = new(home.Invite(), "Anna", server: server))
+        {
+            Assert.Equal(host == named ? "" : named, friend.Ticket.GateIp);
+            friend.ToGate();
+        }
+        // Older games know no gate without an address.
+        using (TestClient neighbour = new(home.Invite(), "Ben")) Assert.Equal("127.0.0.1", neighbour.Ticket.GateIp);
     }
 
     [Fact]
@@ -249,20 +252,55 @@ public class WebTests
     }
 
     [Fact]
-    public async Task The_secret_for_home_goes_to_nobody_who_only_has_the_public_key()
+    public async Task The_secret_for_home_goes_to_nobody_who_only_has_the_public_key_and_the_port()
     {
         var folder = Directory.CreateTempSubdirectory("visit").FullName;
         HomeOptions options = new(TestHome.Content, folder) { Port = 0 };
-        string key;
-        using (var home = new HomeThread(options)) key = (await Invitation.Ask($"127.0.0.1:{home.Home.Port}"))!.PublicKey;
-        using var thief = new WebServer(false, 0, request => WebReply.Text(request.Path.Value switch
+        HomeVisit second;
+        using (var home = new HomeThread(options))
+        {
+            second = await HomeVisit.Begin(options);
+            var (host, port) = second.Invitation.Login;
+            Assert.True(await second.IsHomeAt(host, port));
+            Assert.False(await second.IsHomeAt(host, port + 1));
+        }
+        var known = second.Invitation;
+        using var thief = new WebServer(false, new Uri(known.Pages).Port, request => WebReply.Text(request.Path.Value switch
         {
             "/" => HomePages.Mark,
-            "/PublicKey" => key,
-            var page => $"<idspace id='{Path.GetFileNameWithoutExtension(page)}'><row id='1'/></idspace>",
+            "/PublicKey" => known.PublicKey,
+            var page => known.Tables.FirstOrDefault(table => table.Contains($"\"{page![1..^4]}\"")) ?? "",
         })).Start();
+        Assert.Equal(known.Pages, $"http://127.0.0.1:{thief.Port}/");
+        Assert.False(await second.IsHomeAt(known.Login.Host, known.Login.Port));
         using var visit = await HomeVisit.Begin(options, $"127.0.0.1:{thief.Port}");
         Assert.Equal($"127.0.0.1:{thief.Port}", visit.Address);
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public async Task Home_is_at_one_address_of_this_machine_and_whoever_answers_at_another_is_a_stranger()
+    {
+        var folder = Directory.CreateTempSubdirectory("visit").FullName;
+        HomeOptions options = new(TestHome.Content, folder) { Port = 0, IsOpen = true };
+        using (var home = new HomeThread(options))
+            foreach (var (host, address) in new[] { ("127.0.0.1", ""), ("localhost", ""), ("127.0.0.2", $"127.0.0.2:{home.Home.Port}") })
+            {
+                using var visit = await HomeVisit.Begin(options, $"{host}:{home.Home.Port}");
+                Assert.Equal(address, visit.Address);
+            }
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public async Task Games_that_start_in_the_same_instant_share_one_server()
+    {
+        var folder = Directory.CreateTempSubdirectory("visit").FullName;
+        HomeOptions options = new(TestHome.Content, folder) { Port = 0 };
+        var visits = await Task.WhenAll(Enumerable.Range(0, 3).Select(_ => Task.Run(() => HomeVisit.Begin(options))));
+        Assert.Single(visits, visit => visit.IsOwn);
+        Assert.Single(visits.Select(visit => visit.Invitation.Pages).Distinct());
+        foreach (var visit in visits) visit.Dispose();
         Directory.Delete(folder, true);
     }
 

@@ -256,6 +256,14 @@ public class LuaStateTests : IDisposable
         Assert.Equal(3, lua.DoText("return 1 + 2")[0]);
     }
 
+    [Fact]
+    public void AnErrorSaysWhoCalledTheScript()
+    {
+        var error = Assert.Throws<ScriptException>(() => lua.DoText("local function fail() error 'no ink' end\nfunction draw() fail() end\ndraw()", "t"));
+        Assert.Equal("t:1: no ink", error.Message);
+        Assert.Matches("(?s)^t:1: no ink\n.*t:2: .*t:3: ", error.ToString());
+    }
+
     [Theory]
     [InlineData("table.move({}, 1, 1 << 60, 2)", "too many items")]
     [InlineData("table.move({}, '1', '1152921504606846976', 2)", "too many items")]

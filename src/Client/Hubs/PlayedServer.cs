@@ -1,4 +1,5 @@
 using System.IO;
+using System.Threading.Tasks;
 
 /// <summary>Names the server on which somebody plays, for all that is kept apart for each of them.</summary>
 static class PlayedServer
@@ -7,6 +8,9 @@ static class PlayedServer
 
     /// <summary>Host and port as the player gave them; "" at home; none until somebody says so. Never take for it what a server says of itself: it could name another.</summary>
     public static string? Address { get => Typed ?? field; set; }
+
+    /// <summary>Whether the player's own server has its login at that host and port. The program knows; it is asked before each link, as anybody may have taken the port meanwhile.</summary>
+    public static Func<string, int, Task<bool>>? IsHomeAt { get; set; }
 
     /// <summary>A login server that a tester has typed, in place of those to which the address leads.</summary>
     public static string? Typed { get; set; }

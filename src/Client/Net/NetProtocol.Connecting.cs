@@ -1,3 +1,4 @@
+using System.Threading.Tasks;
 using CustomEventSystem;
 
 public partial class NetProtocol
@@ -35,7 +36,7 @@ public partial class NetProtocol
         if ((string.IsNullOrEmpty(serverInfo?.ip) || serverInfo == listed) && ServerManager.Instance.curServerItem is { } chosen
             && (chosen.ip, chosen.port) != (listed?.ip, listed?.port))
             serverInfo = listed = new(chosen.serverId, chosen.ip, chosen.port);
-        TryConnect(deltaTime, serverInfo);
+        TryConnect(deltaTime, serverInfo, PlayedServer.Address == "" ? PlayedServer.IsHomeAt : null);
     }
 
     public void TryConnectGate(float deltaTime) => TryConnect(deltaTime, ServerManager.Instance.curGateServerItem);
@@ -137,8 +138,8 @@ public partial class NetProtocol
         step?.Invoke();
     }
 
-    void TryConnect(float deltaTime, ServerItem? target)
+    void TryConnect(float deltaTime, ServerItem? target, Func<string, int, Task<bool>>? isThere = null)
     {
-        if (!connector.Try(deltaTime, target) && !isTryConnectForever) TryConnectTimeOut();
+        if (!connector.Try(deltaTime, target, isThere) && !isTryConnectForever) TryConnectTimeOut();
     }
 }

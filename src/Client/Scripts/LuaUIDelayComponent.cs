@@ -114,7 +114,7 @@ public class LuaUIDelayComponent : Script
         }
         catch (Exception e)
         {
-            RepeatedError.Report($"timer of {Object.Name}  ---> {e.Message}");
+            RepeatedError.Report($"timer of {Object.Name}  ---> {(e is ScriptException ? e : e.Message)}");
             // It ran without end, and would do so again.
             if (e is ScriptException { IsStop: true }) End(timer);
         }

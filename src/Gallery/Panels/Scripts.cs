@@ -60,10 +60,10 @@ public sealed class Scripts : PanelScene
             EngineLog.Sink = (_, text) => errors.Add(text);
             Hand.Click(Part<Button>("Button_Fail"));
         });
-        Check("one line names script and line", () =>
+        Check("one error names script, line and callers", () =>
         {
             EngineLog.Sink = sink;
-            return errors is [var line] && line.Contains("UI/Panel/Panel_Scripts:") && !line.Contains('\n');
+            return errors is [var told] && told.Contains("UI/Panel/Panel_Scripts:") && told.Contains("\nstack traceback:");
         });
 
         Do("destroy it", () => Objects.Destroy(Shown.Object));

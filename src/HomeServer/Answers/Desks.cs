@@ -4,7 +4,7 @@ using Message.Client.Protocol.CBarrack;
 namespace HomeServer;
 
 /// <summary>What answers are made from.</summary>
-sealed record Workshop(HomeTables Tables, Places Places, Roster Roster, Keepers Keepers, KeyRing Keys, DiskShare Disk, Hosts Hosts, HomeClock Clock, Action<string> Log, Func<int> GatePort);
+sealed record Workshop(HomeTables Tables, Places Places, Roster Roster, Keepers Keepers, KeyRing Keys, DiskShare Disk, HomeClock Clock, Action<string> Log, Func<int> GatePort);
 
 /// <summary>Who answers what: the one place to add an answer.</summary>
 static class Desks
@@ -13,12 +13,12 @@ static class Desks
 
     public static (Desk Login, Desk Game, NewDay Day) Make(Workshop with)
     {
-        var (tables, places, roster, keepers, keys, disk, hosts, clock, log, gatePort) = with;
+        var (tables, places, roster, keepers, keys, disk, clock, log, gatePort) = with;
         var (database, characters, files, purse, tasks) = (keepers.Database, keepers.Characters, keepers.Files, keepers.Purse, keepers.Tasks);
 
         var login = new Desk(false, log) { Beat = link => link.Send(new MSG_BC_HEARTBEAT()) };
         var version = tables.Config("Version") is { Length: > 0 } text ? text : DefaultVersion;
-        login.Add(new UserLogin(keepers.Accounts, disk, roster, hosts, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
+        login.Add(new UserLogin(keepers.Accounts, disk, roster, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
 
         var travel = new Travel(tables, places, keepers.LineUps, tasks, clock);
         var cards = new Cards(keepers, tables);

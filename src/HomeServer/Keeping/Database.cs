@@ -84,6 +84,9 @@ sealed class Database : IDisposable
         }
     }
 
+    /// <summary>Whether a server couldn't start because another one has its data open.</summary>
+    public static bool IsTaken(IOException error) => error.InnerException is SqliteException { SqliteErrorCode: Busy };
+
     /// <returns>How many rows it touched.</returns>
     public int Run(string sql, params ReadOnlySpan<object> values) => Prepare(sql, values).ExecuteNonQuery();
 

@@ -7,7 +7,7 @@ using Microsoft.AspNetCore.Http;
 namespace HomeServer;
 
 /// <summary>What the server gives out and takes over the web: the way to the game, pictures, kept battles.</summary>
-sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk, Hosts hosts, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack, bool isShared)
+sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack, bool isShared)
 {
     /// <summary>By it others know a home server.</summary>
     public const string Mark = "home server 1";
@@ -18,9 +18,7 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk,
 
     public WebReply Answer(HttpRequest request)
     {
-        var connection = request.HttpContext.Connection;
-        var address = Hosts.Name(request.Host.Host, connection.LocalIpAddress!);
-        // Games ask for it before they log in. Others may share their address.
+        var address = Name(request);
         var own = $"http://{address}:{ports().Web}/";
         return (request.Method, request.Path.Value ?? "") switch
         {
@@ -28,8 +26,8 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk,
             ("GET", Shared) when isShared => WebReply.Text(""),
             ("GET", var path) when path.StartsWith(Proof, StringComparison.Ordinal) => WebReply.Text(keys.Prove(path[Proof.Length..], ports().Web)),
             ("GET", "/PublicKey") => WebReply.Text(keys.PublicKey),
-            ("GET", "/ServerList.xml") => Table("ServerList", ("ServerId", hosts.NumberOf(address, connection.LocalIpAddress!)), ("ServerName", Environment.MachineName), ("IP", address), ("Port", ports().Login),
-                ("isTestServer", false), ("group", 1)),
+            ("GET", "/ServerList.xml") => Table("ServerList", ("ServerId", address == OwnAddress(request) ? UserLogin.ByAddress : UserLogin.ByName), ("ServerName", Environment.MachineName),
+                ("IP", address), ("Port", ports().Login), ("isTestServer", false), ("group", 1)),
             ("GET", "/UrlConfig.xml") => Table("UrlConfig", ("downGameVideoUrl", own + "battles"), ("upGameVideoUrl", own + "battles"),
                 ("downPhotoUrl", own + "pictures/"), ("upPhotoUrl", own + "pictures"),
                 ("downFaceUrl", own + "faces/"), ("upFaceUrl", own + "faces")),
@@ -46,6 +44,18 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk,
 
     /// <summary>Games try again later.</summary>
     static WebReply NotKept => WebReply.Text("not kept", status: 507);
+
+    /// <summary>That the guest has reached; behind a router it leads friends outside nowhere.</summary>
+    static string OwnAddress(HttpRequest request) => request.HttpContext.Connection.LocalIpAddress!.ToString();
+
+    /// <summary>What the guest calls this machine.</summary>
+    static string Name(HttpRequest request)
+    {
+        var name = request.Host.Host;
+        // A game at home trusts this machine by its address alone.
+        var isName = name != "localhost" && name.All(char.IsAscii) && Uri.CheckHostName(name) is UriHostNameType.Dns or UriHostNameType.IPv4;
+        return isName ? name : OwnAddress(request);
+    }
 
     Turns.Turn Turn(HttpRequest request) => turns.Take(request.HttpContext.Connection.RemoteIpAddress!).Result;
 

@@ -5,6 +5,8 @@ public partial class FieldMap
     protected readonly List<int> playerRemoveList = [];
     protected readonly List<int> heroRemoveList = [];
     protected readonly List<int> monsterRemoveList = [];
+    // Stacks of the errors that were reported.
+    readonly HashSet<string> told = [];
 
     /// <summary>One step: removals, players, heroes, then generators and monsters.</summary>
     public virtual void Update(float dt)
@@ -20,7 +22,7 @@ public partial class FieldMap
         }
         catch (Exception error)
         {
-            Log.Alert("{0}", error);
+            Report(error);
         }
     }
 
@@ -68,8 +70,21 @@ public partial class FieldMap
         MonsterList.Clear();
     }
 
-    /// <summary>What fails is logged and skipped, so that the others go on.</summary>
-    protected static void Try<T, TArg>(T target, TArg arg, Action<T, TArg> step)
+    /// <summary>For errors that are caught so that the others go on.</summary>
+    public void Report(Exception error)
+    {
+        Log.Alert("{0}", error);
+        ReportOnce(error);
+    }
+
+    /// <summary>The same place may fail in every step, so it is told once a battle; <see cref="Log"/>, where it speaks, tells each.</summary>
+    protected void ReportOnce(Exception error)
+    {
+        if (!Log.enable && told.Add(error.StackTrace ?? "")) PlatformLog.Error(error.ToString());
+    }
+
+    /// <summary>What fails is reported and skipped.</summary>
+    protected void Try<T, TArg>(T target, TArg arg, Action<T, TArg> step)
     {
         try
         {
@@ -77,7 +92,7 @@ public partial class FieldMap
         }
         catch (Exception error)
         {
-            Log.Alert("{0}", error);
+            Report(error);
         }
     }
 

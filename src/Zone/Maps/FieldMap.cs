@@ -85,6 +85,7 @@ public partial class FieldMap : BaseMap, IFieldObjectContainer
             catch (Exception error)
             {
                 Log.Warn("field map broadcast error: {0}", error);
+                ReportOnce(error);
             }
     }
 }

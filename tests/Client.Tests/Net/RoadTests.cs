@@ -1,3 +1,4 @@
+using System.Threading.Tasks;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
 
@@ -42,5 +43,33 @@ public sealed class RoadTests : IDisposable
         game.RestartLogin();
         Assert.Equal((18f, 14f), (PLAYER.CurrentActorInfo.cPos.x, PLAYER.CurrentActorInfo.cPos.y));
         Assert.Equal(0, game.Tips);
+    }
+
+    [Fact]
+    public void A_server_that_names_no_gate_has_it_where_it_was_found()
+    {
+        ServerManager.Instance.curServerItem = new(2, "localhost", ServerManager.Instance.curServerItem!.port);
+        game.ToTown();
+        Assert.Equal("localhost", ServerManager.Instance.curGateServerItem!.ip);
+    }
+
+    [Fact]
+    public void At_home_the_login_waits_until_the_port_is_the_players_own_servers()
+    {
+        var asked = 0;
+        var isHome = false;
+        PlayedServer.Address = "";
+        PlayedServer.IsHomeAt = (host, port) =>
+        {
+            asked++;
+            return Task.FromResult(isHome && (host, port) == ("127.0.0.1", ServerManager.Instance.curServerItem!.port));
+        };
+        NET.StartConnectBarrack();
+        game.Pass(35);
+        Assert.Equal((NetProtocol.ConnectType.CONNECTING_BARRACK, false, true), (game.State, NET.IsConnectedToGate, asked > 20));
+        isHome = true;
+        game.ToLoginServer();
+        game.ToGate();
+        game.Until(() => game.IsInTown);
     }
 }

@@ -21,6 +21,7 @@ public sealed class EventTests : ScriptTest
             """);
         EventManager.Dispatch(EventConst.START_INIT_GAME, 7);
         Assert.Equal("00mnil1m7", Run("return heard"));
+        Assert.Equal(true, Run("return second.evtType == 'START_INIT_GAME' and second.luaFunc == hear and first.luaFunc == nil"));
         Run("LuaEventManager.ClearAllEventListener() LuaEventManager.Dispatch(Event.START_INIT_GAME) LuaEventManager.RemoveListener(second)");
         Assert.Equal("00mnil1m7", Run("return heard"));
         Assert.Equal(true, Run("return LuaEventManager.HasListener(Event.START_INIT_GAME)"));
@@ -97,7 +98,7 @@ public sealed class EventTests : ScriptTest
         Run("calls = 0 timers:AddDelayAction(0.1, function() calls = calls + 1 error('late') end)");
         Frames(3, 0.2f);
         Assert.Equal(3, Run("return calls"));
-        Assert.EndsWith("Clock  ---> test:1: late", Assert.Single(Log));
+        Assert.Contains("Clock  ---> test:1: late\n", Assert.Single(Log));
         o.SetActive(false);
         o.SetActive(true);
         Frames(3);

@@ -1,4 +1,5 @@
 using CommonUtility.Jps;
+using Logger;
 
 namespace Zone.Tests.Maps;
 
@@ -41,6 +42,35 @@ public class FieldMapTests : DungeonTest
         Assert.Contains(around, cell => Math.Abs(cell.y - 10) >= 3);
         map.SetFieldObjectObstract(guard, false);
         Assert.Equal(2, map.GetPath_New(new(5, 10), new(15, 10), true)!.Length);
+    }
+
+    [Fact]
+    public void Whoever_fails_in_every_step_is_told_once_and_stops_nobody()
+    {
+        List<string> errors = [];
+        PlatformLog.ErrorSink = errors.Add;
+        var map = new FieldMap(Sample, 1);
+        Walker broken = new(0), other = new(10);
+        foreach (var player in new[] { broken, other })
+        {
+            player.SetCurrentMap(map);
+            map.AddPlayer(player, false);
+        }
+        for (var i = 0; i < 3; i++) map.Update(0.1f);
+        PlatformLog.ErrorSink = null;
+        Assert.Contains(nameof(Walker), Assert.Single(errors));
+        Assert.Equal(7, other.Steps);
+    }
+
+    sealed class Walker(int steps) : PlayerChar(steps)
+    {
+        public int Steps { get; private set; } = steps;
+
+        public override void OnUpdate(float dt)
+        {
+            if (Steps == 0) throw new InvalidOperationException("no steps left");
+            Steps--;
+        }
     }
 
     sealed class Crowded : FieldMap

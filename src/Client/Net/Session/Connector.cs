@@ -27,8 +27,9 @@ sealed class Connector(ITcpOwner owner)
     public void OnConnected() => mTryConnectInterval = 0;
 
     /// <param name="deltaTime">Seconds.</param>
+    /// <param name="isThere">Whether it is the right server that has the port, where another one mustn't hear anything.</param>
     /// <returns>False once half a minute has gone by.</returns>
-    public bool Try(float deltaTime, ServerItem? target)
+    public bool Try(float deltaTime, ServerItem? target, Func<string, int, Task<bool>>? isThere)
     {
         if (Tcp.IsConnected()) return true;
         mTryConnectTime += deltaTime;
@@ -47,7 +48,7 @@ sealed class Connector(ITcpOwner owner)
             mTryConnectInterval = 0;
             (IP, Port) = (target.ip, target.port);
             // Beside the game: without a network it takes seconds.
-            lookup = HostAddress.FindAsync(IP);
+            lookup = Find(isThere);
         }
         if (!lookup.IsCompleted) return true;
         var address = lookup.Result;
@@ -60,5 +61,12 @@ sealed class Connector(ITcpOwner owner)
         Tcp = new() { protocol = owner };
         Tcp.Connect(address, Port, false);
         return true;
+    }
+
+    async Task<string?> Find(Func<string, int, Task<bool>>? isThere)
+    {
+        if (isThere == null || await isThere(IP, Port).ConfigureAwait(false)) return await HostAddress.FindAsync(IP).ConfigureAwait(false);
+        Logger.PlatformLog.Write($"the right server isn't at {IP}:{Port}");
+        return null;
     }
 }

@@ -35,7 +35,7 @@ static class ScriptClasses
 
     static readonly Type[] scripts =
     [
-        typeof(LuaConst), typeof(Panel_Lua), typeof(LuaBehaviour), typeof(UILuaInterface), typeof(LuaEventManager), typeof(LuaNetUtil),
+        typeof(LuaConst), typeof(Panel_Lua), typeof(LuaBehaviour), typeof(UILuaInterface), typeof(LuaEventManager), typeof(LuaEventManager.LuaEventListenerRef), typeof(LuaNetUtil),
         typeof(LuaUIDelayComponent), typeof(LuaUtil), typeof(LuaStringUtil),
     ];
 

@@ -15,7 +15,7 @@ public static class ScriptDoor
             IsGone = o => o is EngineObject { IsDestroyed: true },
             GoneObject = destroyed,
         };
-        state.Frames.ReportError = e => RepeatedError.Report(e.Message);
+        state.Frames.ReportError = e => RepeatedError.Report(e.ToString());
 
         // They take the name of a method, private ones included.
         state.Hide(typeof(Script), nameof(Script.Run), nameof(Script.Stop), nameof(Script.CallLater));

@@ -4,8 +4,10 @@ using Message.Client.Protocol.CBarrack;
 namespace HomeServer;
 
 /// <summary>The login server's only question. It sends everybody on to the gate, which alone can say that a secret is wrong, or a name not kept.</summary>
-sealed class UserLogin(Accounts accounts, DiskShare disk, Roster roster, Hosts hosts, string version, Func<int> gatePort) : Answer<MSG_CB_USER_LOGIN>
+sealed class UserLogin(Accounts accounts, DiskShare disk, Roster roster, string version, Func<int> gatePort) : Answer<MSG_CB_USER_LOGIN>
 {
+    /// <summary>Ids of this server, for guests who came by its own address and for those who know it by another name, as from outside of its router.</summary>
+    public const int ByAddress = 1, ByName = 2;
     /// <summary>Bytes for which a new name counts: its characters come with it, and all that they will own.</summary>
     const long NameSize = 1 << 20;
 
@@ -18,6 +20,8 @@ sealed class UserLogin(Accounts accounts, DiskShare disk, Roster roster, Hosts h
         }
         var account = accounts.Has(ask.AccountName) || disk.Take(link.Guest, NameSize) ? accounts.Open(ask.AccountName, ask.Token) : null;
         var token = roster.AddTicket(account, link.Guest);
-        link.Send(new MSG_BC_USER_LOGIN { Result = (int)ErrorCode.Success, GateIp = hosts.Find(ask.MainId, link.Address), GatePort = gatePort(), Token = token });
+        // None means the host that was asked. Games that don't know that yet still come by the address.
+        var gate = ask.MainId > ByAddress ? "" : link.Address.ToString();
+        link.Send(new MSG_BC_USER_LOGIN { Result = (int)ErrorCode.Success, GateIp = gate, GatePort = gatePort(), Token = token });
     }
 }

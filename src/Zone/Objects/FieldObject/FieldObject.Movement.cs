@@ -22,7 +22,7 @@ public partial class FieldObject
         }
         catch (Exception error)
         {
-            Log.Alert("{0}", error);
+            currentMap?.Report(error);
         }
     }
 

@@ -11,7 +11,8 @@ static class UserLoginResponder
         {
             case ErrorCode.Success:
                 var servers = ServerManager.Instance;
-                servers.curGateServerItem = new(servers.GetCurServerId(), msg.GateIp, msg.GatePort);
+                // A server behind a router doesn't know by which name it was found, and names none.
+                servers.curGateServerItem = new(servers.GetCurServerId(), msg.GateIp != "" ? msg.GateIp : NET.Protocol!.IP, msg.GatePort);
                 servers.SaveCurServerData();
                 // Now, and not once the gate is reached: a refused first try replaces that step.
                 PLAYER.loginToken = msg.Token;
