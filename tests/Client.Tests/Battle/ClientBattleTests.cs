@@ -228,15 +228,18 @@ public sealed class ClientBattleTests : IDisposable
         Assert.Equal((false, true), (Find("Panel_Ask") != null, Find("Panel_BattleResult") != null));
     }
 
-    [Fact]
-    public void From_the_result_the_next_battle_begins()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void From_the_result_the_next_battle_begins(bool byKey)
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });
         Until(battle, () => BattleClientManager.CurDungeonMap != null);
         var first = BattleClientManager.CurDungeonMap;
         Until(battle, () => Find("Panel_BattleResult") is { });
         Assert.Equal(battle.Result == DungeonResult.Success ? "胜" : "败", Part<Label>("Panel_BattleResult", "Window/Seal/Sign").Text);
-        Click("Panel_BattleResult", "Window/Button_Confirm");
+        if (byKey) PressEscape(battle.Step);
+        else Click("Panel_BattleResult", "Window/Button_Confirm");
         Until(battle, () => BattleClientManager.CurDungeonMap is { } next && next != first);
         Assert.Null(Find("Panel_BattleResult"));
     }
@@ -253,7 +256,7 @@ public sealed class ClientBattleTests : IDisposable
         Click("Panel_BattleResult", "Window/Button_Again");
         FrameLoop.Step(ClientBattle.Frame);
         Assert.Equal(5, Watch());
-        Click("Panel_BattleResult", "Window/Button_Confirm");
+        PressEscape(static () => FrameLoop.Step(ClientBattle.Frame));
         for (var i = 0; i < 300; i++) FrameLoop.Step(ClientBattle.Frame);
         Assert.True(FrameworkManager.Inst.IsZoneFramework());
         Assert.False(VideoManager.Inst.IsPlayVideo());
@@ -321,6 +324,18 @@ public sealed class ClientBattleTests : IDisposable
             Assert.Null(Find("Panel_Battle"));
         }
         return heroes;
+    }
+
+    // A last one of the battle isn't meant for the result that has just come.
+    static void PressEscape(Action step)
+    {
+        for (var i = 0; i < 40; i++)
+        {
+            ((NullWindow)Screen.Window).Next = input => input.Set(Key.Escape, i is 2 or 38);
+            step();
+            Assert.False(App.IsQuitting || Find("Panel_Ask") != null);
+            Assert.True(i >= 38 || Find("Panel_BattleResult") != null);
+        }
     }
 
     static object?[] Run(string script) => LuaManager.GetMainState()!.DoText(script, "test");

@@ -42,6 +42,7 @@ end
 
 function M:OnMade()
   self:Deed('Confirm', Screens.Leave)
+  self:Deed('Cancel', function() if not self.deaf then Screens.Leave() end end)
   self:Deed('Again', self.Again)
   self:Deed('Watch', function() Screens.Watch(VideoManager.Inst:Newest()) end)
   self:On('MSG_ZGC_DUNGEON_BATTLE_DATA', self.OnDeeds)
