@@ -131,7 +131,7 @@ end
 function M:Go()
   if self.state == 'done' then return self:Wait() end
   if self.state ~= 'seal' or self.isDrawing then return end
-  if not Cards.CanPay() then return self:Refuse() end
+  if not Cards.Allows() then return self:Dry() end
   self.isDrawing, self.drawn = true, 0
 end
 
@@ -143,16 +143,15 @@ function M:OnUpdate()
   if self.drawn == 1 then self:Cut() end
 end
 
-function M:Refuse()
+function M:Dry()
   self.from = nil
   self.stroke:SetActive(false)
-  Tips.Refuse 'Heroes.noJade'
 end
 
 function M:Cut()
   self.isDrawing = false
   if self.state ~= 'seal' then return end
-  if not Cards.CanPay() then return self:Refuse() end
+  if not Cards.Allows() then return self:Dry() end
   self:Set 'asked'
   Cards.Draw(function(hero, reward)
     -- It may have been given up for late, and the next seal may wait already.
