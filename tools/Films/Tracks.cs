@@ -11,6 +11,7 @@ static class Tracks
     const int Rate = 22_050;
     const float Fade = .6f;
 
+    /// <summary>Quieter than the music beside it.</summary>
     public static byte[] Wind(float seconds)
     {
         Random chance = new(7);
@@ -19,7 +20,7 @@ static class Tracks
         {
             low += (chance.NextSingle() * 2 - 1 - low) * (.03f + .02f * MathF.Sin(t * 1.7f));
             lower += (low - lower) * .2f;
-            return lower * (1.6f + MathF.Sin(t * 1.1f));
+            return lower * (.1f + .06f * MathF.Sin(t * 1.1f));
         });
     }
 

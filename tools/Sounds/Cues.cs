@@ -22,7 +22,7 @@ static class Cues
         ("drop", 0.5f, For(0.8f).Air(0, 0.45f, 1200, 250, 0.9f, 0.7f).Drum(0.42f, 75, 1, 0.35f)),
         ("win", 0.6f, For(3.6f).Drum(0, 72, 0.8f, 0.9f).Pluck(0, D, 0.8f, 3).Pluck(0.16f, F, 0.8f, 3).Pluck(0.32f, A, 0.8f, 3)
             .Pluck(0.55f, B, 0.8f, 2.8f).Pluck(0.9f, D * 2, 1, 2.6f).Bowl(0.9f, D, 0.35f, 2.4f).Drum(0.9f, 72, 0.9f, 1).Room(0.5f)),
-        ("loss", 0.55f, For(3.8f).Flute(0, B / 2, 0.5f, 0.8f).Flute(0.9f, A / 2, 0.5f, 0.8f).Flute(1.8f, E / 2, 0.5f, 1.5f)
+        ("loss", 0.35f, For(3.8f).Flute(0, B / 2, 0.5f, 0.8f).Flute(0.9f, A / 2, 0.5f, 0.8f).Flute(1.8f, E / 2, 0.5f, 1.5f)
             .Pluck(1.8f, E / 4, 0.8f, 2, 0.8f).Room(0.6f)),
     ];
 
@@ -37,7 +37,9 @@ static class Cues
         ("spell", 0.5f, For(1.3f).Air(0, 0.8f, 350, 1100, 0.5f, 0.6f).Bowl(0.12f, A, 0.6f, 1.1f).Bowl(0.2f, D * 2, 0.35f, 1)),
         ("soul", 0.6f, For(2.6f).Drum(0, 58, 1, 1.3f).Air(0, 1.6f, 180, 900, 0.7f, 0.5f, 0.4f).Bowl(0.25f, D, 0.5f, 2.2f).Bowl(0.3f, A, 0.35f, 2.1f).Room(0.6f)),
         ("heal", 0.5f, For(1.8f).Pluck(0, D, 0.6f, 1.5f).Pluck(0.1f, F, 0.6f, 1.5f).Pluck(0.2f, A, 0.6f, 1.5f).Bowl(0.22f, D * 2, 0.3f, 1.4f)),
-        ("step", 0.3f, For(0.14f).Drum(0, 105, 0.5f, 0.1f).Air(0, 0.12f, 600, 350, 1, 0.2f, 1.4f)),
+        // Both feet: it is asked for once in a round of the run, which takes about 0.62 s.
+        ("step", 0.3f, For(0.45f).Drum(0, 105, 0.5f, 0.1f).Air(0, 0.12f, 600, 350, 1, 0.2f, 1.4f)
+            .Drum(0.31f, 98, 0.45f, 0.1f).Air(0.31f, 0.12f, 560, 330, 0.9f, 0.2f, 1.4f)),
         ("growl", 0.6f, For(0.8f).Air(0, 0.75f, 210, 120, 1, 0.3f, 0.16f).Air(0.02f, 0.7f, 420, 260, 0.45f, 0.3f, 0.2f)),
         ("roar", 0.75f, For(1.9f).Air(0, 1.8f, 130, 75, 1, 0.25f, 0.12f).Air(0, 1.7f, 300, 160, 0.7f, 0.3f, 0.18f)
             .Air(0.05f, 1.4f, 620, 380, 0.25f, 0.3f, 0.3f).Drum(0, 50, 0.4f, 1.2f).Room(0.7f)),

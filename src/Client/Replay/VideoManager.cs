@@ -129,6 +129,10 @@ public class VideoManager : Singleton<VideoManager>
     /// <returns>The battle that this device has kept last; empty without one.</returns>
     public string Newest() => BattleNotes.Newest();
 
+    /// <summary>Removes the player's battles that the server doesn't have any more.</summary>
+    /// <param name="names">All that it has, with "|" between them. The one that was opened last stays as well.</param>
+    public void KeepOnly(string names) => ReplayFolder.KeepOnly(PLAYER.uid, names.Split('|').Append(curVideoInfo?.Name ?? ""));
+
     /// <summary>Fetches one battle, after those asked for before it.</summary>
     public void DownloadVideo(string fileName, int videoType) => downloads.Add(new() { fileName = fileName, videoType = videoType });
 

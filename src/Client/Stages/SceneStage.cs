@@ -5,6 +5,8 @@ public abstract class SceneStage<T> : SingletonCustom<T> where T : SceneStage<T>
     const float OnTablet = .75f, Tablet = 1.6f;
     /// <summary>Height of the screen for which the backdrop is cut, for a width of 1.</summary>
     const float Wide = 0.5625f;
+    /// <summary>Width of the narrowest picture that holds all places, for a height of 1.</summary>
+    const float Narrow = 1.25f;
 
     /// <summary>Sees the stage; fingers point through it.</summary>
     public Camera? curCamera;
@@ -12,6 +14,7 @@ public abstract class SceneStage<T> : SingletonCustom<T> where T : SceneStage<T>
 
     protected Vector3 originScale;
     protected float scaleOffset = 1.4f;
+    float opening;
     (int Width, int Height) fitted;
 
     /// <summary>Fits the backdrop to the screen.</summary>
@@ -48,6 +51,18 @@ public abstract class SceneStage<T> : SingletonCustom<T> where T : SceneStage<T>
     {
         fitted = (Screen.Width, Screen.Height);
         UpdateOpaSize();
+        OpenEye();
+    }
+
+    // In a narrower window it opens wider. The backdrop grows with what is seen, and is cut there rather than squeezed.
+    void OpenEye()
+    {
+        if (curCamera == null) return;
+        if (opening == 0) opening = curCamera.FieldOfView;
+        float shape = Screen.Width / (float)Screen.Height, wider = MathF.Max(1, Narrow / shape);
+        curCamera.FieldOfView = MathF.Atan(MathF.Tan(opening * MathF.PI / 360) * wider) * 360 / MathF.PI;
+        var backdrop = Transform.Find("CameraNode/OpaCamera");
+        if (backdrop != null) backdrop.LocalScale = new(wider * MathF.Max(1, 1 / (shape * Wide)), wider, 1);
     }
 
     /// <summary>The interface measures the screen once, but a window may become narrow later.</summary>

@@ -9,6 +9,8 @@ sealed class Voice(SoundClip clip, bool loops, float from)
 
     double position = from * clip.Rate;
     float gain;
+    // Such a sound begins in silence anyway, and its first stroke is the loudest.
+    bool beginsAtOnce = !loops && from == 0;
 
     public volatile float Gain;
     public volatile float Speed = 1;
@@ -20,7 +22,8 @@ sealed class Voice(SoundClip clip, bool loops, float from)
     public void Mix(Span<float> stereo)
     {
         // What is paused or stopped falls silent within one call.
-        float target = IsPaused || Ends ? 0 : Gain, level = gain, change = (target - level) / (stereo.Length / 2);
+        float target = IsPaused || Ends ? 0 : Gain, level = beginsAtOnce ? target : gain, change = (target - level) / (stereo.Length / 2);
+        beginsAtOnce = false;
         if (IsOver || IsPaused && level == 0) return;
         var step = (double)clip.Rate / Mixer.Rate * Speed;
         var samples = clip.Samples;

@@ -136,10 +136,13 @@ public sealed class StartTests : IDisposable
     {
         StoredSettings.Set("BGMOn", music);
         StoredSettings.Set("SEOn", sounds);
+        StoredSettings.Set("BGMValue", .3f);
+        StoredSettings.Set("SEValue", 0f);
         Cues.AddSheet("BGM_OP2", "Sound/BGM_OP2.acb", "Sound/BGM_OP2.awb");
         var source = new SceneObject("CommonSource", new SceneObject(SoundMiddleware.RootName).Transform).Add<AudioSource>();
         var ended = 0;
         Objects.Copy(Platform.Files.Resources.Load<SceneObject>("ABLoading/Panel_SplashScreen")!).Get<Panel_SplashScreen>()!.ShowSplashScreen(() => ended++);
+        Assert.Equal((.3f, 0), (Categories.Volume("music"), Categories.Volume("sfx")));
         Frames.Run(3.1f);
         Assert.Equal((isHeard, 0), (source.IsPlaying, ended));
         Frames.Run(1.8f);

@@ -43,6 +43,20 @@ public sealed class UploadTests : IDisposable
     }
 
     [Fact]
+    public void Of_the_fetched_battles_those_go_that_the_server_has_no_more()
+    {
+        using Logged log = new();
+        game.ToTown();
+        Keep([1, 2, 3]);
+        Frames(() => KeptBattles.Paths().Length == 0);
+        string[] staying = [VideoManager.Inst.Newest(), $"{PLAYER.uid}0_another's", "battle_not_sent_yet", "from/elsewhere"], going = [$"{PLAYER.uid}_old", $"{PLAYER.uid}_older"];
+        foreach (var name in staying.Concat(going)) ReplayFolder.Save(ReplayFolder.Find(name)!, new byte[200]);
+        VideoManager.Inst.ReadVideoFile(staying[0], 0);
+        Frames(() => !going.Any(VideoManager.Inst.IsHere));
+        Assert.All(staying, static name => Assert.True(VideoManager.Inst.IsHere(name), name));
+    }
+
+    [Fact]
     public void A_battle_that_ended_without_a_link_comes_to_the_server_at_the_next_arrival()
     {
         using Logged log = new();

@@ -186,11 +186,29 @@ public sealed class TownTests : ScriptTest
         SettingConfig.BGMOn = false;
         Run($$"""
             require 'UI.Panels'.IsOpen = function(name) return name == '{{below}}' end
-            SoundManager = { Inst = { PlayCue = function() end, PlayBGM = function(_, name) music = name end, SetBGMMute = function() music = "the place's" end } }
+            SoundManager = { Inst = { PlayCue = function() end, Stop = function() music = nil end, PlayBGM = function(_, name) music = name end, SetBGMMute = function() music = "the place's" end } }
             LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Settings')
             """);
         UIManager.Inst.GetPanel("Panel_Settings")!.Transform.Find("Window/Music")!.Object.Get<Toggle>()!.IsOn = true;
         Assert.Equal(music, Run("return music"));
+    }
+
+    [Fact]
+    public void Music_that_is_switched_off_and_on_at_the_title_plays_there_once()
+    {
+        SceneObject root = new(SoundMiddleware.RootName);
+        var (common, _, music) = (Source("CommonSource"), Source("VoiceSource"), Source("BGMSource"));
+        SettingConfig.SEOn = false;
+        Cues.AddSheet("BGM_OP2", "Sound/BGM_OP2.acb", "Sound/BGM_OP2.awb");
+        // As the first picture does.
+        common.Play("BGM_OP2");
+        Run("require 'UI.Panels'.IsOpen = function(name) return name == 'Panel_Login' end LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Settings')");
+        var tick = UIManager.Inst.GetPanel("Panel_Settings")!.Transform.Find("Window/Music")!.Object.Get<Toggle>()!;
+        for (var i = 0; i < 4; i++) tick.IsOn = !tick.IsOn;
+        SettingConfig.SEOn = true;
+        Assert.Equal((false, true), (common.IsPlaying, music.IsPlaying));
+
+        AudioSource Source(string name) => new SceneObject(name, root.Transform).Add<AudioSource>();
     }
 
     [Fact]
@@ -223,7 +241,10 @@ public sealed class TownTests : ScriptTest
         UIManager.Inst.OpenUI("Panel_Settings");
         var window = UIManager.Inst.GetPanel("Panel_Settings")!.Transform.Find("Window")!;
         window.Find("Quality/2")!.Object.Get<Toggle>()!.IsOn = true;
-        Assert.Equal((30, false), (App.TargetFrameRate, window.Find("Fluent")!.Object.Get<Toggle>()!.Interactable));
+        Assert.Equal(30, App.TargetFrameRate);
+        Assert.False(window.Find("Fluent")!.Object.ActiveSelf || window.Find("Smooth")!.Object.ActiveSelf);
+        window.Find("Quality/1")!.Object.Get<Toggle>()!.IsOn = true;
+        Assert.True(window.Find("Fluent")!.Object.ActiveSelf && window.Find("Smooth")!.Object.ActiveSelf);
     }
 
     static void EnterWorld(int task, int number)

@@ -18,7 +18,11 @@ public sealed class ResonanceTests : IDisposable
     static ResonanceController Stage => ResonanceController.Inst;
     static int[] Shown => [.. Stage.positionGrid.Select(static stand => stand.IsEmpty() ? 0 : stand.CurHero!.GetHeroId())];
 
-    public void Dispose() => world.Dispose();
+    public void Dispose()
+    {
+        Screen.Window.Resize(1280, 720, false);
+        world.Dispose();
+    }
 
     [Fact]
     public void Heroes_stand_in_the_order_of_the_list()
@@ -37,6 +41,20 @@ public sealed class ResonanceTests : IDisposable
         FrameLoop.Step(.02f);
         Assert.Equal([0, 0, 1001, 1003, 0], Shown);
         Assert.Equal(2, Stage.Object.AllInChildren<ActorPreview>(true).Count);
+    }
+
+    [Theory]
+    [InlineData(2560, 1080)]
+    [InlineData(1280, 800)]
+    [InlineData(960, 1040)]
+    [InlineData(600, 1080)]
+    public void All_stands_are_in_the_picture_whatever_the_window(int width, int height)
+    {
+        Screen.Window.Resize(width, height, false);
+        FrameLoop.Step(.02f);
+        foreach (var stand in Stage.positionGrid)
+            foreach (var side in (float[])[-1.2f, 1.2f])
+                Assert.InRange(Stage.curCamera!.WorldToViewport(stand.Transform.ToWorld(new(side, 0, 0))).X, 0, 1);
     }
 
     [Fact]

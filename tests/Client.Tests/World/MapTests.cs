@@ -28,6 +28,25 @@ public sealed class MapTests : IDisposable
         Assert.All(corners, corner => Assert.True(map.IsWalkable(new(corner.x, 0, corner.y))));
     }
 
+    // What bends before those who pass, such as grass and twigs, stands in models of its own.
+    [Theory]
+    [InlineData("town", "Scene/Town/Houses")]
+    [InlineData("bank", "Scene/Field/Ferry")]
+    [InlineData("ferry", "Scene/Field/Ferry")]
+    [InlineData("trail", "Scene/Field/Rocks")]
+    public void Nobody_stands_inside_wood_or_stone(string place, string model)
+    {
+        const float girth = .25f;
+        var load = Scenes.Load(place);
+        while (!load.Done) FrameLoop.Step(.02f);
+        var things = Objects.FindComponents<MeshRenderer>().First(body => body.Name == "Body" && body.Transform.Parent!.Name == AssetPath.Last(model)).Object.Add<MeshCollider>();
+        things.Mesh = Resources.Load<CollisionMesh>(model);
+        var inside = from cell in ServerModels.GridFile.Read(Resources.Load<TextAsset>("Grid/" + place)!.Bytes)
+                     where Enumerable.Range(0, 8).Any(i => things.Raycast(new(new(cell.x, .5f, cell.y), new(MathF.Cos(i * MathF.PI / 4), 0, MathF.Sin(i * MathF.PI / 4))), girth, out _))
+                     select $"{cell.x}:{cell.y}";
+        Assert.Empty(inside);
+    }
+
     [Fact]
     public void A_zone_or_grid_that_is_missing_costs_a_line_and_leaves_nothing_to_walk_on()
     {

@@ -33,7 +33,7 @@ public sealed class SoundTests : IDisposable
     static float Level(int frames = 441)
     {
         var buffer = new float[frames * 2];
-        // The first call fades in.
+        // The first call may fade.
         Mixer.Fill(buffer);
         Mixer.Fill(buffer);
         Assert.Equal(buffer[^2], buffer[^1]);
@@ -81,6 +81,19 @@ public sealed class SoundTests : IDisposable
         Frames.Run(0.12f);
         Assert.Equal((0f, PlaybackStatus.Removed), (Level(), theme.Status));
         Assert.NotEqual(PlaybackStatus.Removed, click.Status);
+    }
+
+    [Theory]
+    [InlineData("click", 0.25f)]
+    // A loop may begin in the middle of a note.
+    [InlineData("theme", 0)]
+    public void A_stroke_is_heard_from_its_first_moment_on(string cue, float first)
+    {
+        Cues.AddSheet("UI", "Sound/UI.acb", "Sound/UI.awb");
+        source.Play(cue);
+        var buffer = new float[882];
+        Mixer.Fill(buffer);
+        Assert.Equal(first, buffer[0], 1e-2f);
     }
 
     [Fact]

@@ -16,9 +16,10 @@ static class Town
     static readonly Vector2 pine = new(-12.2f, 5.2f), plum = new(-6.9f, -10.7f), secondPine = new(7.1f, -11), willow = new(8.9f, 4.7f), bamboo = new(-12.2f, -3.5f), burner = new(0, -6.3f);
     static readonly (Vector2 At, Vector2 Along)[] signs = [(new(-8.9f, 4.1f), new(1, .2f)), (new(8.3f, -3.1f), new(-1, .2f))];
     static readonly (Vector2 From, Vector2 To) dyeFrame = (new(10.6f, -5.2f), new(10.3f, -2.9f));
+    static readonly Vector2[] lanterns = [new(-2.3f, -7.6f), new(2.3f, -7.6f), new(3.1f, 3.4f), new(-3.4f, 6.4f)];
     // What stands in nobody's way but on its own spot, with its radius.
     static readonly (Vector2 At, float Radius)[] spots =
-        [(pine, .4f), (plum, .4f), (secondPine, .4f), (willow, .45f), (bamboo, .8f), (burner, .4f), (signs[0].At, .1f), (signs[1].At, .1f), (dyeFrame.From, .2f), ((dyeFrame.From + dyeFrame.To) / 2, .6f), (dyeFrame.To, .2f)];
+        [.. lanterns.Select(static at => (at, .2f)), (pine, .4f), (plum, .4f), (secondPine, .4f), (willow, .45f), (bamboo, .8f), (burner, .4f), (signs[0].At, .1f), (signs[1].At, .1f), (dyeFrame.From, .2f), ((dyeFrame.From + dyeFrame.To) / 2, .6f), (dyeFrame.To, .2f)];
     // Three on each side of the way to the gate, the first place in the middle.
     static readonly Vector2[] pedestals = [new(-4.6f, -7.2f), new(-4.6f, -5.5f), new(-4.6f, -8.9f), new(4.6f, -7.2f), new(4.6f, -5.5f), new(4.6f, -8.9f)];
 
@@ -30,7 +31,7 @@ static class Town
         s.Chimney(On(houses[1].At), houses[1].Turn);
         s.Chimney(On(houses[2].At), houses[2].Turn);
         s.Burner(On(burner));
-        foreach (var at in (Vector2[])[new(-2.3f, -7.6f), new(2.3f, -7.6f), new(3.1f, 3.4f), new(-3.4f, 6.4f)]) s.Lantern(V(at.X, 0, at.Y));
+        foreach (var at in lanterns) s.Lantern(On(at));
         for (var i = 0; i < pedestals.Length; i++) s.Pedestal(V(pedestals[i].X, 0, pedestals[i].Y), i % 3 == 0 ? .6f : .4f);
         Files.SaveModel(folder, "Town", "Houses", s);
 
@@ -102,7 +103,7 @@ static class Town
     {
         if (p.Length() > Radius - 1.4f || ((p - Pond) / (PondSize + new Vector2(.4f + room))).Length() < 1) return false;
         if (spots.Any(spot => Vector2.Distance(p, spot.At) < spot.Radius + room)) return false;
-        if (pedestals.Any(at => Vector2.Distance(p, at) < .35f + room)) return false;
+        if (pedestals.Any(at => Vector2.Distance(p, at) < .5f + room)) return false;
         if (Abs(p.Y + 10.6f) < .5f + room && (Abs(Abs(p.X) - 1.6f) < .3f + room || Abs(Abs(p.X) - 3.3f) < .4f + room)) return false;
         return !houses.Any(h =>
         {

@@ -1,27 +1,16 @@
--- The kept battles, the newest first. The server names one after the other.
+-- The kept battles, the newest first.
 local Kept = require 'UI.Battle.Kept'
-local Messages = require 'Net.Messages'
 local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
   self:Deed('Confirm', function() Kept.Watch(1) end)
   self.list = self:Part('Window/List', UIScroller)
-  self:On('MSG_ZGC_GET_CROSS_VIDEO', self.OnBattle)
+  self:On('MSG_ZGC_GET_CROSS_VIDEO', self.Show)
 end
 
 function M:OnOpen()
-  Kept.names = {}
+  Kept.Ask()
   self:Show()
-  self:Ask()
-end
-
-function M:Ask() Messages.Send('MSG_CG_GET_CROSS_VIDEO', { VedioId = #Kept.names + 1 }) end
-
-function M:OnBattle(answer)
-  if answer.VideoName == '' or answer.VedioId ~= #Kept.names + 1 then return end
-  Kept.names[#Kept.names + 1] = answer.VideoName
-  self:Show()
-  if #Kept.names < 20 then self:Ask() end
 end
 
 function M:Show()

@@ -1,2 +1,9 @@
+local Kept = require 'UI.Battle.Kept'
 local Screens = require 'UI.Battle.Screens'
-return { Main = Screens.Bind, BeginBattle = Screens.Begin, EndBattle = Screens.End, EndWorld = Screens.Forget }
+
+local function bind()
+  Screens.Bind()
+  Kept.Bind()
+end
+
+return { Main = bind, BeginBattle = Screens.Begin, EndBattle = Screens.End, EndWorld = Screens.Forget }

@@ -13,9 +13,9 @@ function M:Tick(name, setting, after)
   local isNumber = type(SettingConfig[setting]) == 'number'
   toggle:SetSilently(SettingConfig[setting] == (isNumber and 1 or true))
   self.panel:OnToggleValueChange(toggle, function(_, _, isOn)
-    SoundManager.Inst:PlayCue 'UI_button'
     if isNumber then SettingConfig[setting] = isOn and 1 or 0 else SettingConfig[setting] = isOn end
     if after then after(isOn) end
+    SoundManager.Inst:PlayCue 'UI_button'
   end)
 end
 
@@ -40,8 +40,10 @@ end
 
 function M:OnMade()
   self:Tick('Music', 'BGMOn', function(isOn)
-    -- The title has no place that names its music.
-    if isOn and Panels.IsOpen 'Panel_Login' then SoundManager.Inst:PlayBGM 'BGM_OP2' else SoundManager.Inst:SetBGMMute(isOn) end
+    if not isOn or not Panels.IsOpen 'Panel_Login' then return SoundManager.Inst:SetBGMMute(isOn) end
+    -- The title has no place that names its music. What the first picture began there plays among the effects.
+    SoundManager.Inst:Stop()
+    SoundManager.Inst:PlayBGM 'BGM_OP2'
   end)
   self:Tick('Effects', 'SEOn')
   self:Slide('MusicVolume', 'BGMValue')
@@ -67,9 +69,9 @@ function M:OnMade()
   self:Quicken()
 end
 
--- The plainest picture comes at one rate only.
+-- The plainest picture has one rate and no smooth edges.
 function M:Quicken()
-  self:Part('Window/Fluent', Toggle).Interactable = SettingConfig.DisplayQuality < 2
+  for _, name in ipairs { 'Smooth', 'Fluent' } do self.object.Transform:Find('Window/' .. name).Object:SetActive(SettingConfig.DisplayQuality < 2) end
   if SettingConfig.HighFps == 1 then QualityManager.SwitchToHighFps() end
 end
 

@@ -3,7 +3,6 @@ using CustomEventSystem;
 using Engine;
 using ServerModels;
 using ServerShared;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 public class MonsterActor : Fighter
 {
@@ -60,6 +59,12 @@ public class MonsterActor : Fighter
             if (effect.SplashType == SplashType.Circle) Warn("Eff_GuaiWu_FanWeiYuJing_Yuan", effect.Range, effect.Range, aim);
             else if (effect.SplashType == SplashType.Square) Warn("Eff_GuaiWu_FanWeiYuJing_Fang", effect.Width, effect.Range, aim);
         }
+    }
+
+    /// <summary>The blow comes so many seconds later, as after a pause.</summary>
+    internal void ProlongSkillAlarm(float seconds)
+    {
+        if (eff?.Prefab is { } mark) mark.delay += seconds;
     }
 
     public override void RemoveSkillAlarm()

@@ -17,6 +17,8 @@ public class Panel_SplashScreen : Script
         logoGroup = Transform.Find("LogoNode")!.Object.Get<CanvasGroup>()!;
         logoGroup.Alpha = 0;
         commonSource = Objects.Find($"{SoundMiddleware.RootName}/CommonSource").OrNull()?.Get<AudioSource>();
+        Categories.SetVolume("sfx", Volume(PlayerPrefsConst.SEValue));
+        Categories.SetVolume("music", Volume(PlayerPrefsConst.BGMValue));
     }
 
     protected override void OnStart()
@@ -54,4 +56,5 @@ public class Panel_SplashScreen : Script
 
     // The tables that know the defaults are not read yet.
     static bool IsOn(string key) => StoredSettings.GetInt(key, 1) == 1;
+    static float Volume(string key) => StoredSettings.GetFloat(key, .8f);
 }
