@@ -41,6 +41,65 @@ public sealed class HeroTests : ScreenTest
         Assert.Equal("裴惊鸿", Text("Panel_Cards", "Result/Scroll/Name"));
     }
 
+    [Theory]
+    // It comes when the panel is gone, or while the hero is still on his way.
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_card_over_which_the_place_changes_is_shown_in_town_until_somebody_puts_it_away(bool isSoon)
+    {
+        var town = MapManager.Inst.ZoneID;
+        void Leave()
+        {
+            MapManager.Inst.LoadMap(9002);
+            UI.OnEndScene(false);
+        }
+        bool IsShownOnArrival()
+        {
+            MapManager.Inst.LoadMap(town);
+            EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+            return UIManager.Inst.IsShowPanel("Panel_Reward");
+        }
+        Run("require 'Game.News'.On('MSG_ZGC_DRAW_HERO', function() isHeard = true end)");
+        Ui.Desk.Show("Panel_Cards");
+        NET.Protocol!.Gate = static (_, _) => { };
+        Press("Panel_Cards", "Confirm");
+        for (var i = 0; i < 5; i++) Frame(0.1f);
+        if (!isSoon) Leave();
+        NET.Protocol.Gate = null;
+        Run("CShapeInterface.AskAgain()");
+        Until(() => Run("return isHeard") is true);
+        if (isSoon) Leave();
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Reward"));
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.True(IsShownOnArrival());
+            Leave();
+        }
+        Assert.True(IsShownOnArrival());
+        Ui.Desk.Close("Panel_Reward");
+        Assert.False(IsShownOnArrival());
+        Assert.True(log.Count == 0, string.Join("\n", log));
+    }
+
+    [Theory]
+    [InlineData("Panel_Cards", "UI.Heroes.Cards", "Draw")]
+    [InlineData("Panel_Collection", "UI.Heroes.Rings", "Absorb")]
+    public void A_refusal_that_comes_when_the_place_has_changed_is_told(string panel, string module, string deed)
+    {
+        Run($$"""
+            require 'Game.Tips'.Explain = function(code) told = code end
+            require 'UI.Heroes.Rings'.NextFor = function() return { Year = 500 }, 1 end
+            require '{{module}}'.{{deed}} = function(...) refuse = select(-1, ...) end
+            """);
+        Ui.Desk.Show(panel);
+        Press(panel, "Confirm");
+        for (var i = 0; i < 5; i++) Frame(0.1f);
+        UI.OnEndScene(false);
+        for (var i = 0; i < 5; i++) Frame(0.1f);
+        Run("refuse(25)");
+        Assert.Equal(25, Run("return told"));
+    }
+
     [Fact]
     public void A_free_card_that_was_drawn_is_known_before_the_time_of_day()
     {

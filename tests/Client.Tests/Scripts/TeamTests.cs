@@ -72,5 +72,22 @@ public sealed class TeamTests : ScreenTest
         Assert.True(log.Count == 0, string.Join("\n", log));
     }
 
+    [Theory]
+    [InlineData("Panel_Arena", "", "GET_ARENA_CHALLENGERS")]
+    [InlineData("Panel_Arena", "Defend", "SAVE_DEFEMSIVE")]
+    [InlineData("Panel_Resonance", "Confirm", "ADD_RESONANCE")]
+    public void An_answer_that_comes_when_the_place_has_changed_harms_nothing(string panel, string button, string answer)
+    {
+        Run($"require 'Game.News'.On('MSG_ZGC_{answer}', function() isHeard = true end)");
+        NET.Protocol!.Gate = static (_, _) => { };
+        Ui.Desk.Show(panel);
+        if (button != "") Press(panel, button);
+        UI.OnEndScene(false);
+        NET.Protocol.Gate = null;
+        Run("CShapeInterface.AskAgain()");
+        Until(() => Run("return isHeard") is true);
+        Assert.True(log.Count == 0, string.Join("\n", log));
+    }
+
     static int Number(string script) => Convert.ToInt32(Run(script));
 }

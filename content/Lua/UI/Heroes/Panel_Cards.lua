@@ -37,7 +37,19 @@ function M:OnOpen(hero)
   if hero then self:Compose(hero) end
 end
 
-function M:OnClose() self:Clear() end
+function M:OnClose()
+  self:Leave()
+  self:Clear()
+end
+
+function M:OnDestroy() self:Leave() end
+
+-- Whoever goes before the hero has come hears of him all the same.
+function M:Leave()
+  if self.state ~= 'show' then return end
+  self.state = nil
+  Rewards.Show { self.reward }
+end
 
 function M:Clear()
   self.stage:CloseSeq()
@@ -151,7 +163,7 @@ function M:Cut()
     self.cut:SetActive(true)
   end, function(code)
     Tips.Explain(code)
-    self:Wait()
+    if self.object.ActiveInHierarchy then self:Wait() end
   end)
 end
 
@@ -176,7 +188,7 @@ end
 function M:Compose(hero)
   if not hero then return end
   Cards.Compose(hero, function(answer)
-    if not self.object.ActiveInHierarchy then return end
+    if not self.object.ActiveInHierarchy then return Rewards.Show(answer.Rewards) end
     self:Clear()
     self.hero, self.reward = hero, answer.Rewards[1]
     self:Set 'show'

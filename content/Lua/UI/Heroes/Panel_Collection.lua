@@ -140,7 +140,7 @@ function M:Absorb()
   SoundManager.Inst:PlayCue 'UI_HH_1th'
   local isKept, isShown
   local function finish()
-    if not isKept or not isShown or not self.isBusy then return end
+    if not isKept or not isShown or not self.isBusy or not self.object.ActiveInHierarchy then return end
     self:Absorbed(place, isLesson)
   end
   self.timer:AddDelayAction(showTime, function()
@@ -152,10 +152,11 @@ function M:Absorb()
     Me.Look('ring', Me.KeyOf(ring))
     finish()
   end, function(code)
+    Tips.Explain(code)
+    if not self.object.ActiveInHierarchy then return end
     self.isBusy = false
     self:Pose(true)
     self:Refresh()
-    Tips.Explain(code)
   end)
 end
 
