@@ -24,5 +24,6 @@ global using Platform.Tweens;
 global using Platform.World;
 global using Scripting;
 // Names that tables or the simulation use as well.
+global using FsmStateType = BattleClientLib.FsmStateType;
 global using Component = Platform.Core.Component;
 global using Rect = Platform.Interface.Rect;

@@ -8,7 +8,7 @@ namespace Scripting;
 static unsafe partial class Native
 {
     const string Lib = "lua54";
-    public const int MultipleResults = -1, RegistryIndex = -1_001_000, Globals = 2, MainThread = 1, MaskCount = 8;
+    public const int MultipleResults = -1, RegistryIndex = -1_001_000, Globals = 2, MaskCount = 8;
 
     [LibraryImport(Lib)] public static partial nint luaL_newstate();
     [LibraryImport(Lib)] public static partial void luaL_openlibs(nint l);

@@ -3,7 +3,6 @@ using ServerFrame;
 using ServerModels;
 using ServerShared;
 using ZoneServerLib;
-using ActorState = BattleClientLib.FsmStateType;
 using Position = CShapeCustomExtend.Tuple<int, int, int>;
 
 namespace Battle;
@@ -204,7 +203,7 @@ public class BattleClientManager
     {
         if (CurDungeonMap != null)
             foreach (var hero in CurDungeonMap.HeroList.Values)
-                if (hero.CurFsmStateType != FsmStateType.SKILL) hero.FsmManager?.SetNextFsmStateType(FsmStateType.HERO_IDLE);
+                if (hero.CurFsmStateType != EnumerateUtility.FsmStateType.SKILL) hero.FsmManager?.SetNextFsmStateType(EnumerateUtility.FsmStateType.HERO_IDLE);
         StopActors();
     }
 
@@ -214,10 +213,10 @@ public class BattleClientManager
         {
             if (actor == null || actor.Info.IsPC || BattleGuideManager.Inst.IsWalking(id)) continue;
             var fsm = actor.FsmManager;
-            if (fsm.NextStateType != ActorState.RUN_IN_BATTLE && fsm.CurFsmState.FsmStateType is ActorState.IDLE or ActorState.SKILL or ActorState.MONSTER_BORN) continue;
+            if (fsm.NextStateType != FsmStateType.RUN_IN_BATTLE && fsm.CurFsmState.FsmStateType is FsmStateType.IDLE or FsmStateType.SKILL or FsmStateType.MONSTER_BORN) continue;
             // Who lags behind takes his last steps.
             if (CurDungeonMap?.GetFieldObject(id)?.Position is { } place && Vec2.GetDistance(place, actor.Position) > Near) actor.SetupMovementClient(place.x, place.y);
-            else fsm.SetNextFsmStateType(ActorState.IDLE, true, null);
+            else fsm.SetNextFsmStateType(FsmStateType.IDLE, true, null);
         }
     }
 

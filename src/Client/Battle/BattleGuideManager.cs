@@ -122,7 +122,7 @@ public class BattleGuideManager : Singleton<BattleGuideManager>
     {
         if (FindHero(heroId) is not { } hero) return;
         hero.SetDestination(new Vec2(destX, destY), MoveType.COMMON);
-        hero.FsmManager?.SetNextFsmStateType(FsmStateType.RUN, true);
+        hero.FsmManager?.SetNextFsmStateType(EnumerateUtility.FsmStateType.RUN, true);
         if (BattleClientManager.Inst.IsBattlePause() && !movingHeroList.Contains(hero)) movingHeroList.Add(hero);
     }
 
@@ -157,7 +157,7 @@ public class BattleGuideManager : Singleton<BattleGuideManager>
             hero.FsmUpdate(Time.Delta);
             isSeen = true;
             // Another step would let it fight.
-            if (hero.FsmManager is not { CurFsmState: { FsmStateType: FsmStateType.RUN, IsEnd: false } }) movingHeroList.RemoveAt(i);
+            if (hero.FsmManager is not { CurFsmState: { FsmStateType: EnumerateUtility.FsmStateType.RUN, IsEnd: false } }) movingHeroList.RemoveAt(i);
         }
         if (isSeen) BattleClientManager.Inst.RecordPause(Time.Delta);
     }

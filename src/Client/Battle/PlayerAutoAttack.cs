@@ -1,5 +1,4 @@
 using CustomEventSystem;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 namespace Battle;
 

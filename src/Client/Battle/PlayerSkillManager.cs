@@ -1,7 +1,6 @@
 using BattleClientLib;
 using Logger;
 using ServerShared;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 namespace Battle;
 

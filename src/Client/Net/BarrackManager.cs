@@ -1,5 +1,4 @@
 using CustomEventSystem;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>Shows the chosen character in the scene where the player picks one.</summary>
 public class BarrackManager : Script

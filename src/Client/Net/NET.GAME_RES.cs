@@ -29,15 +29,15 @@ public static partial class NET
 
             Bind<MSG_BC_USER_LOGIN>(UserLoginResponder.OnRecUserLogin);
             Bind<MSG_GC_TO_ZONE>(ConnectToZoneResponder.OnConnectToZone);
-            mProtocol!.AddResponser(Id<MSG_GC_HEARTBEAT>.Value, HeartbeatResponder.OnGateHeartbeat);
-            mProtocol!.AddResponser(Id<MSG_BC_HEARTBEAT>.Value, HeartbeatResponder.OnBarrackHeartbeat);
+            BindBody<MSG_GC_HEARTBEAT>(HeartbeatResponder.OnGateHeartbeat);
+            BindBody<MSG_BC_HEARTBEAT>(HeartbeatResponder.OnBarrackHeartbeat);
             Bind<MSG_GC_BLOWFISHKEY>(BlowFishKeyResponder.OnGetBlowFishKey);
             Bind<MSG_GC_RECONNECT_LOGIN>(ReconnectResponder.OnReconectLogin);
         }
 
         static void BindWorld()
         {
-            mProtocol!.AddResponser(Id<MSG_GC_ENTER_WORLD>.Value, EnterWorldResponder.OnEnterWorld);
+            BindBody<MSG_GC_ENTER_WORLD>(EnterWorldResponder.OnEnterWorld);
             Bind<MSG_GC_TIME_SYNC>(TimeSyncResponder.OnTimeSync);
             Bind<MSG_GC_ENTER_ZONE>(EnterZoneResponder.OnEnterZone);
             Bind<MSG_GC_FieldObject_MOVE>(CharacterMoveResponder.OnCharacterMove);
@@ -60,7 +60,7 @@ public static partial class NET
             Bind<MSG_ZGC_STARTFIGHTING>(StartFightingResponder.OnStartFighting);
             Bind<MSG_ZGC_REENTER_DUNGEON>(ReEnterDungeonResponder.OnReEnterDungeon);
             Bind(SkillEnergyResponder.OnSkillEnergyList, NetMsgPoolManager.RES_SkillEnergyListPool);
-            mProtocol!.AddResponser(Id<MSG_ZGC_HERO_SKILL_READY>.Value, OnHeroSkillReady);
+            BindBody<MSG_ZGC_HERO_SKILL_READY>(OnHeroSkillReady);
             Bind(DamageResponder.OnDamage, NetMsgPoolManager.RES_DamagePool);
             Bind(SkillAlarmResponder.OnSkillAlarm, NetMsgPoolManager.RES_SkillAlarmPool);
             Bind(BattleMarkResponder.OnGetBattleMark, NetMsgPoolManager.RES_MarkPool);
@@ -85,9 +85,12 @@ public static partial class NET
         // The scripts hear of it another way; without this line the message would count as unknown.
         static bool OnHeroSkillReady(BodyReader stream) => true;
 
+        /// <summary>For those who want the bytes, or none of them.</summary>
+        static void BindBody<T>(NetProtocol.Responser handle) => mProtocol!.AddResponser(Id<T>.Value, handle);
+
         /// <param name="pool">Where the record came from, and goes when it is handled.</param>
         static void Bind<T>(Func<T, bool> handle, NetMsgObjectPool<T>? pool = null) where T : class, IRecord<T>, new() =>
-            mProtocol!.AddResponser(Id<T>.Value, stream =>
+            BindBody<T>(stream =>
             {
                 var record = stream.Read<T>();
                 try

@@ -1,6 +1,5 @@
 using CustomEventSystem;
 using Message.Gate.Protocol.GateC;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>The player at this machine: who is logged in, and the character in the current map.</summary>
 public static class PLAYER

@@ -84,9 +84,5 @@ public class TimerManager
             if (timers.TryGetValue(due, out var timer)) timer.Run();
     }
 
-    internal static void Report(BaseTimer timer, Exception error)
-    {
-        Log.Error(error);
-        PlatformLog.Error($"Timer {timer.Id}: {error}");
-    }
+    internal static void Report(BaseTimer timer, Exception error) => PlatformLog.Error($"Timer {timer.Id}: {error}");
 }

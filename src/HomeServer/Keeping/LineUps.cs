@@ -45,6 +45,8 @@ sealed class LineUps(HomeTables tables, Heroes heroes, Rings rings)
         };
     }
 
+    public int PowerOf(Hero hero) => PowerOf(hero.Id, LevelOf(hero));
+
     /// <summary>One number for all of it.</summary>
     public int PowerOf(int hero, int level)
     {

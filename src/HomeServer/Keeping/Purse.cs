@@ -35,7 +35,7 @@ sealed class Purse(Goods goods, Heroes heroes, Rings rings, LineUps lineUps)
     /// <param name="number">In the list of all heroes.</param>
     public MSG_ZGC_HERO_INFO Describe(Hero hero, int number) => new()
     {
-        Id = hero.Id, Level = LineUps.LevelOf(hero), EquipIndex = hero.Place > 0 ? number : 0, ResonanceIndex = hero.Resonance, Power = lineUps.PowerOf(hero.Id, LineUps.LevelOf(hero)),
+        Id = hero.Id, Level = LineUps.LevelOf(hero), EquipIndex = hero.Place > 0 ? number : 0, ResonanceIndex = hero.Resonance, Power = lineUps.PowerOf(hero),
         DefensivePositionNum = hero.Defence, SoulSkillLevel = hero.Level, Talent = new(),
     };
 

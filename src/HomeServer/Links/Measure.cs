@@ -6,8 +6,6 @@ sealed class Measure(int most, double seconds)
     double began;
     int count;
 
-    public bool IsFull(double now) => count >= most && now - began < seconds;
-
     /// <returns>False above the measure.</returns>
     public bool Add(double now)
     {

@@ -26,7 +26,7 @@ sealed class Arena(Keepers keepers, HomeTables tables)
         var reply = new CHALLENGER_INFO
         {
             BaseInfo = Base(uid), Rank = keepers.Ladder.PlaceOf(uid), IsRobot = uid < 0, Defensive = { team.Select(hero => hero.Id) }, DefPoses = { team.Select(hero => hero.Defence) },
-            DefensivePower = team.Sum(hero => keepers.LineUps.PowerOf(hero.Id, LineUps.LevelOf(hero))),
+            DefensivePower = team.Sum(hero => keepers.LineUps.PowerOf(hero)),
         };
         reply.BaseInfo.BattlePower = reply.DefensivePower;
         return reply;
@@ -81,7 +81,7 @@ sealed class Arena(Keepers keepers, HomeTables tables)
     {
         var all = keepers.Heroes.Of(uid);
         var left = all.Exists(hero => hero.Defence > 0) ? all.Where(hero => hero.Defence > 0) : all.Where(hero => hero.Place > 0);
-        return left.Sum(hero => keepers.LineUps.PowerOf(hero.Id, LineUps.LevelOf(hero)));
+        return left.Sum(hero => keepers.LineUps.PowerOf(hero));
     }
 
     PLAYER_BASE_INFO Base(int uid)

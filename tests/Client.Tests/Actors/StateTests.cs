@@ -1,5 +1,4 @@
 using BattleClientLib;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 namespace Client.Tests;
 

@@ -224,7 +224,7 @@ public sealed class BareBattleTests : IDisposable
         guide.SetHeroMovePos(hero.HeroId, 10, 10);
         for (var i = 0; i < 300; i++) FrameLoop.Step(Frame);
         Assert.Equal((10, 10), (hero.Position.x, hero.Position.y));
-        Assert.Equal(FsmStateType.RUN, hero.CurFsmStateType);
+        Assert.Equal(EnumerateUtility.FsmStateType.RUN, hero.CurFsmStateType);
         guide.PauseBattle(false);
         while (!hero.InSkillState && battle.Time < 60) battle.Step(Frame);
         Assert.True(hero.InSkillState);

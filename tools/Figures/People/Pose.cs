@@ -46,14 +46,6 @@ record Pose
     public float Lift { get; init; }
     public Vector3 Wind { get; init; } = V(.05f, 0, -.25f);
 
-    /// <summary>The other way round, for the second step of a walk.</summary>
-    public Pose Mirrored => this with
-    {
-        Hip = M(Hip), HipTurn = T(HipTurn), Chest = T(Chest), Head = T(Head),
-        HandR = M(HandL), HandL = M(HandR), ElbowR = M(ElbowL), ElbowL = M(ElbowR),
-        FootR = M(FootL), FootL = M(FootR), KneeR = M(KneeL), KneeL = M(KneeR), ToeR = M(ToeL), ToeL = M(ToeR),
-    };
-
     /// <summary>With the spin put into all directions.</summary>
     public Pose Spun
     {
@@ -84,9 +76,6 @@ record Pose
         Slide = Num.Mix(a.Slide, b.Slide, t), Grip = Num.Mix(a.Grip, b.Grip, t), Draw = Num.Mix(a.Draw, b.Draw, t),
         Spin = Num.Mix(a.Spin, b.Spin, t), Lift = Num.Mix(a.Lift, b.Lift, t) + Hop(b.Spin - a.Spin, t), Wind = Num.Mix(a.Wind, b.Wind, t),
     };
-
-    static Vector3 M(Vector3 v) => V(-v.X, v.Y, v.Z);
-    static Vector3 T(Vector3 turn) => V(-turn.X, turn.Y, -turn.Z);
 
     // Whoever whirls round leaves the ground, or the feet would slide over it.
     static float Hop(float spin, float t) => Math.Min(.16f, Math.Abs(spin) / 1500) * Sin(PI * Math.Clamp(t, 0, 1));

@@ -6,7 +6,7 @@ namespace Skin.Painting;
 static class Colors
 {
     public static readonly SKColor Paper = Of(Palette.Sheet), Silk = Of(Palette.Silk), PaleSilk = Of(Palette.PaleSilk), Ink = Of(Palette.Ink),
-        Wood = Of("4A3527"), Vermilion = Of(Palette.Vermilion), Jade = Of(Palette.Jade), Gold = Of(Palette.Amber),
+        Vermilion = Of(Palette.Vermilion), Jade = Of(Palette.Jade), Gold = Of(Palette.Amber),
         Violet = Of(Palette.Violet), Pine = Of(Palette.Pine), Blue = Of(Palette.Blue), Rust = Of(Palette.FoeLife);
 
     static SKColor Of(Color32 color) => new(color.R, color.G, color.B);

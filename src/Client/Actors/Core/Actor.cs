@@ -1,5 +1,4 @@
 using BattleClientLib;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>How one character shows in the world. Scripts, handlers and states know this one class; the rules stand in the <see cref="ActorSide"/>s behind it.</summary>
 public abstract partial class Actor : MovingActor

@@ -2,7 +2,6 @@ using CustomEventSystem;
 using Engine;
 using ServerModels;
 using ServerShared;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>The buffs shown on the actor, counted by id and by type.</summary>
 sealed class ActorBuffs(Actor actor) : ActorSide(actor)

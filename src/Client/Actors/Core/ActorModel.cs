@@ -134,7 +134,13 @@ sealed class ActorModel(Actor actor) : ActorSide(actor)
         return made;
     }
 
-    public static string PathOf(Data row) => $"Character/{row.GetString("model_path")}/{row.GetString("base_model")}/{row.GetString("base_model")}";
+    /// <summary>In the world many looks share one body.</summary>
+    public static string PathOf(Data row) => PathOf(row, row.GetString("base_model"));
+
+    /// <summary>On a stage and in stone each look can have a body and poses of its own.</summary>
+    public static string OwnPathOf(Data row) => PathOf(row, row.Name);
+
+    static string PathOf(Data row, string name) => $"Character/{row.GetString("model_path")}/{name}/{name}";
 
     void SetArenaAngle()
     {

@@ -1,5 +1,4 @@
 using Engine;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>Whether the actor and its model are to be seen, from birth to death.</summary>
 sealed class ActorPresence(Actor actor) : ActorSide(actor)

@@ -1,5 +1,3 @@
-using FsmStateType = BattleClientLib.FsmStateType;
-
 /// <summary>Takes a hero into its real-body form and back.</summary>
 sealed class ActorRealBody(Actor actor) : ActorSide(actor)
 {

@@ -1,5 +1,4 @@
 using BattleClientLib;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>Starts and breaks off the skills that the server reports.</summary>
 sealed class ActorSkills(Actor actor) : ActorSide(actor)

@@ -1,5 +1,3 @@
-using FsmStateType = BattleClientLib.FsmStateType;
-
 /// <summary>Moves the place shown along a path and keeps it in step with the server.</summary>
 sealed class ActorWalk(MovingActor actor) : ActorSide<MovingActor>(actor)
 {

@@ -67,6 +67,20 @@ public abstract class BaseActor : Script
         if (mObject != null && mObject.ActiveInHierarchy != active) mObject.SetActive(active);
     }
 
+    /// <summary>For figures that play one clip at a time. Who plays it already goes on: a forced call only wants to know the length.</summary>
+    /// <returns>Seconds; 0 if nobody sees it.</returns>
+    protected float PlayClip(string animID, ref string current, bool isForced)
+    {
+        if (animID == current && !isForced || mAnimator == null || !mAnimator.Object.ActiveInHierarchy) return 0;
+        var length = mOverrideController![animID].OrNull()?.Length ?? 0;
+        mAnimator.Enabled = true;
+        if (animID == current) return length;
+        mAnimator.CrossFade(animID, ActorClips.BlendOf(animID, length));
+        PlayActorCue(animID);
+        current = animID;
+        return length;
+    }
+
     public virtual void PlayAnimDelay(string name, float delay, AnimStart? start, AnimDone? done, AnimDone? breakDone)
     {
         var anim = new BaseAnim(this, GetBaseModelName(), name, true, delay);

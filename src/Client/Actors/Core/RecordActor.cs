@@ -17,6 +17,8 @@ public abstract class RecordActor : BaseActor
     /// <summary>By it the target search weighs player characters and heroes; 0 for all others.</summary>
     public int HateRatio => mInfo.IsPC || mInfo.IsHero ? baseData?.GetInt("HateRatio") ?? 0 : 0;
     public virtual float Radius => 0.5f;
+    /// <summary>Such a body fills the picture: nobody moves it aside, and its name stands at the edge of the screen.</summary>
+    internal bool IsHuge => Radius >= 2;
 
     public override int GetId() => mInfo.id;
     public override bool IsGodActor() => mInfo.godId > 0;

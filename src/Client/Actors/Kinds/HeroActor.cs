@@ -3,7 +3,6 @@ using CustomEventSystem;
 using Engine;
 using ServerModels;
 using ServerShared;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>A hero, which fights for a player and in peace may walk beside its owner.</summary>
 public class HeroActor : Fighter

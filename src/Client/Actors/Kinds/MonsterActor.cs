@@ -3,7 +3,6 @@ using CustomEventSystem;
 using Engine;
 using ServerModels;
 using ServerShared;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 public class MonsterActor : Fighter
 {

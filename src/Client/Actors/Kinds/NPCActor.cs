@@ -1,5 +1,4 @@
 using CustomEventSystem;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>A figure of the world without a player: it talks, guards a door to another zone, or follows the player.</summary>
 public class NPCActor : Actor

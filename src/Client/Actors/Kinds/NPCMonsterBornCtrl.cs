@@ -1,5 +1,4 @@
 using CustomEventSystem;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>Keeps a figure out of sight until a script calls it into the world.</summary>
 public class NPCMonsterBornCtrl : Script

@@ -4,7 +4,6 @@ using BattleClientLib;
 using CustomEventSystem;
 using ServerModels;
 using ServerShared;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>A player's character: the local player's own or somebody else's.</summary>
 public class PCActor : Fighter

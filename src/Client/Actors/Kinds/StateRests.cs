@@ -1,5 +1,4 @@
 using BattleClientLib;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>What all kinds do with their states.</summary>
 static class StateRests

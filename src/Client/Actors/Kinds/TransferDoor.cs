@@ -1,5 +1,4 @@
 using CustomEventSystem;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>Takes the player to another zone who stays in the door for two looks in a row.</summary>
 sealed class TransferDoor(NPCInfo info)

@@ -4,7 +4,7 @@ using Engine;
 static class Impact
 {
     /// <summary>Share of all life that makes a blow a great one; of the greatest bodies nobody takes so much.</summary>
-    const float Great = .1f, GreatToHuge = .022f, Huge = 2;
+    const float Great = .1f, GreatToHuge = .022f;
     /// <summary>Seconds between two great blows.</summary>
     const float Rest = 1.6f;
     /// <summary>Seconds in which a common strike meets all foes.</summary>
@@ -23,7 +23,7 @@ static class Impact
         var way = (struck.Transform.Position - striker.Transform.Position) with { Y = 0 };
         if (way.LengthSquared() < 1e-4f) return;
         way = Vector3.Normalize(way);
-        var isHuge = struck.Radius >= Huge;
+        var isHuge = struck.IsHuge;
         var share = (float)damage / Math.Max(1, struck.GetMaxHp()) / (isHuge ? GreatToHuge : Great);
         if (isCommon)
         {
@@ -55,6 +55,6 @@ static class Impact
     public static void Fell(Actor fallen)
     {
         var last = fallen.Object.Get<Flinch>();
-        if (last != null && fallen.Radius < Huge) fallen.SetForward(-last.Way.X, -last.Way.Z);
+        if (last != null && !fallen.IsHuge) fallen.SetForward(-last.Way.X, -last.Way.Z);
     }
 }

@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using Looks;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>The rules let fighters stand in each other. In the picture each has room and air around him, the lighter one steps further, and whoever strikes stands within reach of his foe; the greatest stay at the rim of the place.</summary>
 sealed class Crowd
@@ -16,8 +15,8 @@ sealed class Crowd
     const float HeroGap = .6f, Gap = .45f;
     /// <summary>Air over which every arm and every bite reaches. Whoever stands much further from his foe doesn't strike by hand.</summary>
     const float Arm = 1.2f, Shot = 3;
-    /// <summary>Whoever is as large as this reaches in from the rim, and so far from it his middle stands.</summary>
-    const float Huge = 2, Rim = .9f;
+    /// <summary>Units from the rim to the middle of a huge body, which reaches in from there.</summary>
+    const float Rim = .9f;
     const int Rounds = 6;
     // Nearer to its place than this, an actor stands there.
     const float Least = 1e-3f;
@@ -35,7 +34,7 @@ sealed class Crowd
             var before = place.aside;
             if (!actor.Info.IsDead) place.aside *= MathF.Exp(-Return * Time.Delta);
             if (actor.Info.IsDead || !actor.Object.ActiveInHierarchy) continue;
-            if (actor.Radius >= Huge) place.aside = ToRim(place);
+            if (actor.IsHuge) place.aside = ToRim(place);
             bodies.Add(new(actor, before));
         }
         TakeView();
@@ -69,7 +68,7 @@ sealed class Crowd
     {
         var between = other.At - one.At;
         // Beside the greatest there is no behind, and two who fight stay near each other.
-        var depth = one.Radius >= Huge || other.Radius >= Huge || one.Foe == other.Place || other.Foe == one.Place ? 1 : Depth;
+        var depth = one.IsHuge || other.IsHuge || one.Foe == other.Place || other.Foe == one.Place ? 1 : Depth;
         Vector2 way = new(Vector2.Dot(between, right), Vector2.Dot(between, ahead) * depth);
         var missing = one.Radius + other.Radius + (one.IsHero && other.IsHero ? HeroGap : Gap) - way.Length();
         if (missing <= 0) return;
@@ -77,8 +76,8 @@ sealed class Crowd
         way = Vector2.Normalize(way + new Vector2(way.X < 0 ? -Sideways : Sideways, 0)) * missing * Yielding;
         var push = right * way.X + ahead * way.Y;
         float heavy = one.Radius * one.Radius, share = heavy / (heavy + other.Radius * other.Radius);
-        if (one.Radius >= Huge) share = 1;
-        else if (other.Radius >= Huge) share = 0;
+        if (one.IsHuge) share = 1;
+        else if (other.IsHuge) share = 0;
         else if (one.IsNew != other.IsNew) share = one.IsNew ? 0 : 1;
         else if (one.Runs != other.Runs) share = one.Runs ? 1 - Runner : Runner;
         Push(one, push * (share - 1));
@@ -114,7 +113,7 @@ sealed class Crowd
     {
         public readonly ActorPlace Place;
         public readonly float Radius;
-        public readonly bool IsHero, IsNew, Runs;
+        public readonly bool IsHero, IsHuge, IsNew, Runs;
         public readonly Vector2 Before;
         /// <summary>Whom he strikes by hand, and how far from him he may stand.</summary>
         public readonly ActorPlace? Foe;
@@ -125,12 +124,12 @@ sealed class Crowd
 
         public Body(Actor actor, Vector2 before)
         {
-            (Place, Radius, IsHero, Before, IsNew) = (actor.Place, actor.Radius, actor.Info.IsHero, before, !actor.Place.isParted);
+            (Place, Radius, IsHero, IsHuge, Before, IsNew) = (actor.Place, actor.Radius, actor.Info.IsHero, actor.IsHuge, before, !actor.Place.isParted);
             Runs = actor.FsmManager?.CurFsmState is { FsmStateType: FsmStateType.RUN_IN_BATTLE, IsEnd: false };
-            if (Radius >= Huge || actor.GetTarget().OrNull() is not { Info.IsDead: false } foe) return;
+            if (IsHuge || actor.GetTarget().OrNull() is not { Info.IsDead: false } foe) return;
             float real = Vector2.Distance(Place.Own, foe.Place.Own), bodies = Radius + foe.Radius;
             if (real > bodies + Shot) return;
-            (Foe, Reach, Follows) = (foe.Place, Math.Max(real, bodies + Arm), Runs || foe.Radius >= Huge);
+            (Foe, Reach, Follows) = (foe.Place, Math.Max(real, bodies + Arm), Runs || foe.IsHuge);
         }
 
         public readonly Vector2 At => Place.At;

@@ -1,9 +1,8 @@
 using Looks;
 using Engine;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 /// <summary>A battle soul of a fighter, with a model and animations of its own.</summary>
-public class BattleSoulActor : BaseActor
+public class BattleSoulActor : SoulFigure
 {
     // Out of the picture, where a soul waits for the first pose of its entry.
     const float OutOfView = 100;
@@ -13,10 +12,8 @@ public class BattleSoulActor : BaseActor
     Actor owner = null!;
     BattleSoulType soulType;
     LoopEffects? loops;
-    string mCurrentAnimID = ActorClips.None;
     // Waits until his fighter is shown again.
     string mSavedAnimID = ActorClips.None;
-    int soulIndex;
     bool isUseBattleSoul;
     BaseDelayAction? arrival;
 
@@ -24,7 +21,6 @@ public class BattleSoulActor : BaseActor
     internal float aside;
     internal int placedIn = -1;
 
-    bool IsFirst => soulIndex == 0;
     bool HasBehaviour => soulType is >= BattleSoulType.BEAST_SOUL and <= BattleSoulType.NEW_BEAST_SOUL;
     bool IsInBarrack => owner.Info is PlayerInfo { isBarrackMode: true };
 
@@ -38,23 +34,17 @@ public class BattleSoulActor : BaseActor
         soulType = (BattleSoulType)(owner.GetBaseClientData()?.GetInt("SoulType_" + (soulIndex + 1)) ?? 0);
     }
 
-    /// <param name="soulModel">A model id; anything from a "|" on is ignored.</param>
+    /// <inheritdoc cref="SoulFigure.Join"/>
     /// <param name="soundSoulModel">The model that the sound cues are named after.</param>
     public void CreateSoulModel(string soulModel, string soundSoulModel, ActorShaderManager sm, float scale)
     {
-        if (soulType == BattleSoulType.NONE || soulModel == "") return;
-        modelData = Rows.Need("Model", IMCUtil.ToInt(soulModel.Split('|')[0]));
-        if (modelData == null) return;
-        loops = new(this, modelData);
-        var dummy = modelData.GetString("dummy");
-        Transform.SetParent(dummy == "" ? owner.GetModelRoot().OrNull()?.Transform.Parent : owner.GetDummyByName(dummy));
-        Transform.ResetLocal();
-        Transform.LocalScale = new(scale);
+        if (soulType == BattleSoulType.NONE || soulModel == "" || Join(owner, soulModel, scale) is not { } row) return;
+        loops = new(this, row);
         if (owner.Info.godId > 0) soundModelName = DataListManager.Inst.GetData("Model", IMCUtil.ToInt(soundSoulModel))?.GetString("base_model") ?? "";
-        if (!LoadModel(modelData)) return;
-        Paint(modelData, sm);
-        loops?.Play("model_loop_effect");
-        InitSoulAnimator(modelData);
+        if (!LoadModel(row)) return;
+        Paint(row, sm);
+        loops.Play("model_loop_effect");
+        InitAnimator("SoulBaseAnimatorController", ActorModel.PathOf(row) + "_AnimationList");
         if (HasBehaviour && soulType is not (BattleSoulType.WARE_SOUL_SHOW or BattleSoulType.WARE_SOUL_REPLACE_ANIM)) SetActive(false);
     }
 
@@ -117,8 +107,6 @@ public class BattleSoulActor : BaseActor
         else if (soulType is BattleSoulType.WARE_SOUL_SHOW or BattleSoulType.WARE_SOUL_HIDE) Rest("astd");
     }, null);
 
-    public void ResetCurAnim() => mCurrentAnimID = ActorClips.None;
-
     public override int GetTargetId() => owner.GetTargetId();
 
     // Or its effects would look for their target at the world's origin.
@@ -130,15 +118,7 @@ public class BattleSoulActor : BaseActor
         if (Object.ActiveSelf && !Object.ActiveInHierarchy) mSavedAnimID = animID;
         if (!Object.ActiveInHierarchy) return 0;
         if (owner.Info.inRealBody && IsReleaceAnimSoul() && mOverrideController["WH" + animID] != null) animID = "WH" + animID;
-        if (animID == mCurrentAnimID && !isForced) return 0;
-        var length = mOverrideController[animID].OrNull()?.Length ?? 0;
-        if (mAnimator == null || !mAnimator.Object.ActiveInHierarchy) return 0;
-        mAnimator.Enabled = true;
-        if (animID == mCurrentAnimID) return length;
-        mAnimator.CrossFade(animID, ActorClips.BlendOf(animID, length));
-        PlayActorCue(animID);
-        mCurrentAnimID = animID;
-        return length;
+        return PlayClip(animID, ref mCurrentAnimID, isForced);
     }
 
     /// <summary>Without such a clip nobody is called back.</summary>
@@ -189,16 +169,6 @@ public class BattleSoulActor : BaseActor
         var rim = row.GetString("RimColor");
         if (rim != "") sm.SetRimColorActorShader(mObject!, ParseColor(rim), row.GetFloat("Opacity"));
         else sm.UpdateOutline(mObject!, row.GetFloat("outlineSize"), ParseColor(row.GetString("outlineColor")));
-    }
-
-    void InitSoulAnimator(Data row)
-    {
-        mAnimator = mObject!.Get<AnimController>();
-        if (mAnimator == null) return;
-        mAnimator.RootMotion = false;
-        mOverrideController = ActorMotion.Override("SoulBaseAnimatorController");
-        mAnimator.Controller = mOverrideController;
-        ActorMotion.AddClips(ActorModel.PathOf(row) + "_AnimationList", mOverrideController);
     }
 
     // By itself he comes back with another animation than he went.

@@ -24,8 +24,6 @@ public class Framing : Script
     const float Over = .75f, Beside = .3f;
     /// <summary>Units beside the middle of a huge head.</summary>
     const float Mane = 1.6f;
-    /// <summary>Radius of those whose name stands at the edge of the screen.</summary>
-    const float Huge = 2;
     /// <summary>Up there nobody sees who waits for his birth; and how high he will stand.</summary>
     const float Hidden = 100, Grown = 1.6f;
     /// <summary>Of the free area, kept for those who move on.</summary>
@@ -120,13 +118,12 @@ public class Framing : Script
             if (star != null ? actor != star : !Fights(actor) || Vector3.DistanceSquared(actor.Place.viewPosition with { Y = 0 }, followed.Position with { Y = 0 }) > (Reach + Early) * (Reach + Early)) continue;
             var (foot, head) = IsComing(actor) || star != null && actor.GetDummyByName("Dummy_Head").Position.Y < Grown ? (actor.Place.viewPosition with { Y = 0 }, actor.Place.viewPosition with { Y = Grown })
                 : (actor.Transform.Position, actor.GetDummyByName("Dummy_Head").Position);
-            var isHuge = actor.Radius >= Huge;
-            Vector3 place = Vector3.Transform(foot, toCamera), side = new(isHuge ? 0 : actor.Radius + Beside, 0, 0);
+            Vector3 place = Vector3.Transform(foot, toCamera), side = new(actor.IsHuge ? 0 : actor.Radius + Beside, 0, 0);
             seen.Add(place - side);
             seen.Add(place + side);
-            var crown = Vector3.Transform(head + new Vector3(0, isHuge ? 0 : Over, 0), toCamera);
-            if (isHuge) seen.Add(crown - new Vector3(Mane, 0, 0));
-            seen.Add(isHuge ? crown + new Vector3(Mane, 0, 0) : crown);
+            var crown = Vector3.Transform(head + new Vector3(0, actor.IsHuge ? 0 : Over, 0), toCamera);
+            if (actor.IsHuge) seen.Add(crown - new Vector3(Mane, 0, 0));
+            seen.Add(actor.IsHuge ? crown + new Vector3(Mane, 0, 0) : crown);
         }
     }
 

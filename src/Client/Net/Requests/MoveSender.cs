@@ -1,5 +1,4 @@
 using Message.Client.Protocol.CGate;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 namespace NetWork;
 

@@ -75,17 +75,11 @@ public class ActorPreview : BaseActor
     {
         if (this == null || !Object.ActiveInHierarchy || mOverrideController == null) return 0;
         if (isReplaceWHAnim && mOverrideController["WH" + animID] != null) animID = "WH" + animID;
-        if (animID == mCurrentAnimID && !isForced || mAnimator == null || !mAnimator.Object.ActiveInHierarchy) return 0;
-        var length = GetAnimLen(animID);
-        mAnimator.Enabled = true;
-        if (animID != mCurrentAnimID)
-        {
-            mAnimator.CrossFade(animID, ActorClips.BlendOf(animID, length));
-            PlayActorCue(animID);
-            left.Play(animID);
-            right.Play(animID);
-        }
-        mCurrentAnimID = animID;
+        var before = mCurrentAnimID;
+        var length = PlayClip(animID, ref mCurrentAnimID, isForced);
+        if (mCurrentAnimID == before) return length;
+        left.Play(animID);
+        right.Play(animID);
         return length;
     }
 
@@ -224,7 +218,7 @@ public class ActorPreview : BaseActor
 
     bool LoadModel(Camera? camera)
     {
-        mObject = ActorModel.Copy(modelData!, PathOf(modelData!), Transform);
+        mObject = ActorModel.Copy(modelData!, ActorModel.OwnPathOf(modelData!), Transform);
         if (mObject == null) return false;
         (loops = new(this, modelData!)).Play("model_loop_effect");
         if (sm == null) sm = Object.Get<ActorPreviewShaderManager>();
@@ -237,7 +231,7 @@ public class ActorPreview : BaseActor
 
     bool InitAnimator()
     {
-        var path = PathOf(modelData!) + "_AnimationList_Preview";
+        var path = ActorModel.OwnPathOf(modelData!) + "_AnimationList_Preview";
         mAnimator = mObject!.Get<AnimController>();
         mOverrideController = ActorMotion.Override("Preview_HeroBaseAnimatorController");
         animClips = ActorMotion.AddClips(path, mOverrideController);
@@ -245,8 +239,6 @@ public class ActorPreview : BaseActor
         if (animClips == null) EngineLog.Error($"Model {modelData!.ID} has no clips {path}");
         return animClips != null;
     }
-
-    static string PathOf(Data row) => $"Character/{row.GetString("model_path")}/{row.Name}/{row.Name}";
 
     void CreateSoulModel()
     {

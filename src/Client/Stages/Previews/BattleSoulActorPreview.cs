@@ -2,14 +2,12 @@ using CustomEventSystem;
 using Engine;
 
 /// <summary>A battle soul of a previewed hero: released into view and recalled together with the hero's own poses.</summary>
-public class BattleSoulActorPreview : BaseActor
+public class BattleSoulActorPreview : SoulFigure
 {
     const string None = ActorClips.None, ReleaseAnim = "preview_release", RecallAnim = "preview_recall", Stand = "preview_std", Armed = "astd";
 
     protected ActorPreview? owner;
-    protected string mCurrentAnimID = None;
     protected BattleSoulPreviewType soulType;
-    protected int soulIndex;
     /// <summary>Seconds.</summary>
     protected float delayShowSoul, delayHideSoul;
 
@@ -22,7 +20,6 @@ public class BattleSoulActorPreview : BaseActor
     /// <summary>The soul is released.</summary>
     [NotStored] public bool IsUseSoulActor { get; set; }
 
-    bool IsFirst => soulIndex == 0;
     bool IsWare => soulType is BattleSoulPreviewType.WARE_SOUL or BattleSoulPreviewType.WARE_SOUL_REPLACE_ANIM or BattleSoulPreviewType.WARE_SOUL_PREVIEW_STD;
     // Without a model it can't take the hero's place: the stage would be empty.
     bool IsReplacing => soulType == BattleSoulPreviewType.REPLACE_BEAST_SOUL && mObject != null;
@@ -46,13 +43,7 @@ public class BattleSoulActorPreview : BaseActor
     /// <param name="soundSoulModel">The row whose sounds it uses.</param>
     public void CreateSoulModel(string soulModel, string soundSoulModel, ActorPreviewShaderManager? sm, float scale)
     {
-        if (soulType == BattleSoulPreviewType.NONE || soulModel == "" || owner == null) return;
-        modelData = Rows.Need("Model", IMCUtil.ToInt(soulModel.Split('|')[0]));
-        if (modelData is not { } row) return;
-        var dummy = row.GetString("dummy");
-        Transform.SetParent(dummy == "" ? owner.GetModelRoot().OrNull()?.Transform.Parent : owner.GetDummyByName(dummy));
-        Transform.ResetLocal();
-        Transform.LocalScale = new(scale);
+        if (soulType == BattleSoulPreviewType.NONE || soulModel == "" || owner == null || Join(owner, soulModel, scale) is not { } row) return;
         if (soundSoulModel != "") soundModelName = DataListManager.Inst.GetData("Model", IMCUtil.ToInt(soundSoulModel))?.GetString("base_model") ?? "";
         mObject = ActorModel.Copy(row, ActorModel.PathOf(row), Transform);
         if (mObject == null) return;
@@ -61,7 +52,8 @@ public class BattleSoulActorPreview : BaseActor
         mEffEngine!.SetEffectScale(scale);
         loops = new(this, row);
         AddModelLoopEffect("model_loop_effect");
-        InitSoulAnimator(row);
+        if (soulType != BattleSoulPreviewType.WARE_SOUL_NO_ANIM)
+            InitAnimator("Preview_SoulBaseAnimatorController", $"{ActorModel.OwnPathOf(row)}_AnimationList{(row.GetString("model_path") == "Hero" ? "_Preview" : "")}");
         SetAnimatorNotCulling();
         HideSoulModel();
     }
@@ -164,22 +156,11 @@ public class BattleSoulActorPreview : BaseActor
         mCurrentAnimID = None;
     }
 
-    public void ResetCurAnim() => mCurrentAnimID = None;
-
     public override float PlayAnim(string animID, bool isForced, bool isFromEngine)
     {
         if (this == null || !Object.ActiveInHierarchy || mOverrideController == null) return 0;
         if (soulType == BattleSoulPreviewType.WARE_SOUL_REPLACE_ANIM && mOverrideController["WH" + animID] != null) animID = "WH" + animID;
-        if (animID == mCurrentAnimID && !isForced || mAnimator == null || !mAnimator.Object.ActiveInHierarchy) return 0;
-        var length = mOverrideController[animID].OrNull()?.Length ?? 0;
-        mAnimator.Enabled = true;
-        if (animID != mCurrentAnimID)
-        {
-            mAnimator.CrossFade(animID, ActorClips.BlendOf(animID, length));
-            PlayActorCue(animID);
-        }
-        mCurrentAnimID = animID;
-        return length;
+        return PlayClip(animID, ref mCurrentAnimID, isForced);
     }
 
     protected override void OnUpdate() => ProcessEngine(Time.Delta);
@@ -199,17 +180,6 @@ public class BattleSoulActorPreview : BaseActor
     }
 
     void AddModelLoopEffect(string effKey) => loops?.Play(curBodyEffKey = effKey);
-
-    void InitSoulAnimator(Data row)
-    {
-        if (soulType == BattleSoulPreviewType.WARE_SOUL_NO_ANIM) return;
-        mAnimator = mObject!.Get<AnimController>();
-        if (mAnimator == null) return;
-        mOverrideController = ActorMotion.Override("Preview_SoulBaseAnimatorController");
-        (mAnimator.RootMotion, mAnimator.Controller) = (false, mOverrideController);
-        var folder = row.GetString("model_path");
-        ActorMotion.AddClips($"Character/{folder}/{row.Name}/{row.Name}_AnimationList{(folder == "Hero" ? "_Preview" : "")}", mOverrideController);
-    }
 
     void ShowSoulModel()
     {

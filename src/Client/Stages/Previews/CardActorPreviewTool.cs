@@ -190,7 +190,7 @@ public class CardActorPreviewTool : Script
         // His counts for less than it lasts.
         if (heroId == 22) return 2.8f;
         if (Rows.Need("Model", DataListManager.Inst.GetData("HeroCard", heroId)!.GetInt("ModelId")) is not { } model) return 0;
-        var list = ResManager.Inst.ResLoad<SceneObject>($"Character/{model.GetString("model_path")}/{model.Name}/{model.Name}_AnimationList_Preview").OrNull()?.Get<AnimClipPath>();
+        var list = ResManager.Inst.ResLoad<SceneObject>(ActorModel.OwnPathOf(model) + "_AnimationList_Preview").OrNull()?.Get<AnimClipPath>();
         if (list != null) return list.GetAnimClip(ReleaseClip).OrNull()?.Length ?? 0;
         EngineLog.Error("没有该模型展示动画");
         return 0;

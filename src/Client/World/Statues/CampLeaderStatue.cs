@@ -45,18 +45,15 @@ public class CampLeaderStatue : Script
 
     void BuildModel()
     {
-        var path = $"Character/{modelData!.GetString("model_path")}/{modelData.Name}/{modelData.Name}";
+        var path = ActorModel.OwnPathOf(modelData!);
         mObject = OBJ.CreateObject(path, Transform, true);
         if (mObject == null) return;
-        mObject.Transform.LocalScale = new(modelData.GetFloat("scale"));
+        mObject.Transform.LocalScale = new(modelData!.GetFloat("scale"));
         TurnToStone(mObject);
         mAnimator = mObject.Get<AnimController>();
-        if (mAnimator == null || ResManager.Inst.ResLoad<ControllerAsset>("Character/BaseAnimator/PcStatueBaseAnimatorController") is not { } controller) return;
-        mOverrideController = new(controller);
-        animClips = ResManager.Inst.ResLoad<SceneObject>(path + "_AnimationList_Base").OrNull()?.Get<AnimClipPath>();
-        if (animClips != null)
-            foreach (var clip in animClips.anims)
-                if (clip != null) mOverrideController[clip.Name] = clip;
+        if (mAnimator == null) return;
+        mOverrideController = ActorMotion.Override("PcStatueBaseAnimatorController");
+        animClips = ActorMotion.AddClips(path + "_AnimationList_Base", mOverrideController);
         mAnimator.Controller = mOverrideController;
         // The first pose, for good.
         (mAnimator.RootMotion, mAnimator.Speed) = (false, 0);

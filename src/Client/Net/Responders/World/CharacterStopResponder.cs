@@ -1,5 +1,4 @@
 using Message.Gate.Protocol.GateC;
-using FsmStateType = BattleClientLib.FsmStateType;
 
 namespace NetWork;
 
