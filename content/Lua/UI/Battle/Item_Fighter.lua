@@ -9,7 +9,7 @@ local SignOf = require 'UI.Battle.SignOf'
 local MixTree = require 'UI.Battle.MixTree'
 local M = require 'UI.ItemClass' ()
 
-local soulType, most = 301, 4
+local most = 4
 -- Units of the interface.
 local first, step = 111, 66
 -- Colours of rings by their age: none, white, yellow, violet, black, red.
@@ -49,7 +49,7 @@ function M:Charge(id, energy, limit)
   if not skill then
     local row = DataListManager.Inst:GetData('Skill', id)
     if not row or not row:GetBoolean 'CastedByOwner' then return end
-    skill = { id = id, isSoul = row:GetInt 'Type' == soulType, place = row:GetInt 'SoulRingPos', limit = 1 }
+    skill = { id = id, isSoul = row:GetInt 'Type' == SkillType.Body, place = row:GetInt 'SoulRingPos', limit = 1 }
     skill.sign = SignOf(row, self.signs)
     self.signs, self.skills[id] = self.signs .. skill.sign, skill
   end

@@ -8,7 +8,6 @@ local Tips = require 'Game.Tips'
 local Tasks = require 'Game.Tasks'
 local M = require 'UI.PanelClass' ()
 
-local AllSkills = 2 -- of AutoAttackMode
 -- The task that asks for a tree, and the guide that tells how one grows.
 local treeTask, treeGuide = 7, 464
 -- Seconds until nobody expects the result any more.
@@ -92,7 +91,7 @@ function M:OnEnd()
 end
 
 function M:SetAuto()
-  if (PlayerSkillManager.Inst:GetCurAutoMode() == AllSkills) ~= Screens.isAuto then PlayerSkillManager.Inst:DoAutoSkill() end
+  if (PlayerSkillManager.Inst:GetCurAutoMode() == AutoAttackMode.ALL_SKILL) ~= Screens.isAuto then PlayerSkillManager.Inst:DoAutoSkill() end
 end
 
 function M:OnPause(isPaused)

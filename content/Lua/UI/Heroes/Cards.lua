@@ -8,8 +8,8 @@ local Tips = require 'Game.Tips'
 local M = {}
 
 M.price = 100
-local jade, freeDraws = 503, 42 -- CurrenciesType, CounterType
-local fragment, noSuchItem = 91, 194 -- MainType, ErrorCode
+local jade, freeDraws = CurrenciesType.diamond, CounterType.RareDrawFreeCount
+local fragment, noSuchItem = MainType.HeroFragment, ErrorCode.NoSuchItem
 local isDrawn, drawnOn = false, nil
 
 -- The first time that it is asked, the server's clock is known; it comes a moment after the counters.
