@@ -9,7 +9,6 @@ local Bend = require 'Game.Bend'
 local Way = require 'UI.Town.Way'
 local M = {}
 
-
 -- { name =, title =, picture =, person = } of a row of "ZoneNPC".
 function M.Describe(id)
   local person = DataListManager.Inst:GetData('ZoneNPC', id):GetInt 'NpcId'
