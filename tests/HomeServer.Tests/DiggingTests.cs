@@ -59,6 +59,65 @@ public class DiggingTests
     }
 
     [Fact]
+    public void Whoever_rises_already_lands_before_he_walks_to_the_digger()
+    {
+        using var home = new TestHome(content: TestHome.ContentWith("GuideConfig", ""));
+        using var anna = home.InTown("Anna");
+        anna.Ask(new MSG_CG_AUTOPATHFINDING { TargetId = 101, TargetType = (int)FindPathType.Goods });
+        Assert.True(anna.Wait<MSG_CG_ITEM_USE, MSG_ZGC_SHOVEL_TREASURE_FLY>(map).HasAnim);
+        anna.Ask(new MSG_CG_TREASURE_FLY_DONE());
+        anna.Arrive();
+        Assert.Equal(1001, anna.Zone.MapId);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_run_pays_by_the_list_that_the_player_has_seen(bool hasHeard)
+    {
+        using var home = new TestHome();
+        using var anna = WithTwoMaps(home);
+        var seen = anna.All<MSG_ZGC_SHOVEL_GAME_START>().Last();
+        var next = anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+        var first = anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { CollideCount = 1 });
+        if (hasHeard) anna.Echo();
+        anna.Ask(new MSG_CG_SHOVEL_GAME_START());
+        var second = anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { CollideCount = 1 });
+        Assert.Equal(!hasHeard || seen.RewardIdList[0] == next.RewardIdList[0], first.Equals(second));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Two_runs_within_one_outage_are_paid_each_once(bool hasBegunBefore)
+    {
+        using var home = new TestHome();
+        using var anna = WithTwoMaps(home);
+        if (hasBegunBefore) anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+        List<List<MSG_ZGC_SHOVEL_GAME_REWARDS>> paid = [];
+        // The second time nobody knows what has arrived, either.
+        for (var cuts = 0; cuts < 2; cuts++)
+        {
+            home.CutAndReturn(anna);
+            for (var run = 0; run < 2; run++)
+            {
+                anna.Ask(new MSG_CG_SHOVEL_GAME_START());
+                anna.Ask(new MSG_CG_SHOVEL_GAME_REWARDS { CollideCount = run + 1 });
+            }
+            paid.Add(anna.All<MSG_ZGC_SHOVEL_GAME_REWARDS>());
+        }
+        Assert.Equal([1, 1], paid[0].Select(one => one.Result));
+        Assert.Equal(paid[0], paid[1]);
+    }
+
+    static TestClient WithTwoMaps(TestHome home)
+    {
+        home.InTown("Anna").Dispose();
+        home.PassDay();
+        return home.InTown("Anna");
+    }
+
+    [Fact]
     public void Paid_is_what_was_picked_up_wherever_it_lay()
     {
         using var home = new TestHome();

@@ -139,6 +139,52 @@ public class TownTests
         Directory.Delete(content, true);
     }
 
+    [Theory]
+    [InlineData(1, 1002)]
+    [InlineData(4, 77)]
+    [InlineData(4711, 77)]
+    public void Whoever_rises_lands_where_the_last_wish_leads(int target, int zone)
+    {
+        var content = WithFields();
+        using var home = new TestHome(content: content);
+        using var anna = home.InTown("Anna");
+        anna.Ask(new MSG_CG_AUTOPATHFINDING { TargetId = 4, TargetType = (int)FindPathType.TaskNPC });
+        anna.Ask(new MSG_CG_AUTOPATHFINDING { TargetId = target, TargetType = (int)FindPathType.TaskNPC });
+        anna.Ask(new MSG_CG_TASKFLY_FLY_DONE());
+        anna.Arrive();
+        Assert.Equal(zone, anna.Zone.MapId);
+        anna.Load();
+        anna.Ask(new MSG_CG_TASKFLY_STARTPATHFINDING());
+        anna.Happenings();
+        home.Pass(1);
+        Assert.Equal(target != 4711, anna.Happenings().Exists(one => one.Move?.InstanceId == anna.Id));
+        Directory.Delete(content, true);
+    }
+
+    [Fact]
+    public void Whoever_rises_and_takes_another_form_lands_in_it()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        // What lies at the ferry.
+        anna.Ask(new MSG_CG_AUTOPATHFINDING { TargetId = 101, TargetType = (int)FindPathType.Goods });
+        anna.Become(1003);
+        anna.Arrive();
+        Assert.Equal(1003, anna.Zone.MapId);
+    }
+
+    [Fact]
+    public void Whoever_takes_another_form_while_a_place_still_loads_sees_it_too()
+    {
+        var content = WithFields();
+        using var home = new TestHome(content: content);
+        using var anna = home.InTown("Anna");
+        anna.Wait<MSG_CG_AUTOPATHFINDING, MSG_GC_ENTER_ZONE>(new() { TargetId = 2, TargetType = (int)FindPathType.Npc });
+        anna.Ask(new MSG_CG_MAIN_HERO_CHANGE { HeroId = 1003 });
+        Assert.Equal([1003], anna.All<MSG_GC_CHARACTER_ENTER_LIST>().SelectMany(list => list.CharacterList).Where(one => one.Uid == anna.Uid).Select(one => one.HeroId));
+        Directory.Delete(content, true);
+    }
+
     [Fact]
     public void A_new_figure_knows_how_fast_it_walks()
     {

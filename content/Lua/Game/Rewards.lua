@@ -1,5 +1,6 @@
 -- Rewards and prices in words and pictures. Each is a REWARD_ITEM_INFO of the server, or a text of the tables: '1:502:100|7:1004:1'.
 -- Pictures stand in the table "Thing", words in "Text_Thing", both by "kind:id", or by the kind alone for all of it.
+local News = require 'Game.News'
 local Texts = require 'Game.Texts'
 local M = {}
 
@@ -73,10 +74,27 @@ function M.Fill(parent, rewards)
   return #things
 end
 
--- What the player has just got, in a panel of its own; done follows when it is closed.
+-- What nobody has put away yet.
+local kept = {}
+
+local function showNext()
+  if not kept[1] or PLAYER.mapTransforming or MapManager.Inst:IsDungeonMap() then return end
+  LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Reward', kept[1] })
+end
+
+-- What the player has just got, in a panel of its own; done follows when it is closed. It waits for a town, and for the one before it,
+-- and comes again when the place has changed too soon.
 function M.Show(rewards, title, done)
   if #listOf(rewards) == 0 then return done and done() end
-  LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Reward', { rewards = rewards, title = title, done = done } })
+  kept[#kept + 1] = { rewards = rewards, title = title, done = function()
+    table.remove(kept, 1)
+    if done then done() end
+    showNext()
+  end }
+  showNext()
 end
+
+News.On('PANEL_LOADING_CLOSE', showNext)
+News.On('EndWorld', function() kept = {} end)
 
 return M

@@ -3,6 +3,9 @@ local Panels = require 'UI.Panels'
 local News = require 'Game.News'
 local Motion = require 'Game.Motion'
 
+-- What an answer finds that comes when the panel is gone.
+local gone = { IsDestroyed = true, ActiveInHierarchy = false }
+
 return function()
   local class = {}
   class.__index = class
@@ -18,6 +21,7 @@ return function()
       News.Off(self)
       Panels.Remove(panel.panelName, self)
       if destroy then destroy(self) end
+      self.object = gone
     end
     for _, key in ipairs { 'Close', 'Cancel' } do
       if self.buttons[key] or self.areas[key] then self:Deed(key, self.Close) end

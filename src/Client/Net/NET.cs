@@ -102,6 +102,9 @@ public static partial class NET
     /// <summary>For scripts: asks for the characters of whoever has logged in.</summary>
     public static void ReqCharacterList() => GAME_REQ.ReqCharacterList(PLAYER.loginToken);
 
+    /// <summary>For scripts: tells the server at once where the character stands, if it doesn't know yet.</summary>
+    public static void TellPlace() => GAME_REQ.TellPlace(MoveSender.Rest);
+
     public static void SetLoginCacheState(bool isCache) => mProtocol?.SetLoginCacheState(isCache);
 
     public static void FlushCacheMsg() => mProtocol?.FlushCacheMsg();

@@ -55,7 +55,7 @@ static class Desks
         game.Add(
             new EquipHero(keepers),
             new UpdateHeroPos(keepers),
-            new MainHeroChange(keepers, places, arena, roster, clock),
+            new MainHeroChange(keepers, places, travel, arena, roster, clock),
             new DrawHero(keepers, cards, clock),
             new ItemCompose(keepers, cards),
             new AbsorbSoulRing(keepers),

@@ -21,7 +21,7 @@ sealed class Answered
     public void Return(Link link)
     {
         (returned, isAsked) = (link.Beat(), false);
-        foreach (var deed in deeds) deed.Receipt = returned;
+        foreach (var deed in deeds) (deed.Receipt, deed.IsOpen) = (returned, true);
     }
 
     /// <returns>False for a new deed, which is to be done between <see cref="Begin"/> and <see cref="End"/>.</returns>
@@ -29,12 +29,10 @@ sealed class Answered
     {
         if (link.Echoes >= returned) return false;
         foreach (var deed in deeds)
-            if (deed.Id == id && request.SequenceEqual(deed.Request))
+            if (deed.IsOpen && deed.Id == id && request.SequenceEqual(deed.Request))
             {
                 isAsked = true;
-                // To the end: the next request like it was another deed.
-                deeds.Remove(deed);
-                deeds.Add(deed);
+                deed.IsOpen = false;
                 Tell(deed, link, static _ => true);
                 return true;
             }
@@ -45,6 +43,9 @@ sealed class Answered
 
     /// <summary>Whatever the player is told meanwhile belongs to the answer.</summary>
     public void Note<T>(T record) where T : IMessage<T> => current?.Answer.Add((Id<T>.Value, record.ToByteArray()));
+
+    /// <summary>Follows once the client has surely heard the answer.</summary>
+    public void WhenHeard(Action follow) => current!.Heard = follow;
 
     public void End(Link link)
     {
@@ -60,6 +61,7 @@ sealed class Answered
         // Some clients never ask again.
         if (link.Echoes == returned && !isAsked)
             foreach (var deed in deeds.Where(deed => deed.Receipt == returned)) Tell(deed, link, needed.Contains);
+        foreach (var deed in deeds.Where(deed => deed.Receipt <= link.Echoes)) deed.Heard?.Invoke();
         deeds.RemoveAll(deed => deed.Receipt <= link.Echoes);
     }
 
@@ -79,5 +81,8 @@ sealed class Answered
     {
         public List<(uint Kind, byte[] Record)> Answer { get; } = [];
         public int Receipt { get; set; }
+        /// <summary>The client may ask for it once more, and only once: the next request like it is another deed.</summary>
+        public bool IsOpen { get; set; }
+        public Action? Heard { get; set; }
     }
 }

@@ -31,6 +31,8 @@ sealed class Player(Account account, Character character, Town town, Walker walk
     /// <summary>Rewards that lie in the digging game: those of the run under way, and of the next one.</summary>
     public DigRun? Dig { get; set; }
     public DigRun? NextDig { get; set; }
+    /// <summary>What the client lays out as long as it hasn't heard of the next one.</summary>
+    public DigRun? KnownDig { get; set; }
 
     /// <summary>The zone to which they fly; 0 for who stays on the ground.</summary>
     public int Landing { get; set; }

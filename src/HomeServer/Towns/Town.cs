@@ -62,11 +62,11 @@ sealed class Town(int zone, Ground ground, Vector2 start, List<Vector2> people, 
         leaving.Add(player.Walker.Id);
     }
 
-    /// <summary>In a new form they are somebody new to every client, their own included.</summary>
+    /// <summary>In a new form they are somebody new to every client, their own included, also while that still loads the place.</summary>
     public void Renew(Player player, int id)
     {
-        if (!Has(player)) return;
-        leaving.Add(player.Walker.Id);
+        if (Has(player)) leaving.Add(player.Walker.Id);
+        else if (!coming.ContainsKey(player)) return;
         player.Walker.Looks.InstanceId = id;
         player.Walker.IsNew = true;
         player.Send(new MSG_GC_CHARACTER_ENTER_LIST { CharacterList = { player.Walker.Looks } });

@@ -25,7 +25,8 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tas
     {
         if (places.Find(zone) is not { } town) return false;
         player.Town.Remove(player);
-        Settle(player, town);
+        // A flight may end where it began.
+        if (town != player.Town) Settle(player, town);
         ToTown(player);
         return true;
     }

@@ -79,6 +79,36 @@ public sealed class EntryTests : ScriptTest
     }
 
     [Fact]
+    public void Another_name_takes_the_place_of_a_proposed_one_and_leaves_a_written_one()
+    {
+        Run("""
+            Names, field = require 'UI.Entry.Names', { Focus = function() end }
+            field.Text = Names.Propose()
+            first = field.Text
+            Names.Change(field)
+            """);
+        Assert.Equal(true, Run("return field.Text ~= first and field.Text == Names.proposed"));
+        Run("field.Text = 'Berta' Names.Change(field)");
+        Assert.Equal("Berta", Run("return field.Text"));
+    }
+
+    [Theory]
+    [InlineData("Anna", "Anna")]
+    [InlineData("Anna Maria", "AnnaMaria")]
+    [InlineData("Jörg_7", "Jrg_7")]
+    [InlineData("墨 山水一二三四五", "墨山水一二三四")]
+    [InlineData("Wilhelmina of Hills", "WilhelminaofHi")]
+    [InlineData("a", null)]
+    [InlineData("Ж 🖌", null)]
+    public void Of_a_name_a_character_is_offered_what_it_may_bear(string name, string? offered)
+    {
+        var fit = (string)Run($"return require 'UI.Entry.Names'.Fit '{name}'")!;
+        Assert.Equal(offered ?? Run("return require 'UI.Entry.Names'.proposed"), fit);
+        CommonUtility.WordChecker words = new();
+        Assert.True(words.CheckNameWord(fit) && words.GetWordLen(fit) is >= 2 and <= 14);
+    }
+
+    [Fact]
     public void A_server_that_is_away_is_waited_for_and_a_lost_one_is_joined_anew()
     {
         Run("Login.Begin 'Anna' News = require 'Game.News' News.Tell 'ON_SDK_LOGIN_SUCCESS'");

@@ -41,6 +41,65 @@ public sealed class HeroTests : ScreenTest
         Assert.Equal("裴惊鸿", Text("Panel_Cards", "Result/Scroll/Name"));
     }
 
+    [Theory]
+    // It comes when the panel is gone, or while the hero is still on his way.
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_card_over_which_the_place_changes_is_shown_in_town_until_somebody_puts_it_away(bool isSoon)
+    {
+        var town = MapManager.Inst.ZoneID;
+        void Leave()
+        {
+            MapManager.Inst.LoadMap(9002);
+            UI.OnEndScene(false);
+        }
+        bool IsShownOnArrival()
+        {
+            MapManager.Inst.LoadMap(town);
+            EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+            return UIManager.Inst.IsShowPanel("Panel_Reward");
+        }
+        Run("require 'Game.News'.On('MSG_ZGC_DRAW_HERO', function() isHeard = true end)");
+        Ui.Desk.Show("Panel_Cards");
+        NET.Protocol!.Gate = static (_, _) => { };
+        Press("Panel_Cards", "Confirm");
+        for (var i = 0; i < 5; i++) Frame(0.1f);
+        if (!isSoon) Leave();
+        NET.Protocol.Gate = null;
+        Run("CShapeInterface.AskAgain()");
+        Until(() => Run("return isHeard") is true);
+        if (isSoon) Leave();
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Reward"));
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.True(IsShownOnArrival());
+            Leave();
+        }
+        Assert.True(IsShownOnArrival());
+        Ui.Desk.Close("Panel_Reward");
+        Assert.False(IsShownOnArrival());
+        Assert.True(log.Count == 0, string.Join("\n", log));
+    }
+
+    [Theory]
+    [InlineData("Panel_Cards", "UI.Heroes.Cards", "Draw")]
+    [InlineData("Panel_Collection", "UI.Heroes.Rings", "Absorb")]
+    public void A_refusal_that_comes_when_the_place_has_changed_is_told(string panel, string module, string deed)
+    {
+        Run($$"""
+            require 'Game.Tips'.Explain = function(code) told = code end
+            require 'UI.Heroes.Rings'.NextFor = function() return { Year = 500 }, 1 end
+            require '{{module}}'.{{deed}} = function(...) refuse = select(-1, ...) end
+            """);
+        Ui.Desk.Show(panel);
+        Press(panel, "Confirm");
+        for (var i = 0; i < 5; i++) Frame(0.1f);
+        UI.OnEndScene(false);
+        for (var i = 0; i < 5; i++) Frame(0.1f);
+        Run("refuse(25)");
+        Assert.Equal(25, Run("return told"));
+    }
+
     [Fact]
     public void A_free_card_that_was_drawn_is_known_before_the_time_of_day()
     {
@@ -110,6 +169,56 @@ public sealed class HeroTests : ScreenTest
         Assert.Equal("Heroes." + way, Run($"require 'UI.Panels'.Call('Panel_Collection', 'Choose', {stranger}) return told"));
         Press("Panel_Collection", "Confirm");
         Assert.Equal("Heroes." + ring, Run("return told"));
+    }
+
+    [Fact]
+    public void Once_all_rings_are_as_old_as_rings_get_neither_book_nor_cards_promise_one()
+    {
+        Run("""
+            local Me = require 'Game.Me'
+            require 'Game.Tasks'.now, Me.isKnown, Me.rings = nil, true, {}
+            for hero in pairs(DataListManager.Inst:GetDataList('HeroCard').AllData) do
+              Me.heroes[hero] = Me.heroes[hero] or {}
+              for place = 1, 3 do Me.rings[hero .. place] = { Id = 311, UidHigh = 0, UidLow = hero + place, EquipedHeroId = hero, Position = place, Year = 1000000 } end
+            end
+            """);
+        string Told(string panel, string button)
+        {
+            Ui.Desk.Show(panel);
+            Frame(0.1f);
+            Run("require 'Game.Tips'.Float = function(key) told = key end");
+            Press(panel, button);
+            Frame(0.5f);
+            return (string)Run("return told")!;
+        }
+
+        Assert.Equal("Heroes.grown", Told("Panel_Collection", "Confirm"));
+        Ui.Desk.Close("Panel_Collection");
+        Assert.Equal("Error.420", Told("Panel_Cards", "Confirm"));
+        Assert.StartsWith("落笔 · 玉", Text("Panel_Cards", "Button_Confirm/Text"));
+        Run("require 'Game.Me'.rings['10053'].Year = 12000 require 'Game.News'.Tell 'Cards'");
+        Assert.Equal("落笔 · 今日免费", Text("Panel_Cards", "Button_Confirm/Text"));
+    }
+
+    [Fact]
+    public void The_result_of_a_battle_names_the_one_thing_that_helps_next()
+    {
+        string After(string change, bool isWon = false)
+        {
+            Run($"{change} LuaEventManager.Dispatch(Event.OPEN_UI, {{ 'Panel_BattleResult', {{ zone = 9106, time = 65, isWon = {(isWon ? "true" : "false")} }} }})");
+            var words = Text("Panel_BattleResult", "Window/Time");
+            Ui.Desk.Close("Panel_BattleResult");
+            return words;
+        }
+
+        Run("M = require 'Game.Me' require 'Game.Tasks'.now = nil");
+        Assert.Equal("大获全胜。燕疏的残页齐了，去画卡合成", After("M.fragments[1005] = { PileNum = 10 } M.rings[1] = { Id = 311, Year = 800, EquipedHeroId = 0, Position = 0 }", true));
+        Assert.Equal("来日再战。还有墨环等着英雄吸收", After("M.fragments[1005] = nil"));
+        Assert.Equal("来日再战。还有英雄没有共鸣", After("M.rings[1] = nil"));
+        Assert.Equal("来日再战。攒着魂，等树发了芽再唤", After("for _, hero in pairs(M.heroes) do hero.ResonanceIndex = 1 end"));
+        Assert.Equal("大获全胜 · 用时 1:05", After("", true));
+        // The book and the cards aren't open yet.
+        Assert.Equal("来日再战。攒着魂，等树发了芽再唤", After("M.fragments[1005] = { PileNum = 10 } M.rings[1] = { Id = 311, Year = 800, EquipedHeroId = 0, Position = 0 } require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }"));
     }
 
     void Draw()

@@ -167,6 +167,22 @@ public sealed class SharedTests : ScriptTest
     }
 
     [Fact]
+    public void A_result_that_comes_on_the_way_home_is_told_there()
+    {
+        EnterWorld();
+        MapManager.Inst.LoadMap(9002);
+        Run("Screens = require 'UI.Battle.Screens' Screens.Begin() Screens.Leave()");
+        List<object?> opened = [];
+        EventManager.AddListener(EventConst.OPEN_UI, what => opened.Add(((Scripting.LuaTable)what!).ToArray()[0]));
+        Deliver(new MSG_ZGC_DUNGEON_REWARD { Result = 3, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 1 } } });
+        Run("Screens.Pass(10)");
+        Assert.Empty(opened);
+        MapManager.Inst.LoadMap(1001);
+        EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+        Assert.Equal(["Panel_Reward"], opened);
+    }
+
+    [Fact]
     public void What_waits_for_the_next_town_waits_for_no_other_character()
     {
         List<object?> opened = [];

@@ -41,6 +41,27 @@ public sealed class TeamTests : ScreenTest
         Until(() => map == 9201);
     }
 
+    [Theory]
+    [InlineData(6, "2 3 4 5", 5, "")]
+    [InlineData(4, "1 2 3 5", 3, "")]
+    [InlineData(1, "2 3 4 5", 5, "此人名次在你之下，赢了也不换名次")]
+    public void The_arena_proposes_the_nearest_one_above_and_says_when_there_is_nothing_to_win(int rank, string offered, int proposed, string news)
+    {
+        Ui.Desk.Show("Panel_Arena");
+        Until(() => Text("Panel_Arena", "Rank") != "");
+        Run($$"""
+            local Ladder = require 'UI.Team.Ladder'
+            local hero = Ladder.offered[1].BaseInfo.HeroId
+            Ladder.rank, Ladder.offered = {{rank}}, {}
+            for one in ('{{offered}}'):gmatch '%d' do
+              table.insert(Ladder.offered, { Index = 1, Rank = math.tointeger(one), DefensivePower = 0, Defensive = {}, BaseInfo = { Name = 'Number ' .. one, HeroId = hero } })
+            end
+            require 'UI.Panels'.Call('Panel_Arena', 'Show')
+            """);
+        Assert.StartsWith("Number " + proposed, Text("Panel_Arena", "Foe"));
+        Assert.Equal(news, Text("Panel_Arena", "News"));
+    }
+
     [Fact]
     public void A_leader_bows_back()
     {
@@ -48,6 +69,23 @@ public sealed class TeamTests : ScreenTest
         Ui.Desk.Show("Panel_Leaders");
         Press("Panel_Leaders", "Confirm");
         Until(() => Number("return require 'Game.Me'.money[502]") == gold + 50);
+        Assert.True(log.Count == 0, string.Join("\n", log));
+    }
+
+    [Theory]
+    [InlineData("Panel_Arena", "", "GET_ARENA_CHALLENGERS")]
+    [InlineData("Panel_Arena", "Defend", "SAVE_DEFEMSIVE")]
+    [InlineData("Panel_Resonance", "Confirm", "ADD_RESONANCE")]
+    public void An_answer_that_comes_when_the_place_has_changed_harms_nothing(string panel, string button, string answer)
+    {
+        Run($"require 'Game.News'.On('MSG_ZGC_{answer}', function() isHeard = true end)");
+        NET.Protocol!.Gate = static (_, _) => { };
+        Ui.Desk.Show(panel);
+        if (button != "") Press(panel, button);
+        UI.OnEndScene(false);
+        NET.Protocol.Gate = null;
+        Run("CShapeInterface.AskAgain()");
+        Until(() => Run("return isHeard") is true);
         Assert.True(log.Count == 0, string.Join("\n", log));
     }
 

@@ -2,6 +2,7 @@ using CustomEventSystem;
 using Google.Protobuf;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
+using Message.IdGenerator;
 using Platform.Files;
 using static Client.Tests.Scripts.ScriptTest;
 
@@ -77,6 +78,19 @@ public sealed class WayTests : IDisposable
         // Led on by the server, and held back here.
         NET.GAME_REQ.OnLed(place.x, place.y + 5);
         Assert.Single(Told(2));
+    }
+
+    [Theory]
+    [InlineData("People'.Visit(104)")]
+    [InlineData("Way'.Through(4)")]
+    public void Where_one_stands_is_told_before_a_way_is_asked_for_and_not_after(string way)
+    {
+        NET.GAME_REQ.TellPlace(2);
+        PLAYER.CurrentActor!.LastPosition.x += 3;
+        NET.GAME_REQ.TellPlace(0.9f);
+        Run("require 'UI.Town." + way);
+        NET.GAME_REQ.TellPlace(0.9f);
+        Assert.Equal([$"{Id<MSG_CG_CHARACTER_MOVE>.Value}", $"{Id<MSG_CG_AUTOPATHFINDING>.Value}"], server.Read());
     }
 
     [Theory]

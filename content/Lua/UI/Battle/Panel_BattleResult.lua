@@ -1,6 +1,7 @@
 -- How the battle ended: a seal is stamped, and the place has its name back. From here one goes home, fights again or looks at it.
 local Screens = require 'UI.Battle.Screens'
 local Deeds = require 'UI.Battle.Deeds'
+local Cards = require 'UI.Heroes.Cards'
 local Me = require 'Game.Me'
 local Rewards = require 'Game.Rewards'
 local Rings = require 'UI.Heroes.Rings'
@@ -18,15 +19,25 @@ local function lacksTree(result)
   return task and task:GetBoolean 'Made' and task:GetInt 'Param' == result.zone
 end
 
--- What would help, and is easily overlooked. Where one way of fighting does better, as "./play battle ID --hands" tells, the words are
--- the row "advice" and the dungeon's number.
-local function hint(result)
+local function lacksResonance()
+  for _, hero in pairs(Me.heroes) do
+    if (hero.ResonanceIndex or 0) == 0 then return true end
+  end
+  return false
+end
+
+-- The one thing that would help most next time, and is easily overlooked: its text, and the hero whom it names. Where one way of
+-- fighting does better, as "./play battle ID --hands" tells, the words after a defeat are the row "advice" and the dungeon's number.
+local function help(result)
   if result.isReplay then return nil end
-  if lacksTree(result) then return Texts 'Battle.noTree' end
-  if result.isWon or not Me.info then return nil end
-  if Rings.Neediest() then return Texts 'Battle.ringsWait' end
-  local advice = 'Battle.advice' .. result.zone
-  return Texts.Has(advice) and Texts(advice) or nil
+  if lacksTree(result) then return 'noTree' end
+  if not Me.info then return nil end
+  local hero = Tasks.IsOpen 'cards' and Cards.Composable()
+  if hero then return 'heroWaits', hero end
+  if Tasks.IsOpen 'heroes' and Rings.Neediest() then return 'ringsWait' end
+  if Tasks.IsOpen 'resonance' and lacksResonance() then return 'resonanceWaits' end
+  local advice = 'advice' .. result.zone
+  return not result.isWon and Texts.Has('Battle.' .. advice) and advice or nil
 end
 
 function M:OnMade()
@@ -60,8 +71,11 @@ function M:OnOpen(result)
   local words, name = Texts(result.isWon and (price > 0 and 'Battle.won' .. price or 'Battle.won') or 'Battle.beaten'), Screens.NameOf(result.zone)
   self:Write('Window/Title', name ~= '' and name or words)
   self:Part('Window/Title', Label).Color = Color.Parse((result.isWon or Screens.IsWon(result.zone)) and '2A2421' or '2A242155')
-  if result.time and result.time > 0 then words = words .. ' · ' .. Texts('Battle.time', { time = ('%d:%02d'):format(result.time // 60, result.time % 60) }) end
-  self:Write('Window/Time', hint(result) or words)
+  local advice, hero = help(result)
+  if advice then words = Texts('Battle.' .. advice, { words = words, name = hero and Texts('Thing.7:' .. hero) })
+  elseif result.time and result.time > 0 then words = words .. ' · ' .. Texts('Battle.time', { time = ('%d:%02d'):format(result.time // 60, result.time % 60) })
+  end
+  self:Write('Window/Time', words)
   Rewards.Fill(self.object.Transform:Find 'Window/Things', result.rewards or {})
   self:Arrange(false)
   Deeds.Ask(result.isReplay)

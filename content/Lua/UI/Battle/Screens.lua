@@ -60,7 +60,7 @@ function M.WritePlace(scroll, zone)
 end
 
 function M.Begin()
-  M.isPaid = false
+  M.isPaid, M.isLeaving = false, false
   M.isReplay = MapManager.Inst:IsPlayVideoMap()
   open(M.isReplay and 'Panel_Replay' or 'Panel_Battle')
 end
@@ -96,9 +96,10 @@ function M.End()
 end
 
 -- A battle that is still being fetched would open in the next character's town.
-function M.Forget() M.wanted, M.late, M.isPaid = nil, nil, nil end
+function M.Forget() M.wanted, M.isPaid = nil, nil end
 
 function M.Leave()
+  M.isLeaving = true
   LuaEventManager.Dispatch(M.isReplay and Event.STOP_VIDEO_DUNGEON or Event.REQ_SOLO_DUNGEON_STOP)
   Messages.Send('MSG_CG_LEAVE_DUNGEON', {})
 end
@@ -127,14 +128,6 @@ function M.Hurry()
   return M.ending ~= nil
 end
 
--- The link was away for so long that the battle was over before the next login.
-local function tellLate()
-  if not M.late or PLAYER.mapTransforming or MapManager.Inst:IsDungeonMap() then return end
-  local rewards = M.late.Rewards
-  M.late = nil
-  Rewards.Show(rewards, 'Battle.won')
-end
-
 -- What was won or lost is looked at first.
 local function finish(ending) M.ending, M.wait = ending, ending.isWon and not ending.isReplay and lastLook or lastFall end
 
@@ -142,10 +135,8 @@ local function onReward(reward)
   -- Whoever lost the link right after it may hear it again.
   if M.isPaid then return end
   M.isPaid = reward.Result > 0
-  if not MapManager.Inst:IsDungeonMap() then
-    M.late = reward.Result == won and reward or nil
-    return tellLate()
-  end
+  -- Too late for the battle: it is told in town.
+  if M.isLeaving or not MapManager.Inst:IsDungeonMap() then return reward.Result == won and Rewards.Show(reward.Rewards, 'Battle.won') end
   if reward.Result > 0 then
     return finish { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
   end
@@ -171,7 +162,6 @@ function M.Bind()
     dialogs[#dialogs + 1] = id
     if #dialogs == 1 then talk() end
   end)
-  News.On('PANEL_LOADING_CLOSE', tellLate)
   News.On('START_GUIDE', Shots.Play)
   -- Little more than broadcasts comes out of a kept battle, so nobody else says that it starts.
   News.On('PANEL_LOADING_FINISHED', function()

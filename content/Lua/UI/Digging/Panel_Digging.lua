@@ -1,9 +1,7 @@
 -- One map, one run: he runs by himself, whoever presses anywhere or the space bar lets him jump.
 local Ask = require 'Game.Ask'
 local Motion = require 'Game.Motion'
-local Rewards = require 'Game.Rewards'
 local Texts = require 'Game.Texts'
-local Tips = require 'Game.Tips'
 local Way = require 'UI.Digging.Way'
 local M = require 'UI.PanelClass' ()
 
@@ -33,8 +31,7 @@ function M:OnMade()
   self:Deed('Cancel', self.GiveUp)
   self:On('SHOVELGAME_REFRESH_BLOOD', self.Breathe)
   self:On('SHOVELGAME_GAMEOVER', function() self:Set 'over' end)
-  self:On('MSG_ZGC_SHOVEL_GAME_REWARDS', self.Pay)
-  self:On('Bag', self.Count)
+  self:On('Bag', self.Look)
 end
 
 function M:OnOpen() self:Ready() end
@@ -67,9 +64,11 @@ function M:Lead()
   Way.Go()
 end
 
-function M:Count()
-  self:Write('Window/Maps', Texts('Digging.maps', { number = Way.Maps() }))
-  if self.state == 'none' and Way.CanDig() then self:Ready() end
+function M:Count() self:Write('Window/Maps', Texts('Digging.maps', { number = Way.Maps() })) end
+
+-- A map has come, or that of the last run is spent: with that the server has told what lies in the ground now.
+function M:Look()
+  if self.object.ActiveInHierarchy and (self.state == 'none' or self.state == 'ready') then self:Ready() else self:Count() end
 end
 
 function M:Begin()
@@ -89,7 +88,7 @@ end
 
 function M:HelpUp()
   local function rise()
-    if self.state ~= 'fallen' then return end
+    if self.state ~= 'fallen' or not self.object.ActiveInHierarchy then return end
     tell 'SHOVELGAME_REVIVE'
     self:Breathe(self.runner:GetCurHp())
     self:GoOn()
@@ -123,20 +122,9 @@ function M:OnUpdate()
   if self.state == 'run' then self:Set 'fallen' end
 end
 
--- Also when the panel was closed before it came.
-function M:Pay(reply)
-  if Way.Maps() == 0 then Way.Remind() end
-  local function again()
-    if self.object.ActiveInHierarchy and self.state == 'over' then self:Ready() end
-  end
-  if reply.Result == 1 and #reply.Rewards > 0 then
-    -- On a slow line the next run may have begun: nobody runs on behind a reward.
-    if self.state == 'run' then self:Pause() end
-    return Rewards.Show(reply.Rewards, reply.Pass and 'Digging.chest' or nil, again)
-  end
-  Tips.Float 'Digging.nothing'
-  again()
-end
+-- On a slow line the next run may have begun when the last one is paid: nobody runs on behind a reward.
+function M:Rest() if self.state == 'run' then self:Pause() end end
+function M:Resume() if self.state == 'over' then self:Ready() end end
 
 -- In a run the way back leads through the pause.
 function M:Close()

@@ -2,6 +2,8 @@
 local Day = require 'Game.Day'
 local Me = require 'Game.Me'
 local News = require 'Game.News'
+local Panels = require 'UI.Panels'
+local Rewards = require 'Game.Rewards'
 local Tips = require 'Game.Tips'
 local Way = require 'UI.Town.Way'
 local M = {}
@@ -40,6 +42,18 @@ News.On('MSG_ZGC_ITEM_USE', function(reply)
   if reply.Result == 1 then return end
   Way.GiveUp(digger())
   Tips.Explain(reply.Result)
+end)
+
+-- Also when the panel was closed before it came, or the place has changed.
+News.On('MSG_ZGC_SHOVEL_GAME_REWARDS', function(reply)
+  if M.Maps() == 0 then M.Remind() end
+  local function resume() Panels.Call('Panel_Digging', 'Resume') end
+  if reply.Result == 1 and #reply.Rewards > 0 then
+    Panels.Call('Panel_Digging', 'Rest')
+    return Rewards.Show(reply.Rewards, reply.Pass and 'Digging.chest' or nil, resume)
+  end
+  Tips.Float 'Digging.nothing'
+  resume()
 end)
 
 return M

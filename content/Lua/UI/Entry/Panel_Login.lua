@@ -1,5 +1,6 @@
 -- The title: a name, a server and one button. Left alone, the opening film runs behind it until the next touch.
 local Login = require 'UI.Entry.Login'
+local Names = require 'UI.Entry.Names'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local M = require 'UI.PanelClass' ()
@@ -16,28 +17,23 @@ function M:OnMade()
   self:Deed('Settings', function() LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Settings') end)
   self.panel:AddClick(self.servers.Object, function() LuaEventManager.Dispatch(Event.UPDATE_SERVER_LIST_XML) end)
   self:On('Login', self.ShowStep)
-  self:On('OtherName', function() self.name:Focus() end)
+  self:On('OtherName', function() Names.Change(self.name) end)
   self:On('ON_UPDATE_SERVER_LIST_XML', self.ShowServers)
   self:On('Language', self.Translate)
 end
 
 function M:OnOpen()
   self.name.Text = CFG.lastLoginedID or ''
-  if self.name.Text == '' then self:Propose() end
+  if self.name.Text == '' then self.name.Text = Names.Propose() end
   self:ShowServers()
   self:ShowStep(Login.step)
-end
-
-function M:Propose()
-  self.proposed = require 'UI.Entry.Names' ()
-  self.name.Text = self.proposed
 end
 
 -- Words are read again when they come into sight.
 function M:Translate()
   self.object:SetActive(false)
   self.object:SetActive(true)
-  if self.name.Text == self.proposed then self:Propose() end
+  if self.name.Text == Names.proposed then self.name.Text = Names.Propose() end
   self:ShowServers()
   self:ShowStep(Login.step)
 end

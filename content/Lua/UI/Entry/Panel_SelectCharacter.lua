@@ -3,6 +3,7 @@ local Ask = require 'Game.Ask'
 local Film = require 'UI.Film'
 local Login = require 'UI.Entry.Login'
 local Motion = require 'Game.Motion'
+local Names = require 'UI.Entry.Names'
 local Rewards = require 'Game.Rewards'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
@@ -25,7 +26,8 @@ end
 
 function M:OnOpen()
   self.characters = Login.characters
-  self.name.Text = PLAYER.accountName
+  -- The first character has most likely taken it.
+  self.name.Text = #self.characters == 0 and Names.Fit(PLAYER.accountName) or Names.Propose()
   self:Show(#self.characters == 0)
   if #self.characters == 0 then self:Tell() end
 end
@@ -95,7 +97,7 @@ end
 function M:Refuse(code)
   if self.object.IsDestroyed then return end
   if nameFaults[code] then
-    Trouble('name' .. code, function() self.name:Focus() end)
+    Trouble('name' .. code, function() Names.Change(self.name) end)
   elseif code == 2 then Trouble('unkept', function() self:Go() end)
   elseif code then Tips.Explain(code)
   else Trouble('late', function() self:Go() end) end

@@ -3,23 +3,40 @@ local Ask = require 'Game.Ask'
 local Day = require 'Game.Day'
 local Me = require 'Game.Me'
 local News = require 'Game.News'
+local Rings = require 'UI.Heroes.Rings'
 local Tasks = require 'Game.Tasks'
 local Tips = require 'Game.Tips'
 local M = {}
 
 M.price = 100
 local jade, freeDraws = CurrenciesType.diamond, CounterType.RareDrawFreeCount
-local fragment, noSuchItem = MainType.HeroFragment, ErrorCode.NoSuchItem
+local fragment, noSuchItem, nothingToDraw = MainType.HeroFragment, ErrorCode.NoSuchItem, ErrorCode.NoDrawType
 local isDrawn, drawnOn = false, nil
+
+-- Whether a card can bring anybody, or a ring for those who are there.
+local function hasMore()
+  local composed = M.ByPages()
+  for hero in pairs(DataListManager.Inst:GetDataList('HeroCard').AllData) do
+    if Me.heroes[hero] and Rings.CanGrow(hero) or not Me.heroes[hero] and hero ~= composed then return true end
+  end
+  return false
+end
 
 -- The first time that it is asked, the server's clock is known; it comes a moment after the counters.
 function M.IsFree()
   local today = Day.End()
   if isDrawn then drawnOn, isDrawn = today, false end
-  return drawnOn ~= today
+  return drawnOn ~= today and hasMore()
 end
 
 function M.CanPay() return M.IsFree() or Me.Count(Me.kinds.money, jade) >= M.price end
+
+-- Says why not, if no card can be drawn now.
+function M.Allows()
+  if not hasMore() then Tips.Explain(nothingToDraw) return false end
+  if not M.CanPay() then Tips.Refuse 'Heroes.noJade' return false end
+  return true
+end
 
 -- done gets the hero and what he brings.
 function M.Draw(done, refused)

@@ -37,7 +37,19 @@ function M:OnOpen(hero)
   if hero then self:Compose(hero) end
 end
 
-function M:OnClose() self:Clear() end
+function M:OnClose()
+  self:Leave()
+  self:Clear()
+end
+
+function M:OnDestroy() self:Leave() end
+
+-- Whoever goes before the hero has come hears of him all the same.
+function M:Leave()
+  if self.state ~= 'show' then return end
+  self.state = nil
+  Rewards.Show { self.reward }
+end
 
 function M:Clear()
   self.stage:CloseSeq()
@@ -119,7 +131,7 @@ end
 function M:Go()
   if self.state == 'done' then return self:Wait() end
   if self.state ~= 'seal' or self.isDrawing then return end
-  if not Cards.CanPay() then return self:Refuse() end
+  if not Cards.Allows() then return self:Dry() end
   self.isDrawing, self.drawn = true, 0
 end
 
@@ -131,16 +143,15 @@ function M:OnUpdate()
   if self.drawn == 1 then self:Cut() end
 end
 
-function M:Refuse()
+function M:Dry()
   self.from = nil
   self.stroke:SetActive(false)
-  Tips.Refuse 'Heroes.noJade'
 end
 
 function M:Cut()
   self.isDrawing = false
   if self.state ~= 'seal' then return end
-  if not Cards.CanPay() then return self:Refuse() end
+  if not Cards.Allows() then return self:Dry() end
   self:Set 'asked'
   Cards.Draw(function(hero, reward)
     -- It may have been given up for late, and the next seal may wait already.
@@ -152,7 +163,7 @@ function M:Cut()
     self.cut:SetActive(true)
   end, function(code)
     Tips.Explain(code)
-    self:Wait()
+    if self.object.ActiveInHierarchy then self:Wait() end
   end)
 end
 
@@ -177,7 +188,7 @@ end
 function M:Compose(hero)
   if not hero then return end
   Cards.Compose(hero, function(answer)
-    if not self.object.ActiveInHierarchy then return end
+    if not self.object.ActiveInHierarchy then return Rewards.Show(answer.Rewards) end
     self:Clear()
     self.hero, self.reward = hero, answer.Rewards[1]
     self:Set 'show'

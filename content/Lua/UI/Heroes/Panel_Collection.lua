@@ -29,7 +29,10 @@ local function all()
 end
 
 -- Where the next one comes from.
-local function noRing() return Tasks.IsOpen 'cards' and 'Heroes.noRing' or 'Heroes.noRingYet' end
+local function noRing(hero)
+  if not Rings.CanGrow(hero) then return 'Heroes.grown' end
+  return Tasks.IsOpen 'cards' and 'Heroes.noRing' or 'Heroes.noRingYet'
+end
 
 function M:OnMade()
   self.stage = self.object:Get(ActorPreviewTool)
@@ -92,7 +95,7 @@ function M:Refresh()
   self:Write('Window/Title', Texts('Thing.7:' .. self.hero))
   self:Write('Window/Level', hero and Texts('Heroes.level', { level = hero.Level, power = hero.Power }) or '')
   local ring = Rings.NextFor(self.hero)
-  self:Write('Window/Ring', ring and Texts('Heroes.waits', { ring = Texts('Thing.3:' .. ring.Id), years = ring.Year }) or Texts(noRing()))
+  self:Write('Window/Ring', ring and Texts('Heroes.waits', { ring = Texts('Thing.3:' .. ring.Id), years = ring.Year }) or Texts(noRing(self.hero)))
   self.object.Transform:Find 'Window/Button_Confirm/New'.Object:SetActive(ring ~= nil)
   self:Write('Window/Button_Walk/Text', Texts(self:IsSelf() and 'Heroes.isSelf' or 'Heroes.walk'))
 end
@@ -128,7 +131,7 @@ end
 function M:Absorb()
   if self.isBusy then return end
   local ring, place = Rings.NextFor(self.hero)
-  if not ring then return Tips.Refuse(noRing()) end
+  if not ring then return Tips.Refuse(noRing(self.hero)) end
   self.isBusy = true
   -- An older ring in the place of a younger one teaches nothing new.
   local isLesson = not Rings.WornBy(self.hero)[place]
@@ -137,7 +140,7 @@ function M:Absorb()
   SoundManager.Inst:PlayCue 'UI_HH_1th'
   local isKept, isShown
   local function finish()
-    if not isKept or not isShown or not self.isBusy then return end
+    if not isKept or not isShown or not self.isBusy or not self.object.ActiveInHierarchy then return end
     self:Absorbed(place, isLesson)
   end
   self.timer:AddDelayAction(showTime, function()
@@ -149,10 +152,11 @@ function M:Absorb()
     Me.Look('ring', Me.KeyOf(ring))
     finish()
   end, function(code)
+    Tips.Explain(code)
+    if not self.object.ActiveInHierarchy then return end
     self.isBusy = false
     self:Pose(true)
     self:Refresh()
-    Tips.Explain(code)
   end)
 end
 

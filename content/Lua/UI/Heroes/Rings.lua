@@ -47,6 +47,15 @@ function M.NextFor(hero)
   return best, best and (best.AbsorbState == absorbing and best.Position or placeFor(best, worn))
 end
 
+-- Whether a card can bring him one: not once he owns one for each place that is as old as its kind gets.
+function M.CanGrow(hero)
+  local grown = 0
+  for _, ring in pairs(Me.rings) do
+    if ring.EquipedHeroId == hero and ring.Year >= DataListManager.Inst:GetData('SoulRing', ring.Id):GetInt 'MaxYear' then grown = grown + 1 end
+  end
+  return grown < M.places
+end
+
 -- Of those for whom a ring waits, who wears the fewest: one's own figure before others.
 function M.Neediest()
   local best, fewest

@@ -53,6 +53,9 @@ local function namesOf(heroes)
   return table.concat(names, ' · ')
 end
 
+-- Only theirs is a place to win.
+local function isAbove(foe) return foe.Rank < (Ladder.rank or 0) end
+
 function M:Show()
   self:ShowOwn()
   self:ShowRank()
@@ -60,15 +63,17 @@ function M:Show()
     self.items[i] = self.items[i] or UI.CreateLuaListItem('Item_Challenger', self.row)
     self.items[i]:Show(one, function() self:Choose(one) end)
   end
-  -- The next one above is the easiest.
-  self:Choose(Ladder.offered[#Ladder.offered])
+  -- Of those above, the nearest is the easiest.
+  local proposed = Ladder.offered[#Ladder.offered]
+  for _, one in ipairs(Ladder.offered) do
+    if isAbove(one) then proposed = one end
+  end
+  self:Choose(proposed)
 end
 
 function M:ShowRank()
   self:Write('Rank', Ladder.rank and Texts('Team.rank', { rank = Ladder.rank }) or '')
-  local change = self.change
-  self:Write('News', change and Texts(change.NewRank < change.OldRank and 'Team.climbed' or 'Team.passed', { old = change.OldRank }) or '')
-  if change then Motion.Stamp(self.object.Transform:Find 'Rank'.Object) end
+  if self.change then Motion.Stamp(self.object.Transform:Find 'Rank'.Object) end
 end
 
 function M:IsDefending()
@@ -92,6 +97,9 @@ function M:Choose(foe)
   self.chosen = foe
   for _, item in ipairs(self.items) do item:Choose(item.foe == foe) end
   self:Write('Foe', foe and Texts('Team.side', { name = foe.BaseInfo.Name, power = foe.DefensivePower }) or '')
+  local change = self.change
+  self:Write('News', change and Texts(change.NewRank < change.OldRank and 'Team.climbed' or 'Team.passed', { old = change.OldRank })
+    or foe and not isAbove(foe) and Texts 'Team.below' or '')
   self:Write('FoeTeam', '')
   self:Write('OwnTeam', namesOf(team()))
   self:Face(foe and foe.Defensive or {})

@@ -22,7 +22,7 @@ return {
       if id == Tasks.NextGood() then People.Gather(id) end
     end)
     -- Whoever touches the stick walks by himself.
-    News.On('TASK_CLEAR_FINDING_DATA', Way.Stop)
+    News.On('TASK_CLEAR_FINDING_DATA', Way.Break)
     News.On('MSG_ZGC_NEARBY_EMOJI', Mood.See)
     -- It comes once on a new day, and waits until the town is there, and for whoever is on the way to somebody.
     News.On('MSG_ZGC_EMAIL_REMIND', function() isMailed = true end)
@@ -55,7 +55,7 @@ return {
   end,
 
   EndZone = function()
-    Way.Stop()
+    Way.Break()
     SceneEffectManager.Inst:PlayEff(0)
   end,
 }

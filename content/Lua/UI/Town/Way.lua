@@ -39,6 +39,12 @@ function M.Stop()
   FrameEvent:Remove(M.Watch)
 end
 
+-- Whoever rises on the way walks on when he has landed.
+function M.Break()
+  if PLAYER.IsTaskFlying then later = goal or later end
+  M.Stop()
+end
+
 function M.IsOpen() return goal ~= nil end
 
 -- Nothing leads to that person any more, or to anybody, also not behind a flight.
@@ -78,9 +84,15 @@ local function watch(target)
   FrameEvent:Add(M.Watch)
 end
 
+-- The server hears where the figure stands before it leads it on: heard afterwards, that would end the way.
+local function prepare()
+  M.Stop()
+  NET.TellPlace()
+end
+
 -- ask lets the server lead the figure, or send it on a flight.
 local function lead(target, ask, done)
-  M.Stop()
+  prepare()
   later, target.done = nil, done or function() end
   target.zone = DataListManager.Inst:GetData(target.isGood and 'ZoneGoods' or 'ZoneNPC', target.id):GetInt 'ZoneId'
   if target.zone ~= MapManager.Inst.ZoneID then
@@ -111,7 +123,7 @@ function M.ToPerson(id, done, ask) lead({ id = id, isGood = false }, ask or seek
 function M.ToGood(id, done) lead({ id = id, isGood = true }, seek(id, 3), done) end
 -- Who keeps a door lets everybody through at once.
 function M.Through(door)
-  M.Stop()
+  prepare()
   seek(door, 5)()
 end
 

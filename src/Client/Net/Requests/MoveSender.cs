@@ -10,7 +10,7 @@ sealed class MoveSender
     public const float mSendMoveDeltaTime = 0.0001f;
 
     /// <summary>Seconds; whoever stands for so long isn't on any way.</summary>
-    const float Rest = 1;
+    public const float Rest = 1;
     /// <summary>Map units that nobody sees.</summary>
     const float Near = 0.1f;
 

@@ -5,10 +5,17 @@ sealed class DigStart(Keepers keepers, Digging digging) : LastingAnswer<MSG_CG_S
 {
     protected override void Take(Player player, MSG_CG_SHOVEL_GAME_START ask)
     {
-        var isPaid = keepers.Database.Change(() => keepers.Goods.Take(player.Uid, TreasureMaps.One));
-        player.Dig = isPaid ? player.NextDig : null;
-        if (isPaid || player.NextDig == null) player.NextDig = digging.Draw();
-        player.Send(player.NextDig!.ToRecord());
-        if (isPaid) keepers.Purse.Tell(player, [TreasureMaps.One]);
+        if (!keepers.Database.Change(() => keepers.Goods.Take(player.Uid, TreasureMaps.One)))
+        {
+            player.Dig = null;
+            player.Send(player.NextDig!.ToRecord());
+            return;
+        }
+        // Whoever begins again before the answer has come lays out the same list once more.
+        player.Dig = player.KnownDig ??= player.NextDig;
+        var next = player.NextDig = digging.Draw();
+        player.Answered.WhenHeard(() => player.KnownDig = next);
+        player.Send(next.ToRecord());
+        keepers.Purse.Tell(player, [TreasureMaps.One]);
     }
 }

@@ -15,7 +15,9 @@ sealed class ItemUse(TreasureMaps maps, Keepers keepers) : PlayerAnswer<MSG_CG_I
             });
             return;
         }
-        player.Landing = maps.Lead(player) ? 0 : maps.Digger!.GetInt("ZoneId");
+        player.Flight = null;
+        // Whoever rises already can't walk.
+        player.Landing = player.Landing == 0 && maps.Lead(player) ? 0 : maps.Digger!.GetInt("ZoneId");
         if (player.Landing > 0) player.Walker.Halt();
         player.Send(new MSG_ZGC_SHOVEL_TREASURE_FLY { HasAnim = player.Landing > 0, ErrorCode = (int)ErrorCode.Success });
     }

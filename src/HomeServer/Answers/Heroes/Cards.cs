@@ -22,13 +22,23 @@ sealed class Cards(Keepers keepers, HomeTables tables)
         return [.. rewards.Where(one => !isDone || !IsOpen(one)).Select(one => IsOpen(one) ? one with { Id = composed } : one)];
     }
 
-    /// <summary>His next ring; when all places are taken, an older one for the youngest.</summary>
-    public Reward RingFor(int uid, int hero)
+    /// <summary>What each of the player's heroes could bring; nothing of those whose rings are as old as rings get.</summary>
+    public List<(int Hero, Reward Ring)> RingsToDraw(int uid)
     {
-        var own = keepers.Rings.Of(uid).Where(ring => ring.Hero == hero).OrderByDescending(ring => ring.Year).Take(SoulRingModel.Places).ToList();
+        var rings = keepers.Rings.Of(uid).ToLookup(ring => ring.Hero);
+        List<(int, Reward)> all = [];
+        foreach (var hero in keepers.Heroes.Of(uid))
+            if (RingFor(hero.Id, rings[hero.Id]) is { } ring) all.Add((hero.Id, ring));
+        return all;
+    }
+
+    /// <summary>His next ring; when all places are taken, an older one for the youngest.</summary>
+    Reward? RingFor(int hero, IEnumerable<Ring> rings)
+    {
+        var own = rings.OrderByDescending(ring => ring.Year).Take(SoulRingModel.Places).ToList();
         if (own.Count < SoulRingModel.Places) return Reward.Read(tables.Row("HeroRing", hero)?.GetString("Rings"))[own.Count];
         var most = tables.Row("SoulRing", own[^1].Kind)?.GetInt("MaxYear") ?? own[^1].Year;
-        return new(RewardType.SoulRing, own[^1].Kind, (int)Math.Min((long)own[^1].Year * Older, most));
+        return own[^1].Year < most ? new(RewardType.SoulRing, own[^1].Kind, (int)Math.Min((long)own[^1].Year * Older, most)) : null;
     }
 
     static bool IsOpen(Reward one) => one is { Type: RewardType.HeroFragment, Id: 0 };

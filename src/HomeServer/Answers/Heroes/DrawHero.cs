@@ -1,6 +1,6 @@
 namespace HomeServer;
 
-/// <summary>Draws a card: somebody new at first, later a known hero who brings a ring for himself. One draw a day is free.</summary>
+/// <summary>Draws a card: somebody new at first, later a known hero who brings a ring for himself, as long as it is of use to anybody. One draw a day is free.</summary>
 sealed class DrawHero(Keepers keepers, Cards cards, HomeClock clock) : Deed<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(keepers.Database)
 {
     static readonly Reward price = new(RewardType.Currencies, (int)CurrenciesType.diamond, 100);
@@ -13,7 +13,7 @@ sealed class DrawHero(Keepers keepers, Cards cards, HomeClock clock) : Deed<MSG_
     {
         if (ask.IsFree && !keepers.Characters.TakeFreeDraw(player.Uid, clock.Day)) return ErrorCode.NotOnTime;
         if (!ask.IsFree && !keepers.Goods.Take(player.Uid, price)) return ErrorCode.DiamondNotEnough;
-        var (hero, reward) = Draw(player);
+        if (Draw(player) is not var (hero, reward)) return ErrorCode.NoDrawType;
         keepers.Tasks.Count(player.Uid, TaskType.DrawHeroCardSingle);
         changed = ask.IsFree ? [reward] : [reward, price];
         reply.HeroIds.Add(hero);
@@ -28,7 +28,7 @@ sealed class DrawHero(Keepers keepers, Cards cards, HomeClock clock) : Deed<MSG_
         keepers.Purse.Tell(player, changed);
     }
 
-    (int Hero, Reward Reward) Draw(Player player)
+    (int Hero, Reward Reward)? Draw(Player player)
     {
         if (cards.ToDraw(player) is { Count: > 0 } missing)
         {
@@ -36,9 +36,9 @@ sealed class DrawHero(Keepers keepers, Cards cards, HomeClock clock) : Deed<MSG_
             keepers.Purse.Give(player.Uid, [card]);
             return (card.Id, card);
         }
-        var known = keepers.Heroes.Of(player.Uid);
-        var hero = known[Random.Shared.Next(known.Count)].Id;
-        var ring = cards.RingFor(player.Uid, hero);
+        var rings = cards.RingsToDraw(player.Uid);
+        if (rings.Count == 0) return null;
+        var (hero, ring) = rings[Random.Shared.Next(rings.Count)];
         keepers.Rings.Add(player.Uid, ring.Id, ring.Number, hero);
         return (hero, ring);
     }

@@ -9,6 +9,8 @@ static class TaskFlyResponder
     {
         if (!msg.HasAnim) return;
         PLAYER.SetTaskFlying(true, false);
+        // The last wish counts.
+        PLAYER.IsShovelFly = false;
         EventManager.Dispatch(EventConst.TASK_CLEAR_FINDING_DATA);
     }
 }
