@@ -134,6 +134,8 @@ public class BattleClientManager
         {
             if (!isStill) StopActors();
             isStill = true;
+            foreach (var actor in CharacterManager.Inst.ActorList.Values)
+                if (actor is MonsterActor monster) monster.ProlongSkillAlarm(dt);
             return;
         }
         BaseApi.Tick(dt);

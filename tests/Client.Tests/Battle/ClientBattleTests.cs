@@ -4,6 +4,7 @@ using System.Linq;
 using Battle;
 using CustomEventSystem;
 using Runner;
+using ZoneServerLib;
 
 namespace Client.Tests;
 
@@ -66,6 +67,36 @@ public sealed class ClientBattleTests : IDisposable
             item:Call(skill.id)
             return ready, lit(5), lit(0, 5)
             """, "test"));
+    }
+
+    [Fact]
+    public void Signs_are_grey_while_their_hero_is_stunned_or_silent()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 } && CharacterManager.Inst.GetMyHeroActors().Count > 0);
+        var hero = CharacterManager.Inst.GetMyHeroActors().Values.First(actor => actor != null)!;
+        LuaManager.GetMainState()!.DoText($$"""
+            hero = require 'UI.Panels'.Call('Panel_Battle', 'Hero', {{hero.Info.baseId}})
+            for _, skill in ipairs { 5101, 5301, 6111 } do hero:Charge(skill, 150, 150) end
+            """, "test");
+        Assert.Equal("5101 5301 6111", Lit());
+        hero.AddBuff(210);
+        Assert.Equal("6111", Lit());
+        hero.AddBuff(9);
+        Assert.Equal("", Lit());
+        hero.RemoveBuff(210);
+        hero.RemoveBuff(9);
+        Assert.Equal("5101 5301 6111", Lit());
+
+        string Lit()
+        {
+            battle.Step();
+            return (string)LuaManager.GetMainState()!.DoText("""
+                local lit = {}
+                for _, id in ipairs { 5101, 5301, 6111 } do if hero:CanCast(hero.skills[id]) then lit[#lit + 1] = id end end
+                return table.concat(lit, ' ')
+                """, "test")[0]!;
+        }
     }
 
     [Fact]
@@ -158,6 +189,25 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void In_a_pause_a_warning_waits_with_its_blow()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => CharacterManager.Inst.ActorList.Values.Any(actor => actor is MonsterActor monster && monster.IsCreatedModel()));
+        CharacterManager.Inst.ActorList.Values.OfType<MonsterActor>().First().SkillAlarm(0, 7143, 0, 0, 0, 0, 0);
+        for (var i = 0; i < 12; i++) battle.Step();
+        BattleGuideManager.Inst.PauseBattle(true);
+        for (var i = 0; i < 60; i++) battle.Step();
+        Assert.True(IsWarned());
+        BattleGuideManager.Inst.PauseBattle(false);
+        for (var i = 0; i < 12; i++) battle.Step();
+        Assert.True(IsWarned());
+        for (var i = 0; i < 6; i++) battle.Step();
+        Assert.False(IsWarned());
+
+        static bool IsWarned() => Objects.FindComponents<RecycleObjectComponent>().Exists(one => one.key.EndsWith("range_circle", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Towards_the_end_the_clock_counts_down_in_red()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });
@@ -247,12 +297,13 @@ public sealed class ClientBattleTests : IDisposable
     [Fact]
     public void A_kept_battle_plays_through_the_whole_client()
     {
-        var kept = Keep();
+        var kept = Keep(out var fallen);
         ClientRun.Reset();
         Setup.Prepare();
         App.IsDrawn = false;
         ZoneStart.Replay(kept);
         Assert.Equal(5, Watch());
+        Assert.Equal(Run($"return require 'Game.Texts' 'Battle.won{fallen}'"), [Part<Label>("Panel_BattleResult", "Window/Time").Text]);
         Click("Panel_BattleResult", "Window/Button_Again");
         FrameLoop.Step(ClientBattle.Frame);
         Assert.Equal(5, Watch());
@@ -268,7 +319,7 @@ public sealed class ClientBattleTests : IDisposable
     [InlineData(17)]
     public void Whoever_opens_a_kept_battle_but_then_fights_is_left_alone_by_it(int frames)
     {
-        var kept = Keep();
+        var kept = Keep(out _);
         using ClientBattle battle = new(9002, 7, static (_, _) => { });
         Until(battle, () => BattleClientManager.CurDungeonMap != null);
         var first = BattleClientManager.CurDungeonMap;
@@ -301,14 +352,17 @@ public sealed class ClientBattleTests : IDisposable
         Assert.Equal(10, soak.Battles);
     }
 
-    /// <returns>The file of a battle that was fought to its end.</returns>
-    static string Keep()
+    /// <returns>The file of a battle that was fought to its end, with which one hero falls.</returns>
+    static string Keep(out int fallen)
     {
         Tables.Load(EmptyWorld.Content);
         using BareBattle bare = new(9002, 7);
         BattleClientManager.Inst.IsRecorded = true;
         bare.Start();
-        while (bare.Result == null) bare.Step(ClientBattle.Frame);
+        var heroes = bare.Dungeon!.HeroList.Values;
+        for (; bare.Result == null; bare.Step(ClientBattle.Frame))
+            if (bare.Dungeon.IsDecided) heroes.First().UpdateHp(DamageType.Skill, -heroes.First().GetMaxHp(), null);
+        fallen = heroes.Count(hero => hero.IsDead);
         return KeptBattles.Paths().Single();
     }
 

@@ -109,6 +109,15 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void An_entrance_shows_whose_it_is_from_its_first_picture_on()
+    {
+        using ClientBattle battle = new(9101, 1, static (_, _) => { }) { HasPlot = false };
+        MonsterActor? star = null;
+        for (; star == null && battle.Result == null; star = Camera.Main.OrNull()?.Object.GetInParents<MonsterActor>()) battle.Step();
+        Assert.InRange(Camera.Main!.WorldToViewport(star!.Transform.Position).X, .2f, .8f);
+    }
+
+    [Fact]
     public void In_a_pause_all_stand_where_the_rules_have_them()
     {
         using ClientBattle battle = new(9105, 1, static (_, _) => { }) { HasPlot = false };

@@ -10,6 +10,8 @@ local MixTree = require 'UI.Battle.MixTree'
 local M = require 'UI.ItemClass' ()
 
 local most = 4
+-- Types that a silenced hero can't cast.
+local spoken = { [SkillType.Normal_Skill_1] = true, [SkillType.Body] = true }
 -- Units of the interface.
 local first, step = 111, 66
 -- Colours of rings by their age: none, white, yellow, violet, black, red.
@@ -49,7 +51,8 @@ function M:Charge(id, energy, limit)
   if not skill then
     local row = DataListManager.Inst:GetData('Skill', id)
     if not row or not row:GetBoolean 'CastedByOwner' then return end
-    skill = { id = id, isSoul = row:GetInt 'Type' == SkillType.Body, place = row:GetInt 'SoulRingPos', limit = 1 }
+    local type = row:GetInt 'Type'
+    skill = { id = id, isSoul = type == SkillType.Body, isSpoken = spoken[type], place = row:GetInt 'SoulRingPos', limit = 1 }
     skill.sign = SignOf(row, self.signs)
     self.signs, self.skills[id] = self.signs .. skill.sign, skill
   end
@@ -119,6 +122,12 @@ function M:FightAsSoul(isOut)
   self:Stack()
 end
 
+function M:Hold(isStunned, isSilent)
+  if isStunned == self.isStunned and isSilent == self.isSilent then return end
+  self.isStunned, self.isSilent = isStunned, isSilent
+  self:Stack()
+end
+
 -- The server takes it; he casts it as soon as he can.
 function M:Call(id)
   if not self.skills[id] then return end
@@ -143,7 +152,10 @@ function M:SetLife(share)
   self:Stack()
 end
 
-function M:CanCast(skill) return skill ~= nil and skill.isReady and not skill.isCalled and not self.isDead and not self.isOut end
+function M:CanCast(skill)
+  return skill ~= nil and skill.isReady and not skill.isCalled and not self.isDead and not self.isOut
+    and not self.isStunned and not (self.isSilent and skill.isSpoken)
+end
 
 function M:Cast(skill)
   if not self:CanCast(skill) then return end

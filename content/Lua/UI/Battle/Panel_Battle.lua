@@ -28,7 +28,7 @@ function M:OnMade()
     UPDATE_UI_CREATE_MONSTER = self.OnMonster, CAST_ALL_HERO_SKILL = self.CastAll, UI_BATTLE_PAUSE = self.OnPause,
     ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.GuardPause, SHOW_DUNGEON_DIALOG_END = self.GuardPause,
     MSG_ZGC_MIX_SKILL = self.OnMix, UI_HERO_START_SKILL = self.OnSoul, UI_HERO_END_SKILL = self.OnSoulGone, Tasks = self.WritePlace,
-    MSG_ZGC_CAST_HERO_SKILL = self.OnCast,
+    MSG_ZGC_CAST_HERO_SKILL = self.OnCast, UPDATE_UI_PLAYER_ADD_BUFF = self.OnBuff, UPDATE_UI_PLAYER_REMOVE_BUFF = self.OnBuff,
   } do self:On(name, f) end
   self:On('REQ_SOLO_DUNGEON_RESULT', self.OnEnd)
   self.object:Add(KeyListener).onKeyDown = function(key, isShifted) self:OnKey(key, isShifted) end
@@ -71,11 +71,23 @@ function M:WritePlace() Screens.WritePlace(self.object.Transform:Find 'Place', M
 
 function M:OnUpdate()
   Screens.Pass(Time.UnscaledDelta)
+  if self.hasNewBuff then self:HoldHeroes() end
   if not self.isFighting or self.isPaused then return end
   self.tree:Pass(Time.Delta)
   self.seconds = self.seconds + Time.Delta
   local now = math.floor(self.seconds)
   if now ~= self.told then self:WriteClock(now) end
+end
+
+-- It is told before it counts.
+function M:OnBuff() self.hasNewBuff = true end
+
+function M:HoldHeroes()
+  self.hasNewBuff = false
+  for _, actor in pairs(CharacterManager.Inst:GetMyHeroActors()) do
+    local hero = self.heroes[actor.Info.baseId]
+    if hero then hero:Hold(actor:InBuffState(BuffType.Dizzy), actor:InBuffState(BuffType.Silent)) end
+  end
 end
 
 function M:OnStart()

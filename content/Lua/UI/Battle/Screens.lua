@@ -151,7 +151,7 @@ function M.Bind()
   News.On('REQ_SOLO_DUNGEON_RESULT', function(result) M.result = result end)
   News.On('MSG_ZGC_DUNGEON_REWARD', onReward)
   News.On('MSG_ZGC_VIDEO_BTTLE_INFO', function(info) M.keptZone = info.MapId > 0 and info.MapId or nil end)
-  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = M.PlaceOf(MapManager.Inst.ZoneID), isReplay = true } end)
+  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = M.PlaceOf(MapManager.Inst.ZoneID), fallen = countFallen(), isReplay = true } end)
   News.On('DOWNLOAD_VIDEO_FINISH', function(name)
     if name ~= M.wanted then return end
     M.wanted = nil

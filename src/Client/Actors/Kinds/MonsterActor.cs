@@ -61,6 +61,12 @@ public class MonsterActor : Fighter
         }
     }
 
+    /// <summary>The blow comes so many seconds later, as after a pause.</summary>
+    internal void ProlongSkillAlarm(float seconds)
+    {
+        if (eff?.Prefab is { } mark) mark.delay += seconds;
+    }
+
     public override void RemoveSkillAlarm()
     {
         eff?.DestroyEffect();

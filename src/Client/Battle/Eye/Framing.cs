@@ -116,8 +116,12 @@ public class Framing : Script
         foreach (var actor in CharacterManager.Inst.ActorList.Values)
         {
             if (star != null ? actor != star : !Fights(actor) || Vector3.DistanceSquared(actor.Place.viewPosition with { Y = 0 }, followed.Position with { Y = 0 }) > (Reach + Early) * (Reach + Early)) continue;
-            var (foot, head) = IsComing(actor) || star != null && actor.GetDummyByName("Dummy_Head").Position.Y < Grown ? (actor.Place.viewPosition with { Y = 0 }, actor.Place.viewPosition with { Y = Grown })
-                : (actor.Transform.Position, actor.GetDummyByName("Dummy_Head").Position);
+            var (foot, head) = (actor.Transform.Position, actor.GetDummyByName("Dummy_Head").Position);
+            if (IsComing(actor) || star != null && head.Y < Grown)
+            {
+                var at = actor.Place.At;
+                (foot, head) = (new(at.X, 0, at.Y), new(at.X, Grown, at.Y));
+            }
             Vector3 place = Vector3.Transform(foot, toCamera), side = new(actor.IsHuge ? 0 : actor.Radius + Beside, 0, 0);
             seen.Add(place - side);
             seen.Add(place + side);
