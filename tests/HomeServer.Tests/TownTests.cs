@@ -276,9 +276,10 @@ public class TownTests
                     Assert.True(inhabitants.Key.Ground.FindWay(round[i], round[(i + 1) % round.Count], way), $"{row.Name} can't leave {round[i]}");
                 return new Townsfolk(new(new() { Name = row.Name }, inhabitants.Key.Ground) { Speed = row.GetFloat("Speed"), Position = round[0] }, round, row.GetFloat("Rest"));
             }).ToList();
-            // Who has something to say stands still, and so does whoever rests.
+            // Who has something to say stands still, and so do whoever rests and those who have just come.
             var people = tables.Rows("ZoneNPC").Where(row => row.GetInt("ZoneId") == inhabitants.Key.Zone)
-                .Select(row => (Name: $"person {row.ID}", Place: new Vector2(row.GetFloat("PosX"), row.GetFloat("PosZ")))).ToList();
+                .Select(row => (Name: $"person {row.ID}", Place: new Vector2(row.GetFloat("PosX"), row.GetFloat("PosZ"))))
+                .Concat(inhabitants.Key.Ground.Around(inhabitants.Key.Start).Take(5).Select(static place => (Name: "somebody new", Place: place))).ToList();
             for (var t = 0; t < 6000; t++)
             {
                 foreach (var one in folk)
