@@ -248,6 +248,21 @@ public class CutTests
     }
 
     [Fact]
+    public void What_is_asked_before_the_client_knows_that_it_is_back_is_done_once()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        home.Cut(anna);
+        anna.ToGate();
+        anna.Ask(new MSG_CG_RECONNECT_LOGIN { Token = anna.Token, Uid = anna.Uid, AccountName = "Anna" });
+        var free = new MSG_CG_DRAW_HERO { IsFree = true };
+        var card = anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(free);
+        anna.EchoFirst();
+        Assert.Equal(card, anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(free));
+        Assert.Equal((int)ErrorCode.NotOnTime, anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(free).Result);
+    }
+
+    [Fact]
     public void Who_does_not_ask_again_has_a_figure_and_leaves_the_battle()
     {
         using var home = new TestHome();

@@ -82,8 +82,8 @@ local function showNext()
   LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Reward', kept[1] })
 end
 
--- What the player has just got, in a panel of its own; done follows when it is closed. It waits for a town, and for the one before it,
--- and comes again when the place has changed too soon.
+-- What the player has just got, in a panel of its own; done follows when it is closed. It waits for a town and for the one before it.
+-- When the place changes over it, it comes again.
 function M.Show(rewards, title, done)
   if #listOf(rewards) == 0 then return done and done() end
   kept[#kept + 1] = { rewards = rewards, title = title, done = function()

@@ -14,12 +14,15 @@ sealed class Answered
 
     readonly List<Deed> deeds = [];
     Deed? current;
-    int returned;
+    int admitted, returned;
     bool isAsked;
 
     /// <summary>The player is there again.</summary>
-    public void Return(Link link)
+    /// <param name="admit">Tells the client so. What it asks before it has heard that, it asks once more.</param>
+    public void Return(Link link, Action admit)
     {
+        admitted = link.Beat();
+        admit();
         (returned, isAsked) = (link.Beat(), false);
         foreach (var deed in deeds) (deed.Receipt, deed.IsOpen) = (returned, true);
     }
@@ -49,7 +52,7 @@ sealed class Answered
 
     public void End(Link link)
     {
-        current!.Receipt = link.Beat();
+        (current!.Receipt, current.IsOpen) = (link.Beat(), link.Echoes < admitted);
         deeds.Add(current);
         if (deeds.Count > Most) deeds.RemoveAt(0);
         current = null;

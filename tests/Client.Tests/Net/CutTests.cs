@@ -155,6 +155,29 @@ public sealed class CutTests : IDisposable
     }
 
     [Fact]
+    public void Two_runs_of_digging_within_one_outage_are_both_paid()
+    {
+        game.ToTown();
+        // Another day brings another map.
+        game.Home.PassAtOnce(86_400);
+        game.RestartLogin();
+        List<int> paid = [];
+        NET.Protocol!.Received += (id, body) =>
+        {
+            if (id == Id<MSG_ZGC_SHOVEL_GAME_REWARDS>.Value) paid.Add(body.Read<MSG_ZGC_SHOVEL_GAME_REWARDS>().Result);
+        };
+        NET.Reconnect();
+        for (var run = 1; run <= 2; run++)
+        {
+            NET.GAME_REQ.RequestShovelGameStart();
+            NET.GAME_REQ.RequestShovelGameEnd(1, run, 3, false);
+        }
+        game.CutAndReturn();
+        game.Until(() => paid.Count == 2);
+        Assert.Equal([1, 1], paid);
+    }
+
+    [Fact]
     public void A_victory_outlives_an_outage_that_leads_back_to_the_title()
     {
         game.ToTown();

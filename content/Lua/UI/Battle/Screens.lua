@@ -136,7 +136,10 @@ local function onReward(reward)
   if M.isPaid then return end
   M.isPaid = reward.Result > 0
   -- Too late for the battle: it is told in town.
-  if M.isLeaving or not MapManager.Inst:IsDungeonMap() then return reward.Result == won and Rewards.Show(reward.Rewards, 'Battle.won') end
+  if M.isLeaving or not MapManager.Inst:IsDungeonMap() then
+    if reward.Result == won then Rewards.Show(reward.Rewards, 'Battle.won') end
+    return
+  end
   if reward.Result > 0 then
     return finish { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
   end
