@@ -7,7 +7,7 @@ namespace HomeServer;
 /// <summary>The home server on which a game is played: another's, or one of its own that ends with it.</summary>
 public sealed class HomeVisit : IDisposable
 {
-    /// <summary>For a server that another window is starting.</summary>
+    /// <summary>With a server that has the data open and can't be joined yet.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
 
     readonly HomeOptions options;
@@ -34,7 +34,7 @@ public sealed class HomeVisit : IDisposable
             }
             catch (IOException error) when (Database.IsTaken(error) && watch.Elapsed < patience)
             {
-                // By a server that has no port yet, as of a second window opened in the same instant.
+                // Another window, opened in the same instant, is about to start it.
             }
     }
 
@@ -67,7 +67,7 @@ public sealed class HomeVisit : IDisposable
         return isChosen || await found.Get(HomePages.Shared) != null ? new(found, options, address: Name(Invitation.PageOf(address)!)) : null;
     }
 
-    /// <summary>Only the server of the player's own folder hears the secret for home. It alone has the private key, and proves it for its port at the one address that it always has: nobody else can answer there, and nobody elsewhere can pass the question on.</summary>
+    /// <summary>Only the server of the player's own folder hears the secret for home. It alone has the private key, and proves it for its port at the one address that it always has: whoever answers elsewhere could pass the question on.</summary>
     static async Task<bool> IsHome(Invitation found, HomeOptions options)
     {
         var page = new Uri(found.Pages);
