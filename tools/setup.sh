@@ -26,7 +26,7 @@ xvfb                   command -v Xvfb
 xauth                  command -v xauth
 '
 
-has_library() { grep -qF "$1" <<<"$(/sbin/ldconfig -p)"; }
+has_library() { : "${known_libraries:=$(/sbin/ldconfig -p)}"; [[ $known_libraries == *"$1"* ]]; }
 has_file() { for f in "$@"; do for at in '/usr/lib/*' /usr/lib64 /usr/lib; do compgen -G "$at/$f" >/dev/null && return; done; done; return 1; }
 has_chinese_font() { command -v fc-list >/dev/null && [ -n "$(fc-list :lang=zh)" ]; }
 

@@ -13,7 +13,7 @@ sealed class Backdrop
     Vector4 shown;
     Color washed;
 
-    /// <param name="view">What the sky depends on.</param>
+    /// <param name="view">What the sky depends on; the third number is 1 in plain pictures.</param>
     /// <param name="wash">The light of the hour.</param>
     /// <returns>Brings the painted picture to the camera.</returns>
     public Material Show(Material painted, Color wash, Vector4 view, int width, int height)
@@ -34,7 +34,7 @@ sealed class Backdrop
         }
         sky!.Set("_Turn", shown = view);
         sky.Color = washed = wash;
-        new PictureBrush(Gpu.Painter).Draw(null, picture, sky);
+        new PictureBrush(Gpu.Painter).Draw(null, picture, sky, (int)view.Z);
         return copy!;
     }
 

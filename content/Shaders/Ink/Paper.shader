@@ -3,8 +3,7 @@
 @include Ink/Air
 @pass Main cull=none depth=off
 @vertex
-out vec2 texUv;
-void main() { texUv = uv; gl_Position = vec4(position, 1.0); }
+@include Ink/Sheet
 @fragment
 uniform sampler2D _MainTex; uniform vec4 _MainTex_Size; uniform float _InnerLines;
 in vec2 texUv;

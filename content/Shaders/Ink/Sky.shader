@@ -3,27 +3,26 @@
 @property _Turn 0 0 0 0
 @property _Color 1 1 1 1
 @include Ink/Air
-@pass Main cull=none depth=off
-@vertex
-out vec2 texUv;
-void main() { texUv = uv; gl_Position = vec4(position, 1.0); }
-@fragment
+@common
 // Strength of ink on four ridges, far to near: three in the colours of the upper half, one in the lower half. The least
 // value above 0 says "here is mountain".
 uniform sampler2D _Ridges; uniform vec4 _Sun, _Turn, _Color;
-in vec2 texUv;
 const vec3 inks[4] = vec3[](vec3(0.42, 0.48, 0.52), vec3(0.28, 0.34, 0.375), vec3(0.17, 0.205, 0.225), vec3(0.09, 0.10, 0.11));
-void main()
+
+// Without a graphics card a sample takes its time even where nobody uses it.
+vec4 grain(vec2 p, bool isPlain) { return isPlain ? vec4(0.5) : texture(_Grain, p); }
+
+vec4 skyAt(vec2 texUv, bool isPlain)
 {
     vec2 q = vec2(texUv.x, 1.0 - texUv.y + _Turn.y), sun = vec2(0.0, 1.0 - _Sun.y);
     // A wider window shows more of the same ridges.
     float aspect = _Screen.x * _Screen.w, wide = aspect / 1.778;
     sun.x = 0.5 + (_Sun.x - 0.5 - _Turn.x / 0.55) / wide;
     vec3 high = vec3(0.955, 0.930, 0.868), low = vec3(0.925, 0.893, 0.820), c = mix(high, low, smoothstep(0.0, 0.3, q.y));
-    if (q.y > 0.62) { result = vec4(low * _Color.rgb, 0.0); return; }
+    if (q.y > 0.62) return vec4(low * _Color.rgb, 0.0);
 
     // The sun is bare paper; ink is washed around it.
-    float n = grainAt(q * vec2(1.4, 0.8)).r, soft = grainAt(q * vec2(0.7, 0.5) + 0.3).r;
+    float n = grain(q * vec2(1.4, 0.8), isPlain).r, soft = grain(q * vec2(0.7, 0.5) + 0.3, isPlain).r;
     float d = length((q - sun) * vec2(aspect, 1.0));
     c = mix(c, vec3(0.50, 0.53, 0.54), smoothstep(0.62, 0.14, d + (soft - 0.5) * 0.34) * 0.62 * (0.75 + 0.5 * n));
     c = mix(c, vec3(0.995, 0.975, 0.925), smoothstep(_Sun.z + 0.0025, _Sun.z - 0.0015, d + (n - 0.5) * 0.004));
@@ -43,8 +42,22 @@ void main()
             c = mix(c, mix(low, high, 0.35) * 1.02, smoothstep(0.012, 0.05, v) * 0.88 * foot);
             c = mix(c, inks[i], max(0.0, v - 0.06) / 0.94 * foot);
         }
-        float m = grainAt(vec2(q.x * 0.8 + float(i) * 0.31 + _Turn.x, q.y * 2.6 + float(i) * 0.17)).r;
+        float m = grain(vec2(q.x * 0.8 + float(i) * 0.31 + _Turn.x, q.y * 2.6 + float(i) * 0.17), isPlain).r;
         c = mix(c, low * 1.03, 0.34 * smoothstep(0.46, 0.78, m) * smoothstep(0.06 + 0.03 * float(i), 0.26, q.y));
     }
-    result = vec4(c * _Color.rgb, 0.0);
+    return vec4(c * _Color.rgb, 0.0);
 }
+
+@pass Main cull=none depth=off
+@vertex
+@include Ink/Sheet
+@fragment
+in vec2 texUv;
+void main() { result = skyAt(texUv, false); }
+
+@pass Plain cull=none depth=off
+@vertex
+@include Ink/Sheet
+@fragment
+in vec2 texUv;
+void main() { result = skyAt(texUv, true); }
