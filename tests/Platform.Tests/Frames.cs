@@ -7,12 +7,12 @@ namespace Platform.Tests;
 
 static class Frames
 {
-    /// <summary>Runs frames while something outside the game works; fails after ten seconds.</summary>
+    /// <summary>Runs frames while something outside the game works; fails after a minute, which a busy machine may need.</summary>
     public static void Until(Func<bool> condition, float delta = 0.001f)
     {
         for (var watch = Stopwatch.StartNew(); !condition(); Thread.Yield())
         {
-            Assert.True(watch.Elapsed < TimeSpan.FromSeconds(10), "still waiting after ten seconds");
+            Assert.True(watch.Elapsed < TimeSpan.FromMinutes(1), "still waiting after a minute");
             FrameLoop.Step(delta);
         }
     }

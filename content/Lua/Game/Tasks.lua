@@ -6,8 +6,7 @@ local Ask = require 'Game.Ask'
 local Tips = require 'Game.Tips'
 local M = {}
 
-local collects = 2 -- TaskType.Collect
-local gone, doing, complete = -1, 2, 3 -- TaskTipState
+local gone, doing, complete = TaskTipState.REMOVE_TASK, TaskTipState.DOING_TASK, TaskTipState.COMPLETE_TASK
 
 -- The present one: MSG_ZGC_TASK_INFO, or nil when the story is told.
 M.now = nil
@@ -78,7 +77,7 @@ end
 -- The row of "ZoneGoods" that is to be gathered next.
 function M.NextGood()
   local row = M.Row()
-  if not row or row:GetInt 'Type' ~= collects or M.IsReady() then return nil end
+  if not row or row:GetInt 'Type' ~= TaskType.Collect or M.IsReady() then return nil end
   local goods = {}
   each(row:GetString 'Param', function(id) goods[#goods + 1] = math.tointeger(tonumber(id)) end)
   return goods[M.now.CurNum + 1]

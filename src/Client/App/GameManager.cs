@@ -21,13 +21,13 @@ public class GameManager : Singleton<GameManager>
     public int GetPing() => ping.LastValue;
 
     /// <param name="stateStr">"true" or anything else.</param>
-    public void OnGetBattleStateChange(string stateStr) => EventManager.Dispatch("ON_BATTERY_STATE_CHANGE", stateStr == "true");
+    public void OnGetBattleStateChange(string stateStr) => EventManager.Dispatch(EventConst.ON_BATTERY_STATE_CHANGE, stateStr == "true");
 
     /// <param name="orientation">A number.</param>
     public void OnChangeDeviceOrientation(string orientation)
     {
         if (!string.IsNullOrEmpty(orientation) && UIAdapterUtil.IsSpecialDevice())
-            EventManager.Dispatch("ON_NOTCH_MASK", int.Parse(orientation, CultureInfo.InvariantCulture));
+            EventManager.Dispatch(EventConst.ON_NOTCH_MASK, int.Parse(orientation, CultureInfo.InvariantCulture));
     }
 
     protected override void InitAwake()
@@ -46,21 +46,21 @@ public class GameManager : Singleton<GameManager>
         Guard.Run(TEXT.BindTable);
         Guard.Run(Words.NameWindow);
         Guard.Run(ShaderHelper.WarmUp);
-        EventManager.AddListener("RESTART_LOGIN", RestartLogin);
+        EventManager.AddListener(EventConst.RESTART_LOGIN, RestartLogin);
     }
 
     protected override void OnStart() => PushManager.Inst.CleanNotification();
 
-    protected override void OnDestroy() => EventManager.RemoveListener("RESTART_LOGIN", RestartLogin);
+    protected override void OnDestroy() => EventManager.RemoveListener(EventConst.RESTART_LOGIN, RestartLogin);
 
     protected override void OnAppPause(bool paused)
     {
-        if (paused) EventManager.Dispatch("ON_APPLICATION_PAUSE");
+        if (paused) EventManager.Dispatch(EventConst.ON_APPLICATION_PAUSE);
     }
 
     protected override void OnAppQuit()
     {
-        Guard.Run(() => EventManager.Dispatch("ON_APPLICATION_QUIT"));
+        Guard.Run(() => EventManager.Dispatch(EventConst.ON_APPLICATION_QUIT));
         Guard.Run(NET.Terminate);
         Guard.Run(Battle.BattleClientManager.Inst.DropRecording);
         if (AssetsUtil.IsCleanResOnQuit) AssetsUtil.CleanDownResOnQuit();

@@ -25,7 +25,7 @@ sealed class ServerPing(Script owner)
     {
         if (!(value > 0 && LastValue < 0) && Math.Abs(value - LastValue) < Change) return;
         LastValue = value;
-        EventManager.Dispatch("REFRESH_SERVER_PING", value);
+        EventManager.Dispatch(EventConst.REFRESH_SERVER_PING, value);
     }
 
     IEnumerator Measure(string address)

@@ -35,7 +35,7 @@ public static class INTERACTION
         if (row == null) EngineLog.Error($"ZoneNPC has no row {npcId}");
         if (row == null || row.GetInt("ZoneId") != MapManager.Inst.ZoneID) return null;
         var info = CharacterManager.Inst.BindNPC(row);
-        EventManager.Dispatch("MINIMAP_SHOWHIDE_NPC", new MiniMapInfo { Id = npcId, isBoolen = true });
+        EventManager.Dispatch(EventConst.MINIMAP_SHOWHIDE_NPC, new MiniMapInfo { Id = npcId, isBoolen = true });
         return info;
     }
 }

@@ -86,7 +86,7 @@ public static class PLAYER
         (info.baseId, info.godId) = (heroId, godId);
         CharacterManager.Inst.RemoveActorById(info.id);
         CharacterManager.Inst.BindPlayer(info);
-        EventManager.Dispatch("ON_CHANGE_FACEICON");
+        EventManager.Dispatch(EventConst.ON_CHANGE_FACEICON);
     }
 
     public static void ClearCurActor()
@@ -140,12 +140,12 @@ public static class PLAYER
     {
         (IsTaskFlying, IsMainCity) = (isTaskFlying, isMainCity);
         UGUIRoot.Inst.SetUIRootMask(isTaskFlying);
-        if (isMainCity) EventManager.Dispatch("TASK_CLEAR_FINDING_DATA");
+        if (isMainCity) EventManager.Dispatch(EventConst.TASK_CLEAR_FINDING_DATA);
         // The state that lets the character land shows it again.
         if (!isTaskFlying && CurrentActor != null) CurrentActor.Object.SetActive(false);
         Fly(isTaskFlying);
-        EventManager.Dispatch("UI_HIDE_HERONAME", !isTaskFlying);
-        EventManager.Dispatch("UI_HIDE_NICKNAME", !isTaskFlying);
+        EventManager.Dispatch(EventConst.UI_HIDE_HERONAME, !isTaskFlying);
+        EventManager.Dispatch(EventConst.UI_HIDE_NICKNAME, !isTaskFlying);
     }
 
     /// <summary>Starts or ends the flight to the team.</summary>

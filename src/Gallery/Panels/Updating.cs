@@ -43,16 +43,16 @@ public sealed class Updating : InterfaceScene
             Speak(language);
             if (panel) Objects.DestroyNow(panel.Object);
             panel = Objects.Copy(Resources.Load<SceneObject>("ABLoading/Panel_UpdateRes")!, Root.Transform).Get<Panel_UpdateRes>()!;
-            EventManager.Dispatch("SET_UPDATE_CUR_VERSION", "12");
+            EventManager.Dispatch(EventConst.SET_UPDATE_CUR_VERSION, "12");
         });
         foreach (var state in (UpdateResState[])[UpdateResState.WAITING, UpdateResState.CHECKING_RES, UpdateResState.UPDATE_SERVER_LIST, UpdateResState.PRELOAD_RES])
         {
-            Do($"{state}", () => EventManager.Dispatch("SET_UPDATE_RES_STATE", state));
+            Do($"{state}", () => EventManager.Dispatch(EventConst.SET_UPDATE_RES_STATE, state));
             Check("it says so", () => Said("Text_TipsText"));
         }
         foreach (var state in (UpdateResState[])[UpdateResState.DOWNLOADING_RES, UpdateResState.DECOMRESSING_RES])
         {
-            Do($"{state}", () => EventManager.Dispatch("SET_UPDATE_RES_STATE", state));
+            Do($"{state}", () => EventManager.Dispatch(EventConst.SET_UPDATE_RES_STATE, state));
             for (var part = 1; part <= 4; part++)
             {
                 var done = Total / 4 * part;

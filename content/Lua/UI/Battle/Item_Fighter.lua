@@ -9,9 +9,9 @@ local SignOf = require 'UI.Battle.SignOf'
 local MixTree = require 'UI.Battle.MixTree'
 local M = require 'UI.ItemClass' ()
 
-local soulType, most = 301, 4
+local most = 4
 -- Types that a silenced hero can't cast.
-local spoken = { [101] = true, [soulType] = true }
+local spoken = { [SkillType.Normal_Skill_1] = true, [SkillType.Body] = true }
 -- Units of the interface.
 local first, step = 111, 66
 -- Colours of rings by their age: none, white, yellow, violet, black, red.
@@ -52,7 +52,7 @@ function M:Charge(id, energy, limit)
     local row = DataListManager.Inst:GetData('Skill', id)
     if not row or not row:GetBoolean 'CastedByOwner' then return end
     local type = row:GetInt 'Type'
-    skill = { id = id, isSoul = type == soulType, isSpoken = spoken[type], place = row:GetInt 'SoulRingPos', limit = 1 }
+    skill = { id = id, isSoul = type == SkillType.Body, isSpoken = spoken[type], place = row:GetInt 'SoulRingPos', limit = 1 }
     skill.sign = SignOf(row, self.signs)
     self.signs, self.skills[id] = self.signs .. skill.sign, skill
   end

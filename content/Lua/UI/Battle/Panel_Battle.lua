@@ -8,8 +8,6 @@ local Tips = require 'Game.Tips'
 local Tasks = require 'Game.Tasks'
 local M = require 'UI.PanelClass' ()
 
-local AllSkills = 2 -- of AutoAttackMode
-local Dizzy, Silent = 9, 10 -- of BuffType
 -- The task that asks for a tree, and the guide that tells how one grows.
 local treeTask, treeGuide = 7, 464
 -- Seconds until nobody expects the result any more.
@@ -88,7 +86,7 @@ function M:HoldHeroes()
   self.hasNewBuff = false
   for _, actor in pairs(CharacterManager.Inst:GetMyHeroActors()) do
     local hero = self.heroes[actor.Info.baseId]
-    if hero then hero:Hold(actor:InBuffState(Dizzy), actor:InBuffState(Silent)) end
+    if hero then hero:Hold(actor:InBuffState(BuffType.Dizzy), actor:InBuffState(BuffType.Silent)) end
   end
 end
 
@@ -105,7 +103,7 @@ function M:OnEnd()
 end
 
 function M:SetAuto()
-  if (PlayerSkillManager.Inst:GetCurAutoMode() == AllSkills) ~= Screens.isAuto then PlayerSkillManager.Inst:DoAutoSkill() end
+  if (PlayerSkillManager.Inst:GetCurAutoMode() == AutoAttackMode.ALL_SKILL) ~= Screens.isAuto then PlayerSkillManager.Inst:DoAutoSkill() end
 end
 
 function M:OnPause(isPaused)

@@ -9,11 +9,11 @@ local Messages = require 'Net.Messages'
 -- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
 local M = { isAuto = false }
 
-local won = 3 -- DungeonResult.Success
-local wins = 31 -- TaskType.CompleteOneDungeon
+local won = DungeonResult.Success
+local wins = TaskType.CompleteOneDungeon
 -- Seconds of the real clock between the last blow and the scroll: all look at the player, or somebody falls.
 local lastLook, lastFall = 4.5, 2
-local replayMap = 28 -- MapType.VideoPlay
+local replayMap = MapType.VideoPlay
 local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
 
 local function open(name, param) LuaEventManager.Dispatch(Event.OPEN_UI, { name, param }) end

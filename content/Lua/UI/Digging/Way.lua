@@ -8,7 +8,7 @@ local Tips = require 'Game.Tips'
 local Way = require 'UI.Town.Way'
 local M = {}
 
-local map = 22 -- ConsumableType.TreasureMap
+local map = ConsumableType.TreasureMap
 local reach = 3 -- units
 local reminder = 4
 

@@ -5,7 +5,7 @@ local News = require 'Game.News'
 local Panels = require 'UI.Panels'
 local M = {}
 
-local skill, soul = 101, 301 -- SkillType
+local skill, soul = SkillType.Normal_Skill_1, SkillType.Body
 local boar = 1104
 -- Seconds of the slow fall.
 local slowMotion = 1

@@ -3,13 +3,11 @@ local Me = require 'Game.Me'
 local Tasks = require 'Game.Tasks'
 local M = {}
 
-local wins = 31 -- TaskType.CompleteOneDungeon
-
 -- { zone =, task = } in the order of the story.
 function M.All()
   local places = {}
   for id, task in pairs(DataListManager.Inst:GetDataList('Task').AllData) do
-    if task:GetInt 'Type' == wins then places[#places + 1] = { zone = task:GetInt 'Param', task = id } end
+    if task:GetInt 'Type' == TaskType.CompleteOneDungeon then places[#places + 1] = { zone = task:GetInt 'Param', task = id } end
   end
   table.sort(places, function(a, b) return a.task < b.task end)
   return places

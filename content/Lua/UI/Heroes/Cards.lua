@@ -9,8 +9,8 @@ local Tips = require 'Game.Tips'
 local M = {}
 
 M.price = 100
-local jade, freeDraws = 503, 42 -- CurrenciesType, CounterType
-local fragment, noSuchItem, nothingToDraw = 91, 194, 420 -- MainType, ErrorCode
+local jade, freeDraws = CurrenciesType.diamond, CounterType.RareDrawFreeCount
+local fragment, noSuchItem, nothingToDraw = MainType.HeroFragment, ErrorCode.NoSuchItem, ErrorCode.NoDrawType
 local isDrawn, drawnOn = false, nil
 
 -- Whether a card can bring anybody, or a ring for those who are there.

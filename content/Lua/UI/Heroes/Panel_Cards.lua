@@ -12,7 +12,7 @@ local leastWay, reach = 300, 150
 local strokeTime, from, length, angle = 0.3, { x = -397, y = -98 }, 860, 14
 -- Seconds in which the circle round the seal is painted.
 local circleTime = 0.8
-local jade = 503
+local jade = CurrenciesType.diamond
 
 function M:OnMade()
   local root = self.object.Transform

@@ -8,7 +8,7 @@ local M = {}
 
 -- Each opens a skill.
 M.places = 3
-local absorbing = 2 -- SoulRingAbsorbState
+local absorbing = SoulRingAbsorbState.OnAbsort
 -- Seconds.
 local settling = 0.8
 

@@ -9,8 +9,6 @@ local Bend = require 'Game.Bend'
 local Way = require 'UI.Town.Way'
 local M = {}
 
-local wins, absorbs, draws, collects, fights = 31, 50, 67, 2, 34 -- TaskType
-
 -- { name =, title =, picture =, person = } of a row of "ZoneNPC".
 function M.Describe(id)
   local person = DataListManager.Inst:GetData('ZoneNPC', id):GetInt 'NpcId'
@@ -77,7 +75,7 @@ local function offerOf(id, person)
   local asker = row and DataListManager.Inst:GetData('ZoneNPC', row:GetInt 'Npc'):GetInt 'NpcId'
   if asker == person then
     if Tasks.IsReady() then return 'Town.report', function() complete(row:GetInt 'Npc') end end
-    if row:GetInt 'Type' == wins then return 'Town.depart', function() M.Depart(row:GetInt 'Param') end end
+    if row:GetInt 'Type' == TaskType.CompleteOneDungeon then return 'Town.depart', function() M.Depart(row:GetInt 'Param') end end
   end
   for _, feature in pairs(DataListManager.Inst:GetDataList 'Feature'.AllData) do
     if feature:GetInt 'Npc' == person and Tasks.IsOpen(feature.Name) and M.HasPanel(feature) then
@@ -122,11 +120,11 @@ function M.GoOn()
   local row = Tasks.Row()
   if not row then return M.Open 'dungeons' end
   local kind = row:GetInt 'Type'
-  if Tasks.IsReady() or kind == wins then M.Visit(Tasks.Asker())
-  elseif kind == collects then M.Gather(Tasks.NextGood())
-  elseif kind == absorbs then M.Open 'heroes'
-  elseif kind == draws then M.Open 'cards'
-  elseif kind == fights then M.Open 'arena' end
+  if Tasks.IsReady() or kind == TaskType.CompleteOneDungeon then M.Visit(Tasks.Asker())
+  elseif kind == TaskType.Collect then M.Gather(Tasks.NextGood())
+  elseif kind == TaskType.SoulRingAbsorb then M.Open 'heroes'
+  elseif kind == TaskType.DrawHeroCardSingle then M.Open 'cards'
+  elseif kind == TaskType.CompleteDungeonTypes then M.Open 'arena' end
 end
 
 return M

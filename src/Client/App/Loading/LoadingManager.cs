@@ -37,13 +37,13 @@ public class LoadingManager : Singleton<LoadingManager>
         if (DataListManager.Inst.GetData("Zone", id) == null) return;
         Guard.Run(() =>
         {
-            EventManager.Dispatch("OPEN_UI", new UIParams(UIPanelName.PANEL_LOADING, id));
-            EventManager.Dispatch("CLOSE_UI", UIPanelName.PANEL_LOGIN);
+            EventManager.Dispatch(EventConst.OPEN_UI, new UIParams(UIPanelName.PANEL_LOADING, id));
+            EventManager.Dispatch(EventConst.CLOSE_UI, UIPanelName.PANEL_LOGIN);
         });
     }
 
     public void StartZoneLoading() => Go(entry,
-        static () => EventManager.Dispatch("UPDATE_LOADING_PHASE", LoadingPhase.None),
+        static () => EventManager.Dispatch(EventConst.UPDATE_LOADING_PHASE, LoadingPhase.None),
         static () => PreloadManager.Inst.SetEffectPreloadMode(PreloadMode.ZONE),
         ChangeScene,
         FirstLoadingInit,
@@ -56,7 +56,7 @@ public class LoadingManager : Singleton<LoadingManager>
         static () => CharacterManager.Inst.OnEnterZone());
 
     public void StartBattleLoading() => Go(entry,
-        static () => EventManager.Dispatch("UPDATE_LOADING_PHASE", LoadingPhase.None),
+        static () => EventManager.Dispatch(EventConst.UPDATE_LOADING_PHASE, LoadingPhase.None),
         ChangeScene,
         FirstLoadingInit,
         static () => MapManager.Inst.LoadMapGrid(),
@@ -103,7 +103,7 @@ public class LoadingManager : Singleton<LoadingManager>
             static () => VideoManager.Inst.Forget(),
             static () => MapManager.Inst.Leave(),
             static () => LuaManager.Inst.Call("FrameworkManager.EndWorld"),
-            static () => EventManager.Dispatch("CLOSE_UI", UIPanelName.PANEL_LOADING));
+            static () => EventManager.Dispatch(EventConst.CLOSE_UI, UIPanelName.PANEL_LOADING));
         Unmask();
     }
 
@@ -125,14 +125,14 @@ public class LoadingManager : Singleton<LoadingManager>
     protected override void InitAwake()
     {
         isFirstLoading = true;
-        EventManager.AddListener("PANEL_LOADING_CLOSE", OnLoadingClose);
-        EventManager.AddListener("PANEL_LOADING_FINISHED", OnLoadingFinish);
+        EventManager.AddListener(EventConst.PANEL_LOADING_CLOSE, OnLoadingClose);
+        EventManager.AddListener(EventConst.PANEL_LOADING_FINISHED, OnLoadingFinish);
     }
 
     protected override void OnDestroy()
     {
-        EventManager.RemoveListener("PANEL_LOADING_CLOSE", OnLoadingClose);
-        EventManager.RemoveListener("PANEL_LOADING_FINISHED", OnLoadingFinish);
+        EventManager.RemoveListener(EventConst.PANEL_LOADING_CLOSE, OnLoadingClose);
+        EventManager.RemoveListener(EventConst.PANEL_LOADING_FINISHED, OnLoadingFinish);
     }
 
     protected override void OnUpdate()
@@ -151,7 +151,7 @@ public class LoadingManager : Singleton<LoadingManager>
         if (map.IsDungeonMap()) Go(mine, StartBattleLoading);
         else Go(mine, AddFirstBattleEffect, StartZoneLoading);
         foreach (var person in mine.Message.NpcList) Go(mine, () => CharacterManager.Inst.BindNPC(person));
-        Go(mine, static () => EventManager.Dispatch("ON_ENTER_ZONE"), KeptBattles.Send);
+        Go(mine, static () => EventManager.Dispatch(EventConst.ON_ENTER_ZONE), KeptBattles.Send);
         yield return EndOfFrame.Wait;
         Go(mine, () => isLoading = true);
     }

@@ -36,10 +36,10 @@ public class FrameWork_Battle : MapMode
         var tapped = TakeTapped();
         if (tapped is NPCActor)
         {
-            EventManager.Dispatch("CLICK_NPC", tapped.GetId());
+            EventManager.Dispatch(EventConst.CLICK_NPC, tapped.GetId());
             if (!IsOver) PLAYER.CurrentActor.OrNull()?.SetForward(tapped);
         }
-        else if (tapped is GoodsActor) EventManager.Dispatch("CLICK_GOODS", tapped.GetId());
+        else if (tapped is GoodsActor) EventManager.Dispatch(EventConst.CLICK_GOODS, tapped.GetId());
         else if (tapped is MonsterActor) PLAYER.CurrentActor.OrNull()?.SetTarget(tapped, true);
         if (!IsOver) CheckEdge();
     }

@@ -21,16 +21,16 @@ public class FrameWork_Login : IFrameWork
             if (!ResManager.Inst.IsFirstLaunch()) SoundManager.Inst.PlayBGM("BGM_OP2");
             ResManager.Inst.SetFirstLaunch(false);
         },
-        static () => EventManager.Dispatch("OPEN_UI", UIPanelName.PANEL_LOGIN),
+        static () => EventManager.Dispatch(EventConst.OPEN_UI, UIPanelName.PANEL_LOGIN),
         static () => LuaManager.Inst.Call("FrameworkManager.BeginLogin"),
         static () => NET.StartConnectBarrack(),
         CheckRemote,
-        static () => EventManager.AddListener("UPDATE_SERVER_LIST_XML", UpdateServerList));
+        static () => EventManager.AddListener(EventConst.UPDATE_SERVER_LIST_XML, UpdateServerList));
 
     public override void EndScene() => Guard.Each(
         static () => UI.OnEndScene(false),
         static () => SoundManager.Inst.Stop(),
-        static () => EventManager.RemoveListener("UPDATE_SERVER_LIST_XML", UpdateServerList),
+        static () => EventManager.RemoveListener(EventConst.UPDATE_SERVER_LIST_XML, UpdateServerList),
         static () => LuaManager.Inst.Call("FrameworkManager.EndLogin"));
 
     static void CheckRemote()
@@ -59,7 +59,7 @@ public class FrameWork_Login : IFrameWork
     static void DownloadResCfgSuccess(string content)
     {
         if (!FrameworkManager.Inst.IsLoginFramework()) return;
-        if (ResVersion(content) != ResVersion(AssetsUtil.ReadPersistResRes(AssetsUtil.ResXml))) EventManager.Dispatch("CHECK_UPDATE_RES");
+        if (ResVersion(content) != ResVersion(AssetsUtil.ReadPersistResRes(AssetsUtil.ResXml))) EventManager.Dispatch(EventConst.CHECK_UPDATE_RES);
     }
 
     static string ResVersion(string? list) => Regex.Match(list ?? "", AssetsUtil.ResVersionPattern, RegexOptions.Singleline).Groups[1].Value;

@@ -18,7 +18,7 @@ public class FrameWork_SelectCharacter : IFrameWork
         static () => CameraController.Inst.UsePVECamera(),
         static () => CameraController.Inst.ZoneCamera.SetCreateRoleMode(),
         static () => OpaCameraController.Inst.SetOpaMaterial("opa_Pelmoor_Login"),
-        static () => EventManager.Dispatch("UI_ENTER_ZONE_PLAY_ANIM"));
+        static () => EventManager.Dispatch(EventConst.UI_ENTER_ZONE_PLAY_ANIM));
 
     public override void Process(float deltaTime)
     {
@@ -27,7 +27,7 @@ public class FrameWork_SelectCharacter : IFrameWork
     }
 
     public override void EndScene() => Guard.Each(
-        static () => EventManager.Dispatch("CLOSE_UI", UIPanelName.PANEL_SELECT_CHARACTER),
+        static () => EventManager.Dispatch(EventConst.CLOSE_UI, UIPanelName.PANEL_SELECT_CHARACTER),
         static () => SoundManager.Inst.Stop(),
         static () => UI.OnEndScene(false),
         static () => CameraController.Inst.ZoneCamera.ChangeMainCameraState(MainCameraController.MainCameraState.Normal),
@@ -38,7 +38,7 @@ public class FrameWork_SelectCharacter : IFrameWork
         for (var i = 0; i < Touches.Count; i++)
         {
             if (Touches.All[i].Phase != TouchPhase.Ended || !IsOnSoulBall(Touches.All[i].Position)) continue;
-            EventManager.Dispatch("CLICK_SOUL_BALL");
+            EventManager.Dispatch(EventConst.CLICK_SOUL_BALL);
             return;
         }
     }

@@ -30,21 +30,21 @@ public class FrameWork_Zone : MapMode
     {
         var tapped = TakeTapped();
         if (tapped is NPCActor npc) Tap(npc);
-        else if (tapped is GoodsActor) EventManager.Dispatch("CLICK_GOODS", tapped.GetId());
+        else if (tapped is GoodsActor) EventManager.Dispatch(EventConst.CLICK_GOODS, tapped.GetId());
         else if (tapped is PCActor)
         {
             var info = tapped.Info;
             Write(Text(info.baseId), Text(info.godId), info.name, Text(info.level));
-            tapped.CheckTargetDis("SHOW_PC_HUD", tempMsg);
+            tapped.CheckTargetDis(EventConst.SHOW_PC_HUD, tempMsg);
         }
     }
 
     void Tap(NPCActor npc)
     {
         Write(Text(npc.GetId()), "");
-        EventManager.Dispatch("CLICK_NPC", npc.GetId());
+        EventManager.Dispatch(EventConst.CLICK_NPC, npc.GetId());
         if (IsOver) return;
-        if (npc.mNPCInfo?.IsGate() != true) npc.CheckTargetDis("SHOW_NPC_HUD", tempMsg);
+        if (npc.mNPCInfo?.IsGate() != true) npc.CheckTargetDis(EventConst.SHOW_NPC_HUD, tempMsg);
         PLAYER.CurrentActor.OrNull()?.SetForward(npc);
     }
 

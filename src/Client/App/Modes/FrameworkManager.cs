@@ -96,7 +96,7 @@ public class FrameworkManager : Singleton<FrameworkManager>
     public void ChangeSelectCharacterScene(object? param)
     {
         ChangeScene(SceneType.SCENE_SELECT_CHARACTER);
-        EventManager.Dispatch("OPEN_UI", UIPanelName.PANEL_ENTER_ZONE);
+        EventManager.Dispatch(EventConst.OPEN_UI, UIPanelName.PANEL_ENTER_ZONE);
     }
 
     public void PanelLoadingFinish(object? param)
@@ -107,14 +107,14 @@ public class FrameworkManager : Singleton<FrameworkManager>
 
     protected override void InitAwake()
     {
-        EventManager.AddListener("CHANGE_SELECT_CHARACTER", ChangeSelectCharacterScene);
-        EventManager.AddListener("PANEL_LOADING_FINISHED", PanelLoadingFinish);
+        EventManager.AddListener(EventConst.CHANGE_SELECT_CHARACTER, ChangeSelectCharacterScene);
+        EventManager.AddListener(EventConst.PANEL_LOADING_FINISHED, PanelLoadingFinish);
     }
 
     protected override void OnDestroy()
     {
-        EventManager.RemoveListener("CHANGE_SELECT_CHARACTER", ChangeSelectCharacterScene);
-        EventManager.RemoveListener("PANEL_LOADING_FINISHED", PanelLoadingFinish);
+        EventManager.RemoveListener(EventConst.CHANGE_SELECT_CHARACTER, ChangeSelectCharacterScene);
+        EventManager.RemoveListener(EventConst.PANEL_LOADING_FINISHED, PanelLoadingFinish);
     }
 
     protected override void OnUpdate()
@@ -172,8 +172,8 @@ public class FrameworkManager : Singleton<FrameworkManager>
         }
         else
         {
-            EventManager.Dispatch("RESTART_LOGIN");
-            EventManager.Dispatch("FLOATING_TIPS", "NoScene");
+            EventManager.Dispatch(EventConst.RESTART_LOGIN);
+            EventManager.Dispatch(EventConst.FLOATING_TIPS, "NoScene");
         }
     }
 
@@ -193,5 +193,5 @@ public class FrameworkManager : Singleton<FrameworkManager>
         if (request == Request) sceneState = SceneState.Begin;
     }
 
-    static void Tell(LoadingPhase phase) => Guard.Run(() => EventManager.Dispatch("UPDATE_LOADING_PHASE", phase));
+    static void Tell(LoadingPhase phase) => Guard.Run(() => EventManager.Dispatch(EventConst.UPDATE_LOADING_PHASE, phase));
 }

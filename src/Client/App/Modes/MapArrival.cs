@@ -50,7 +50,7 @@ sealed class MapArrival(FrameworkManager manager)
             {
                 if (!MapManager.Inst.IsDungeonMap()) UI.OnStartScene();
             },
-            static () => EventManager.Dispatch("CLOSE_UI", UIPanelName.PANEL_LOADING));
+            static () => EventManager.Dispatch(EventConst.CLOSE_UI, UIPanelName.PANEL_LOADING));
         if (!isDiscovery) yield break;
         yield return landing;
         if (request == manager.Request) OnShovelPathAuto();

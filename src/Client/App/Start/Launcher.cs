@@ -25,7 +25,7 @@ public class Launcher : Script
         Ask("StartError", StartGame);
     }
 
-    protected override void OnDestroy() => EventManager.RemoveListener("START_INIT_GAME", StartLoadRes);
+    protected override void OnDestroy() => EventManager.RemoveListener(EventConst.START_INIT_GAME, StartLoadRes);
 
     /// <summary>Takes the panel away; the title scene does so by itself.</summary>
     public void CloseUpdatePanel()
@@ -47,7 +47,7 @@ public class Launcher : Script
 
     void OnSDKInitSuccess()
     {
-        EventManager.AddListener("START_INIT_GAME", StartLoadRes);
+        EventManager.AddListener(EventConst.START_INIT_GAME, StartLoadRes);
         InitAudioMiddleware();
         ShowSplashScreen();
     }
@@ -68,14 +68,14 @@ public class Launcher : Script
     void OnSplashScreenFinish()
     {
         updateResPanel = Show<Panel_UpdateRes>();
-        EventManager.Dispatch("SET_UPDATE_RES_STATE", UpdateResState.WAITING);
+        EventManager.Dispatch(EventConst.SET_UPDATE_RES_STATE, UpdateResState.WAITING);
         CallLater(StartHotFixSystem, .3f);
     }
 
     void StartHotFixSystem()
     {
         if (CFG.assetBundleMode) Objects.Find("HotFix")!.Get<UpdateAssetBundle>()!.StartSystem(updateResPanel!);
-        else EventManager.Dispatch("SET_UPDATE_RES_STATE", UpdateResState.PRELOAD_RES);
+        else EventManager.Dispatch(EventConst.SET_UPDATE_RES_STATE, UpdateResState.PRELOAD_RES);
     }
 
     void StartLoadRes(object? param) => Run(LoadResSequence());

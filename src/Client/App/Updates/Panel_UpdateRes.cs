@@ -35,8 +35,8 @@ public class Panel_UpdateRes : Script
         tipsConfirmBtn.OnClick.Add(OnConfirmClick);
         tipsCancelBtn.Object.GetInChildren<Label>(true)!.Text = GetHotfixTipsStr("TipsErrorCancle");
         tipsConfirmBtn.Object.GetInChildren<Label>(true)!.Text = GetHotfixTipsStr("TipsErrorRetry");
-        EventManager.AddListener("SET_UPDATE_RES_STATE", SetTips);
-        EventManager.AddListener("SET_UPDATE_CUR_VERSION", SetVersion);
+        EventManager.AddListener(EventConst.SET_UPDATE_RES_STATE, SetTips);
+        EventManager.AddListener(EventConst.SET_UPDATE_CUR_VERSION, SetVersion);
     }
 
     // It comes before the panels and their keys.
@@ -51,8 +51,8 @@ public class Panel_UpdateRes : Script
 
     protected override void OnDestroy()
     {
-        EventManager.RemoveListener("SET_UPDATE_RES_STATE", SetTips);
-        EventManager.RemoveListener("SET_UPDATE_CUR_VERSION", SetVersion);
+        EventManager.RemoveListener(EventConst.SET_UPDATE_RES_STATE, SetTips);
+        EventManager.RemoveListener(EventConst.SET_UPDATE_CUR_VERSION, SetVersion);
     }
 
     /// <summary>In the player's language if there are any, else in the default one.</summary>
@@ -154,7 +154,7 @@ public class Panel_UpdateRes : Script
     public void StartInitGame()
     {
         if (CFG.debugMode) tipsTxt.Text = GetHotfixTipsStr("PreloadRes");
-        EventManager.Dispatch("START_INIT_GAME", null);
+        EventManager.Dispatch(EventConst.START_INIT_GAME, null);
     }
 
     void ShowProcess(float current, float total, string caption)

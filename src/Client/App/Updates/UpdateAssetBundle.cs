@@ -159,7 +159,7 @@ public class UpdateAssetBundle : Script
         serverRes = serverResStr;
         var version = Regex.Match(serverResStr, AssetsUtil.ResVersionPattern).Groups[1].Value;
         mDownLoader.curResVersion = CFG.hotFixVersion = version;
-        EventManager.Dispatch("SET_UPDATE_CUR_VERSION", version);
+        EventManager.Dispatch(EventConst.SET_UPDATE_CUR_VERSION, version);
         Versions.CompareVersions(ShippedRes(), serverResStr, localRes == null ? Versions.ReadLocalRes() : localRes.Result);
         localRes = null;
         StartDownloadAssets();
@@ -203,7 +203,7 @@ public class UpdateAssetBundle : Script
     // Bundles are opened and closed to the end.
     protected override void OnCreate() => Objects.KeepOverScenes(Object);
 
-    static void Tell(UpdateResState state) => EventManager.Dispatch("SET_UPDATE_RES_STATE", state);
+    static void Tell(UpdateResState state) => EventManager.Dispatch(EventConst.SET_UPDATE_RES_STATE, state);
 
     static string? ShippedRes() => Platform.Files.Resources.Load<TextAsset>("XML/Local/Res").OrNull()?.Text;
 

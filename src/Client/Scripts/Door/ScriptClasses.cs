@@ -70,12 +70,19 @@ static class ScriptClasses
         typeof(Color32), typeof(Vector2), typeof(Vector3), typeof(Vec2), typeof(Quaternion),
     ];
 
+    // Numbers of tables and messages.
+    static readonly Type[] vocabulary =
+    [
+        typeof(ConsumableType), typeof(CounterType), typeof(CurrenciesType), typeof(DungeonResult), typeof(ErrorCode), typeof(MainType), typeof(SkillType),
+        typeof(SoulRingAbsorbState), typeof(TaskTipState), typeof(TaskType), typeof(PlayerAutoAttack.AutoAttackMode),
+    ];
+
     /// <summary>With the enumerations that their members use.</summary>
     public static IEnumerable<Type> All
     {
         get
         {
-            Type[] classes = [.. tables, .. session, .. battle, .. actors, .. application, .. scripts, .. panels, .. world, .. engine];
+            Type[] classes = [.. tables, .. session, .. battle, .. actors, .. application, .. scripts, .. panels, .. world, .. engine, .. vocabulary];
             return classes.Concat(classes.SelectMany(Enumerations)).Distinct();
         }
     }
