@@ -8,7 +8,7 @@ namespace HomeServer;
 public sealed class HomeVisit : IDisposable
 {
     /// <summary>With a server that has the data open and can't be joined yet.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
 
     readonly HomeOptions options;
     readonly HomeThread? own;

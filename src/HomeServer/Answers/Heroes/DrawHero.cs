@@ -1,6 +1,6 @@
 namespace HomeServer;
 
-/// <summary>Draws a card: somebody new at first, later a known hero who brings a ring for himself, as long as it is of use to anybody. One draw a day is free.</summary>
+/// <summary>Draws a card: somebody new at first, later one of those who can still use a ring, and he brings it. One draw a day is free.</summary>
 sealed class DrawHero(Keepers keepers, Cards cards, HomeTables tables, HomeClock clock) : Deed<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(keepers.Database)
 {
     readonly Reward price = new(RewardType.Currencies, (int)CurrenciesType.diamond, tables.HeroConfig("CardPrice"));
