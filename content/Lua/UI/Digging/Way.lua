@@ -9,7 +9,6 @@ local Way = require 'UI.Town.Way'
 local M = {}
 
 local map = ConsumableType.TreasureMap
-local reach = 3 -- units
 local reminder = 4
 
 function M.Maps() return Me.Count(Me.kinds.thing, map) end
@@ -24,6 +23,7 @@ function M.IsThere()
   local he, me = CharacterManager.Inst:GetNPCActor(digger()), PLAYER.CurrentActor
   if not me or not NET.IsConnectedToGate then return true end
   if not he then return false end
+  local reach = PLAYER.GameConfig:Get 'DigDistance':GetFloat 'default'
   local to, from = he.Transform.Position, me.Transform.Position
   return (to.X - from.X) ^ 2 + (to.Z - from.Z) ^ 2 < reach ^ 2
 end

@@ -5,8 +5,6 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
 {
     const int Door = 2;
     const string People = "ZoneNPC";
-    /// <summary>Units that one keeps from the person one walks to.</summary>
-    const float Distance = 1.5f;
 
     protected override void Take(Player player, MSG_CG_AUTOPATHFINDING ask)
     {
@@ -31,7 +29,7 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
         if (target.GetInt("ZoneId") != player.Town.Zone) return ErrorCode.TargetNotFind;
         if (TableOf(ask) == People && target.GetInt("Type") == Door) return Pass(player, Destination(target.GetString("param")));
         var goal = new Vector2(target.GetFloat("PosX"), target.GetFloat("PosZ"));
-        return player.Walker.Go(goal, true, Distance) ? ErrorCode.Success : ErrorCode.TargetNotFind;
+        return player.Walker.Go(goal, true, tables.TalkDistance) ? ErrorCode.Success : ErrorCode.TargetNotFind;
     }
 
     /// <returns>0 for what has no place.</returns>
