@@ -150,7 +150,7 @@ function M:OnSkill(text)
 end
 
 function M:OnCast(answer)
-  if answer.Result == 1 and self.heroes[answer.HeroId] then self.heroes[answer.HeroId]:Call(answer.SkillId) end
+  if answer.Result == ErrorCode.Success and self.heroes[answer.HeroId] then self.heroes[answer.HeroId]:Call(answer.SkillId) end
 end
 
 -- Begins with the actor's id.

@@ -39,7 +39,7 @@ function M.Go()
 end
 
 News.On('MSG_ZGC_ITEM_USE', function(reply)
-  if reply.Result == 1 then return end
+  if reply.Result == ErrorCode.Success then return end
   Way.GiveUp(digger())
   Tips.Explain(reply.Result)
 end)
@@ -48,7 +48,7 @@ end)
 News.On('MSG_ZGC_SHOVEL_GAME_REWARDS', function(reply)
   if M.Maps() == 0 then M.Remind() end
   local function resume() Panels.Call('Panel_Digging', 'Resume') end
-  if reply.Result == 1 and #reply.Rewards > 0 then
+  if reply.Result == ErrorCode.Success and #reply.Rewards > 0 then
     Panels.Call('Panel_Digging', 'Rest')
     return Rewards.Show(reply.Rewards, reply.Pass and 'Digging.chest' or nil, resume)
   end

@@ -77,7 +77,7 @@ end
 
 -- The answer may come after the question whether to try again.
 function M:Enter(made)
-  if made.result ~= 1 or Login.step == 'enter' then return end
+  if made.result ~= ErrorCode.Success or Login.step == 'enter' then return end
   LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Ask')
   Login.Enter(made.character.Uid)
 end
@@ -102,7 +102,7 @@ function M:Refuse(code)
       if Names.IsProposed(self.name.Text) then self.name.Text = Names.Propose(self.name.Text) end
       self.name:Focus()
     end)
-  elseif code == 2 then Trouble('unkept', function() self:Go() end)
+  elseif code == ErrorCode.Fail then Trouble('unkept', function() self:Go() end)
   elseif code then Tips.Explain(code)
   else Trouble('late', function() self:Go() end) end
 end

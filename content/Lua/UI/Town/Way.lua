@@ -123,12 +123,12 @@ local function seek(id, kind)
 end
 
 -- Rows of "ZoneNPC" and "ZoneGoods". Who is in another place is reached by flight.
-function M.ToPerson(id, done, ask) lead({ id = id, isGood = false }, ask or seek(id, 5), done) end
-function M.ToGood(id, done) lead({ id = id, isGood = true }, seek(id, 3), done) end
+function M.ToPerson(id, done, ask) lead({ id = id, isGood = false }, ask or seek(id, FindPathType.TaskNPC), done) end
+function M.ToGood(id, done) lead({ id = id, isGood = true }, seek(id, FindPathType.Goods), done) end
 -- Who keeps a door lets everybody through at once.
 function M.Through(door)
   prepare()
-  seek(door, 5)()
+  seek(door, FindPathType.TaskNPC)()
 end
 
 return M
