@@ -262,6 +262,9 @@ public class LuaStateTests : IDisposable
         var error = Assert.Throws<ScriptException>(() => lua.DoText("local function fail() error 'no ink' end\nfunction draw() fail() end\ndraw()", "t"));
         Assert.Equal("t:1: no ink", error.Message);
         Assert.Matches("(?s)^t:1: no ink\n.*t:2: .*t:3: ", error.ToString());
+        // Its calls are those of the script that failed, then those of whoever had it called.
+        error = Assert.Throws<ScriptException>(() => lua.DoText("local function fail() error 'no ink' end\nlocal function draw() fail() end\nshape:Twice(draw)", "t"));
+        Assert.Matches("(?s)t:1: no ink\n.*t:2: .*t:3: ", error.ToString());
     }
 
     [Theory]

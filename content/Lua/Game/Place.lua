@@ -19,10 +19,12 @@ function M.IsWon(zone)
   return true
 end
 
+-- As the story calls it, or nothing: what is painted large names no place that only tests enter.
+function M.Title(zone) return Texts.Has('Place.' .. zone) and Texts('Place.' .. zone) or '' end
+
 function M.NameOf(zone)
-  if Texts.Has('Place.' .. zone) then return Texts('Place.' .. zone) end
-  local row = DataListManager.Inst:GetData('Zone', zone)
-  return row and row:GetString 'mapName' or ''
+  local title, row = M.Title(zone), DataListManager.Inst:GetData('Zone', zone)
+  return title ~= '' and title or row and row:GetString 'mapName' or ''
 end
 
 -- The scroll with the place's name, which is washed out until the place is won. Letters don't stand one below the other: then it

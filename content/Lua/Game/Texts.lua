@@ -16,9 +16,6 @@ function M.Beside(key) return LocalizationUtil.IsDefault() and '' or M.Of(key) e
 -- A key, or words that are finished already.
 function M.Say(text, values) return M.Has(text) and M.Of(text, values) or text end
 
--- The name of a zone; none for most of those that only tests enter.
-function M.Place(zone) return M.Has('Place.' .. zone) and M.Of('Place.' .. zone) or '' end
-
 -- What opens from now on speaks it.
 function M.Speak(language)
   LocalizationUtil.SetLocalizationType(language)

@@ -41,7 +41,7 @@ public class Panel_Lua : IPanel
         catch (Exception e) when (e is ScriptException or ScriptArgumentException)
         {
             hasFailed = true;
-            EngineLog.Error($"{panelName}: {e.Message}");
+            EngineLog.Error($"{panelName}: {(e is ScriptException ? e : e.Message)}");
         }
     }
 

@@ -7,6 +7,6 @@ public sealed class StageTables : TableRules
 {
     public override Dictionary<string, Table> Tables { get; } = new()
     {
-        ["CampConfig"] = new() { ["WorshipPos"] = Parts(Float, Float) },
+        ["CampConfig"] = new() { ["WorshipPos"] = Parts(Float, Float), ["WorshipGift"] = Parts(Enum<RewardType>(), Int, Int) },
     };
 }

@@ -27,7 +27,7 @@ static class Desks
         var maps = new TreasureMaps(keepers, tables, clock);
         var resonance = new Resonance(tables, keepers.Heroes, purse);
         var arena = new Arena(keepers, tables);
-        var worship = new Worship(keepers, arena, clock);
+        var worship = new Worship(keepers, tables, arena, clock);
         var arrival = new Arrival(keepers, places, digging, maps, arena, worship, clock);
         var isEnciphered = tables.Row("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
         var game = new Desk(isEnciphered, log) { NeedsLogin = true, Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };

@@ -77,10 +77,10 @@ public partial class FieldMap
         ReportOnce(error);
     }
 
-    /// <summary>The same place may fail in every step, so it is told once a battle; <see cref="Log"/>, where it speaks, tells each.</summary>
+    /// <summary>The same place may fail in every step: it is told once a battle.</summary>
     protected void ReportOnce(Exception error)
     {
-        if (!Log.enable && told.Add(error.StackTrace ?? "")) PlatformLog.Error(error.ToString());
+        if (told.Add(error.StackTrace ?? "")) PlatformLog.Error(error.ToString());
     }
 
     /// <summary>What fails is reported and skipped.</summary>

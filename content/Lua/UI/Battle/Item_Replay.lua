@@ -13,7 +13,7 @@ function M:Show(place)
   if not Kept.names[place] then return end
   self.place = place
   local zone, result, time = VideoManager.Inst:About(Kept.names[place]):match '(%d+)|(%d+)|(.+)'
-  local isWon, where = result == '3', zone and Place.NameOf(math.tointeger(zone)) or ''
+  local isWon, where = tonumber(result) == DungeonResult.Success, zone and Place.NameOf(math.tointeger(zone)) or ''
   self.name.Text = where ~= '' and where or Texts('Battle.kept', { number = place })
   self.time.Text = time or ''
   self.seal.Object:SetActive(zone ~= nil)

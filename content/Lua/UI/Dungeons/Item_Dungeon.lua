@@ -1,7 +1,7 @@
 -- A place on the board: a scroll with its name, washed out until it is won.
 local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
-local Texts = require 'Game.Texts'
+local Place = require 'Game.Place'
 local Places = require 'UI.Dungeons.Places'
 local M = require 'UI.ItemClass' ()
 
@@ -14,7 +14,7 @@ end
 
 function M:Show(place, choose)
   self.place = place
-  local name, isWon = Texts.Place(place.zone), Places.IsWon(place)
+  local name, isWon = Place.Title(place.zone), Places.IsWon(place)
   -- Signs stand one below the other, words as well; letters don't.
   self.name.Text = name:match '%a' and name:gsub(' ', '\n') or name:gsub(utf8.charpattern, '%0\n'):sub(1, -2)
   self.name.FontSize = name:match '%a' and 30 or 54

@@ -9,7 +9,6 @@ local M = {}
 local patience, silence, turn = 5, 15, 300
 -- The wait panel shows itself half a second after it was opened.
 local unseen = 0.3
-local success, unkept, foreignName = 1, 2, 149
 -- The steps in which the next word is the server's.
 local awaits = { server = true, gate = true, enter = true }
 
@@ -111,18 +110,18 @@ end
 local function takeLogin(record)
   if M.step ~= 'gate' then
     -- The link was only taken up again, unless the server has forgotten who that is.
-    if record.Result ~= success and (M.step == 'choose' or M.step == 'enter') then lose() end
+    if record.Result ~= ErrorCode.Success and (M.step == 'choose' or M.step == 'enter') then lose() end
     return
   end
   hear()
-  if record.Result == success then
+  if record.Result == ErrorCode.Success then
     if wantsChoice then NET.ReqCharacterList() else M.Enter(record.Info.Uid) end
     return
   end
   local name = CFG.lastLoginedID
   M.Stop()
-  if record.Result == foreignName then Trouble('foreign', function() News.Tell 'OtherName' end)
-  elseif record.Result == unkept then Trouble('unkept', function() M.Begin(name, wantsChoice) end)
+  if record.Result == ErrorCode.BadToken then Trouble('foreign', function() News.Tell 'OtherName' end)
+  elseif record.Result == ErrorCode.Fail then Trouble('unkept', function() M.Begin(name, wantsChoice) end)
   else Tips.Explain(record.Result) end
 end
 

@@ -12,11 +12,13 @@ local WriteName = require 'UI.WriteName'
 local M = require 'UI.PanelClass' ()
 
 local places = 4
-local figures = {
-  { HeroId = 1003, Job = 5, Sex = 1 }, { HeroId = 1002, Job = 1, Sex = 2 }, { HeroId = 1005, Job = 1, Sex = 1 }, { HeroId = 1001, Job = 2, Sex = 1 },
-}
+-- Whom one can begin as.
+local figures = {}
+for place, row in pairs(DataListManager.Inst:GetDataList('Newcomer').AllData) do
+  figures[place] = { HeroId = row:GetInt 'HeroId', Job = row:GetInt 'Job', Sex = row:GetInt 'Sex' }
+end
 -- What the server says of a name that can't be had.
-local nameFaults = { [62] = true, [75] = true, [87] = true, [117] = true }
+local nameFaults = { [ErrorCode.NameLength] = true, [ErrorCode.SpecWord] = true, [ErrorCode.NameExisted] = true, [ErrorCode.BadWord] = true }
 
 function M:OnMade()
   self.name = self:Part('Name', InputField)

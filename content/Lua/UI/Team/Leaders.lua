@@ -28,7 +28,7 @@ function M.Bow(leader)
   Mood.Show(Mood.greeting)
   Ask('MSG_CG_WORSHIP', { ToRank = leader.Rank }, 'MSG_ZGC_CAMP_WORSHIP_RESULT', function()
     M.bowed[leader.PcUid] = true
-    Tips.Float('Team.thanks', { name = leader.Name, gift = Rewards.Say '1:502:50' })
+    Tips.Float('Team.thanks', { name = leader.Name, gift = Rewards.Say(DataListManager.Inst:GetData('CampConfig', 1):GetString 'WorshipGift') })
   end)
   return true
 end

@@ -1,6 +1,6 @@
 -- The place from above with its people and doors. A touch leads there.
+local Place = require 'Game.Place'
 local Tasks = require 'Game.Tasks'
-local Texts = require 'Game.Texts'
 local People = require 'UI.Town.People'
 local Way = require 'UI.Town.Way'
 local M = require 'UI.PanelClass' ()
@@ -17,7 +17,7 @@ function M:OnMade()
 end
 
 function M:OnOpen()
-  self:Write('Window/Title', Texts.Place(MapManager.Inst.ZoneID))
+  self:Write('Window/Title', Place.Title(MapManager.Inst.ZoneID))
   self:Fill()
 end
 

@@ -135,12 +135,12 @@ sealed class ActorModel(Actor actor) : ActorSide(actor)
     }
 
     /// <summary>In the world many looks share one body.</summary>
-    public static string PathOf(Data row) => PathOf(row, row.GetString("base_model"));
+    public static string PathOf(Data row) => PathOf(row.GetString("model_path"), row.GetString("base_model"));
 
     /// <summary>On a stage and in stone each look can have a body and poses of its own.</summary>
-    public static string OwnPathOf(Data row) => PathOf(row, row.Name);
+    public static string OwnPathOf(Data row) => PathOf(row.GetString("model_path"), row.Name);
 
-    static string PathOf(Data row, string name) => $"Character/{row.GetString("model_path")}/{name}/{name}";
+    public static string PathOf(string folder, string name) => $"Character/{folder}/{name}/{name}";
 
     void SetArenaAngle()
     {

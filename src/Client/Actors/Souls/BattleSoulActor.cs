@@ -34,7 +34,7 @@ public class BattleSoulActor : SoulFigure
         soulType = (BattleSoulType)(owner.GetBaseClientData()?.GetInt("SoulType_" + (soulIndex + 1)) ?? 0);
     }
 
-    /// <inheritdoc cref="SoulFigure.Join"/>
+    /// <param name="soulModel">As <see cref="SoulFigure.Join"/> takes it.</param>
     /// <param name="soundSoulModel">The model that the sound cues are named after.</param>
     public void CreateSoulModel(string soulModel, string soundSoulModel, ActorShaderManager sm, float scale)
     {

@@ -55,7 +55,7 @@ public class EffectLoadModel : Script
     void Load(AnimClip clip)
     {
         var folder = Enum.IsDefined(folderEnum) ? folderEnum : ModelFolderEnum.Hero;
-        var path = $"Character/{folder}/{modelName}/{modelName}";
+        var path = ActorModel.PathOf($"{folder}", modelName);
         mObject = OBJ.CreateObject(path, Transform, true);
         if (mObject == null)
         {

@@ -1,9 +1,9 @@
 namespace HomeServer;
 
 /// <summary>A bow to one of the three leaders of one's own camp. Each thanks for it once a day.</summary>
-sealed class Worship(Keepers keepers, Arena arena, HomeClock clock) : Deed<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(keepers.Database)
+sealed class Worship(Keepers keepers, HomeTables tables, Arena arena, HomeClock clock) : Deed<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(keepers.Database)
 {
-    static readonly Reward thanks = new(RewardType.Currencies, (int)CurrenciesType.gold, 50);
+    readonly List<Reward> thanks = Reward.Read(tables.Row("CampConfig", 1)?.GetString("WorshipGift"));
 
     public MSG_ZGC_CAMP_BASE Describe(int uid)
     {
@@ -31,9 +31,9 @@ sealed class Worship(Keepers keepers, Arena arena, HomeClock clock) : Deed<MSG_C
         // Of other days nothing need be known.
         keepers.Database.Run("DELETE FROM bows WHERE uid = $1 AND day <> $2", player.Uid, clock.Day);
         if (keepers.Database.Run("INSERT OR IGNORE INTO bows(uid, leader, day) VALUES($1, $2, $3)", player.Uid, leader, clock.Day) == 0) return ErrorCode.NotOnTime;
-        keepers.Purse.Give(player.Uid, [thanks]);
+        keepers.Purse.Give(player.Uid, thanks);
         return ErrorCode.Success;
     }
 
-    protected override void Done(Player player, MSG_CG_WORSHIP ask) => keepers.Purse.Tell(player, [thanks]);
+    protected override void Done(Player player, MSG_CG_WORSHIP ask) => keepers.Purse.Tell(player, thanks);
 }

@@ -22,7 +22,8 @@ public partial class FieldObject
         }
         catch (Exception error)
         {
-            currentMap?.Report(error);
+            if (currentMap == null) PlatformLog.Error(error.ToString());
+            else currentMap.Report(error);
         }
     }
 
