@@ -32,8 +32,8 @@ end
 
 function M.Bind()
   News.On('MSG_ZGC_GET_CROSS_VIDEO', onBattle)
-  -- Whatever is watched stays on this device: time to see what can go.
-  News.On('SEND_WATCH_VIDEO', M.Ask)
+  -- What was watched stays on this device. Time to see what can go.
+  News.On('ON_ENTER_WORLD', M.Ask)
 end
 
 return M
