@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Platform.Core;
 using Platform.Graphics;
@@ -34,7 +35,7 @@ sealed class Backdrop
         }
         sky!.Set("_Turn", shown = view);
         sky.Color = washed = wash;
-        new PictureBrush(Gpu.Painter).Draw(null, picture, sky, (int)view.Z);
+        new PictureBrush(Gpu.Painter).Draw(null, picture, sky, view.Z > 0 ? Math.Max(0, sky.Shader.FindPass("Plain")) : 0);
         return copy!;
     }
 

@@ -36,6 +36,9 @@ public sealed class Flow : Script
 
     protected override void OnUpdate() => Write();
 
+    /// <summary>Everything comes so many seconds later.</summary>
+    public void Wait(float seconds) => began += seconds;
+
     void Write()
     {
         var passed = Clock - began;

@@ -12,7 +12,7 @@ local patience, longest = 10, 30
 local waiting = {}
 
 -- Those about tasks count from 0, all others from 1.
-local function isSuccess(name, code) return code == (name:match '^MSG_ZGC_TASK' and 0 or 1) end
+local function isSuccess(name, code) return code == (name:match '^MSG_ZGC_TASK' and 0 or ErrorCode.Success) end
 
 local function rest()
   for _, owner in pairs(waiting) do

@@ -114,7 +114,7 @@ function M.Start(id)
   if not row then return print('there is no guide ' .. id) end
   if M.id or row:GetBoolean 'Once' and Me.info and Me.info.GuidedId >= id then return end
   local task = row:GetInt 'Until'
-  if task > 0 and (Tasks.IsDone(task) or Tasks.now and Tasks.now.Id == task and Tasks.IsReady()) then return end
+  if task > 0 and Tasks.IsMet(task) then return end
   M.id, M.isPausing = id, false
   FrameEvent:Add(M.Watch)
   take(1)

@@ -6,11 +6,14 @@ local json = require 'cjson.safe'
 local M = {}
 
 -- Kinds of things, as rewards name them.
-M.kinds = { money = 1, thing = 2, ring = 3, bone = 4, hero = 7, fragment = 9 }
+M.kinds = {
+  money = RewardType.Currencies, thing = RewardType.NormalItem, ring = RewardType.SoulRing, bone = RewardType.SoulBone, hero = RewardType.Hero,
+  fragment = RewardType.HeroFragment,
+}
 
 local function begin()
   M.info = nil -- MSG_GC_CHARACTER_INFO
-  M.money = {} -- number by currency: 502 is gold, 503 jade
+  M.money = {} -- number by currency: "diamond" is jade
   M.things, M.fragments = {}, {} -- ITEM by Id
   M.rings, M.bones = {}, {} -- MSG_ZGC_ITEM_SOULRING and MSG_ZGC_SOUL_BONE_ITEM by M.KeyOf(record)
   M.heroes = {} -- MSG_ZGC_HERO_INFO by Id
@@ -97,7 +100,7 @@ end
 
 -- The server takes the first free place.
 local function equip(record)
-  if record.Result ~= 1 then return end
+  if record.Result ~= ErrorCode.Success then return end
   M.team[record.HeroId] = nil
   if record.Equip then
     local taken, place = {}, 1
@@ -130,10 +133,10 @@ function M.Bind()
     takeHeroes(record.UpdateList)
   end)
   News.On('MSG_ZGC_INIT_HERO_POS', takeTeam)
-  News.On('MSG_ZGC_UPDATE_HERO_POS_RESULT', function(record) if record.Result == 1 then takeTeam(record) end end)
+  News.On('MSG_ZGC_UPDATE_HERO_POS_RESULT', function(record) if record.Result == ErrorCode.Success then takeTeam(record) end end)
   News.On('MSG_ZGC_EQUIP_HERO_RESULT', equip)
   News.On('MSG_ZGC_MAIN_HERO_CHANGE', function(record)
-    if record.Result ~= 1 or not M.info then return end
+    if record.Result ~= ErrorCode.Success or not M.info then return end
     M.info.HeroId = record.HeroId
     News.Tell 'Me'
   end)

@@ -22,6 +22,8 @@ function M.Exists(id) return rowOf(id) ~= nil end
 function M.IsDone(id) return M.isKnown and (not M.now or id < M.now.Id) end
 -- All is done but to tell the one who asked for it.
 function M.IsReady() return M.now ~= nil and M.now.CurNum >= M.now.ParamNum end
+-- Done, whether it is told yet or not.
+function M.IsMet(id) return M.IsDone(id) or M.now ~= nil and M.now.Id == id and M.IsReady() end
 
 -- The task that opens a feature, as in 'cards'.
 function M.OpenerOf(feature)

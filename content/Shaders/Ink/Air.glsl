@@ -7,7 +7,9 @@ uniform vec4 _MistReach;    // distance where it begins, where it is full, its s
 const vec3 paper = vec3(0.955, 0.92, 0.84);
 const vec3 ink = vec3(0.125, 0.115, 0.115);
 
-vec4 grainAt(vec2 p) { return _Plain > 0.5 ? vec4(0.5) : texture(_Grain, p); }
+// Without a graphics card a sample takes its time even where nobody uses it; only what is known before drawing begins leaves it out.
+vec4 grainAt(vec2 p, bool isPlain) { return isPlain ? vec4(0.5) : texture(_Grain, p); }
+vec4 grainAt(vec2 p) { return grainAt(p, _Plain > 0.5); }
 
 // Above the ground of the place. Heroes on the stage of a menu stand below it, or before no place at all: they have none.
 float heightAt(vec3 p) { return _MistReach.y > 0.0 && _CameraPosition.y > _Place.y ? p.y - _Place.y : 100.0; }

@@ -9,9 +9,6 @@
 uniform sampler2D _Ridges; uniform vec4 _Sun, _Turn, _Color;
 const vec3 inks[4] = vec3[](vec3(0.42, 0.48, 0.52), vec3(0.28, 0.34, 0.375), vec3(0.17, 0.205, 0.225), vec3(0.09, 0.10, 0.11));
 
-// Without a graphics card a sample takes its time even where nobody uses it.
-vec4 grain(vec2 p, bool isPlain) { return isPlain ? vec4(0.5) : texture(_Grain, p); }
-
 vec4 skyAt(vec2 texUv, bool isPlain)
 {
     vec2 q = vec2(texUv.x, 1.0 - texUv.y + _Turn.y), sun = vec2(0.0, 1.0 - _Sun.y);
@@ -22,7 +19,7 @@ vec4 skyAt(vec2 texUv, bool isPlain)
     if (q.y > 0.62) return vec4(low * _Color.rgb, 0.0);
 
     // The sun is bare paper; ink is washed around it.
-    float n = grain(q * vec2(1.4, 0.8), isPlain).r, soft = grain(q * vec2(0.7, 0.5) + 0.3, isPlain).r;
+    float n = grainAt(q * vec2(1.4, 0.8), isPlain).r, soft = grainAt(q * vec2(0.7, 0.5) + 0.3, isPlain).r;
     float d = length((q - sun) * vec2(aspect, 1.0));
     c = mix(c, vec3(0.50, 0.53, 0.54), smoothstep(0.62, 0.14, d + (soft - 0.5) * 0.34) * 0.62 * (0.75 + 0.5 * n));
     c = mix(c, vec3(0.995, 0.975, 0.925), smoothstep(_Sun.z + 0.0025, _Sun.z - 0.0015, d + (n - 0.5) * 0.004));
@@ -42,7 +39,7 @@ vec4 skyAt(vec2 texUv, bool isPlain)
             c = mix(c, mix(low, high, 0.35) * 1.02, smoothstep(0.012, 0.05, v) * 0.88 * foot);
             c = mix(c, inks[i], max(0.0, v - 0.06) / 0.94 * foot);
         }
-        float m = grain(vec2(q.x * 0.8 + float(i) * 0.31 + _Turn.x, q.y * 2.6 + float(i) * 0.17), isPlain).r;
+        float m = grainAt(vec2(q.x * 0.8 + float(i) * 0.31 + _Turn.x, q.y * 2.6 + float(i) * 0.17), isPlain).r;
         c = mix(c, low * 1.03, 0.34 * smoothstep(0.46, 0.78, m) * smoothstep(0.06 + 0.03 * float(i), 0.26, q.y));
     }
     return vec4(c * _Color.rgb, 0.0);

@@ -20,6 +20,10 @@ public sealed class StoryTables : TableRules
         ["DungeonReward"] = new() { ["id"] = Id("Dungeon"), ["Rewards"] = List(Parts(Enum<RewardType>(), Int, Int)), ["Level"] = Optional(Int) },
         ["Task_Text"] = new() { ["id"] = Id("Task"), ["TitleText"] = Text, ["AboutText"] = Text },
         ["Thing"] = new() { ["picture"] = Text },
+        ["Newcomer"] = new()
+        {
+            ["Job"] = Enum<JobType>(), ["Sex"] = Int, ["HeroId"] = Id("HeroCard"), ["ByPages"] = Id("HeroCard"), ["Rewards"] = List(Parts(Enum<RewardType>(), Int, Int)),
+        },
         ["Feature"] = new() { ["Panel"] = Text, ["Sign"] = Text, ["Npc"] = Id("NPC"), ["Aside"] = Optional(Bool) },
         ["Guide"] = new() { ["Panel"] = Name("UIMapping"), ["Target"] = Text, ["Text"] = key, ["Ends"] = Text, ["Pause"] = Optional(Bool), ["Once"] = Optional(Bool), ["Until"] = Optional(Id("Task")) },
     };

@@ -61,6 +61,7 @@ public sealed class BattleTables : TableRules
         {
             ["ResetTalentItem"] = Int, ["ResetTalentDiamond"] = Int, ["HeroPosCount"] = Int,
             ["HeroCollisionRadius"] = Float, ["HeroPosCollision"] = List(Parts(Id("HeroPos"), Int)),
+            ["CardPrice"] = Int, ["ResonanceCount"] = Int,
         },
         ["UIMapping"] = new() { ["path"] = Text },
         ["UIDepth"] = new() { ["depth"] = Int },

@@ -25,7 +25,7 @@ static class Desks
         var ways = new AutoPathFinding(tables, travel);
         var digging = new Digging(tables);
         var maps = new TreasureMaps(keepers, tables, clock);
-        var resonance = new Resonance(keepers.Heroes, purse);
+        var resonance = new Resonance(tables, keepers.Heroes, purse);
         var arena = new Arena(keepers, tables);
         var worship = new Worship(keepers, arena, clock);
         var arrival = new Arrival(keepers, places, digging, maps, arena, worship, clock);
@@ -56,7 +56,7 @@ static class Desks
             new EquipHero(keepers),
             new UpdateHeroPos(keepers),
             new MainHeroChange(keepers, places, travel, arena, roster, clock),
-            new DrawHero(keepers, cards, clock),
+            new DrawHero(keepers, cards, tables, clock),
             new ItemCompose(keepers, cards),
             new AbsorbSoulRing(keepers),
             new AbsorbFinish(keepers),

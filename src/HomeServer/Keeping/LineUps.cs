@@ -6,7 +6,7 @@ sealed class LineUps(HomeTables tables, Heroes heroes, Rings rings)
     /// <summary>Speeds in the tables are in ten-thousandths.</summary>
     const float SpeedUnit = 0.0001f;
 
-    public int Places => Math.Max(1, tables.Row("HeroConfig", 1)?.GetInt("HeroPosCount") ?? 0);
+    public int Places => Math.Max(1, tables.HeroConfig("HeroPosCount"));
 
     public float SpeedOf(int hero) => Speed(hero, "PRO_RUN_OUT_BATTLE") * SpeedUnit;
 

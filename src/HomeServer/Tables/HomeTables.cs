@@ -4,7 +4,7 @@ namespace HomeServer;
 sealed class HomeTables
 {
     static readonly string[] shared =
-        ["ConstConfig", "Dungeon", "DungeonReward", "GameConfig", "GuideConfig", "HeroCard", "HeroConfig", "ShovelDungeon_Diff", "SoulRing", "Task", "Zone", "ZoneGoods", "ZoneNPC"];
+        ["ConstConfig", "Dungeon", "DungeonReward", "GameConfig", "GuideConfig", "HeroCard", "HeroConfig", "Newcomer", "ShovelDungeon_Diff", "SoulRing", "Task", "Zone", "ZoneGoods", "ZoneNPC"];
 
     readonly DataListManager tables = new();
 
@@ -28,6 +28,12 @@ sealed class HomeTables
 
     /// <summary>What a character begins with; none when nobody looks like that.</summary>
     public Data? Newcomer(int job, int sex) => Rows("Newcomer").FirstOrDefault(row => (row.GetInt("Job"), row.GetInt("Sex")) == (job, sex));
+
+    /// <summary>Units that one keeps from somebody to whom one is led.</summary>
+    public float TalkDistance => Parse.ToFloat(Config("TalkDistance"));
+
+    /// <summary>A column of "HeroConfig".</summary>
+    public int HeroConfig(string column) => Math.Max(0, Row("HeroConfig", 1)?.GetInt(column) ?? 0);
 
     public string Config(string name) => tables.IsParse("GameConfig") ? tables.GetData("GameConfig", name)?.GetString("default") ?? "" : "";
 }

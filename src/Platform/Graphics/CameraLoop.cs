@@ -133,7 +133,7 @@ static class CameraLoop
                     entries[next].Material is { } m && (camera.Replacement.Exists() || ReferenceEquals(m.Shader, shader))) next++;
             }
             var passes = camera.Replacement.Exists() ? 1 : shader.Passes.Length;
-            var only = camera.OnlyPass is null || shader.HasPass(camera.OnlyPass) ? camera.OnlyPass : camera.OtherPass ?? camera.OnlyPass;
+            var only = camera.OnlyPass is null || shader.FindPass(camera.OnlyPass) >= 0 ? camera.OnlyPass : camera.OtherPass ?? camera.OnlyPass;
             for (var p = 0; p < passes; p++)
             {
                 var pass = shader.Passes[p];

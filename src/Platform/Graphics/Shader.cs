@@ -26,11 +26,12 @@ public sealed class Shader : EngineObject
     public PropertyBlock Defaults { get; }
     public ReadOnlySpan<ShaderPass> Passes => passes;
 
-    internal bool HasPass(string name)
+    /// <returns>Its number; -1 for a pass that isn't there.</returns>
+    public int FindPass(string name)
     {
-        foreach (var pass in passes)
-            if (pass.Name == name) return true;
-        return false;
+        var i = passes.Length - 1;
+        while (i >= 0 && passes[i].Name != name) i--;
+        return i;
     }
 
     /// <summary>Compiles the text and makes it known under its name. A text with a fault is logged and drawn as the placeholder.</summary>

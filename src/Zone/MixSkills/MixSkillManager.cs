@@ -38,12 +38,12 @@ public partial class MixSkillManager
     {
         if (Wait(ref startedTimeLeft, dt) || startedCount >= model.L) return;
         lastStopedElapsed += dt;
-        if (startedCount > 0 && Wait(ref cdTimeLeft, dt) || Wait(ref checkProbabilityTimeLeft, dt)) return;
+        if (startedCount > 0 && Wait(ref cdTimeLeft, dt) || Wait(ref checkProbabilityTimeLeft, dt) || MayBeOver) return;
         checkProbabilityTimeLeft = 1;
-        if (CheckProbability() && !MayBeOver && GenerateMixSkill()) GoToStartState();
+        if (CheckProbability() && GenerateMixSkill()) GoToStartState();
     }
 
-    /// <summary>Who has just fallen may have been the last foe: his death counts only a moment later.</summary>
+    /// <summary>Whoever has just fallen may have been the last foe: his death counts only a moment later, and so long the dice wait.</summary>
     bool MayBeOver => curDungeon.IsDecided || curDungeon.MonsterList.Values.Any(foe => foe.IsDead);
 
     static bool Wait(ref float timeLeft, float dt)

@@ -195,16 +195,24 @@ public sealed class ClientBattleTests : IDisposable
         Until(battle, () => CharacterManager.Inst.ActorList.Values.Any(actor => actor is MonsterActor monster && monster.IsCreatedModel()));
         CharacterManager.Inst.ActorList.Values.OfType<MonsterActor>().First().SkillAlarm(0, 7143, 0, 0, 0, 0, 0);
         for (var i = 0; i < 12; i++) battle.Step();
+        var filled = Filled()!.Value;
         BattleGuideManager.Inst.PauseBattle(true);
         for (var i = 0; i < 60; i++) battle.Step();
-        Assert.True(IsWarned());
+        Assert.Equal(filled, Filled()!.Value, 0.04f);
         BattleGuideManager.Inst.PauseBattle(false);
         for (var i = 0; i < 12; i++) battle.Step();
-        Assert.True(IsWarned());
+        Assert.InRange(Filled()!.Value, 0.7f, 0.9f);
         for (var i = 0; i < 6; i++) battle.Step();
-        Assert.False(IsWarned());
+        Assert.Null(Filled());
 
-        static bool IsWarned() => Objects.FindComponents<RecycleObjectComponent>().Exists(one => one.key.EndsWith("range_circle", StringComparison.Ordinal));
+        static float? Filled()
+        {
+            var circle = Objects.FindComponents<RecycleObjectComponent>().Find(one => one.key.EndsWith("range_circle", StringComparison.Ordinal));
+            if (circle == null) return null;
+            PropertyBlock block = new();
+            circle.Object.GetInChildren<MeshRenderer>()!.GetBlock(block);
+            return block.GetFloat("_Filled");
+        }
     }
 
     [Fact]

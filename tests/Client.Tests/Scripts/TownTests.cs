@@ -249,7 +249,7 @@ public sealed class TownTests : ScriptTest
 
     static void EnterWorld(int task, int number)
     {
-        var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Uid = 5, Level = 1 }, TaskList = { new MSG_ZGC_TASK_INFO { Id = task, CurNum = number, ParamNum = 1 } } };
+        var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Job = 2, Sex = 1, Uid = 5, Level = 1 }, TaskList = { new MSG_ZGC_TASK_INFO { Id = task, CurNum = number, ParamNum = 1 } } };
         EventManager.Dispatch(EventConst.ON_ENTER_WORLD, new Scripting.LuaByteBuffer(world.ToByteArray()));
     }
 

@@ -1,6 +1,6 @@
 -- A kept battle. Of those from another device only the place in the list is known.
 local Kept = require 'UI.Battle.Kept'
-local Screens = require 'UI.Battle.Screens'
+local Place = require 'Game.Place'
 local Texts = require 'Game.Texts'
 local M = require 'UI.ItemClass' ()
 
@@ -13,7 +13,7 @@ function M:Show(place)
   if not Kept.names[place] then return end
   self.place = place
   local zone, result, time = VideoManager.Inst:About(Kept.names[place]):match '(%d+)|(%d+)|(.+)'
-  local isWon, where = result == '3', zone and Screens.NameOf(math.tointeger(zone)) or ''
+  local isWon, where = result == '3', zone and Place.NameOf(math.tointeger(zone)) or ''
   self.name.Text = where ~= '' and where or Texts('Battle.kept', { number = place })
   self.time.Text = time or ''
   self.seal.Object:SetActive(zone ~= nil)

@@ -3,6 +3,7 @@ local Screens = require 'UI.Battle.Screens'
 local MixTree = require 'UI.Battle.MixTree'
 local Cry = require 'UI.Battle.Cry'
 local Guide = require 'Game.Guide'
+local Place = require 'Game.Place'
 local Panels = require 'UI.Panels'
 local Tips = require 'Game.Tips'
 local Tasks = require 'Game.Tasks'
@@ -67,7 +68,7 @@ function M:Spell(isSpelt)
 end
 
 -- A victory writes the name back at once.
-function M:WritePlace() Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID) end
+function M:WritePlace() Place.Write(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID) end
 
 function M:OnUpdate()
   Screens.Pass(Time.UnscaledDelta)
@@ -148,7 +149,7 @@ function M:OnSkill(text)
 end
 
 function M:OnCast(answer)
-  if answer.Result == 1 and self.heroes[answer.HeroId] then self.heroes[answer.HeroId]:Call(answer.SkillId) end
+  if answer.Result == ErrorCode.Success and self.heroes[answer.HeroId] then self.heroes[answer.HeroId]:Call(answer.SkillId) end
 end
 
 -- Begins with the actor's id.

@@ -3,6 +3,7 @@ local Screens = require 'UI.Battle.Screens'
 local Deeds = require 'UI.Battle.Deeds'
 local Cards = require 'UI.Heroes.Cards'
 local Me = require 'Game.Me'
+local Place = require 'Game.Place'
 local Rewards = require 'Game.Rewards'
 local Rings = require 'UI.Heroes.Rings'
 local Motion = require 'Game.Motion'
@@ -74,9 +75,9 @@ function M:OnOpen(result)
   self:Write('Window/Seal/Sign', result.isWon and '胜' or '败')
   self:Part('Window/Seal', Image).Sprite = ResManager.Inst:ResLoad(result.isWon and 'UI/Skin#Seal' or 'UI/Skin#SealInk', Sprite)
   local price = math.min(result.fallen or 0, 4)
-  local words, name = Texts(result.isWon and (price > 0 and 'Battle.won' .. price or 'Battle.won') or 'Battle.beaten'), Screens.NameOf(result.zone)
+  local words, name = Texts(result.isWon and (price > 0 and 'Battle.won' .. price or 'Battle.won') or 'Battle.beaten'), Place.NameOf(result.zone)
   self:Write('Window/Title', name ~= '' and name or words)
-  self:Part('Window/Title', Label).Color = Color.Parse((result.isWon or Screens.IsWon(result.zone)) and '2A2421' or '2A242155')
+  self:Part('Window/Title', Label).Color = Color.Parse((result.isWon or Place.IsWon(result.zone)) and '2A2421' or '2A242155')
   local advice, hero = help(result)
   if advice then words = Texts('Battle.' .. advice, { words = words, name = hero and Texts('Thing.7:' .. hero) })
   elseif result.time and result.time > 0 then words = words .. ' · ' .. Texts('Battle.time', { time = ('%d:%02d'):format(result.time // 60, result.time % 60) })

@@ -1,19 +1,16 @@
 -- Opens and closes what belongs to a battle or to a kept one.
 local Shots = require 'UI.Battle.Shots'
 local News = require 'Game.News'
+local Place = require 'Game.Place'
 local Rewards = require 'Game.Rewards'
-local Tasks = require 'Game.Tasks'
-local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local Messages = require 'Net.Messages'
 -- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
 local M = { isAuto = false }
 
 local won = DungeonResult.Success
-local wins = TaskType.CompleteOneDungeon
 -- Seconds of the real clock between the last blow and the scroll: all look at the player, or somebody falls.
 local lastLook, lastFall = 4.5, 2
-local replayMap = MapType.VideoPlay
 local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
 
 local function open(name, param) LuaEventManager.Dispatch(Event.OPEN_UI, { name, param }) end
@@ -24,39 +21,6 @@ function M.Watch(name)
   M.wanted = name
   CFG.VideoSelectionMode = false
   VideoManager.Inst:ReadVideoFile(name, 0)
-end
-
--- The place where one is, or goes. Kept battles play in one that looks the same, but mean their own.
-function M.PlaceOf(zone)
-  local row = DataListManager.Inst:GetData('Zone', zone)
-  return M.keptZone and row and row:GetInt 'MapType' == replayMap and M.keptZone or zone
-end
-
--- Whether the story has given the place its name back.
-function M.IsWon(zone)
-  for id, task in pairs(DataListManager.Inst:GetDataList('Task').AllData) do
-    if task:GetInt 'Type' == wins and task:GetInt 'Param' == zone then return Tasks.IsDone(id) or Tasks.now ~= nil and Tasks.now.Id == id and Tasks.IsReady() end
-  end
-  return true
-end
-
-function M.NameOf(zone)
-  if Texts.Has('Place.' .. zone) then return Texts('Place.' .. zone) end
-  local row = DataListManager.Inst:GetData('Zone', zone)
-  return row and row:GetString 'mapName' or ''
-end
-
--- The scroll with the place's name, which is washed out until the place is won. Letters don't stand one below the other: then it
--- lies, and this returns true.
-function M.WritePlace(scroll, zone)
-  local name = M.NameOf(zone)
-  scroll.Object:SetActive(name ~= '')
-  local isWide, label = name:match '%a' ~= nil, scroll:Find 'Name'.Object:Get(Label)
-  label.Text = name
-  scroll.Object:Get(Image).Sprite = ResManager.Inst:ResLoad(isWide and 'UI/Skin#Scroll' or 'UI/Skin#HangingScroll', Sprite)
-  scroll.SizeDelta = isWide and Vector2(330, 66) or Vector2(66, 81 + 36 * utf8.len(name))
-  label.Color = Color.Parse(M.IsWon(zone) and '2A2421' or '2A242155')
-  return isWide
 end
 
 function M.Begin()
@@ -153,8 +117,7 @@ end
 function M.Bind()
   News.On('REQ_SOLO_DUNGEON_RESULT', function(result) M.result = result end)
   News.On('MSG_ZGC_DUNGEON_REWARD', onReward)
-  News.On('MSG_ZGC_VIDEO_BTTLE_INFO', function(info) M.keptZone = info.MapId > 0 and info.MapId or nil end)
-  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = M.PlaceOf(MapManager.Inst.ZoneID), fallen = countFallen(), isReplay = true } end)
+  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = Place.Of(MapManager.Inst.ZoneID), fallen = countFallen(), isReplay = true } end)
   News.On('DOWNLOAD_VIDEO_FINISH', function(name)
     if name ~= M.wanted then return end
     M.wanted = nil

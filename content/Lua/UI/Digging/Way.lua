@@ -9,7 +9,6 @@ local Way = require 'UI.Town.Way'
 local M = {}
 
 local map = ConsumableType.TreasureMap
-local reach = 3 -- units
 local reminder = 4
 
 function M.Maps() return Me.Count(Me.kinds.thing, map) end
@@ -24,6 +23,7 @@ function M.IsThere()
   local he, me = CharacterManager.Inst:GetNPCActor(digger()), PLAYER.CurrentActor
   if not me or not NET.IsConnectedToGate then return true end
   if not he then return false end
+  local reach = PLAYER.GameConfig:Get 'DigDistance':GetFloat 'default'
   local to, from = he.Transform.Position, me.Transform.Position
   return (to.X - from.X) ^ 2 + (to.Z - from.Z) ^ 2 < reach ^ 2
 end
@@ -39,7 +39,7 @@ function M.Go()
 end
 
 News.On('MSG_ZGC_ITEM_USE', function(reply)
-  if reply.Result == 1 then return end
+  if reply.Result == ErrorCode.Success then return end
   Way.GiveUp(digger())
   Tips.Explain(reply.Result)
 end)
@@ -48,7 +48,7 @@ end)
 News.On('MSG_ZGC_SHOVEL_GAME_REWARDS', function(reply)
   if M.Maps() == 0 then M.Remind() end
   local function resume() Panels.Call('Panel_Digging', 'Resume') end
-  if reply.Result == 1 and #reply.Rewards > 0 then
+  if reply.Result == ErrorCode.Success and #reply.Rewards > 0 then
     Panels.Call('Panel_Digging', 'Rest')
     return Rewards.Show(reply.Rewards, reply.Pass and 'Digging.chest' or nil, resume)
   end

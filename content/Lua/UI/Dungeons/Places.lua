@@ -14,7 +14,7 @@ function M.All()
 end
 
 function M.IsOpen(place) return not Tasks.now or place.task <= Tasks.now.Id end
-function M.IsWon(place) return Tasks.IsDone(place.task) or Tasks.now ~= nil and Tasks.now.Id == place.task and Tasks.IsReady() end
+function M.IsWon(place) return Tasks.IsMet(place.task) end
 
 -- Who waits there, wave by wave: { name =, number = }.
 function M.Foes(zone)

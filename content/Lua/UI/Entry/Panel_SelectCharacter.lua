@@ -76,7 +76,7 @@ end
 
 -- The answer may come after the question whether to try again.
 function M:Enter(made)
-  if made.result ~= 1 or Login.step == 'enter' then return end
+  if made.result ~= ErrorCode.Success or Login.step == 'enter' then return end
   LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Ask')
   Login.Enter(made.character.Uid)
 end
@@ -98,7 +98,7 @@ function M:Refuse(code)
   if self.object.IsDestroyed then return end
   if nameFaults[code] then
     Trouble('name' .. code, function() Names.Change(self.name) end)
-  elseif code == 2 then Trouble('unkept', function() self:Go() end)
+  elseif code == ErrorCode.Fail then Trouble('unkept', function() self:Go() end)
   elseif code then Tips.Explain(code)
   else Trouble('late', function() self:Go() end) end
 end

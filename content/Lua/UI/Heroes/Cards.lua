@@ -8,7 +8,6 @@ local Tasks = require 'Game.Tasks'
 local Tips = require 'Game.Tips'
 local M = {}
 
-M.price = 100
 local jade, freeDraws = CurrenciesType.diamond, CounterType.RareDrawFreeCount
 local fragment, noSuchItem, nothingToDraw = MainType.HeroFragment, ErrorCode.NoSuchItem, ErrorCode.NoDrawType
 local isDrawn, drawnOn = false, nil
@@ -29,7 +28,9 @@ function M.IsFree()
   return drawnOn ~= today and hasMore()
 end
 
-function M.CanPay() return M.IsFree() or Me.Count(Me.kinds.money, jade) >= M.price end
+function M.Price() return DataListManager.Inst:GetData('HeroConfig', 1):GetInt 'CardPrice' end
+
+function M.CanPay() return M.IsFree() or Me.Count(Me.kinds.money, jade) >= M.Price() end
 
 -- Says why not, if no card can be drawn now.
 function M.Allows()
@@ -45,13 +46,14 @@ end
 
 function M.Needed(hero) return DataListManager.Inst:GetData('HeroCard', hero):GetInt 'HeroFragment' end
 
--- Whom cards never bring: of those who are missing, the last one comes by his pages.
+-- Whom cards never bring: he comes by his pages, which differs by the figure that one began with. None once he is there.
 function M.ByPages()
-  local last
-  for hero in pairs(DataListManager.Inst:GetDataList('HeroCard').AllData) do
-    if not Me.heroes[hero] and hero > (last or 0) then last = hero end
+  for _, row in pairs(DataListManager.Inst:GetDataList('Newcomer').AllData) do
+    if Me.info and row:GetInt 'Job' == Me.info.Job and row:GetInt 'Sex' == Me.info.Sex then
+      local hero = row:GetInt 'ByPages'
+      return not Me.heroes[hero] and hero or nil
+    end
   end
-  return last
 end
 
 -- Whose pages victories still bring; nobody's once there are enough.

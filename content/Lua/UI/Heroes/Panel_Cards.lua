@@ -87,7 +87,7 @@ function M:Refresh()
   Me.Look('button', 'cards')
   self:Write('Jade/Number', tostring(Me.Count(Me.kinds.money, jade)))
   self.buttons.Confirm.Object:SetActive(self.state == 'seal' or self.state == 'done')
-  self:Write('Button_Confirm/Text', self.state == 'done' and Texts 'Heroes.again' or Cards.IsFree() and Texts 'Heroes.free' or Texts('Heroes.price', { price = Cards.price }))
+  self:Write('Button_Confirm/Text', self.state == 'done' and Texts 'Heroes.again' or Cards.IsFree() and Texts 'Heroes.free' or Texts('Heroes.price', { price = Cards.Price() }))
   local hero = self.state ~= 'asked' and self.state ~= 'show' and Cards.Composable()
   self.buttons.Compose.Object:SetActive(hero and true or false)
   if hero then self:Write('Button_Compose/Text', Texts('Heroes.compose', { name = Texts('Thing.7:' .. hero) })) end

@@ -1,6 +1,6 @@
 -- Hides the world until a map is ready, and paints the name of the place meanwhile.
+local Place = require 'Game.Place'
 local Texts = require 'Game.Texts'
-local Screens = require 'UI.Battle.Screens'
 local M = require 'UI.PanelClass' ()
 
 local shares = { [LoadingPhase.None] = 0.1, [LoadingPhase.SceneLoaded] = 0.4, [LoadingPhase.AssetUnloaded] = 0.7, [LoadingPhase.ResPreloaded] = 1 }
@@ -17,7 +17,7 @@ end
 
 -- The number of the zone to which it leads.
 function M:OnOpen(zone)
-  local name = Texts.Place(Screens.PlaceOf(zone or MapManager.Inst.ZoneID))
+  local name = Texts.Place(Place.Of(zone or MapManager.Inst.ZoneID))
   self:Write('Text_Place', name)
   self:Write('Painted/Text_Ink', name)
   self.share, self.readySince = 0, nil

@@ -122,7 +122,7 @@ function M:Face(theirs)
 end
 
 function M:Tell(answer)
-  if answer.Result ~= 1 or not self.chosen or answer.Info.Index ~= self.chosen.Index then return end
+  if answer.Result ~= ErrorCode.Success or not self.chosen or answer.Info.Index ~= self.chosen.Index then return end
   local heroes = {}
   for i, hero in ipairs(answer.HeroList) do heroes[i] = hero.Id end
   self:Write('FoeTeam', namesOf(heroes))

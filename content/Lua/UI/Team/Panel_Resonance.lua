@@ -3,7 +3,7 @@ local Ask = require 'Game.Ask'
 local Me = require 'Game.Me'
 local M = require 'UI.Team.StagePanel' ()
 
-local stands = 5
+local stands = DataListManager.Inst:GetData('HeroConfig', 1):GetInt 'ResonanceCount'
 local middle = Vector3(0, 0, 0)
 
 M.feature = 'resonance'

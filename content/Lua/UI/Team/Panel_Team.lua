@@ -4,7 +4,7 @@ local Me = require 'Game.Me'
 local Tips = require 'Game.Tips'
 local M = require 'UI.Team.StagePanel' ()
 
-local places = 5
+local places = DataListManager.Inst:GetData('HeroConfig', 1):GetInt 'HeroPosCount'
 
 M.feature = 'team'
 function M.Find() return FormationController.Inst end

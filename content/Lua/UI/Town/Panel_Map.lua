@@ -5,8 +5,6 @@ local People = require 'UI.Town.People'
 local Way = require 'UI.Town.Way'
 local M = require 'UI.PanelClass' ()
 
-local doorType = 2
-
 function M:OnMade()
   self.map = self:Part('Window/Map', TouchMiniMap)
   self.picture = self:Part('Window/Map/Scroll/RawImage_MiniMap', MapPicture)
@@ -27,7 +25,7 @@ end
 local function isThere(id, row, told)
   if told and told.Id == id then return told.isBoolen end
   local actor = CharacterManager.Inst:GetNPCActor(id)
-  return actor and actor.Object.ActiveSelf or row:GetInt 'Type' == doorType
+  return actor and actor.Object.ActiveSelf or row:GetInt 'Type' == NPCType.TransferDoor
 end
 
 -- told: a MiniMapInfo.
@@ -40,7 +38,7 @@ function M:Fill(told)
 end
 
 function M:Put(marks, id, row)
-  local mark, isDoor = UI.CreateLuaListItem('Item_Place', marks), row:GetInt 'Type' == doorType
+  local mark, isDoor = UI.CreateLuaListItem('Item_Place', marks), row:GetInt 'Type' == NPCType.TransferDoor
   local isWanted = Tasks.now ~= nil and Tasks.Asker() == id
   local share = self.picture:ShareOf(Vector3(row:GetFloat 'PosX', 0, row:GetFloat 'PosZ'))
   mark:Show(People.Describe(id).name, isDoor, isWanted, share, function()

@@ -3,8 +3,8 @@ local Tasks = require 'Game.Tasks'
 local Me = require 'Game.Me'
 local Texts = require 'Game.Texts'
 local Motion = require 'Game.Motion'
+local Place = require 'Game.Place'
 local People = require 'UI.Town.People'
-local Screens = require 'UI.Battle.Screens'
 local Panels = require 'UI.Panels'
 local M = require 'UI.PanelClass' ()
 
@@ -62,7 +62,7 @@ function M:ShowNext()
 end
 
 function M:Show()
-  local isWide = Screens.WritePlace(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID)
+  local isWide = Place.Write(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID)
   self.line.Transform.AnchoredPosition = isWide and Vector2(36, -108) or Vector2(126, -36)
   self.line:SetActive(Tasks.isKnown)
   if Tasks.isKnown then self:ShowNext() end

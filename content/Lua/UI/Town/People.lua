@@ -41,7 +41,7 @@ end
 
 -- Somebody who could come along, but hasn't been asked to.
 local function leftBehind()
-  local places = 5
+  local places = DataListManager.Inst:GetData('HeroConfig', 1):GetInt 'HeroPosCount'
   for _ in pairs(Me.team) do places = places - 1 end
   if places <= 0 or not next(Me.team) or not Tasks.IsOpen 'team' then return end
   for id in pairs(Me.heroes) do

@@ -4,7 +4,6 @@ local Tasks = require 'Game.Tasks'
 local People = require 'UI.Town.People'
 local Way = require 'UI.Town.Way'
 
-local doorType = 2
 -- Seconds that somebody may stay in the newcomers' town.
 local longest = 1000000
 local isMailed = false
@@ -16,7 +15,7 @@ return {
     News.On('CLICK_NPC', function(id)
       local row = MapManager.Inst:IsDungeonMap() or DataListManager.Inst:GetData('ZoneNPC', id)
       if row == true or not row then return end
-      if row:GetInt 'Type' == doorType then Way.Through(id) else People.Visit(id) end
+      if row:GetInt 'Type' == NPCType.TransferDoor then Way.Through(id) else People.Visit(id) end
     end)
     News.On('CLICK_GOODS', function(id)
       if id == Tasks.NextGood() then People.Gather(id) end

@@ -3,8 +3,9 @@ local Messages = require 'Net.Messages'
 local Panels = require 'UI.Panels'
 local M = {}
 
--- Units at which one has arrived.
-local near = 2.6
+-- Units that one keeps from whom one is led to; with a little more one has arrived as well.
+local function kept() return PLAYER.GameConfig:Get 'TalkDistance':GetFloat 'default' end
+local function isNear(far) return far <= kept() + 1.1 end
 -- Seconds between two looks, for the whole way, of standing about, and of a landing.
 local interval, patience, longest, landing = 0.2, 40, 2, 2
 -- A flight leads to the later one.
@@ -26,7 +27,7 @@ end
 local function walkAlone()
   local me, at = PLAYER.CurrentActor.Transform.Position, placeOf(goal)
   local far = math.max(0.01, distance())
-  local share = math.max(0, far - 1.5) / far
+  local share = math.max(0, far - kept()) / far
   PLAYER.isFindPathInClient = true
   PLAYER.CurrentActor:SetupMovementClient(me.X + (at.X - me.X) * share, me.Z + (at.Z - me.Z) * share)
 end
@@ -64,7 +65,7 @@ function M.Watch()
   -- Whoever still runs would run out of what comes next.
   local far = distance()
   local stands = far == goal.far
-  if far <= near and stands then
+  if isNear(far) and stands then
     local done = goal.done
     M.Stop()
     return done()
@@ -101,7 +102,7 @@ local function lead(target, ask, done)
   end
   if not PLAYER.CurrentActor then return end
   watch(target)
-  if distance() <= near then return end
+  if isNear(distance()) then return end
   if NET.IsConnectedToGate then ask() else walkAlone() end
 end
 
@@ -119,12 +120,12 @@ local function seek(id, kind)
 end
 
 -- Rows of "ZoneNPC" and "ZoneGoods". Who is in another place is reached by flight.
-function M.ToPerson(id, done, ask) lead({ id = id, isGood = false }, ask or seek(id, 5), done) end
-function M.ToGood(id, done) lead({ id = id, isGood = true }, seek(id, 3), done) end
+function M.ToPerson(id, done, ask) lead({ id = id, isGood = false }, ask or seek(id, FindPathType.TaskNPC), done) end
+function M.ToGood(id, done) lead({ id = id, isGood = true }, seek(id, FindPathType.Goods), done) end
 -- Who keeps a door lets everybody through at once.
 function M.Through(door)
   prepare()
-  seek(door, 5)()
+  seek(door, FindPathType.TaskNPC)()
 end
 
 return M

@@ -1,6 +1,7 @@
 using Battle;
 using CustomEventSystem;
 using Engine;
+using Looks;
 using ServerModels;
 using ServerShared;
 
@@ -64,7 +65,9 @@ public class MonsterActor : Fighter
     /// <summary>The blow comes so many seconds later, as after a pause.</summary>
     internal void ProlongSkillAlarm(float seconds)
     {
-        if (eff?.Prefab is { } mark) mark.delay += seconds;
+        if (eff?.Prefab is not { } mark) return;
+        mark.delay += seconds;
+        foreach (var flow in mark.Object.AllInChildren<Flow>(true)) flow.Wait(seconds);
     }
 
     public override void RemoveSkillAlarm()

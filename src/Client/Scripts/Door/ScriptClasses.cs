@@ -73,8 +73,8 @@ static class ScriptClasses
     // Numbers of tables and messages.
     static readonly Type[] vocabulary =
     [
-        typeof(ConsumableType), typeof(CounterType), typeof(CurrenciesType), typeof(DungeonResult), typeof(ErrorCode), typeof(MainType), typeof(SkillType),
-        typeof(SoulRingAbsorbState), typeof(TaskTipState), typeof(TaskType), typeof(PlayerAutoAttack.AutoAttackMode),
+        typeof(ConsumableType), typeof(CounterType), typeof(CurrenciesType), typeof(DungeonResult), typeof(ErrorCode), typeof(FindPathType), typeof(MainType),
+        typeof(RewardType), typeof(SkillType), typeof(SoulRingAbsorbState), typeof(TaskTipState), typeof(TaskType), typeof(PlayerAutoAttack.AutoAttackMode),
     ];
 
     /// <summary>With the enumerations that their members use.</summary>

@@ -3,9 +3,6 @@ namespace HomeServer;
 /// <summary>The maps for the digging game: one comes each day, one is spent on each run. They lead to the digger.</summary>
 sealed class TreasureMaps(Keepers keepers, HomeTables tables, HomeClock clock)
 {
-    /// <summary>Units that one keeps from the digger.</summary>
-    const float Distance = 1.5f, Reach = 3;
-
     public static readonly Reward One = new(RewardType.NormalItem, (int)ConsumableType.TreasureMap, 1);
 
     /// <summary>None when no row of "ZoneNPC" is named as the digger.</summary>
@@ -22,9 +19,9 @@ sealed class TreasureMaps(Keepers keepers, HomeTables tables, HomeClock clock)
         }) && isNew;
     }
 
-    public bool IsThere(Player player) => IsInTown(player) && Vector2.Distance(player.Walker.Position, Goal) < Reach;
+    public bool IsThere(Player player) => IsInTown(player) && Vector2.Distance(player.Walker.Position, Goal) < Parse.ToFloat(tables.Config("DigDistance"));
     public bool IsInTown(Player player) => player.Town.Has(player) && Digger?.GetInt("ZoneId") == player.Town.Zone;
-    public bool Lead(Player player) => IsInTown(player) && player.Walker.Go(Goal, true, Distance);
+    public bool Lead(Player player) => IsInTown(player) && player.Walker.Go(Goal, true, tables.TalkDistance);
 
     Vector2 Goal => new(Digger!.GetFloat("PosX"), Digger.GetFloat("PosZ"));
 }

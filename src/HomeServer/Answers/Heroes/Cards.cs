@@ -11,12 +11,12 @@ sealed class Cards(Keepers keepers, HomeTables tables)
     public int FragmentsOf(int hero) => tables.Row("HeroCard", hero)?.GetInt("HeroFragment") ?? 0;
 
     /// <summary>Heroes whom a card can still bring.</summary>
-    public List<int> ToDraw(Player player) => [.. Strangers(player).SkipLast(1).Except(keepers.Heroes.Of(player.Uid).Select(hero => hero.Id))];
+    public List<int> ToDraw(Player player) => [.. tables.Rows("HeroNature").Select(row => row.ID).Except(keepers.Heroes.Of(player.Uid).Select(hero => hero.Id)).Where(hero => hero != ByPages(player))];
 
     /// <summary>Tables name hero 0 for fragments of the one whom the player is to compose. Once there are enough, no more come.</summary>
     public List<Reward> Choose(Player player, List<Reward> rewards)
     {
-        var composed = Strangers(player).LastOrDefault();
+        var composed = ByPages(player);
         var isDone = composed == 0 || keepers.Heroes.Find(player.Uid, composed) != null
             || keepers.Goods.Of(player.Uid).Exists(one => (one.Type, one.Id) == (RewardType.HeroFragment, composed) && one.Number >= FragmentsOf(composed));
         return [.. rewards.Where(one => !isDone || !IsOpen(one)).Select(one => IsOpen(one) ? one with { Id = composed } : one)];
@@ -43,10 +43,6 @@ sealed class Cards(Keepers keepers, HomeTables tables)
 
     static bool IsOpen(Reward one) => one is { Type: RewardType.HeroFragment, Id: 0 };
 
-    /// <summary>Those who weren't there from the beginning. The last one is composed.</summary>
-    List<int> Strangers(Player player)
-    {
-        var first = Reward.Read(tables.Newcomer(player.Character.Job, player.Character.Sex)?.GetString("Rewards")).Where(one => one.Type == RewardType.Hero).Select(one => one.Id);
-        return [.. tables.Rows("HeroNature").Select(row => row.ID).Except(first)];
-    }
+    /// <summary>The one whom cards never bring; 0 if there is none.</summary>
+    int ByPages(Player player) => Math.Max(0, tables.Newcomer(player.Character.Job, player.Character.Sex)?.GetInt("ByPages") ?? 0);
 }

@@ -1,9 +1,9 @@
 namespace HomeServer;
 
 /// <summary>Draws a card: somebody new at first, later one of those who can still use a ring, and he brings it. One draw a day is free.</summary>
-sealed class DrawHero(Keepers keepers, Cards cards, HomeClock clock) : Deed<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(keepers.Database)
+sealed class DrawHero(Keepers keepers, Cards cards, HomeTables tables, HomeClock clock) : Deed<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(keepers.Database)
 {
-    static readonly Reward price = new(RewardType.Currencies, (int)CurrenciesType.diamond, 100);
+    readonly Reward price = new(RewardType.Currencies, (int)CurrenciesType.diamond, tables.HeroConfig("CardPrice"));
 
     Reward[] changed = [];
 

@@ -3,10 +3,7 @@ namespace HomeServer;
 /// <summary>Leads a character to somebody, or through a door.</summary>
 sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MSG_CG_AUTOPATHFINDING>
 {
-    const int Door = 2;
     const string People = "ZoneNPC";
-    /// <summary>Units that one keeps from the person one walks to.</summary>
-    const float Distance = 1.5f;
 
     protected override void Take(Player player, MSG_CG_AUTOPATHFINDING ask)
     {
@@ -29,9 +26,9 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
     {
         if (tables.Row(TableOf(ask), ask.TargetId) is not { } target) return ErrorCode.TargetNotFind;
         if (target.GetInt("ZoneId") != player.Town.Zone) return ErrorCode.TargetNotFind;
-        if (TableOf(ask) == People && target.GetInt("Type") == Door) return Pass(player, Destination(target.GetString("param")));
+        if (TableOf(ask) == People && target.GetInt("Type") == (int)NPCType.TransferDoor) return Pass(player, Destination(target.GetString("param")));
         var goal = new Vector2(target.GetFloat("PosX"), target.GetFloat("PosZ"));
-        return player.Walker.Go(goal, true, Distance) ? ErrorCode.Success : ErrorCode.TargetNotFind;
+        return player.Walker.Go(goal, true, tables.TalkDistance) ? ErrorCode.Success : ErrorCode.TargetNotFind;
     }
 
     /// <returns>0 for what has no place.</returns>
