@@ -297,7 +297,7 @@ public sealed class ClientBattleTests : IDisposable
             if (id != Message.IdGenerator.Id<Message.Client.Protocol.CGate.MSG_CG_DUNGEON_RESULT>.Value) gate(id, request);
         };
         Until(battle, () => battle.Result != null);
-        for (var i = 0; i < 120; i++) battle.Step();
+        for (var i = 0; i < 45; i++) battle.Step();
         ((NullWindow)Screen.Window).Next = static input => input.Set(Key.Escape, true);
         Until(battle, () => BattleClientManager.CurDungeonMap is { } next && next != first);
     }

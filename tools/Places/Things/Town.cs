@@ -16,7 +16,7 @@ static class Town
     static readonly Vector2 pine = new(-12.2f, 5.2f), plum = new(-6.9f, -10.7f), secondPine = new(7.1f, -11), willow = new(8.9f, 4.7f), bamboo = new(-12.2f, -3.5f), burner = new(0, -6.3f);
     static readonly (Vector2 At, Vector2 Along)[] signs = [(new(-8.9f, 4.1f), new(1, .2f)), (new(8.3f, -3.1f), new(-1, .2f))];
     static readonly (Vector2 From, Vector2 To) dyeFrame = (new(10.6f, -5.2f), new(10.3f, -2.9f));
-    // The last two each in the middle of a cell, so that nobody comes near but none else is blocked.
+    // The last two stand in the middle of a cell each, which is all that they block.
     static readonly Vector2[] lanterns = [new(-2.3f, -7.6f), new(2.3f, -7.6f), new(3.54f, 3.54f), new(-3.54f, 6.36f)];
     // What stands in nobody's way but on its own spot, with its radius.
     static readonly (Vector2 At, float Radius)[] spots =

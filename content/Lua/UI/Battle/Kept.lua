@@ -33,7 +33,9 @@ end
 function M.Bind()
   News.On('MSG_ZGC_GET_CROSS_VIDEO', onBattle)
   -- What was watched stays on this device. Time to see what can go.
-  News.On('ON_ENTER_WORLD', M.Ask)
+  News.On('ON_ENTER_WORLD', function()
+    if VideoManager.Inst:HasFetched() then M.Ask() end
+  end)
 end
 
 return M

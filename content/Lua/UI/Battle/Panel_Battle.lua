@@ -12,7 +12,7 @@ local M = require 'UI.PanelClass' ()
 -- The task that asks for a tree, and the guide that tells how one grows.
 local treeTask, treeGuide = 7, 464
 -- Seconds until nobody expects the result any more.
-local patience = 3
+local patience = 1
 
 function M:OnMade()
   self.heroes, self.order = {}, {}
