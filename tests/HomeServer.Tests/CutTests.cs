@@ -257,7 +257,6 @@ public class CutTests
         anna.Ask(new MSG_CG_RECONNECT_LOGIN { Token = anna.Token, Uid = anna.Uid, AccountName = "Anna" });
         var free = new MSG_CG_DRAW_HERO { IsFree = true };
         var card = anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(free);
-        anna.EchoFirst();
         Assert.Equal(card, anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(free));
         Assert.Equal((int)ErrorCode.NotOnTime, anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(free).Result);
     }

@@ -87,9 +87,11 @@ public class DiggingTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Two_runs_within_one_outage_are_paid_each_once(bool hasBegunBefore)
+    // The second time the client has heard the answer, and doesn't ask for it again.
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void Two_runs_within_one_outage_are_paid_each_once(bool hasBegunBefore, bool hasHeard)
     {
         using var home = new TestHome();
         using var anna = WithTwoMaps(home);
@@ -101,7 +103,7 @@ public class DiggingTests
             home.CutAndReturn(anna);
             for (var run = 0; run < 2; run++)
             {
-                anna.Ask(new MSG_CG_SHOVEL_GAME_START());
+                if (!hasHeard || run > 0) anna.Ask(new MSG_CG_SHOVEL_GAME_START());
                 anna.Ask(new MSG_CG_SHOVEL_GAME_REWARDS { CollideCount = run + 1 });
             }
             paid.Add(anna.All<MSG_ZGC_SHOVEL_GAME_REWARDS>());

@@ -101,9 +101,7 @@ sealed class TestClient : IDisposable
     {
         ToGate();
         Ask(new MSG_CG_RECONNECT_LOGIN { Token = token ?? Token, Uid = Uid, AccountName = Name });
-        var result = Wait<MSG_GC_RECONNECT_LOGIN>().Result;
-        if (result == (int)ErrorCode.Success) EchoFirst();
-        return result;
+        return Wait<MSG_GC_RECONNECT_LOGIN>().Result;
     }
 
     public void HangUp()
@@ -159,13 +157,6 @@ sealed class TestClient : IDisposable
 
     /// <summary>Answers the signs of life, as a client does that hears all.</summary>
     public void Echo() => All<MSG_GC_HEARTBEAT>().ForEach(_ => Ask(new MSG_CG_HEARTBEAT()));
-
-    /// <summary>Answers the sign of life that comes before the server's yes.</summary>
-    public void EchoFirst()
-    {
-        Wait<MSG_GC_HEARTBEAT>();
-        Ask(new MSG_CG_HEARTBEAT());
-    }
 
     /// <summary>Takes another hero's form. Clients make a new figure only for a new id.</summary>
     public int Become(int hero)

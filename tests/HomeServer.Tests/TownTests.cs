@@ -186,6 +186,21 @@ public class TownTests
     }
 
     [Fact]
+    public void Whoever_takes_another_form_on_the_way_into_a_battle_sees_it_at_home()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
+        Assert.Equal(1, anna.Wait<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(new() { HeroId = 1003 }).Result);
+        anna.Arrive();
+        anna.All<MSG_GC_CHARACTER_ENTER_LIST>();
+        anna.Ask(new MSG_CG_LEAVE_DUNGEON());
+        anna.Arrive();
+        var own = anna.All<MSG_GC_CHARACTER_ENTER_LIST>().SelectMany(list => list.CharacterList).Single(one => one.Uid == anna.Uid);
+        Assert.Equal((1003, true), (own.HeroId, own.InstanceId != anna.Id));
+    }
+
+    [Fact]
     public void A_new_figure_knows_how_fast_it_walks()
     {
         using var home = new TestHome();

@@ -1,5 +1,6 @@
 -- Rewards and prices in words and pictures. Each is a REWARD_ITEM_INFO of the server, or a text of the tables: '1:502:100|7:1004:1'.
 -- Pictures stand in the table "Thing", words in "Text_Thing", both by "kind:id", or by the kind alone for all of it.
+local Me = require 'Game.Me'
 local News = require 'Game.News'
 local Texts = require 'Game.Texts'
 local M = {}
@@ -74,11 +75,12 @@ function M.Fill(parent, rewards)
   return #things
 end
 
--- What nobody has put away yet.
-local kept = {}
+-- What nobody has put away yet, and whose it is.
+local kept, owner, isAway = {}, nil, false
 
-local function showNext()
-  if not kept[1] or PLAYER.mapTransforming or MapManager.Inst:IsDungeonMap() then return end
+local function open()
+  FrameEvent:Remove(open)
+  if not kept[1] or isAway or PLAYER.mapTransforming or MapManager.Inst:IsDungeonMap() then return end
   LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Reward', kept[1] })
 end
 
@@ -86,15 +88,26 @@ end
 -- When the place changes over it, it comes again.
 function M.Show(rewards, title, done)
   if #listOf(rewards) == 0 then return done and done() end
+  M.Keep(rewards, title, done)
+  open()
+end
+
+-- The same from the next frame on: for a panel that closes, perhaps because the place changes.
+function M.Keep(rewards, title, done)
   kept[#kept + 1] = { rewards = rewards, title = title, done = function()
     table.remove(kept, 1)
     if done then done() end
-    showNext()
+    FrameEvent:Add(open)
   end }
-  showNext()
+  FrameEvent:Add(open)
 end
 
-News.On('PANEL_LOADING_CLOSE', showNext)
-News.On('EndWorld', function() kept = {} end)
+News.On('PANEL_LOADING_CLOSE', open)
+News.On('EndWorld', function() isAway = true end)
+News.On('World', function()
+  local who = Me.info.Uid .. Me.info.Name
+  if who ~= owner then kept = {} end
+  owner, isAway = who, false
+end)
 
 return M

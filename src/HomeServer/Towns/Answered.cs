@@ -12,17 +12,17 @@ sealed class Answered
     /// <summary>Without them nobody leaves a battle that was won, or has a figure after a change of form. All else a client hears anew when it returns.</summary>
     static readonly uint[] needed = [Id<MSG_ZGC_DUNGEON_REWARD>.Value, Id<MSG_GC_CHARACTER_ENTER_LIST>.Value];
 
+    /// <summary>Clients repeat these in their order: once the later one has come, the earlier one won't.</summary>
+    static readonly uint[] digging = [Id<MSG_CG_SHOVEL_GAME_START>.Value, Id<MSG_CG_SHOVEL_GAME_REWARDS>.Value];
+
     readonly List<Deed> deeds = [];
     Deed? current;
-    int admitted, returned;
+    int returned;
     bool isAsked;
 
     /// <summary>The player is there again.</summary>
-    /// <param name="admit">Tells the client so. What it asks before it has heard that, it asks once more.</param>
-    public void Return(Link link, Action admit)
+    public void Return(Link link)
     {
-        admitted = link.Beat();
-        admit();
         (returned, isAsked) = (link.Beat(), false);
         foreach (var deed in deeds) (deed.Receipt, deed.IsOpen) = (returned, true);
     }
@@ -36,6 +36,7 @@ sealed class Answered
             {
                 isAsked = true;
                 deed.IsOpen = false;
+                Pass(deed);
                 Tell(deed, link, static _ => true);
                 return true;
             }
@@ -44,17 +45,25 @@ sealed class Answered
 
     public void Begin(uint id, ReadOnlySpan<byte> request) => current = new(id, request.ToArray());
 
-    /// <summary>Whatever the player is told meanwhile belongs to the answer.</summary>
-    public void Note<T>(T record) where T : IMessage<T> => current?.Answer.Add((Id<T>.Value, record.ToByteArray()));
+    /// <summary>Whatever the player is told meanwhile belongs to the answer, but for the place: who returns hears of it anyway.</summary>
+    public void Note<T>(T record) where T : IMessage<T>
+    {
+        if (record is not MSG_GC_ENTER_ZONE) current?.Answer.Add((Id<T>.Value, record.ToByteArray()));
+    }
 
     /// <summary>Follows once the client has surely heard the answer.</summary>
     public void WhenHeard(Action follow) => current!.Heard = follow;
 
     public void End(Link link)
     {
-        (current!.Receipt, current.IsOpen) = (link.Beat(), link.Echoes < admitted);
+        current!.Receipt = link.Beat();
         deeds.Add(current);
-        if (deeds.Count > Most) deeds.RemoveAt(0);
+        Pass(current);
+        if (deeds.Count > Most)
+        {
+            deeds[0].Heard?.Invoke();
+            deeds.RemoveAt(0);
+        }
         current = null;
     }
 
@@ -66,6 +75,17 @@ sealed class Answered
             foreach (var deed in deeds.Where(deed => deed.Receipt == returned)) Tell(deed, link, needed.Contains);
         foreach (var deed in deeds.Where(deed => deed.Receipt <= link.Echoes)) deed.Heard?.Invoke();
         deeds.RemoveAll(deed => deed.Receipt <= link.Echoes);
+    }
+
+    void Pass(Deed deed)
+    {
+        if (!digging.Contains(deed.Id)) return;
+        foreach (var earlier in deeds.TakeWhile(one => one != deed).Where(one => one.IsOpen && digging.Contains(one.Id)))
+        {
+            earlier.IsOpen = false;
+            // Nobody asked for it again, so its answer had arrived.
+            if (earlier.Receipt == returned) earlier.Heard?.Invoke();
+        }
     }
 
     static void Tell(Deed deed, Link link, Func<uint, bool> isTold)
@@ -84,8 +104,8 @@ sealed class Answered
     {
         public List<(uint Kind, byte[] Record)> Answer { get; } = [];
         public int Receipt { get; set; }
-        /// <summary>The client may ask for it once more, and only once: the next request like it is another deed.</summary>
-        public bool IsOpen { get; set; }
+        /// <summary>The client may ask for it once more, and only once: the next request like it is another deed. Also for a new one, which may have been asked before the client knew that it is back.</summary>
+        public bool IsOpen { get; set; } = true;
         public Action? Heard { get; set; }
     }
 }

@@ -25,7 +25,7 @@ sealed class Player(Account account, Character character, Town town, Walker walk
     /// <summary>None while they are in town.</summary>
     public Visit? Visit { get; set; }
 
-    /// <summary>The one in which they were when they had to log in anew: its result may still come.</summary>
+    /// <summary>The one in which they were when they had to log in anew, or whose result could not be kept: it may still come.</summary>
     public Visit? LastVisit { get; set; }
 
     /// <summary>Rewards that lie in the digging game: those of the run under way, and of the next one.</summary>

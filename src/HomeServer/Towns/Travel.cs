@@ -18,6 +18,8 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tas
         if (player.Town == places.Newcomers && places.Newcomers != places.First && tasks.Of(player.Uid) is not { Id: 1, CurNum: 0 }) Settle(player, places.First);
         player.Town.Expect(player);
         player.Send(Zone(player.Town.Zone, player.Walker.Position, player.Walker.Id, true));
+        // Who took another form in a battle hears of it here.
+        if (player.Walker.Looks.HeroId != player.Character.HeroId) player.Town.Renew(player, places.NextId());
     }
 
     /// <summary>Through a door. The others see them once the client has loaded the place.</summary>

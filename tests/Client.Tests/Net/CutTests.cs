@@ -155,6 +155,23 @@ public sealed class CutTests : IDisposable
     }
 
     [Fact]
+    public void Guidance_that_ends_in_an_outage_stays_ended()
+    {
+        var guide = 0;
+        NET.Protocol!.Received += (id, body) =>
+        {
+            if (id == Id<MSG_GC_ENTER_WORLD>.Value) guide = body.Read<MSG_GC_ENTER_WORLD>().MyselfInfo.GuidedId;
+        };
+        game.ToTown();
+        NET.Reconnect();
+        NET.Send(new MSG_CG_SAVE_GUIDE_ID { GuideId = 450 });
+        game.CutAndReturn();
+        game.Live(15);
+        game.RestartLogin();
+        Assert.Equal(450, guide);
+    }
+
+    [Fact]
     public void Two_runs_of_digging_within_one_outage_are_both_paid()
     {
         game.ToTown();

@@ -78,18 +78,23 @@ public sealed class EntryTests : ScriptTest
         Assert.Equal(true, Run("return Login.step == nil and asked.done ~= nil"));
     }
 
-    [Fact]
-    public void Another_name_takes_the_place_of_a_proposed_one_and_leaves_a_written_one()
+    [Theory]
+    [InlineData("听雨客", true)]
+    [InlineData("AnnaMaria", true)]
+    [InlineData("Berta", false)]
+    public void Another_name_takes_the_place_of_one_that_nobody_wrote(string name, bool isReplaced)
     {
-        Run("""
-            Names, field = require 'UI.Entry.Names', { Focus = function() end }
-            field.Text = Names.Propose()
-            first = field.Text
-            Names.Change(field)
+        Run("require 'UI.Entry.Names'.Fit 'Anna Maria'");
+        // Also after a new start: the title shows the name of the last login.
+        Run($$"""
+            local panel = require 'UI.Entry.Panel_SelectCharacter'
+            panel.object, panel.name = {}, { Text = '{{name}}', Focus = function() end }
+            panel:Refuse(87)
+            asked.done()
+            text = panel.name.Text
             """);
-        Assert.Equal(true, Run("return field.Text ~= first and field.Text == Names.proposed"));
-        Run("field.Text = 'Berta' Names.Change(field)");
-        Assert.Equal("Berta", Run("return field.Text"));
+        Assert.Equal(isReplaced, (string)Run("return text")! != name);
+        Assert.Equal(isReplaced, Run("return require 'UI.Entry.Names'.IsProposed(text)"));
     }
 
     [Theory]
@@ -103,7 +108,7 @@ public sealed class EntryTests : ScriptTest
     public void Of_a_name_a_character_is_offered_what_it_may_bear(string name, string? offered)
     {
         var fit = (string)Run($"return require 'UI.Entry.Names'.Fit '{name}'")!;
-        Assert.Equal(offered ?? Run("return require 'UI.Entry.Names'.proposed"), fit);
+        if (offered != null) Assert.Equal(offered, fit);
         CommonUtility.WordChecker words = new();
         Assert.True(words.CheckNameWord(fit) && words.GetWordLen(fit) is >= 2 and <= 14);
     }

@@ -57,6 +57,7 @@ public sealed class HeroTests : ScreenTest
         {
             MapManager.Inst.LoadMap(town);
             EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+            Frame(0.1f);
             return UIManager.Inst.IsShowPanel("Panel_Reward");
         }
         Run("require 'Game.News'.On('MSG_ZGC_DRAW_HERO', function() isHeard = true end)");
@@ -75,6 +76,10 @@ public sealed class HeroTests : ScreenTest
             Assert.True(IsShownOnArrival());
             Leave();
         }
+        // Who comes back after a lost session has still not seen it.
+        Run("FrameworkManager.EndWorld()");
+        Assert.False(IsShownOnArrival());
+        Run("require 'Game.News'.Tell('World', { TaskList = {} })");
         Assert.True(IsShownOnArrival());
         Ui.Desk.Close("Panel_Reward");
         Assert.False(IsShownOnArrival());

@@ -182,6 +182,21 @@ public sealed class LeisureTests : ScriptTest
     }
 
     [Fact]
+    public void Rewards_that_come_together_are_shown_one_after_the_other()
+    {
+        Run("for number = 1, 2 do require 'Game.Rewards'.Show('1:502:' .. number, 'Reward ' .. number) end");
+        for (var i = 1; i <= 2; i++)
+        {
+            Frames(10, 0.1f);
+            var window = Desk.Panel("Panel_Reward").Transform.Find("Window")!;
+            Assert.Equal(($"Reward {i}", true, 1), (window.Find("Title")!.Object.Get<Label>()!.Text, window.Object.ActiveInHierarchy, window.LocalScale.X));
+            Press("Panel_Reward", "Confirm");
+        }
+        Frames(10, 0.1f);
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Reward"));
+    }
+
+    [Fact]
     public void A_birthday_is_asked_for_sent_and_shown()
     {
         Show("Panel_AboutMe");

@@ -179,7 +179,30 @@ public sealed class SharedTests : ScriptTest
         Assert.Empty(opened);
         MapManager.Inst.LoadMap(1001);
         EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+        Frames();
         Assert.Equal(["Panel_Reward"], opened);
+    }
+
+    [Fact]
+    public void A_result_that_could_not_be_kept_is_asked_about_at_home()
+    {
+        EnterWorld();
+        MapManager.Inst.LoadMap(9002);
+        Run("""
+            require 'Game.Tips'.Ask = function(question) asked = question end
+            Screens = require 'UI.Battle.Screens'
+            Screens.Begin()
+            News.Tell('REQ_SOLO_DUNGEON_RESULT', 3)
+            Screens.Leave()
+            """);
+        Deliver(new MSG_ZGC_DUNGEON_REWARD { Result = 0, DungeonId = 9002 });
+        Assert.Null(Run("return asked"));
+        MapManager.Inst.LoadMap(1001);
+        EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+        List<object?> told = [];
+        EventManager.AddListener(EventConst.REQ_SOLO_DUNGEON_RESULT, told.Add);
+        Run("asked.done()");
+        Assert.Equal([3], told);
     }
 
     [Fact]

@@ -110,6 +110,22 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_about_to_rise_is_spoken_to_when_he_has_landed()
+    {
+        GoTo(Field.Registry.GetNPCActor(Digger)!);
+        Run($"require 'UI.Town.Way'.ToGood(101) require 'UI.Town.People'.Visit({Digger})");
+        Assert.Equal(2, server.Read(MSG_CG_AUTOPATHFINDING.Parser).Count);
+        field.Step(1);
+        Deliver(new MSG_ZGC_USE_TASKFLY_ANSWER { HasAnim = true });
+        field.Step(4);
+        Assert.False(UIManager.Inst.IsShowPanel(Talk));
+        PLAYER.SetTaskFlying(false, false);
+        EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+        field.Step(4);
+        Assert.True(UIManager.Inst.IsShowPanel(Talk));
+    }
+
+    [Fact]
     public void Whoever_a_task_hides_leaves_the_open_map()
     {
         EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Map");

@@ -24,7 +24,7 @@ function M.Watch(name)
 end
 
 function M.Begin()
-  M.isPaid, M.isLeaving = false, false
+  M.isPaid, M.isLeaving, M.isUnkept = false, false, false
   M.isReplay = MapManager.Inst:IsPlayVideoMap()
   open(M.isReplay and 'Panel_Replay' or 'Panel_Battle')
 end
@@ -60,7 +60,7 @@ function M.End()
 end
 
 -- A battle that is still being fetched would open in the next character's town.
-function M.Forget() M.wanted, M.isPaid = nil, nil end
+function M.Forget() M.wanted, M.isPaid, M.isUnkept = nil, nil, nil end
 
 function M.Leave()
   M.isLeaving = true
@@ -95,23 +95,28 @@ end
 -- What was won or lost is looked at first.
 local function finish(ending) M.ending, M.wait = ending, ending.isWon and not ending.isReplay and lastLook or lastFall end
 
+local function isOver() return M.isLeaving or not MapManager.Inst:IsDungeonMap() end
+
+-- The server could not write it down. On the way home the question would go with the place.
+local function askAgain()
+  if not M.isUnkept or PLAYER.mapTransforming or M.isLeaving and MapManager.Inst:IsDungeonMap() then return end
+  M.isUnkept = false
+  Tips.Ask {
+    text = 'Battle.notKept', yes = 'Battle.tellAgain', no = 'Battle.home', refused = function() if not isOver() then M.Leave() end end,
+    done = function() LuaEventManager.Dispatch(Event.REQ_SOLO_DUNGEON_RESULT, M.result) end,
+  }
+end
+
 local function onReward(reward)
   -- Whoever lost the link right after it may hear it again.
   if M.isPaid then return end
-  M.isPaid = reward.Result > 0
-  -- Too late for the battle: it is told in town.
-  if M.isLeaving or not MapManager.Inst:IsDungeonMap() then
-    if reward.Result == won then Rewards.Show(reward.Rewards, 'Battle.won') end
-    return
-  end
-  if reward.Result > 0 then
+  M.isPaid, M.isUnkept = reward.Result > 0, reward.Result == 0
+  if M.isUnkept then return askAgain() end
+  if not isOver() then
     return finish { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
   end
-  -- The server could not write it down.
-  Tips.Ask {
-    text = 'Battle.notKept', yes = 'Battle.tellAgain', no = 'Battle.home', refused = M.Leave,
-    done = function() LuaEventManager.Dispatch(Event.REQ_SOLO_DUNGEON_RESULT, M.result) end,
-  }
+  -- Too late for the battle: it is told in town.
+  if reward.Result == won then Rewards.Show(reward.Rewards, 'Battle.won') end
 end
 
 function M.Bind()
@@ -128,6 +133,7 @@ function M.Bind()
     dialogs[#dialogs + 1] = id
     if #dialogs == 1 then talk() end
   end)
+  News.On('PANEL_LOADING_CLOSE', askAgain)
   News.On('START_GUIDE', Shots.Play)
   -- Little more than broadcasts comes out of a kept battle, so nobody else says that it starts.
   News.On('PANEL_LOADING_FINISHED', function()

@@ -5,23 +5,27 @@ local M = {}
 -- Letters; a Chinese character is as wide as two.
 local longest = 14
 
-local function pick(key)
+local function words(key)
   local all = {}
   for one in Texts(key):gmatch '%S+' do all[#all + 1] = one end
-  return all[math.random(#all)]
+  return all
 end
 
--- Another one each time.
-function M.Propose()
-  local last = M.proposed
-  repeat M.proposed = pick 'Entry.givenFirst' .. pick 'Entry.givenLast' until M.proposed ~= last
-  return M.proposed
+-- Another one than the last.
+function M.Propose(last)
+  local first, second, name = words 'Entry.givenFirst', words 'Entry.givenLast', last
+  while name == last do name = first[math.random(#first)] .. second[math.random(#second)] end
+  return name
 end
 
--- The name has an owner: one that was proposed makes way, what the player wrote is his to change.
-function M.Change(field)
-  if field.Text == M.proposed then field.Text = M.Propose() end
-  field:Focus()
+-- Whether the game has made it: then another one may take its place.
+function M.IsProposed(name)
+  for _, first in ipairs(words 'Entry.givenFirst') do
+    for _, second in ipairs(words 'Entry.givenLast') do
+      if name == first .. second then return true end
+    end
+  end
+  return name == M.cut
 end
 
 -- As much of the name as a character can bear.
@@ -33,7 +37,9 @@ function M.Fit(name)
     if width + more > longest then break end
     if more > 0 then fitting, width = fitting .. letter, width + more end
   end
-  return width < 2 and M.Propose() or fitting
+  if width < 2 then return M.Propose() end
+  M.cut = fitting ~= name and fitting or nil
+  return fitting
 end
 
 return M

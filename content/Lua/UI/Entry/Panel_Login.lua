@@ -17,23 +17,31 @@ function M:OnMade()
   self:Deed('Settings', function() LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Settings') end)
   self.panel:AddClick(self.servers.Object, function() LuaEventManager.Dispatch(Event.UPDATE_SERVER_LIST_XML) end)
   self:On('Login', self.ShowStep)
-  self:On('OtherName', function() Names.Change(self.name) end)
+  self:On('OtherName', function()
+    if Names.IsProposed(self.name.Text) then self:Propose() end
+    self.name:Focus()
+  end)
   self:On('ON_UPDATE_SERVER_LIST_XML', self.ShowServers)
   self:On('Language', self.Translate)
 end
 
 function M:OnOpen()
   self.name.Text = CFG.lastLoginedID or ''
-  if self.name.Text == '' then self.name.Text = Names.Propose() end
+  if self.name.Text == '' then self:Propose() end
   self:ShowServers()
   self:ShowStep(Login.step)
+end
+
+function M:Propose()
+  self.proposed = Names.Propose(self.name.Text)
+  self.name.Text = self.proposed
 end
 
 -- Words are read again when they come into sight.
 function M:Translate()
   self.object:SetActive(false)
   self.object:SetActive(true)
-  if self.name.Text == Names.proposed then self.name.Text = Names.Propose() end
+  if self.name.Text == self.proposed then self:Propose() end
   self:ShowServers()
   self:ShowStep(Login.step)
 end

@@ -8,6 +8,7 @@ local Rewards = require 'Game.Rewards'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local Trouble = require 'UI.Entry.Trouble'
+local WriteName = require 'UI.WriteName'
 local M = require 'UI.PanelClass' ()
 
 local places = 4
@@ -68,7 +69,7 @@ function M:Choose(i)
   self.index = i
   local one = self.shown[i]
   for k = 1, places do self.buttons['Figure' .. k].Object.Transform:Find 'Chosen'.Object:SetActive(k == i) end
-  self:Write('About/Name', self.isNew and Rewards.DescribeHero(one.HeroId).name or one.Name)
+  WriteName(self, 'About/Name', self.isNew and Rewards.DescribeHero(one.HeroId).name or one.Name)
   self:Write('About/Text', Texts('Entry.about' .. one.HeroId))
   -- Without an id: a link that breaks here leads to the login, not back into a world.
   LuaEventManager.Dispatch(Event.ON_BARRACK_SELECT_ROLE, { uid = 0, heroId = one.HeroId, sex = one.Sex, awrakenLevel = one.HeroAwrakenLevel or 0 })
@@ -97,7 +98,10 @@ end
 function M:Refuse(code)
   if self.object.IsDestroyed then return end
   if nameFaults[code] then
-    Trouble('name' .. code, function() Names.Change(self.name) end)
+    Trouble('name' .. code, function()
+      if Names.IsProposed(self.name.Text) then self.name.Text = Names.Propose(self.name.Text) end
+      self.name:Focus()
+    end)
   elseif code == ErrorCode.Fail then Trouble('unkept', function() self:Go() end)
   elseif code then Tips.Explain(code)
   else Trouble('late', function() self:Go() end) end

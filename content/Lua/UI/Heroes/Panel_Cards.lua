@@ -48,7 +48,7 @@ function M:OnDestroy() self:Leave() end
 function M:Leave()
   if self.state ~= 'show' then return end
   self.state = nil
-  Rewards.Show { self.reward }
+  Rewards.Keep { self.reward }
 end
 
 function M:Clear()

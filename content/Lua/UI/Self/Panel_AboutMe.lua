@@ -2,6 +2,7 @@ local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
 local Person = require 'UI.Self.Person'
 local Texts = require 'Game.Texts'
+local WriteName = require 'UI.WriteName'
 local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
@@ -19,7 +20,7 @@ end
 
 function M:Show()
   if not Me.info or not self.object.ActiveInHierarchy then return end
-  self:Write('Window/Name', Me.info.Name)
+  WriteName(self, 'Window/Name', Me.info.Name)
   self:Write('Window/Level', Texts('Self.level', { level = Me.info.Level }))
   Person.ShowFace(self:Part('Window/Face', CircleImage))
   local year, month, day = Person.birthday:match '^(%d+)-0?(%d+)-0?(%d+)$'

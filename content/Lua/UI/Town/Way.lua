@@ -94,6 +94,8 @@ end
 -- ask lets the server lead the figure, or send it on a flight.
 local function lead(target, ask, done)
   prepare()
+  -- The answer to an earlier wish may lift the figure off the ground at any moment.
+  local mayRise = later ~= nil
   later, target.done = nil, done or function() end
   target.zone = DataListManager.Inst:GetData(target.isGood and 'ZoneGoods' or 'ZoneNPC', target.id):GetInt 'ZoneId'
   if target.zone ~= MapManager.Inst.ZoneID then
@@ -102,7 +104,8 @@ local function lead(target, ask, done)
   end
   if not PLAYER.CurrentActor then return end
   watch(target)
-  if isNear(distance()) then return end
+  if mayRise then target.sinceLook = -landing
+  elseif isNear(distance()) then return end
   if NET.IsConnectedToGate then ask() else walkAlone() end
 end
 

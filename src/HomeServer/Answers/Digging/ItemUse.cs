@@ -6,7 +6,7 @@ sealed class ItemUse(TreasureMaps maps, Keepers keepers) : PlayerAnswer<MSG_CG_I
     protected override void Take(Player player, MSG_CG_ITEM_USE ask)
     {
         var result = Check(player, ask);
-        if (result != ErrorCode.Success || maps.IsThere(player))
+        if (result != ErrorCode.Success || player.Landing == 0 && maps.IsThere(player))
         {
             player.Send(new MSG_ZGC_ITEM_USE
             {

@@ -7,6 +7,8 @@ sealed class DungeonOutcome(Keepers keepers, Cards cards, Arena arena, Roster ro
     {
         if ((player.Visit ?? player.LastVisit) is not { } visit) return;
         visit.Reward ??= Pay(player, visit, ask.Result);
+        // What could not be kept may be told again, also by somebody who has gone home meanwhile.
+        if (visit.Reward == null) player.LastVisit = visit;
         player.Send(visit.Reward ?? new() { Result = (int)DungeonResult.None, DungeonId = visit.Zone });
     }
 

@@ -15,7 +15,6 @@ sealed class MainHeroChange(Keepers keepers, Places places, Travel travel, Arena
     protected override void Done(Player player, MSG_CG_MAIN_HERO_CHANGE ask)
     {
         player.Character = player.Character with { HeroId = ask.HeroId };
-        player.Walker.Looks.HeroId = ask.HeroId;
         player.Town.Renew(player, places.NextId());
         // The figure that was to tell when it has risen is gone.
         travel.Land(player);
