@@ -19,7 +19,7 @@ public sealed class Home : IDisposable
     readonly HomeClock clock;
     readonly Database database;
     readonly Roster roster;
-    readonly Places places;
+    readonly Towns towns;
     readonly List<Link> links = [];
     readonly Door loginDoor, gateDoor;
     readonly WebServer web;
@@ -39,7 +39,7 @@ public sealed class Home : IDisposable
 
         clock = new(options.Clock);
         var tables = new HomeTables(options.ContentFolder);
-        places = new(tables, clock);
+        towns = new(tables, clock);
         database = new(Own("home.db"), options.Log);
         var keepers = new Keepers(database, tables, Own("files"));
         story = new(keepers, tables);
@@ -52,7 +52,7 @@ public sealed class Home : IDisposable
         {
             if (complaints.Add(clock.Now)) options.Log(text);
         }
-        (var login, var game, newDay) = Desks.Make(new(tables, places, roster, keepers, keys, disk, clock, Complain, () => gateDoor!.Port));
+        (var login, var game, newDay) = Desks.Make(new(tables, towns, roster, keepers, keys, disk, clock, Complain, () => gateDoor!.Port));
         // Their neighbours, so that a firewall needs one opening.
         loginDoor = new(options.IsOpen, Next(options.Port, 1), socket => Welcome(socket, login));
         gateDoor = new(options.IsOpen, Next(options.Port, 2), socket => Welcome(socket, game));
@@ -86,7 +86,7 @@ public sealed class Home : IDisposable
         {
             if (isClosed) return;
             var now = clock.Now;
-            places.Step((float)(now - steppedAt));
+            towns.Step((float)(now - steppedAt));
             steppedAt = now;
             roster.Step();
             newDay.Step();

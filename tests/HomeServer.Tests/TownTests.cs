@@ -279,7 +279,7 @@ public class TownTests
     public void The_people_of_the_towns_can_go_their_rounds_and_walk_into_nobody()
     {
         var tables = new HomeTables(TestHome.Content);
-        var places = new Places(tables, new(new ManualTime()));
+        var places = new Towns(tables, new(new ManualTime()));
         var way = new List<Vector2>();
         HashSet<string> bumps = [];
         foreach (var inhabitants in tables.Rows("Townsfolk").GroupBy(row => places.Find(row.GetInt("Zone")) ?? places.First))

@@ -4,7 +4,7 @@ using Message.Client.Protocol.CBarrack;
 namespace HomeServer;
 
 /// <summary>What answers are made from.</summary>
-sealed record Workshop(HomeTables Tables, Places Places, Roster Roster, Keepers Keepers, KeyRing Keys, DiskShare Disk, HomeClock Clock, Action<string> Log, Func<int> GatePort);
+sealed record Workshop(HomeTables Tables, Towns Towns, Roster Roster, Keepers Keepers, KeyRing Keys, DiskShare Disk, HomeClock Clock, Action<string> Log, Func<int> GatePort);
 
 /// <summary>Who answers what: the one place to add an answer.</summary>
 static class Desks
@@ -13,14 +13,14 @@ static class Desks
 
     public static (Desk Login, Desk Game, NewDay Day) Make(Workshop with)
     {
-        var (tables, places, roster, keepers, keys, disk, clock, log, gatePort) = with;
+        var (tables, towns, roster, keepers, keys, disk, clock, log, gatePort) = with;
         var (database, characters, files, purse, tasks) = (keepers.Database, keepers.Characters, keepers.Files, keepers.Purse, keepers.Tasks);
 
         var login = new Desk(false, log) { Beat = link => link.Send(new MSG_BC_HEARTBEAT()) };
         var version = tables.Config("Version") is { Length: > 0 } text ? text : DefaultVersion;
         login.Add(new UserLogin(keepers.Accounts, disk, roster, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
 
-        var travel = new Travel(tables, places, keepers.LineUps, tasks, clock);
+        var travel = new Travel(tables, towns, keepers.LineUps, tasks, clock);
         var cards = new Cards(keepers, tables);
         var ways = new AutoPathFinding(tables, travel);
         var digging = new Digging(tables);
@@ -28,7 +28,7 @@ static class Desks
         var resonance = new Resonance(tables, keepers.Heroes, purse);
         var arena = new Arena(keepers, tables);
         var worship = new Worship(keepers, tables, arena, clock);
-        var arrival = new Arrival(keepers, places, digging, maps, arena, worship, clock);
+        var arrival = new Arrival(keepers, towns, digging, maps, arena, worship, clock);
         var isEnciphered = tables.Row("ConstConfig", 1)?.GetBoolean("BlowFishEncrypt") ?? false;
         var game = new Desk(isEnciphered, log) { NeedsLogin = true, Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
         game.Add(
@@ -37,8 +37,8 @@ static class Desks
             new GateLogin(roster, keepers.Accounts, characters),
             new ReconnectLogin(roster, arrival, travel, clock),
             new CharacterList(characters),
-            new CreateCharacter(keepers, tables, new(tables.ContentFolder), places, clock),
-            new ToZone(keepers, roster, arrival, places, travel, clock));
+            new CreateCharacter(keepers, tables, new(tables.ContentFolder), towns, clock),
+            new ToZone(keepers, roster, arrival, towns, travel, clock));
         game.Add(
             new MapLoadingDone(),
             new CharacterMove(),
@@ -55,7 +55,7 @@ static class Desks
         game.Add(
             new EquipHero(keepers),
             new UpdateHeroPos(keepers),
-            new MainHeroChange(keepers, places, travel, arena, roster, clock),
+            new MainHeroChange(keepers, towns, travel, arena, roster, clock),
             new DrawHero(keepers, cards, tables, clock),
             new ItemCompose(keepers, cards),
             new AbsorbSoulRing(keepers),

@@ -29,7 +29,7 @@ sealed class Ladder
     }
 
     /// <summary>From 1; 0 for whoever has none.</summary>
-    public int PlaceOf(int uid) => (int)database.Number("SELECT place FROM ladder WHERE uid = $1", uid);
+    public int RankOf(int uid) => (int)database.Number("SELECT place FROM ladder WHERE uid = $1", uid);
 
     /// <summary>None for a player.</summary>
     public Data? Person(int uid) => people.GetValueOrDefault(uid);
@@ -45,7 +45,7 @@ sealed class Ladder
     /// <returns>Whether the foe stood above and now has the winner's place.</returns>
     public bool Overtake(int winner, int foe)
     {
-        var (mine, theirs) = (PlaceOf(winner), PlaceOf(foe));
+        var (mine, theirs) = (RankOf(winner), RankOf(foe));
         if (theirs == 0 || mine <= theirs) return false;
         Put(winner, theirs);
         Put(foe, mine);
@@ -55,7 +55,7 @@ sealed class Ladder
     /// <summary>While a player sleeps, people of the town climb past.</summary>
     public void FallBehind(int uid)
     {
-        for (var lost = 0; lost < Lost && PlaceOf(uid) is > 0 and var place && At(place + 1) is < 0 and var next; lost++) Overtake(next, uid);
+        for (var lost = 0; lost < Lost && RankOf(uid) is > 0 and var place && At(place + 1) is < 0 and var next; lost++) Overtake(next, uid);
     }
 
     int At(int place) => (int)database.Number("SELECT uid FROM ladder WHERE place = $1", place);
@@ -63,7 +63,7 @@ sealed class Ladder
     /// <summary>Those below move up.</summary>
     void Leave(int uid)
     {
-        var place = PlaceOf(uid);
+        var place = RankOf(uid);
         database.Run("DELETE FROM ladder WHERE uid = $1", uid);
         database.Run("UPDATE ladder SET place = place - 1 WHERE place > $1", place);
     }

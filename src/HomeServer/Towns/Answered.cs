@@ -15,8 +15,8 @@ sealed class Answered
     /// <summary>Clients repeat these in their order: once the later one has come, the earlier one won't.</summary>
     static readonly uint[] digging = [Id<MSG_CG_SHOVEL_GAME_START>.Value, Id<MSG_CG_SHOVEL_GAME_REWARDS>.Value];
 
-    readonly List<Deed> deeds = [];
-    Deed? current;
+    readonly List<AnsweredDeed> deeds = [];
+    AnsweredDeed? current;
     int returned;
     bool isAsked;
 
@@ -77,7 +77,7 @@ sealed class Answered
         deeds.RemoveAll(deed => deed.Receipt <= link.Echoes);
     }
 
-    void Pass(Deed deed)
+    void Pass(AnsweredDeed deed)
     {
         if (!digging.Contains(deed.Id)) return;
         foreach (var earlier in deeds.TakeWhile(one => one != deed).Where(one => one.IsOpen && digging.Contains(one.Id)))
@@ -88,7 +88,7 @@ sealed class Answered
         }
     }
 
-    static void Tell(Deed deed, Link link, Func<uint, bool> isTold)
+    static void Tell(AnsweredDeed deed, Link link, Func<uint, bool> isTold)
     {
         foreach (var (kind, record) in deed.Answer)
         {
@@ -100,7 +100,7 @@ sealed class Answered
         deed.Receipt = link.Beat();
     }
 
-    sealed record Deed(uint Id, byte[] Request)
+    sealed record AnsweredDeed(uint Id, byte[] Request)
     {
         public List<(uint Kind, byte[] Record)> Answer { get; } = [];
         public int Receipt { get; set; }

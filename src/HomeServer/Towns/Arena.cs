@@ -9,7 +9,7 @@ sealed class Arena(Keepers keepers, HomeTables tables)
     const int Offered = 4;
 
     /// <summary>The next ones above, the strongest first; for those at the top also the next ones below.</summary>
-    public List<int> Offer(int uid) => [.. keepers.Ladder.From(Math.Max(1, keepers.Ladder.PlaceOf(uid) - Offered)).Where(one => one != uid).Take(Offered)];
+    public List<int> Offer(int uid) => [.. keepers.Ladder.From(Math.Max(1, keepers.Ladder.RankOf(uid) - Offered)).Where(one => one != uid).Take(Offered)];
 
     /// <summary>The dungeon in which that foe is fought: of a player, the one nearest to the power of the heroes who were left to defend.</summary>
     public Data FightOf(int uid)
@@ -25,7 +25,7 @@ sealed class Arena(Keepers keepers, HomeTables tables)
         var team = TeamOf(uid);
         var reply = new CHALLENGER_INFO
         {
-            BaseInfo = Base(uid), Rank = keepers.Ladder.PlaceOf(uid), IsRobot = uid < 0, Defensive = { team.Select(hero => hero.Id) }, DefPoses = { team.Select(hero => hero.Defence) },
+            BaseInfo = Base(uid), Rank = keepers.Ladder.RankOf(uid), IsRobot = uid < 0, Defensive = { team.Select(hero => hero.Id) }, DefPoses = { team.Select(hero => hero.Defence) },
             DefensivePower = team.Sum(hero => keepers.LineUps.PowerOf(hero)),
         };
         reply.BaseInfo.BattlePower = reply.DefensivePower;
@@ -57,9 +57,9 @@ sealed class Arena(Keepers keepers, HomeTables tables)
     /// <summary>Within the change that pays for the battle.</summary>
     public MSG_ZGC_CHALLENGE_RESULT Settle(int uid, int foe, bool isWon)
     {
-        var old = keepers.Ladder.PlaceOf(uid);
+        var old = keepers.Ladder.RankOf(uid);
         var isChanged = isWon && keepers.Ladder.Overtake(uid, foe);
-        return new() { PcUid = uid, OldRank = old, NewRank = keepers.Ladder.PlaceOf(uid), IsChange = isChanged };
+        return new() { PcUid = uid, OldRank = old, NewRank = keepers.Ladder.RankOf(uid), IsChange = isChanged };
     }
 
     /// <summary>What tasks call a battle.</summary>

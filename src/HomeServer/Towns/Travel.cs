@@ -3,7 +3,7 @@ using MapType = ServerModels.Map.MapType;
 namespace HomeServer;
 
 /// <summary>Brings players from place to place.</summary>
-sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tasks, HomeClock clock)
+sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks, HomeClock clock)
 {
     /// <summary>What a battle's simulation calls the player; the heroes follow.</summary>
     const int IdInBattle = 1;
@@ -15,17 +15,17 @@ sealed class Travel(HomeTables tables, Places places, LineUps lineUps, Tasks tas
     {
         player.Town.Remove(player);
         (player.Visit, player.Landing) = (null, 0);
-        if (player.Town == places.Newcomers && places.Newcomers != places.First && tasks.Of(player.Uid) is not { Id: 1, CurNum: 0 }) Settle(player, places.First);
+        if (player.Town == towns.Newcomers && towns.Newcomers != towns.First && tasks.Of(player.Uid) is not { Id: 1, CurNum: 0 }) Settle(player, towns.First);
         player.Town.Expect(player);
         player.Send(Zone(player.Town.Zone, player.Walker.Position, player.Walker.Id, true));
         // Who took another form in a battle hears of it here.
-        if (player.Walker.Looks.HeroId != player.Character.HeroId) player.Town.Renew(player, places.NextId());
+        if (player.Walker.Looks.HeroId != player.Character.HeroId) player.Town.Renew(player, towns.NextId());
     }
 
     /// <summary>Through a door. The others see them once the client has loaded the place.</summary>
     public bool Through(Player player, int zone)
     {
-        if (places.Find(zone) is not { } town) return false;
+        if (towns.Find(zone) is not { } town) return false;
         player.Town.Remove(player);
         // A flight may end where it began.
         if (town != player.Town) Settle(player, town);

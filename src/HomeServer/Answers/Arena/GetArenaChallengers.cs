@@ -11,7 +11,7 @@ sealed class GetArenaChallengers(Database database, Ladder ladder, Arena arena) 
             return;
         }
         player.Challengers = arena.Offer(player.Uid);
-        var reply = new MSG_ZGC_GET_ARENA_CHALLENGERS { Result = (int)ErrorCode.Success, Rank = ladder.PlaceOf(player.Uid), List = { player.Challengers.Select(arena.Describe) } };
+        var reply = new MSG_ZGC_GET_ARENA_CHALLENGERS { Result = (int)ErrorCode.Success, Rank = ladder.RankOf(player.Uid), List = { player.Challengers.Select(arena.Describe) } };
         for (var i = 0; i < reply.List.Count; i++) reply.List[i].Index = i + 1;
         player.Send(reply);
     }

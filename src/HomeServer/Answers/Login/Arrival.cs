@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>What a client learns about its character when it enters the world.</summary>
-sealed class Arrival(Keepers keepers, Places places, Digging digging, TreasureMaps maps, Arena arena, Worship worship, HomeClock clock)
+sealed class Arrival(Keepers keepers, Towns towns, Digging digging, TreasureMaps maps, Arena arena, Worship worship, HomeClock clock)
 {
     /// <summary>Bytes of entries in one record; the rest of the frame is for its other fields.</summary>
     const int MostEntries = FrameReader.MostBody - 100;
@@ -11,7 +11,7 @@ sealed class Arrival(Keepers keepers, Places places, Digging digging, TreasureMa
     {
         var looks = new MSG_GC_CHAR_SIMPLE_INFO
         {
-            InstanceId = places.NextId(), Uid = character.Uid, Name = character.Name, Sex = character.Sex, Level = character.Level, HeroId = character.HeroId,
+            InstanceId = towns.NextId(), Uid = character.Uid, Name = character.Name, Sex = character.Sex, Level = character.Level, HeroId = character.HeroId,
             IsVisable = true,
         };
         looks.Hp = looks.MaxHp = keepers.LineUps.NatureOf(character.HeroId, character.Level).MaxHp;

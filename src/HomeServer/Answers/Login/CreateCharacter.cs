@@ -1,6 +1,6 @@
 namespace HomeServer;
 
-sealed class CreateCharacter(Keepers keepers, HomeTables tables, Names names, Places places, HomeClock clock) : Answer<MSG_CG_CREATE_CHARACTER>
+sealed class CreateCharacter(Keepers keepers, HomeTables tables, Names names, Towns towns, HomeClock clock) : Answer<MSG_CG_CREATE_CHARACTER>
 {
     const int MostCharacters = 4;
 
@@ -28,7 +28,7 @@ sealed class CreateCharacter(Keepers keepers, HomeTables tables, Names names, Pl
         var start = tables.Newcomer(ask.Job, ask.Sex)!;
         var character = keepers.Characters.Add(account, new(0, ask.Name, ask.Job, ask.Sex, 1, start.GetInt("HeroId"))
         {
-            Zone = places.Newcomers.Zone, Position = places.Newcomers.Start, Created = clock.Date,
+            Zone = towns.Newcomers.Zone, Position = towns.Newcomers.Start, Created = clock.Date,
         });
         keepers.Goods.Give(character.Uid, Reward.Read(start.GetString("Rewards")));
         var place = 0;

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Brings a chosen character into the world, and tells it all that the screens show.</summary>
-sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Places places, Travel travel, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
+sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Towns towns, Travel travel, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
 {
     protected override void Take(Link link, MSG_CG_TO_ZONE ask)
     {
@@ -10,13 +10,13 @@ sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Places plac
         link.Send(new MSG_GC_TO_ZONE { Result = (int)result });
         if (character == null) return;
         var hasMail = keepers.Characters.LastPlayed(character.Uid) is > 0 and var last && clock.DayOf(last) < clock.Day;
-        var rank = keepers.Ladder.PlaceOf(character.Uid);
+        var rank = keepers.Ladder.RankOf(character.Uid);
         keepers.Database.Change(() =>
         {
             keepers.Characters.SavePlayed(character.Uid, clock.Date);
             if (hasMail) keepers.Ladder.FallBehind(character.Uid);
         });
-        var town = places.Find(character.Zone) ?? places.First;
+        var town = towns.Find(character.Zone) ?? towns.First;
         var player = new Player(account, character, town, arrival.NewWalker(character, town));
         roster.Add(player, link);
         var world = new MSG_GC_ENTER_WORLD
@@ -29,7 +29,7 @@ sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Places plac
         link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });
         arrival.Send(player);
         if (hasMail) player.Send(new MSG_ZGC_EMAIL_REMIND());
-        if (keepers.Ladder.PlaceOf(player.Uid) is var now && now != rank) player.Send(new MSG_ZGC_CHALLENGER_RANK_CHANGE { PcUid = player.Uid, OldRank = rank, NewRank = now });
+        if (keepers.Ladder.RankOf(player.Uid) is var now && now != rank) player.Send(new MSG_ZGC_CHALLENGER_RANK_CHANGE { PcUid = player.Uid, OldRank = rank, NewRank = now });
         travel.ToTown(player);
     }
 

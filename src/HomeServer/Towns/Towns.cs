@@ -3,13 +3,13 @@ using MapType = ServerModels.Map.MapType;
 namespace HomeServer;
 
 /// <summary>All towns with the people who live there.</summary>
-sealed class Places
+sealed class Towns
 {
     readonly Dictionary<int, Town> towns = [];
     readonly List<Townsfolk> folk = [];
     int lastId;
 
-    public Places(HomeTables tables, HomeClock clock)
+    public Towns(HomeTables tables, HomeClock clock)
     {
         foreach (var zone in tables.Rows("Zone").Where(zone => zone.GetInt("MapType") == (int)MapType.Map))
         {
