@@ -20,13 +20,15 @@ static class ReplayFolder
     /// <summary>The last part of a server's path.</summary>
     public static string LocalName(string name) => name[(name.LastIndexOfAny(['/', '\\']) + 1)..];
 
+    /// <summary>The files that were fetched for a player.</summary>
+    /// <remarks>A home server begins its names with the player's number. Whose the others are nobody can tell.</remarks>
+    public static string[] Fetched(int uid) => Directory.Exists(Path) ? Directory.GetFiles(Path, $"{uid}_*") : [];
+
     /// <summary>Of what was fetched for this player only these stay.</summary>
-    /// <remarks>A home server begins its names with the player's number. Whose the others are nobody can tell, so they stay.</remarks>
     public static void KeepOnly(int uid, IEnumerable<string> names)
     {
-        if (!Directory.Exists(Path)) return;
         var kept = names.Select(LocalName).ToHashSet();
-        foreach (var file in Directory.GetFiles(Path, $"{uid}_*"))
+        foreach (var file in Fetched(uid))
             if (!kept.Contains(System.IO.Path.GetFileName(file))) Guard.Run(() => File.Delete(file));
     }
 

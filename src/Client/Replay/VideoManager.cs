@@ -129,9 +129,16 @@ public class VideoManager : Singleton<VideoManager>
     /// <returns>The battle that this device has kept last; empty without one.</returns>
     public string Newest() => BattleNotes.Newest();
 
+    /// <summary>Whether any battle was fetched for the player and is still here.</summary>
+    public bool HasFetched() => ReplayFolder.Fetched(PLAYER.uid).Length > 0;
+
     /// <summary>Removes the player's battles that the server doesn't have any more.</summary>
     /// <param name="names">All that it has, with "|" between them. The one that was opened last stays as well.</param>
-    public void KeepOnly(string names) => ReplayFolder.KeepOnly(PLAYER.uid, names.Split('|').Append(curVideoInfo?.Name ?? ""));
+    public void KeepOnly(string names)
+    {
+        // A played gate knows only what was fought beside it.
+        if (NET.Protocol?.Gate == null) ReplayFolder.KeepOnly(PLAYER.uid, names.Split('|').Append(curVideoInfo?.Name ?? ""));
+    }
 
     /// <summary>Fetches one battle, after those asked for before it.</summary>
     public void DownloadVideo(string fileName, int videoType) => downloads.Add(new() { fileName = fileName, videoType = videoType });

@@ -286,6 +286,22 @@ public sealed class ClientBattleTests : IDisposable
         Assert.Equal((false, true), (Find("Panel_Ask") != null, Find("Panel_BattleResult") != null));
     }
 
+    [Fact]
+    public void Whoever_waits_for_a_result_in_vain_can_go_home_by_key()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => BattleClientManager.CurDungeonMap != null);
+        var (first, gate) = (BattleClientManager.CurDungeonMap, NET.Protocol!.Gate!);
+        NET.Protocol.Gate = (id, request) =>
+        {
+            if (id != Message.IdGenerator.Id<Message.Client.Protocol.CGate.MSG_CG_DUNGEON_RESULT>.Value) gate(id, request);
+        };
+        Until(battle, () => battle.Result != null);
+        for (var i = 0; i < 45; i++) battle.Step();
+        ((NullWindow)Screen.Window).Next = static input => input.Set(Key.Escape, true);
+        Until(battle, () => BattleClientManager.CurDungeonMap is { } next && next != first);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -51,7 +51,11 @@ public sealed class UploadTests : IDisposable
         Frames(() => KeptBattles.Paths().Length == 0);
         string[] staying = [VideoManager.Inst.Newest(), $"{PLAYER.uid}0_another's", "battle_not_sent_yet", "from/elsewhere"], going = [$"{PLAYER.uid}_old", $"{PLAYER.uid}_older"];
         foreach (var name in staying.Concat(going)) ReplayFolder.Save(ReplayFolder.Find(name)!, new byte[200]);
-        VideoManager.Inst.ReadVideoFile(staying[0], 0);
+        NET.Protocol!.Gate = static (_, _) => { };
+        VideoManager.Inst.KeepOnly("");
+        Assert.All(going, static name => Assert.True(VideoManager.Inst.IsHere(name), name));
+        NET.Protocol.Gate = null;
+        game.RestartLogin();
         Frames(() => !going.Any(VideoManager.Inst.IsHere));
         Assert.All(staying, static name => Assert.True(VideoManager.Inst.IsHere(name), name));
     }

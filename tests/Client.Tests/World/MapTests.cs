@@ -36,14 +36,17 @@ public sealed class MapTests : IDisposable
     [InlineData("trail", "Scene/Field/Rocks")]
     public void Nobody_stands_inside_wood_or_stone(string place, string model)
     {
-        const float girth = .25f;
         var load = Scenes.Load(place);
         while (!load.Done) FrameLoop.Step(.02f);
         var things = Objects.FindComponents<MeshRenderer>().First(body => body.Name == "Body" && body.Transform.Parent!.Name == AssetPath.Last(model)).Object.Add<MeshCollider>();
         things.Mesh = Resources.Load<CollisionMesh>(model);
+        // From the knees to the eyes. Only the outermost corners of cells may lie in something: the way through the gate is narrow.
+        float[] steps = [-.37f, -.2f, 0, .2f, .37f];
         var inside = from cell in ServerModels.GridFile.Read(Resources.Load<TextAsset>("Grid/" + place)!.Bytes)
-                     where Enumerable.Range(0, 8).Any(i => things.Raycast(new(new(cell.x, .5f, cell.y), new(MathF.Cos(i * MathF.PI / 4), 0, MathF.Sin(i * MathF.PI / 4))), girth, out _))
-                     select $"{cell.x}:{cell.y}";
+                     from x in steps
+                     from y in steps
+                     where things.Raycast(new(new(cell.x + x, 1.7f, cell.y + y), -Vector3.UnitY), 1.3f, out _)
+                     select $"{cell.x + x}:{cell.y + y}";
         Assert.Empty(inside);
     }
 

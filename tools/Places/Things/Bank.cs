@@ -10,7 +10,8 @@ static class Bank
     /// <summary>The river, far ellipse that it is, and the stone with the name.</summary>
     public static readonly Vector2 River = new(0, -17), RiverSize = new(30, 9.6f), Stone = new(-3.4f, -5.9f);
 
-    static readonly Vector2 pine = new(-9.4f, -3.2f);
+    // The landing's first post stands on the shore.
+    static readonly Vector2 pine = new(-9.4f, -3.2f), post = new(1.7f, -7.4f);
     // Half the width of the way that stays free for a fight.
     const float Way = 6.4f;
 
@@ -23,7 +24,7 @@ static class Bank
         // To fight in: the way leads along z, the middle of the place lies at 10, 14.
         foreach (var name in (string[])["ferry", "reeds", "trail"]) Files.SaveGrid(folder, name, 20, 28, static (x, y) => Abs(x - 10) < Way && IsFree(new(10 - x, y - 14), .5f));
         // To walk in: turned by an eighth around 22, 15. There x grows to the left of the picture.
-        Files.SaveGrid(folder, "bank", 40, 30, static (x, y) => IsFree(new Vector2(22 - x - (y - 15), y - 15 - (x - 22)) * Sqrt(.5f), .3f));
+        Files.SaveGrid(folder, "bank", 40, 30, static (x, y) => new Vector2(22 - x - (y - 15), y - 15 - (x - 22)) * Sqrt(.5f) is var at && IsFree(at, .3f) && Vector2.Distance(at, post) > .6f);
     }
 
     /// <summary>How far the water is, in units; below 0 within it.</summary>

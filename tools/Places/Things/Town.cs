@@ -16,7 +16,8 @@ static class Town
     static readonly Vector2 pine = new(-12.2f, 5.2f), plum = new(-6.9f, -10.7f), secondPine = new(7.1f, -11), willow = new(8.9f, 4.7f), bamboo = new(-12.2f, -3.5f), burner = new(0, -6.3f);
     static readonly (Vector2 At, Vector2 Along)[] signs = [(new(-8.9f, 4.1f), new(1, .2f)), (new(8.3f, -3.1f), new(-1, .2f))];
     static readonly (Vector2 From, Vector2 To) dyeFrame = (new(10.6f, -5.2f), new(10.3f, -2.9f));
-    static readonly Vector2[] lanterns = [new(-2.3f, -7.6f), new(2.3f, -7.6f), new(3.1f, 3.4f), new(-3.4f, 6.4f)];
+    // The last two stand in the middle of a cell each, which is all that they block.
+    static readonly Vector2[] lanterns = [new(-2.3f, -7.6f), new(2.3f, -7.6f), new(3.54f, 3.54f), new(-3.54f, 6.36f)];
     // What stands in nobody's way but on its own spot, with its radius.
     static readonly (Vector2 At, float Radius)[] spots =
         [.. lanterns.Select(static at => (at, .2f)), (pine, .4f), (plum, .4f), (secondPine, .4f), (willow, .45f), (bamboo, .8f), (burner, .4f), (signs[0].At, .1f), (signs[1].At, .1f), (dyeFrame.From, .2f), ((dyeFrame.From + dyeFrame.To) / 2, .6f), (dyeFrame.To, .2f)];
@@ -62,7 +63,15 @@ static class Town
         SaveWind(folder);
         SaveAnimals(folder);
         // The grid begins at 0; the middle of the place lies at 15, 15, turned by an eighth. There x grows to the left of the picture.
-        Files.SaveGrid(folder, "town", 30, 30, static (x, y) => IsFree(new Vector2(15 - x - (y - 15), y - 15 - (x - 15)) * Sqrt(.5f), .55f));
+        Files.SaveGrid(folder, "town", 30, 30, static (x, y) => new Vector2(15 - x - (y - 15), y - 15 - (x - 15)) * Sqrt(.5f) is var at && IsFree(at, .55f) && !pedestals.Any(stone => IsNear(stone, at)));
+    }
+
+    // People stand anywhere in a cell, not only in its middle. It lies on its corner here, and a pedestal doesn't.
+    static bool IsNear(Vector2 pedestal, Vector2 cell)
+    {
+        const float half = .7f;
+        var way = Vector2.Max(Vector2.Abs(cell - pedestal) - new Vector2(half), default);
+        return way.X + way.Y < Sqrt(.5f);
     }
 
     static void SaveWind(string folder)
@@ -103,7 +112,7 @@ static class Town
     {
         if (p.Length() > Radius - 1.4f || ((p - Pond) / (PondSize + new Vector2(.4f + room))).Length() < 1) return false;
         if (spots.Any(spot => Vector2.Distance(p, spot.At) < spot.Radius + room)) return false;
-        if (pedestals.Any(at => Vector2.Distance(p, at) < .5f + room)) return false;
+        if (pedestals.Any(at => Vector2.Distance(p, at) < .35f + room)) return false;
         if (Abs(p.Y + 10.6f) < .5f + room && (Abs(Abs(p.X) - 1.6f) < .3f + room || Abs(Abs(p.X) - 3.3f) < .4f + room)) return false;
         return !houses.Any(h =>
         {

@@ -32,8 +32,10 @@ end
 
 function M.Bind()
   News.On('MSG_ZGC_GET_CROSS_VIDEO', onBattle)
-  -- Whatever is watched stays on this device: time to see what can go.
-  News.On('SEND_WATCH_VIDEO', M.Ask)
+  -- What was watched stays on this device. Time to see what can go.
+  News.On('ON_ENTER_WORLD', function()
+    if VideoManager.Inst:HasFetched() then M.Ask() end
+  end)
 end
 
 return M

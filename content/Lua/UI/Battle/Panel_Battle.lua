@@ -12,7 +12,7 @@ local M = require 'UI.PanelClass' ()
 -- The task that asks for a tree, and the guide that tells how one grows.
 local treeTask, treeGuide = 7, 464
 -- Seconds until nobody expects the result any more.
-local patience = 3
+local patience = 1
 
 function M:OnMade()
   self.heroes, self.order = {}, {}
@@ -119,12 +119,11 @@ function M:GuardPause() self.pause.Interactable = not Screens.IsTalking() and no
 function M:Close()
   -- What was won is paid: then the way out leads by the result, which comes a moment after the end.
   if Screens.Hurry() or self.overAt and Time.RealNow - self.overAt < patience then return end
+  -- Whoever leaves before the server has answered is paid all the same, and hears of it in town.
+  if self.overAt then return Screens.Leave() end
   local wasPaused = self.isPaused
   BattleGuideManager.Inst:PauseBattle(true)
-  local text, no = 'Battle.leave', 'Battle.goOn'
-  -- Whoever leaves before the server has answered is paid all the same.
-  if self.overAt then text, no = 'Battle.untold', 'Battle.wait' end
-  Tips.Ask { text = text, yes = 'Battle.home', no = no, done = Screens.Leave, refused = function()
+  Tips.Ask { text = 'Battle.leave', yes = 'Battle.home', no = 'Battle.goOn', done = Screens.Leave, refused = function()
     if not wasPaused then BattleGuideManager.Inst:PauseBattle(false) end
   end }
 end

@@ -43,7 +43,7 @@ end
 
 function M:OnMade()
   self:Deed('Confirm', Screens.Leave)
-  self:Deed('Cancel', function() if not self.deaf then Screens.Leave() end end)
+  self:Deed('Cancel', self.Escape, '')
   self:Deed('Again', self.Again)
   self:Deed('Watch', function() Screens.Watch(VideoManager.Inst:Newest()) end)
   self:On('MSG_ZGC_DUNGEON_BATTLE_DATA', self.OnDeeds)
@@ -51,6 +51,12 @@ end
 
 function M:Hear(isHearing)
   for _, button in pairs(self.buttons) do button.Object:Get(Image).TakesHits = isHearing end
+end
+
+function M:Escape()
+  if self.deaf then return end
+  SoundManager.Inst:PlayCue 'UI_button'
+  Screens.Leave()
 end
 
 function M:OnUpdate()

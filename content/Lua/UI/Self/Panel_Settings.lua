@@ -71,7 +71,9 @@ end
 
 -- The plainest picture has one rate and no smooth edges.
 function M:Quicken()
-  for _, name in ipairs { 'Smooth', 'Fluent' } do self.object.Transform:Find('Window/' .. name).Object:SetActive(SettingConfig.DisplayQuality < 2) end
+  local window, isPlain = self.object.Transform:Find 'Window', SettingConfig.DisplayQuality >= 2
+  for _, name in ipairs { 'Smooth', 'Fluent' } do window:Find(name).Object:SetActive(not isPlain) end
+  window:Find 'Darken'.AnchoredPosition = Vector2(60, isPlain and -528 or -597)
   if SettingConfig.HighFps == 1 then QualityManager.SwitchToHighFps() end
 end
 
