@@ -25,7 +25,7 @@ sealed class GameCommand : ClientCommand
             return Show(given, () =>
             {
                 home.LeadToBundles();
-                Launcher.TablesRead = home.Tell;
+                (Launcher.TablesRead, Launcher.IsWayKnown) = (home.Tell, () => home.IsKnown);
                 Scenes.Load("Launch");
             }, pack);
         }

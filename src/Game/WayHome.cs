@@ -24,6 +24,9 @@ sealed class WayHome : IDisposable
         visit = begin();
     }
 
+    /// <summary>Begins to look for it, if nobody does.</summary>
+    public bool IsKnown => (visit ??= begin()).IsCompleted;
+
     HomeVisit Visit
     {
         get

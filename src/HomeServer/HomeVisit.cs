@@ -17,7 +17,7 @@ public sealed class HomeVisit : IDisposable
         (Invitation, this.options, this.own, Address) = (invitation, options, own, address);
 
     public Invitation Invitation { get; }
-    /// <summary>Host and port, the same however the player wrote them; "" for the player's own server.</summary>
+    /// <summary>Host and port, the same however the player wrote them, but for "localhost", where some have their accounts; "" for the player's own server.</summary>
     public string Address { get; }
     /// <summary>The server ends with the game.</summary>
     public bool IsOwn => own != null;
@@ -40,7 +40,7 @@ public sealed class HomeVisit : IDisposable
 
     /// <summary>Whether the player's own server still answers, and has its login there: after its end anybody may take its ports.</summary>
     public async Task<bool> IsHomeAt(string host, int port) =>
-        await Invitation.Ask(new Uri(Invitation.Pages).Authority) is { } now && now.Login == (host, port) && await IsHome(now, options);
+        await Invitation.Ask(Name(new(Invitation.Pages))) is { } now && now.Login == (host, port) && await IsHome(now, options);
 
     public void Dispose() => own?.Dispose();
 
@@ -67,7 +67,7 @@ public sealed class HomeVisit : IDisposable
         return isChosen || await found.Get(HomePages.Shared) != null ? new(found, options, address: Name(Invitation.PageOf(address)!)) : null;
     }
 
-    /// <summary>Only the server of the player's own folder hears the secret for home. It alone has the private key, and proves it for its port at the one address that it always has: whoever answers elsewhere could pass the question on.</summary>
+    /// <summary>Only the server of the player's own folder hears the secret for home. It alone has the private key, and proves it for its port at the one address that it always has: whoever answers elsewhere could pass the question on. So could a relay there to a server on the same folder in another place, such as a container: it is taken for home.</summary>
     static async Task<bool> IsHome(Invitation found, HomeOptions options)
     {
         var page = new Uri(found.Pages);

@@ -31,10 +31,9 @@ public class CardTests
     public void Cards_bring_rings_to_whoever_can_use_one_and_cost_nothing_once_nobody_can()
     {
         int[] heroes = [1001, 1002, 1003, 1004, 1005];
-        var content = TestHome.ContentWith("Unused", "");
-        void Write(string table, string rows) => File.WriteAllText(Path.Combine(content, "XML/Server", table + ".xml"), $"<idspace id='{table}'>{rows}</idspace>");
-        Write("HeroRing", string.Concat(heroes.Select(hero => $"<row id='{hero}' Rings='3:311:1000000|3:312:1000000|3:313:1000000'/>")));
-        Write("Newcomer", $"<row id='2' Job='2' Sex='1' HeroId='1001' Rewards='1:503:1700|{string.Join('|', heroes.Select(hero => $"7:{hero}:1"))}'/>");
+        var content = TestHome.ContentWith("Newcomer", $"<row id='2' Job='2' Sex='1' HeroId='1001' Rewards='1:503:1700|{string.Join('|', heroes.Select(hero => $"7:{hero}:1"))}'/>");
+        var rings = string.Concat(heroes.Select(hero => $"<row id='{hero}' Rings='3:311:1000000|3:312:1000000|3:313:1000000'/>"));
+        File.WriteAllText(Path.Combine(content, "XML/Server/HeroRing.xml"), $"<idspace id='HeroRing'>{rings}</idspace>");
         using var home = new TestHome(content: content);
         using var anna = home.InTown("Anna");
         var drawn = Enumerable.Range(0, 15).Select(_ => Draw(anna, false).HeroIds.Single()).ToList();

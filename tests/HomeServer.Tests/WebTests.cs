@@ -58,6 +58,7 @@ public class WebTests
     [Theory]
     [InlineData("friends.example", "friends.example")]
     [InlineData("203.0.113.7", "203.0.113.7")]
+    [InlineData("xn--bcher-kva.example", "xn--bcher-kva.example")]
     // What leads nowhere, or to the friend's own machine, is no name.
     [InlineData("localhost", "127.0.0.1")]
     [InlineData("[::1]", "127.0.0.1")]

@@ -19,12 +19,18 @@ public static class CFG
     public static bool VideoSelectionMode;
     public static bool IsApplicationQuit;
 
+    const string LoginUser = "LoginUserID_RZ";
     static bool mRadioMode;
     static float targetHudVisibleDis = -1;
 
     static CFG() => Statics.Reset(typeof(CFG));
 
-    public static string lastLoginedID { get => GetPlayerPrefsValue("LoginUserID_RZ")!; set => StoredSettings.Set("LoginUserID_RZ", value); }
+    /// <summary>On the server where the player is. There was one for all servers once: whoever has been elsewhere may have his there.</summary>
+    public static string lastLoginedID
+    {
+        get => GetPlayerPrefsValue(PlayedServer.Setting(LoginUser)) is { Length: > 0 } name ? name : PlayedServer.WasElsewhere ? GetPlayerPrefsValue(LoginUser)! : "";
+        set => StoredSettings.Set(PlayedServer.Setting(LoginUser), value);
+    }
     public static string lastLoginedServerID { get => GetPlayerPrefsValue("LastServerID_RZ")!; set => SetServer("LastServerID", value); }
     public static string lastLoginedServerIP { get => GetPlayerPrefsValue("LastServerIP_RZ")!; set => SetServer("LastServerIP", value); }
     public static string lastLoginedServerPort { get => GetPlayerPrefsValue("LastServerPort_RZ")!; set => SetServer("LastServerPort", value); }

@@ -4,6 +4,9 @@ using System.Threading.Tasks;
 /// <summary>Names the server on which somebody plays, for all that is kept apart for each of them.</summary>
 static class PlayedServer
 {
+    /// <summary>Holds the secret from which those for other servers than that at home are made.</summary>
+    public const string ElsewhereFile = "account-elsewhere";
+
     static PlayedServer() => Statics.Reset(typeof(PlayedServer));
 
     /// <summary>Host and port as the player gave them; "" at home; none until somebody says so. Never take for it what a server says of itself: it could name another.</summary>
@@ -11,6 +14,8 @@ static class PlayedServer
 
     /// <summary>Whether the player's own server has its login at that host and port. The program knows; it is asked before each link, as anybody may have taken the port meanwhile.</summary>
     public static Func<string, int, Task<bool>>? IsHomeAt { get; set; }
+
+    public static bool WasElsewhere => File.Exists(Path.Combine(Platform.Devices.App.DataFolder, ElsewhereFile));
 
     /// <summary>A login server that a tester has typed, in place of those to which the address leads.</summary>
     public static string? Typed { get; set; }

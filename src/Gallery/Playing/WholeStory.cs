@@ -49,9 +49,9 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
         1 => [Report(1)],
         2 => [Wear(), Report(2)],
         3 => [Draw(), Report(3), TakeAlong(), Wear()],
-        4 => [Win(4), Report(4), Compose(), TakeAlong(), Wear()],
+        4 => [Win(4), Report(4), TakeAlong(), Wear()],
         5 => [Gather(5), Report(5), Wear(), NextDay()],
-        6 => [Win(6), Report(6), Wear(), Resonate()],
+        6 => [Win(6), Report(6), Compose(), TakeAlong(), Wear(), Resonate()],
         9 => [Climb(1), Report(9), Wear()],
         _ => [Win(task), Report(task), Wear()],
     };
@@ -114,7 +114,7 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
     {
         foreach (var wait in Open("cards", Cards)) yield return wait;
         var (note, compose) = (PanelKeys.Topmost()!.Transform.Find("Result/Note")!, PanelKeys.Topmost()!.Transform.Find("Button_Compose")!);
-        if (!compose.Object.ActiveInHierarchy) Faults.Add("nobody can be composed after the reeds");
+        if (!compose.Object.ActiveInHierarchy) Faults.Add("nobody can be composed after the stony path");
         else
         {
             game.Hand.Click(compose);

@@ -51,7 +51,8 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk,
     /// <summary>What the guest calls this machine.</summary>
     static string Name(HttpRequest request)
     {
-        var name = request.Host.Host;
+        // As it was sent: the request's own property spells foreign letters out, which no game looks up.
+        var name = new HostString(request.Headers.Host.ToString()).Host;
         // A game at home trusts this machine by its address alone.
         var isName = name != "localhost" && name.All(char.IsAscii) && Uri.CheckHostName(name) is UriHostNameType.Dns or UriHostNameType.IPv4;
         return isName ? name : OwnAddress(request);

@@ -175,10 +175,10 @@ public sealed class AccountTests : IDisposable
     {
         DRUSSDK.Current = new();
         SDKUtil.Inst.SDKInit(static () => { });
-        CFG.lastLoginedID = "Lin";
         string At(string? server)
         {
             PlayedServer.Address = server;
+            CFG.lastLoginedID = "Lin";
             return Login();
         }
         string home = At(""), friend = At("friend:27180"), stranger = At("friend:27181"), unnamed = At(null);
@@ -190,6 +190,21 @@ public sealed class AccountTests : IDisposable
         File.Delete(Path.Combine(folder.Path, "account-elsewhere"));
         Assert.NotEqual(friend, At("friend:27180"));
         Assert.Equal(home, At(""));
+    }
+
+    [Theory]
+    [InlineData(false, "")]
+    [InlineData(true, "Lin")]
+    public void A_name_elsewhere_leaves_the_one_at_home_alone(bool wasElsewhere, string first)
+    {
+        CFG.lastLoginedID = "Lin";
+        if (wasElsewhere) File.WriteAllText(Path.Combine(folder.Path, "account-elsewhere"), "");
+        PlayedServer.Address = "192.0.2.7:27180";
+        Assert.Equal(first, CFG.lastLoginedID);
+        CFG.lastLoginedID = "Guest";
+        Assert.Equal("Guest", CFG.lastLoginedID);
+        PlayedServer.Address = "";
+        Assert.Equal("Lin", CFG.lastLoginedID);
     }
 
     [Fact]
@@ -212,6 +227,7 @@ public sealed class AccountTests : IDisposable
         foreach (var server in new[] { "127.0.0.1", "::ffff:127.0.0.1", "192.0.2.7", "127.0.0.1.example" }) Ask(server);
         Assert.Equal(["", own, own], told);
         PlayedServer.Address = "friend:27180";
+        CFG.lastLoginedID = "Lin";
         var other = Login();
         Ask("192.0.2.7");
         Assert.Equal(other, told[^1]);

@@ -78,10 +78,9 @@ function M:OnOpen(result)
   local words, name = Texts(result.isWon and (price > 0 and 'Battle.won' .. price or 'Battle.won') or 'Battle.beaten'), Place.NameOf(result.zone)
   self:Write('Window/Title', name ~= '' and name or words)
   self:Part('Window/Title', Label).Color = Color.Parse((result.isWon or Place.IsWon(result.zone)) and '2A2421' or '2A242155')
+  if result.time and result.time > 0 then words = words .. ' · ' .. Texts('Battle.time', { time = ('%d:%02d'):format(result.time // 60, result.time % 60) }) end
   local advice, hero = help(result)
-  if advice then words = Texts('Battle.' .. advice, { words = words, name = hero and Texts('Thing.7:' .. hero) })
-  elseif result.time and result.time > 0 then words = words .. ' · ' .. Texts('Battle.time', { time = ('%d:%02d'):format(result.time // 60, result.time % 60) })
-  end
+  if advice then words = Texts('Battle.' .. advice, { words = words, name = hero and Texts('Thing.7:' .. hero) }) end
   self:Write('Window/Time', words)
   Rewards.Fill(self.object.Transform:Find 'Window/Things', result.rewards or {})
   self:Arrange(false)

@@ -51,7 +51,9 @@ end
 function M.CanGrow(hero)
   local grown = 0
   for _, ring in pairs(Me.rings) do
-    if ring.EquipedHeroId == hero and ring.Year >= DataListManager.Inst:GetData('SoulRing', ring.Id):GetInt 'MaxYear' then grown = grown + 1 end
+    -- Another server may know kinds that this table lacks.
+    local kind = ring.EquipedHeroId == hero and DataListManager.Inst:GetData('SoulRing', ring.Id)
+    if kind and ring.Year >= kind:GetInt 'MaxYear' then grown = grown + 1 end
   end
   return grown < M.places
 end

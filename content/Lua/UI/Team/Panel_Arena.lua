@@ -53,8 +53,8 @@ local function namesOf(heroes)
   return table.concat(names, ' · ')
 end
 
--- Only theirs is a place to win.
-local function isAbove(foe) return foe.Rank < (Ladder.rank or 0) end
+-- Only theirs is a place to win. Whoever isn't on the ladder yet stands below all.
+local function isAbove(foe) return (Ladder.rank or 0) == 0 or foe.Rank < Ladder.rank end
 
 function M:Show()
   self:ShowOwn()
@@ -66,7 +66,7 @@ function M:Show()
   -- Of those above, the nearest is the easiest.
   local proposed = Ladder.offered[#Ladder.offered]
   for _, one in ipairs(Ladder.offered) do
-    if isAbove(one) then proposed = one end
+    if isAbove(one) and (not isAbove(proposed) or one.Rank > proposed.Rank) then proposed = one end
   end
   self:Choose(proposed)
 end
@@ -98,8 +98,8 @@ function M:Choose(foe)
   for _, item in ipairs(self.items) do item:Choose(item.foe == foe) end
   self:Write('Foe', foe and Texts('Team.side', { name = foe.BaseInfo.Name, power = foe.DefensivePower }) or '')
   local change = self.change
-  self:Write('News', change and Texts(change.NewRank < change.OldRank and 'Team.climbed' or 'Team.passed', { old = change.OldRank })
-    or foe and not isAbove(foe) and Texts 'Team.below' or '')
+  self:Write('News', foe and not isAbove(foe) and Texts 'Team.below'
+    or change and Texts(change.NewRank < change.OldRank and 'Team.climbed' or 'Team.passed', { old = change.OldRank }) or '')
   self:Write('FoeTeam', '')
   self:Write('OwnTeam', namesOf(team()))
   self:Face(foe and foe.Defensive or {})

@@ -12,6 +12,9 @@ public class Launcher : Script
     /// <summary>The program's last word on the tables, before the title: the way to the home server. It is asked again when it fails.</summary>
     public static Action? TablesRead { get; set; }
 
+    /// <summary>Whether that word can be given at once; until then the picture goes on.</summary>
+    public static Func<bool>? IsWayKnown { get; set; }
+
     SceneLoad? mAsyncOperation;
 
     protected override void OnCreate() => GameInit();
@@ -83,6 +86,7 @@ public class Launcher : Script
     // Each step has a frame of its own, so that the bar moves.
     IEnumerator LoadResSequence()
     {
+        while (IsWayKnown?.Invoke() == false) yield return null;
         (Action Work, string Fault)[] steps =
         [
             (Versions.Dispose, "StartError"), (ResManager.Inst.InitResData, "InitResDataError"), (static () => TablesRead?.Invoke(), "HomeError"),

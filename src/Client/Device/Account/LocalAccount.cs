@@ -17,7 +17,7 @@ static class LocalAccount
     public static string? Secret()
     {
         if (PlayedServer.Address == "") return Keep(FileName);
-        return Keep(FileName + "-elsewhere") is { } root
+        return Keep(PlayedServer.ElsewhereFile) is { } root
             ? Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.ASCII.GetBytes(root), Encoding.UTF8.GetBytes(PlayedServer.Address ?? "")))
             : null;
     }

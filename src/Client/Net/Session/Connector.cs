@@ -55,7 +55,7 @@ sealed class Connector(ITcpOwner owner)
         lookup = null;
         if (address == null)
         {
-            Logger.PlatformLog.Write("TryConnect Exception : no address");
+            Logger.PlatformLog.Write($"TryConnect Exception : no server to trust, or no address, at {IP}:{Port}");
             return true;
         }
         Tcp = new() { protocol = owner };
@@ -63,10 +63,6 @@ sealed class Connector(ITcpOwner owner)
         return true;
     }
 
-    async Task<string?> Find(Func<string, int, Task<bool>>? isThere)
-    {
-        if (isThere == null || await isThere(IP, Port).ConfigureAwait(false)) return await HostAddress.FindAsync(IP).ConfigureAwait(false);
-        Logger.PlatformLog.Write($"the right server isn't at {IP}:{Port}");
-        return null;
-    }
+    async Task<string?> Find(Func<string, int, Task<bool>>? isThere) =>
+        isThere == null || await isThere(IP, Port).ConfigureAwait(false) ? await HostAddress.FindAsync(IP).ConfigureAwait(false) : null;
 }
