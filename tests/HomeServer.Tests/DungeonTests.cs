@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace HomeServer.Tests;
 
 public class DungeonTests
@@ -40,6 +42,33 @@ public class DungeonTests
         rich.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = rich.Ticket.Token });
         var gold = rich.Enter(anna.Uid).Currencies.Currencies.Single(one => one.CurrencyType == (int)CurrenciesType.gold).CurrencyCount;
         Assert.Equal(1000 + reward.Rewards.Single(one => one.TypeId == (int)CurrenciesType.gold).Num, gold);
+    }
+
+    [Fact]
+    public void A_victory_that_could_not_be_written_down_is_paid_when_it_is_told_again_at_home()
+    {
+        using var home = new TestHome();
+        home.InTown("Anna").Dispose();
+        home.Restart(() =>
+        {
+            using var connection = new SqliteConnection($"Data Source={Path.Combine(home.Data, "home.db")};Pooling=False");
+            connection.Open();
+            using var command = connection.CreateCommand();
+            // Until she tells her birthday.
+            command.CommandText = "CREATE TRIGGER full BEFORE UPDATE OF level ON characters WHEN old.birthday = '' BEGIN SELECT RAISE(ABORT, 'full'); END";
+            command.ExecuteNonQuery();
+        });
+        using var anna = home.InTown("Anna");
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9101 });
+        anna.Arrive();
+        var won = new MSG_CG_DUNGEON_RESULT { Result = (int)DungeonResult.Success };
+        Assert.Equal((int)DungeonResult.None, anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(won).Result);
+        anna.Ask(new MSG_CG_LEAVE_DUNGEON());
+        anna.Arrive();
+        anna.Load();
+        anna.Wait<MSG_CG_SET_BIRTHDAY, MSG_ZGC_SET_BIRTHDAY>(new() { Birthday = "2000-01-02" });
+        for (var i = 0; i < 2; i++) Assert.NotEmpty(anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(won).Rewards);
+        Assert.Single(anna.All<MSG_ZGC_PLAYER_LEVEL>());
     }
 
     [Fact]

@@ -28,9 +28,13 @@ public static class CFG
     /// <summary>On the server where the player is. There was one for all servers once: whoever has been elsewhere may have his there.</summary>
     public static string lastLoginedID
     {
-        get => GetPlayerPrefsValue(PlayedServer.Setting(LoginUser)) is { Length: > 0 } name ? name : PlayedServer.WasElsewhere ? GetPlayerPrefsValue(LoginUser)! : "";
+        get => HasLoginedHere ? GetPlayerPrefsValue(PlayedServer.Setting(LoginUser))! : PlayedServer.WasElsewhere ? GetPlayerPrefsValue(LoginUser)! : "";
         set => StoredSettings.Set(PlayedServer.Setting(LoginUser), value);
     }
+
+    /// <summary>Else that name comes from another server, and may be somebody else's here.</summary>
+    public static bool HasLoginedHere => GetPlayerPrefsValue(PlayedServer.Setting(LoginUser)) != "";
+
     public static string lastLoginedServerID { get => GetPlayerPrefsValue("LastServerID_RZ")!; set => SetServer("LastServerID", value); }
     public static string lastLoginedServerIP { get => GetPlayerPrefsValue("LastServerIP_RZ")!; set => SetServer("LastServerIP", value); }
     public static string lastLoginedServerPort { get => GetPlayerPrefsValue("LastServerPort_RZ")!; set => SetServer("LastServerPort", value); }

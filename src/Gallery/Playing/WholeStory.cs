@@ -29,7 +29,7 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
     IEnumerable<Wait> Tell(int from)
     {
         foreach (var task in DataListManager.Inst.GetDataList("Task")!.AllData.Keys.Where(id => id >= from).Order())
-            foreach (var wait in Chapters(task).SelectMany(static chapter => chapter)) yield return wait;
+            foreach (var wait in Chapters(task, from).SelectMany(static chapter => chapter)) yield return wait;
     }
 
     IEnumerable<Wait> Begin(int from)
@@ -44,14 +44,14 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
     }
 
     /// <summary>What a player does for a task, and with what it gives.</summary>
-    IEnumerable<Wait>[] Chapters(int task) => task switch
+    IEnumerable<Wait>[] Chapters(int task, int from) => task switch
     {
         1 => [Report(1)],
         2 => [Wear(), Report(2)],
         3 => [Draw(), Report(3), TakeAlong(), Wear()],
         4 => [Win(4), Report(4), TakeAlong(), Wear()],
         5 => [Gather(5), Report(5), Wear(), NextDay()],
-        6 => [Win(6), Report(6), Compose(), TakeAlong(), Wear(), Resonate()],
+        6 => [Win(6), Report(6), Compose(from), TakeAlong(), Wear(), Resonate()],
         9 => [Climb(1), Report(9), Wear()],
         _ => [Win(task), Report(task), Wear()],
     };
@@ -110,8 +110,10 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
         foreach (var wait in Leave(Cards)) yield return wait;
     }
 
-    IEnumerable<Wait> Compose()
+    IEnumerable<Wait> Compose(int from)
     {
+        // Whoever begins after the reeds lacks their pages.
+        if (from > 4) yield break;
         foreach (var wait in Open("cards", Cards)) yield return wait;
         var (note, compose) = (PanelKeys.Topmost()!.Transform.Find("Result/Note")!, PanelKeys.Topmost()!.Transform.Find("Button_Compose")!);
         if (!compose.Object.ActiveInHierarchy) Faults.Add("nobody can be composed after the stony path");

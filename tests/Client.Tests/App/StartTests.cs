@@ -95,7 +95,12 @@ public sealed class StartTests : IDisposable
         {
             if (++tries == 1) throw new IOException("no home server answers");
         };
+        var isKnown = false;
+        Launcher.IsWayKnown = () => isKnown;
         panel.OnConfirmClick();
+        Frames.Run(1);
+        Assert.Equal(0, tries);
+        isKnown = true;
         Frames.Run(1);
         Assert.Equal(panel.GetHotfixTipsStr("HomeError"), Question());
 

@@ -193,7 +193,7 @@ public sealed class ClientBattleTests : IDisposable
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });
         Until(battle, () => CharacterManager.Inst.ActorList.Values.Any(actor => actor is MonsterActor monster && monster.IsCreatedModel()));
-        CharacterManager.Inst.ActorList.Values.OfType<MonsterActor>().First().SkillAlarm(0, 7143, 0, 0, 0, 0, 0);
+        Warn();
         for (var i = 0; i < 12; i++) battle.Step();
         var filled = Filled()!.Value;
         BattleGuideManager.Inst.PauseBattle(true);
@@ -205,9 +205,21 @@ public sealed class ClientBattleTests : IDisposable
         for (var i = 0; i < 6; i++) battle.Step();
         Assert.Null(Filled());
 
+        // Tables may leave its end to the blow.
+        Warn();
+        Circle()!.delay = -1;
+        BattleGuideManager.Inst.PauseBattle(true);
+        for (var i = 0; i < 45; i++) battle.Step();
+        BattleGuideManager.Inst.PauseBattle(false);
+        for (var i = 0; i < 45; i++) battle.Step();
+        Assert.NotNull(Circle());
+
+        static void Warn() => CharacterManager.Inst.ActorList.Values.OfType<MonsterActor>().First().SkillAlarm(0, 7143, 0, 0, 0, 0, 0);
+        static RecycleObjectComponent? Circle() => Objects.FindComponents<RecycleObjectComponent>().Find(static one => one.key.EndsWith("range_circle", StringComparison.Ordinal));
+
         static float? Filled()
         {
-            var circle = Objects.FindComponents<RecycleObjectComponent>().Find(one => one.key.EndsWith("range_circle", StringComparison.Ordinal));
+            var circle = Circle();
             if (circle == null) return null;
             PropertyBlock block = new();
             circle.Object.GetInChildren<MeshRenderer>()!.GetBlock(block);

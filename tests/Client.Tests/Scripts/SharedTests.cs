@@ -201,6 +201,8 @@ public sealed class SharedTests : ScriptTest
         EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
         List<object?> told = [];
         EventManager.AddListener(EventConst.REQ_SOLO_DUNGEON_RESULT, told.Add);
+        // Nobody is sent home from there, or out of the next battle.
+        Assert.Equal(true, Run("return asked.no == nil and asked.refused == nil"));
         Run("asked.done()");
         Assert.Equal([3], told);
     }

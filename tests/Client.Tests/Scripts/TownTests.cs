@@ -211,6 +211,23 @@ public sealed class TownTests : ScriptTest
         AudioSource Source(string name) => new SceneObject(name, root.Transform).Add<AudioSource>();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_name_that_was_only_used_elsewhere_makes_way_for_another(bool wasHere)
+    {
+        File.WriteAllText(Path.Combine(App.DataFolder, PlayedServer.ElsewhereFile), "");
+        CFG.lastLoginedID = "Anna";
+        PlayedServer.Address = "friend:27180";
+        if (wasHere) CFG.lastLoginedID = "Anna";
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Login");
+        var name = UIManager.Inst.GetPanel("Panel_Login")!.Transform.Find("Sheet/Name")!.Object.Get<InputField>()!;
+        Assert.Equal("Anna", name.Text);
+        // By the time it is refused, it counts as used here.
+        Run("CFG.lastLoginedID = 'Anna' require 'Game.News'.Tell 'OtherName'");
+        Assert.Equal(wasHere, name.Text == "Anna");
+    }
+
     [Fact]
     public void The_board_promises_pages_only_as_long_as_they_come()
     {

@@ -101,8 +101,9 @@ local function isOver() return M.isLeaving or not MapManager.Inst:IsDungeonMap()
 local function askAgain()
   if not M.isUnkept or PLAYER.mapTransforming or M.isLeaving and MapManager.Inst:IsDungeonMap() then return end
   M.isUnkept = false
+  local canLeave = not isOver()
   Tips.Ask {
-    text = 'Battle.notKept', yes = 'Battle.tellAgain', no = 'Battle.home', refused = function() if not isOver() then M.Leave() end end,
+    text = 'Battle.notKept', yes = 'Battle.tellAgain', no = canLeave and 'Battle.home' or nil, refused = canLeave and M.Leave or nil,
     done = function() LuaEventManager.Dispatch(Event.REQ_SOLO_DUNGEON_RESULT, M.result) end,
   }
 end

@@ -18,7 +18,7 @@ function M:OnMade()
   self.panel:AddClick(self.servers.Object, function() LuaEventManager.Dispatch(Event.UPDATE_SERVER_LIST_XML) end)
   self:On('Login', self.ShowStep)
   self:On('OtherName', function()
-    if Names.IsProposed(self.name.Text) then self:Propose() end
+    if self.name.Text == self.borrowed or Names.IsProposed(self.name.Text) then self:Propose() end
     self.name:Focus()
   end)
   self:On('ON_UPDATE_SERVER_LIST_XML', self.ShowServers)
@@ -27,6 +27,8 @@ end
 
 function M:OnOpen()
   self.name.Text = CFG.lastLoginedID or ''
+  -- From another server: here nobody has written it.
+  self.borrowed = not CFG.HasLoginedHere and self.name.Text
   if self.name.Text == '' then self:Propose() end
   self:ShowServers()
   self:ShowStep(Login.step)

@@ -66,7 +66,8 @@ public class MonsterActor : Fighter
     internal void ProlongSkillAlarm(float seconds)
     {
         if (eff?.Prefab is not { } mark) return;
-        mark.delay += seconds;
+        // One without an end of its own lies until the blow is over.
+        if (mark.delay > 0) mark.delay += seconds;
         foreach (var flow in mark.Object.AllInChildren<Flow>(true)) flow.Wait(seconds);
     }
 
