@@ -331,6 +331,23 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_wish_to_fight_again_that_nobody_heard_can_be_told_again()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => BattleClientManager.CurDungeonMap != null);
+        var first = BattleClientManager.CurDungeonMap;
+        Until(battle, () => Find("Panel_BattleResult") is { });
+        var gate = NET.Protocol!.Gate;
+        NET.Protocol.Gate = static (_, _) => { };
+        Click("Panel_BattleResult", "Window/Button_Again");
+        for (var i = 0; i < 30; i++) battle.Step();
+        NET.Protocol.Gate = gate;
+        Click("Panel_BattleResult", "Window/Button_Again");
+        Until(battle, () => BattleClientManager.CurDungeonMap is { } next && next != first);
+        Assert.Null(Find("Panel_BattleResult"));
+    }
+
+    [Fact]
     public void A_kept_battle_plays_through_the_whole_client()
     {
         var kept = Keep(out var fallen);

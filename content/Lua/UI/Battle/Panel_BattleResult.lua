@@ -109,10 +109,11 @@ function M:Arrange(hasDeeds)
   put('Window/Button_Confirm', isReplay and 132 or 0, 42)
 end
 
+-- The way into the battle closes it: a wish that a broken link swallows can be told again.
 function M:Again()
+  if not self.result.isReplay then return LuaEventManager.Dispatch(Event.REQ_CREATE_BATTLE, self.result.zone) end
   self:Close()
-  if self.result.isReplay then VideoManager.Inst:Replay()
-  else LuaEventManager.Dispatch(Event.REQ_CREATE_BATTLE, self.result.zone) end
+  VideoManager.Inst:Replay()
 end
 
 return M
