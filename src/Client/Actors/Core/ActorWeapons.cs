@@ -1,7 +1,8 @@
-/// <summary>The weapons in both hands.</summary>
+/// <summary>The weapons in both hands, which follow the body's animations.</summary>
 sealed class ActorWeapons(Actor actor) : ActorSide(actor)
 {
-    HeldWeapon? left, right;
+    SceneObject? mWeaponObject_L, mWeaponObject_R;
+    AnimController? mWeaponAnimtor_L, mWeaponAnimtor_R;
 
     public void BindWeapon()
     {
@@ -12,23 +13,25 @@ sealed class ActorWeapons(Actor actor) : ActorSide(actor)
             _ => null,
         };
         if (row == null || actor.mObject == null) return;
-        Bind(row.GetInt("Weapon_L"), ref left);
-        Bind(row.GetInt("Weapon_R"), ref right);
+        int left = row.GetInt("Weapon_L"), right = row.GetInt("Weapon_R");
+        if (left > 0) BindWeapon(left, ref mWeaponObject_L, ref mWeaponAnimtor_L);
+        if (right > 0) BindWeapon(right, ref mWeaponObject_R, ref mWeaponAnimtor_R);
     }
 
     public void PlayWeaponAnim(string anim)
     {
-        left?.Play(anim);
-        right?.Play(anim);
+        HeldWeapon.Play(mWeaponAnimtor_L, anim);
+        HeldWeapon.Play(mWeaponAnimtor_R, anim);
     }
 
-    void Bind(int id, ref HeldWeapon? weapon)
+    void BindWeapon(int weaponId, ref SceneObject? weaponObj, ref AnimController? weaponAnimtor)
     {
-        if (id <= 0) return;
-        if (weapon != null) Objects.DestroyNow(weapon.Object);
-        weapon = HeldWeapon.Make(actor.mObject!, id, $"Model {Info.modelId}");
-        if (weapon == null) return;
-        actor.Model.Outline(weapon.Object, weapon.Row);
-        if (actor.Model.IsUsePlayActorLayer) actor.Model.SetPlayerActorLayer(weapon.Object);
+        if (weaponObj != null) Objects.DestroyNow(weaponObj);
+        (weaponObj, weaponAnimtor) = (null, null);
+        if (Rows.Need("Model", weaponId) is not { } row) return;
+        weaponObj = HeldWeapon.Make(actor.mObject!, row, $"Model {Info.modelId}", out weaponAnimtor);
+        if (weaponObj == null) return;
+        actor.Model.Outline(weaponObj, row);
+        if (actor.Model.IsUsePlayActorLayer) actor.Model.SetPlayerActorLayer(weaponObj);
     }
 }

@@ -44,7 +44,7 @@ public class BattleSoulActor : SoulFigure
         if (!LoadModel(row)) return;
         Paint(row, sm);
         loops.Play("model_loop_effect");
-        InitAnimator("SoulBaseAnimatorController", ActorModel.PathOf(row) + "_AnimationList");
+        InitSoulAnimator("SoulBaseAnimatorController", ActorModel.PathOf(row) + "_AnimationList");
         if (HasBehaviour && soulType is not (BattleSoulType.WARE_SOUL_SHOW or BattleSoulType.WARE_SOUL_REPLACE_ANIM)) SetActive(false);
     }
 

@@ -22,7 +22,7 @@ public abstract class SoulFigure : BaseActor
         return modelData;
     }
 
-    protected void InitAnimator(string controller, string clips)
+    protected void InitSoulAnimator(string controller, string clips)
     {
         mAnimator = mObject!.Get<AnimController>();
         if (mAnimator == null) return;

@@ -53,7 +53,7 @@ public class BattleSoulActorPreview : SoulFigure
         loops = new(this, row);
         AddModelLoopEffect("model_loop_effect");
         if (soulType != BattleSoulPreviewType.WARE_SOUL_NO_ANIM)
-            InitAnimator("Preview_SoulBaseAnimatorController", $"{ActorModel.OwnPathOf(row)}_AnimationList{(row.GetString("model_path") == "Hero" ? "_Preview" : "")}");
+            InitSoulAnimator("Preview_SoulBaseAnimatorController", $"{ActorModel.OwnPathOf(row)}_AnimationList{(row.GetString("model_path") == "Hero" ? "_Preview" : "")}");
         SetAnimatorNotCulling();
         HideSoulModel();
     }

@@ -4,7 +4,8 @@ using Engine;
 /// <param name="hand">"L" or "R", as the columns are named.</param>
 sealed class PreviewWeapon(ActorPreview preview, string hand)
 {
-    HeldWeapon? weapon;
+    SceneObject? weapon;
+    AnimController? animator;
     BaseDelayAction? waiting;
     // Seconds.
     float showDelay, hideDelay;
@@ -14,14 +15,13 @@ sealed class PreviewWeapon(ActorPreview preview, string hand)
     {
         (showDelay, hideDelay) = (row.GetFloat($"Preview_Weapon_{hand}_Show"), row.GetFloat($"Preview_Weapon_{hand}_Hide"));
         var id = row.GetInt("Weapon_" + hand);
-        if (id <= 0 || preview.mObject == null) return;
-        weapon = HeldWeapon.Make(preview.mObject, id, $"Hero {preview.GetHeroId()}");
-        if (weapon == null) return;
-        if (sm != null) sm.UpdateOutline(weapon.Object, weapon.Row.GetFloat("outlineSize"), preview.ParseColor(weapon.Row.GetString("outlineColor")));
-        if (weapon.Animator != null) weapon.Animator.Culling = Culling.Always;
+        if (id <= 0 || preview.mObject == null || Rows.Need("Model", id) is not { } model) return;
+        weapon = HeldWeapon.Make(preview.mObject, model, $"Hero {preview.GetHeroId()}", out animator);
+        if (weapon != null && sm != null) sm.UpdateOutline(weapon, model.GetFloat("outlineSize"), preview.ParseColor(model.GetString("outlineColor")));
+        if (animator != null) animator.Culling = Culling.Always;
     }
 
-    public void Play(string animID) => weapon?.Play(animID);
+    public void Play(string animID) => HeldWeapon.Play(animator, animID);
 
     /// <summary>At once, whatever still waits.</summary>
     public void Show(bool isVisible)
@@ -38,7 +38,7 @@ sealed class PreviewWeapon(ActorPreview preview, string hand)
         var delay = isVisible ? showDelay : hideDelay;
         if (delay > 0)
         {
-            if (weapon.Object.ActiveInHierarchy == isVisible) SetActive(!isVisible);
+            if (weapon.ActiveInHierarchy == isVisible) SetActive(!isVisible);
             waiting = preview.AddDelayAction(delay, () => SetActive(isVisible));
         }
         else SetActive(isVisible);
@@ -52,9 +52,9 @@ sealed class PreviewWeapon(ActorPreview preview, string hand)
 
     void SetActive(bool isVisible)
     {
-        if (weapon == null || weapon.Object.ActiveSelf == isVisible) return;
-        weapon.Object.SetActive(isVisible);
+        if (weapon == null || weapon.ActiveSelf == isVisible) return;
+        weapon.SetActive(isVisible);
         // Whoever is shown again begins with his first state.
-        if (isVisible && weapon.Animator != null) weapon.Animator.Play(preview.mCurrentAnimID);
+        if (isVisible && animator != null) animator.Play(preview.mCurrentAnimID);
     }
 }
