@@ -60,7 +60,7 @@ end
 function M.Say(rewards)
   local words = {}
   for _, thing in ipairs(sum(rewards)) do
-    words[#words + 1] = thing.number == 1 and thing.name or thing.name .. ' ' .. thing.number
+    words[#words + 1] = thing.number == 1 and thing.name or Texts('Common.amount', thing)
   end
   return table.concat(words, Texts 'Common.comma')
 end

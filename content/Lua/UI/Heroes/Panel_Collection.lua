@@ -173,7 +173,7 @@ function M:Absorbed(place, isLesson)
 end
 
 function M:Walk()
-  if self:IsSelf() then return Tips.Refuse 'Heroes.isSelf' end
+  if self:IsSelf() then return Tips.Refuse('Heroes.stillSelf', { name = Texts('Thing.7:' .. self.hero) }) end
   Ask('MSG_CG_MAIN_HERO_CHANGE', { HeroId = self.hero }, 'MSG_ZGC_MAIN_HERO_CHANGE', function()
     self.hasChanged = true
     Tips.Float('Heroes.walks', { name = Texts('Thing.7:' .. self.hero) })
