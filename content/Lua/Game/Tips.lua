@@ -16,9 +16,17 @@ local function drop(note)
   if not note.object.IsDestroyed then Objects.Destroy(note.object) end
 end
 
+-- A press ends all other movements of the note, so this one follows it.
+local function press(note)
+  local group = note.object:Get(CanvasGroup)
+  Motion.Press(note.object)
+  group.Alpha = 1
+  InterfaceTweens.FadeTo(group, 0, 0.4):After(life):Unscaled():OnComplete(function() drop(note) end)
+end
+
 local function put(text)
   for _, note in ipairs(shown) do
-    if note.text == text and not note.object.IsDestroyed then return Motion.Press(note.object) end
+    if note.text == text and not note.object.IsDestroyed then return press(note) end
   end
   local root = UGUIRoot.Inst
   if not root then return end
@@ -32,8 +40,7 @@ local function put(text)
   label.Text = text
   note.object.Transform.SizeDelta = Vector2(math.min(widest, label.PreferredWidth + 96), note.object.Transform.SizeDelta.Y)
   shown[#shown + 1] = note
-  Motion.Press(note.object)
-  InterfaceTweens.FadeTo(note.object:Get(CanvasGroup), 0, 0.4):After(life):Unscaled():OnComplete(function() drop(note) end)
+  press(note)
 end
 
 -- A key, a row of "String_Floating" or finished words.
