@@ -24,8 +24,6 @@ function M.Watch(name)
 end
 
 function M.Begin()
-  -- Nobody is led by the stick here, and the town has left it in sight.
-  PLAYER.SetJoyStickEnable(false)
   M.isPaid, M.isLeaving, M.isUnkept = false, false, false
   M.isReplay = MapManager.Inst:IsPlayVideoMap()
   open(M.isReplay and 'Panel_Replay' or 'Panel_Battle')
