@@ -24,15 +24,22 @@ function M.New(at)
   return self
 end
 
+-- Whether it can still be lit: of two on one branch only one is.
+local function isOpen(tree, i)
+  while parents[i] > 0 do
+    for other, parent in ipairs(parents) do
+      if other ~= i and parent == parents[i] and tree[other].Enabled then return false end
+    end
+    i = parents[i]
+  end
+  return true
+end
+
 local function next(tree)
   local found = {}
   for i, node in ipairs(tree) do
     local parent = parents[i]
-    if not node.Enabled and (parent == 0 or tree[parent].Enabled) then
-      local isBlocked = false
-      for other, up in ipairs(parents) do isBlocked = isBlocked or up == parent and tree[other].Enabled end
-      if not isBlocked then found[i] = true end
-    end
+    if not node.Enabled and (parent == 0 or tree[parent].Enabled) and isOpen(tree, i) then found[i] = true end
   end
   return found
 end
@@ -56,8 +63,11 @@ function M:Show(mix)
     node.sign.Text = M.signs[state.Job] or ''
     -- There is room only for those that come next.
     node.word.Text = ahead[i] and Texts.Beside('Battle.job' .. state.Job) or ''
-    node.image.Sprite = ResManager.Inst:ResLoad(state.Enabled and 'UI/Skin#Seal' or 'UI/Skin#SealInk', Sprite)
-    node.group.Alpha = (state.Enabled or ahead[i]) and 1 or 0.4
+    -- Lit ones are red, the next ones black; those that may follow stand on paper, and what can't be reached any more is pale.
+    local isFirst = state.Enabled or ahead[i]
+    node.image.Sprite = ResManager.Inst:ResLoad(state.Enabled and 'UI/Skin#Seal' or ahead[i] and 'UI/Skin#SealInk' or 'UI/Skin#Slip', Sprite)
+    node.sign.Color = Color.Parse(isFirst and 'FBF3E2' or '2A2421')
+    node.group.Alpha = isFirst and 1 or isOpen(tree, i) and 0.95 or 0.3
     if ahead[i] then jobs[state.Job] = true end
     if state.Enabled and not (before and before[i].Enabled) then
       Motion.Stamp(node.object)
