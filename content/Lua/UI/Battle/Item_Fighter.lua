@@ -38,7 +38,7 @@ end
 
 function M:Show(id, key)
   local thing = Rewards.DescribeHero(id)
-  self.id, self.job = id, DataListManager.Inst:GetData('HeroCard', id):GetInt 'Job'
+  self.id, self.name, self.job = id, thing.name, DataListManager.Inst:GetData('HeroCard', id):GetInt 'Job'
   Rewards.SetPicture(self:Part('Picture', Image), thing.picture)
   -- Letters don't stand one below the other.
   local slip = self.object.Transform:Find 'Name'
@@ -57,6 +57,7 @@ function M:Charge(id, energy, limit)
     local type = row:GetInt 'Type'
     skill = { id = id, isSoul = type == SkillType.Body, isSpoken = spoken[type], place = row:GetInt 'SoulRingPos', limit = 1 }
     skill.sign = SignOf(row, self.signs)
+    if skill.isSoul then self.soulTime = row:GetFloat 'EffectTime' end
     self.signs, self.skills[id] = self.signs .. skill.sign, skill
   end
   skill.limit = limit or skill.limit
@@ -140,7 +141,7 @@ end
 
 -- While a tree is open the soul shows the job for which it stands, and moves when it fits.
 function M:Offer(isTreeOpen, fits)
-  self.isTreeOpen = isTreeOpen
+  self.isTreeOpen, self.fits = isTreeOpen, fits
   self:Stack()
   for _, disc in ipairs(self.discs) do
     if fits and disc.skill and disc.skill.isSoul then Motion.Stamp(disc.object) end
