@@ -36,6 +36,7 @@ static class Desks
             new GateHeartbeat(),
             new GateLogin(roster, keepers.Accounts, characters),
             new ReconnectLogin(roster, arrival, travel, clock),
+            new Logout(roster),
             new CharacterList(characters),
             new CreateCharacter(keepers, tables, new(tables.ContentFolder), towns, clock),
             new ToZone(keepers, roster, arrival, towns, travel, clock));
