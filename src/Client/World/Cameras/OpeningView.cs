@@ -6,7 +6,7 @@ sealed class OpeningView(BattleCameraController camera)
 
     public void InitDungeonCameraConfig()
     {
-        if (DataListManager.Inst.GetData("Dungeon", MapManager.Inst.DungeonId) is not { } row || row.Get("SceneCameraConfig") is not { } text) return;
+        if (DataListManager.Inst.GetData("Dungeon", MapManager.Inst.ZoneID) is not { } row || row.Get("SceneCameraConfig") is not { } text) return;
         var parts = text.Split(':');
         if (parts.Length < 2)
         {
