@@ -44,12 +44,19 @@ sealed class TestClient : IDisposable
     public static TestClient InTown(Invitation invitation, string name)
     {
         var client = new TestClient(invitation, name);
-        client.ToGate();
-        client.Ask(new MSG_CG_LOGIN { AccountId = name, Token = client.Ticket.Token });
-        var character = client.Next() is MSG_GC_LOGIN_RESULT known ? known.Info : client.Create(name).Character;
+        var character = client.Login() is MSG_GC_LOGIN_RESULT known ? known.Info : client.Create(name).Character;
         client.Enter(character.Uid);
         client.Load();
         return client;
+    }
+
+    /// <summary>The gate answers in one of two ways.</summary>
+    public IMessage Login()
+    {
+        ToGate();
+        Ask(new MSG_CG_LOGIN { AccountId = Name, Token = Ticket.Token });
+        while (unread.Count == 0) Receive();
+        return unread[0].Id == Id<MSG_GC_LOGIN_RESULT>.Value ? Wait<MSG_GC_LOGIN_RESULT>() : Wait<MSG_GC_NEED_CREATECHAR>();
     }
 
     public void ToGate()
@@ -182,13 +189,6 @@ sealed class TestClient : IDisposable
     }
 
     public void Dispose() => sockets.ForEach(one => one.Dispose());
-
-    // The gate answers a login in one of two ways.
-    IMessage Next()
-    {
-        while (unread.Count == 0) Receive();
-        return unread[0].Id == Id<MSG_GC_LOGIN_RESULT>.Value ? Wait<MSG_GC_LOGIN_RESULT>() : Wait<MSG_GC_NEED_CREATECHAR>();
-    }
 
     void Connect(string address, int port)
     {

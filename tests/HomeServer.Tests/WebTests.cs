@@ -97,13 +97,14 @@ public class WebTests
     {
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
-        for (var i = 0; i < 256; i++) home.Client("Guest" + i).Dispose();
-        using (home.InTown("Guest0"))
-        using (var last = home.Client("Guest255"))
+        int Create(int i)
         {
-            last.ToGate();
-            Assert.Equal((int)ErrorCode.Fail, last.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Guest255", Token = last.Ticket.Token }).Result);
+            using var guest = home.Client("Guest" + i);
+            guest.Login();
+            return guest.Create("Guest" + i).Result;
         }
+        for (var i = 0; i < 255; i++) Assert.Equal((int)ErrorCode.Success, Create(i));
+        using (home.InTown("Guest0")) Assert.Equal((int)ErrorCode.Fail, Create(255));
         Assert.Equal(507, Post());
         home.PassDay();
         Assert.Equal(200, Post());

@@ -121,9 +121,9 @@ public sealed class TownTests : ScriptTest
     }
 
     [Theory]
-    // A touch does the same as Escape.
-    [InlineData(Key.Escape, 3)]
-    [InlineData(Key.Enter, 1)]
+    // A touch does the same as Enter.
+    [InlineData(Key.Enter, 3)]
+    [InlineData(Key.Escape, 1)]
     public void The_story_is_turned_page_by_page_or_left_at_once(Key key, int presses)
     {
         Run("LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', function() isTold = true end })");
