@@ -4,6 +4,7 @@ using System.Globalization;
 using System.IO;
 using System.Linq;
 using System.Reflection;
+using System.Text.RegularExpressions;
 using System.Xml;
 using System.Xml.Linq;
 using Checks;
@@ -20,7 +21,7 @@ using ZoneServerLib;
 namespace Runner;
 
 /// <summary>Looks over a content folder: tables, triggers, scripts, templates and words.</summary>
-public sealed class ContentCheck(string folder)
+public sealed partial class ContentCheck(string folder)
 {
     readonly List<string> faults = [];
 
@@ -96,7 +97,12 @@ public sealed class ContentCheck(string folder)
     void LookAtMessageIds()
     {
         var file = Path.Combine(folder, MessageNames.File);
-        if (File.Exists(file) && File.ReadAllText(file).ReplaceLineEndings("\n") != MessageNames.Script()) faults.Add($"{MessageNames.File}: is older than the messages; run tools/Messages");
+        var known = MessageNames.Script();
+        if (File.Exists(file) && File.ReadAllText(file).ReplaceLineEndings("\n") != known) faults.Add($"{MessageNames.File}: is older than the messages; run tools/Messages");
+        var names = MessageName().Matches(known).Select(match => match.Value).ToHashSet();
+        foreach (var script in Files("*.lua").Except([MessageNames.File]))
+            foreach (Match name in MessageName().Matches(TextCheck.WithoutComments(File.ReadAllText(Path.Combine(folder, script)))))
+                if (!names.Contains(name.Value)) faults.Add($"{script}: there is no message {name.Value}");
     }
 
     void LookAtTriggers()
@@ -129,4 +135,8 @@ public sealed class ContentCheck(string folder)
 
     IEnumerable<string> Files(string pattern) =>
         Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/')).Order(StringComparer.Ordinal);
+
+    // Behind "^" stands a pattern for several.
+    [GeneratedRegex(@"(?<!\^)\bMSG_[A-Z]+_\w+")]
+    private static partial Regex MessageName();
 }

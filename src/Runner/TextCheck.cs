@@ -104,7 +104,9 @@ sealed partial class TextCheck(string folder, Func<string, IEnumerable<string>> 
         foreach (var font in fonts) font.Dispose();
     }
 
-    string Read(string file) => Comment().Replace(File.ReadAllText(Path.Combine(folder, file)), "");
+    internal static string WithoutComments(string script) => Comment().Replace(script, "");
+
+    string Read(string file) => WithoutComments(File.ReadAllText(Path.Combine(folder, file)));
 
     static string NameOf(Data row) => string.IsNullOrEmpty(row.Name) ? row.ID.ToString(System.Globalization.CultureInfo.InvariantCulture) : row.Name;
     static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];

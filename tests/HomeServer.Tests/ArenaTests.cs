@@ -131,22 +131,49 @@ public class ArenaTests
     public void A_player_in_stone_looks_like_himself_bows_to_others_and_has_his_own_bows()
     {
         using var home = new TestHome();
-        var friends = new List<TestClient>();
-        // Uids count up, and the camps take turns.
-        foreach (var name in (string[])["Anna", "Ben", "Cleo"]) friends.Add(home.InTown(name));
-        var (anna, cleo) = (friends[0], friends[2]);
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
         var camp = anna.World.MyselfInfo.Camp;
-        Assert.Equal(camp, cleo.World.MyselfInfo.Camp);
+        Assert.Equal(camp, ben.World.MyselfInfo.Camp);
         ErrorCode Bow(TestClient client, int rank) => (ErrorCode)client.Wait<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(new() { ToRank = rank }).ErrorCode;
-        Assert.Equal(ErrorCode.Success, Bow(cleo, 1));
+        Assert.Equal(ErrorCode.Success, Bow(ben, 1));
         while (Offer(anna).Rank > 1) Fight(anna, 1, DungeonResult.Success);
-        Assert.Equal([ErrorCode.Success, ErrorCode.NotOnTime, ErrorCode.NotOnTime], [Bow(cleo, 1), Bow(cleo, 1), Bow(cleo, 2)]);
+        Assert.Equal([ErrorCode.Success, ErrorCode.NotOnTime, ErrorCode.NotOnTime], [Bow(ben, 1), Bow(ben, 1), Bow(ben, 2)]);
         Assert.Equal(ErrorCode.NotAllowed, Bow(anna, 1));
         home.Pass(1);
-        cleo.All<MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE>();
+        ben.All<MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE>();
         anna.Become(1003);
-        Assert.Equal(1003, cleo.All<MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE>().Single(one => one.Camp == camp).Worships.Single(one => one.Name == "Anna").HeroId);
-        friends.ForEach(one => one.Dispose());
+        Assert.Equal(1003, ben.All<MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE>().Single(one => one.Camp == camp).Worships.Single(one => one.Name == "Anna").HeroId);
+    }
+
+    [Fact]
+    public void Whoever_is_overtaken_hears_of_it_once_now_or_on_return()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
+        Offer(anna);
+        Offer(ben);
+        List<(int, int)> Losses(TestClient client) => [.. client.All<MSG_ZGC_CHALLENGER_RANK_CHANGE>().Select(change => (change.OldRank, change.NewRank))];
+        void Beat(TestClient foe, TestClient winner) =>
+            Fight(winner, Offer(winner).List.Single(one => one.BaseInfo.Uid == foe.Uid).Index, DungeonResult.Success);
+
+        Beat(anna, ben);
+        Assert.Equal([(19, 20)], Losses(anna));
+        home.Cut(ben);
+        Beat(ben, anna);
+        Assert.Equal((int)ErrorCode.Success, ben.Resume());
+        Assert.Equal([(19, 20)], Losses(ben));
+        // Else the next victory would count as the last one, told again.
+        ben.Echo();
+        anna.Ask(new MSG_CG_LOGOUT());
+        home.AwaitLoss(anna.Uid);
+        Beat(anna, ben);
+        using var again = home.InTown("Anna");
+        Assert.Equal([(19, 20)], Losses(again));
+        home.CutAndReturn(again);
+        Assert.Empty(Losses(again));
+        Assert.Empty(Losses(ben));
     }
 
     static MSG_ZGC_GET_ARENA_CHALLENGERS Offer(TestClient client) => client.Wait<MSG_CG_GET_ARENA_CHALLENGERS, MSG_ZGC_GET_ARENA_CHALLENGERS>(new());

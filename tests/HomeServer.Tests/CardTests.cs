@@ -146,9 +146,7 @@ public class CardTests
     [Fact]
     public void An_older_ring_takes_the_place_of_a_younger_one()
     {
-        var content = TestHome.ContentWith("Unused", "");
-        File.WriteAllText(Path.Combine(content, "XML/Server/Newcomer.xml"), "<idspace id='Newcomer'><row id='2' Job='2' Sex='1' HeroId='1001' Rewards='7:1001:1|3:320:500|3:320:400|3:320:900'/></idspace>");
-        using var home = new TestHome(content: content);
+        using var home = new TestHome(content: TestHome.ContentWith("Newcomer", "<row id='2' Job='2' Sex='1' HeroId='1001' Rewards='7:1001:1|3:320:500|3:320:400|3:320:900'/>"));
         using var anna = home.InTown("Anna");
         var rings = RingsOf(anna);
         Assert.Equal([1, (int)ErrorCode.SoulRingYearNotEnough, 1], [Absorb(0), Absorb(1), Absorb(2)]);

@@ -80,6 +80,24 @@ public class CutTests
     }
 
     [Fact]
+    public void Who_logs_out_goes_at_once_and_can_come_back_by_the_same_link()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
+        home.Pass(0.1);
+        anna.Happenings();
+        ben.Ask(new MSG_CG_LOGOUT());
+        ben.Enter(ben.Uid);
+        home.Pass(0.1);
+        Assert.Contains(anna.Happenings(), one => one.CharLeave != null);
+        Assert.NotEmpty(ben.Load());
+        home.Cut(ben);
+        home.Pass(59);
+        Assert.DoesNotContain(anna.Happenings(), one => one.CharLeave != null);
+    }
+
+    [Fact]
     public void When_many_have_left_meanwhile_the_town_is_entered_again()
     {
         using var home = new TestHome();

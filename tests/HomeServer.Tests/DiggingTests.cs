@@ -71,16 +71,19 @@ public class DiggingTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_run_pays_by_the_list_that_the_player_has_seen(bool hasHeard)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    // Back from an outage he asks for the pay alone: so he has heard how the run began.
+    [InlineData(true, true)]
+    public void A_run_pays_by_the_list_that_the_player_has_seen(bool hasHeard, bool isCut)
     {
         using var home = new TestHome();
         using var anna = WithTwoMaps(home);
         var seen = anna.All<MSG_ZGC_SHOVEL_GAME_START>().Last();
         var next = anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+        if (isCut) home.CutAndReturn(anna);
         var first = anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { CollideCount = 1 });
-        if (hasHeard) anna.Echo();
+        if (hasHeard && !isCut) anna.Echo();
         anna.Ask(new MSG_CG_SHOVEL_GAME_START());
         var second = anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { CollideCount = 1 });
         Assert.Equal(!hasHeard || seen.RewardIdList[0] == next.RewardIdList[0], first.Equals(second));

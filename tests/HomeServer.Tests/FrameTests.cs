@@ -150,4 +150,16 @@ public class FrameTests
                 return record;
         }
     }
+
+    [Fact]
+    public void A_message_without_a_number_is_named_at_the_start()
+    {
+        var desk = new Desk(false, _ => { }) { Beat = _ => { } };
+        Assert.Contains(nameof(CG_ITEM_RESOLVE), Assert.Throws<InvalidOperationException>(() => desk.Add(new Numberless())).Message);
+    }
+
+    sealed class Numberless : Answer<CG_ITEM_RESOLVE>
+    {
+        protected override void Take(Link link, CG_ITEM_RESOLVE ask) { }
+    }
 }

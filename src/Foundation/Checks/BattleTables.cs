@@ -10,6 +10,7 @@ using ServerShared;
 using static Checks.Cells;
 using static Checks.EffectCells;
 using static Checks.SkillCells;
+using static Checks.TriggerCells;
 using Table = System.Collections.Generic.Dictionary<string, Checks.Cell>;
 
 namespace Checks;
@@ -132,7 +133,7 @@ public sealed class BattleTables : TableRules
         ["SkillGrowth"] = new() { ["Growth"] = Int },
         ["SkillClientEffect"] = new()
         {
-            ["id"] = Id("Skill"), ["Anim"] = Text, ["Effect"] = Passing, ["SkillLoopEffect"] = Passing, ["SkillEndEffect"] = Passing,
+            ["id"] = Id("Skill"), ["Anim"] = List(Movement, "||"), ["Effect"] = Passing, ["SkillLoopEffect"] = Passing, ["SkillEndEffect"] = Passing,
             ["TargetEffect"] = Passing, ["TargetHitEffect"] = Passing, ["SoulEffect"] = Passing,
         },
         ["UIEffect"] = new() { ["path"] = File("Effect/{0}"), ["life"] = Float },
@@ -283,20 +284,6 @@ public sealed class BattleTables : TableRules
         DataListManager.Inst.GetData("CueSheet", row.GetInt("CueSheetID")) is { } sheet && MapLibrary.LoadFile($"Sound/{sheet.Name}") is { } cues
             && Encoding.UTF8.GetString(cues).Split('\n').Any(line => line.StartsWith(text + ":", StringComparison.Ordinal)) ? null : "is no cue of its sheet";
 
-    // Only the kinds whose parameter names a row.
-    static Cell Condition(int slot) => By(row => (TriggerCondition)row.GetInt("TriggerCondition_" + slot) switch
-    {
-        TriggerCondition.Time or TriggerCondition.NotifyBattleEndTime => Float,
-        TriggerCondition.MonsterAllDead => List(Parts(Id("ZoneMonster"), Int)),
-        _ => Text,
-    });
-
-    static Cell Handler(int slot) => By(row => (TriggerHandlerType)row.GetInt("HandlerType_" + slot) switch
-    {
-        TriggerHandlerType.SkillReady => Id("Skill"),
-        TriggerHandlerType.AnySkilDamageCasterAddBuff => Id("Buff"),
-        TriggerHandlerType.DeadFieldObjectRangeEnemyAddBuff => Parts(Float, Id("Buff")),
-        TriggerHandlerType.DomainEffect => Id("Domain"),
-        _ => Text,
-    });
+    static Cell Movement => (_, text) =>
+        text == "" || DataListManager.Inst.GetDataList("Animation")?.AllData.Values.Any(row => row.GetString("anim") == text) != false ? null : "is no movement";
 }

@@ -32,12 +32,14 @@ public static class TableCheck
         foreach (var (id, row) in table)
         {
             var filled = Filled(row);
+            // Rows that have only a name get ids of their own, which nobody knows.
+            var place = $"{name} {(id < 0 && row.Name is { Length: > 0 } own ? own : id)}";
             foreach (var column in filled.Keys.Except(columns.Keys).Except(["id", "name"]))
-                yield return $"{name} {id} {column}: nothing reads this column";
+                yield return $"{place} {column}: nothing reads this column";
             foreach (var (column, cell) in columns)
             {
                 var text = filled.GetValueOrDefault(column) ?? TypedInt(row, column);
-                if (cell(row, text) is { } complaint) yield return $"{name} {id} {column}: \"{text}\" {complaint}";
+                if (cell(row, text) is { } complaint) yield return $"{place} {column}: \"{text}\" {complaint}";
             }
         }
     }

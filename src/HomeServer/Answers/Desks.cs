@@ -36,6 +36,7 @@ static class Desks
             new GateHeartbeat(),
             new GateLogin(roster, characters),
             new ReconnectLogin(roster, arrival, travel, clock),
+            new Logout(roster),
             new CharacterList(characters),
             new CreateCharacter(keepers, tables, new(tables.ContentFolder), towns, disk, clock),
             new ToZone(keepers, roster, arrival, towns, travel, clock));

@@ -44,6 +44,7 @@ sealed class Database : IDisposable
         """,
         "CREATE INDEX ladder_places ON ladder(place);",
         "DELETE FROM bows; ALTER TABLE bows RENAME COLUMN rank TO leader;",
+        "ALTER TABLE ladder ADD COLUMN before INTEGER NOT NULL DEFAULT 0;",
     ];
 
     readonly SqliteConnection connection;

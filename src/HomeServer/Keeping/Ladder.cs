@@ -5,6 +5,8 @@ sealed class Ladder
 {
     /// <summary>Places that a player loses overnight.</summary>
     const int Lost = 2;
+    /// <summary>Of all players, so that friends can bow to each other. The people of the tables have both.</summary>
+    const int PlayersCamp = 2;
 
     readonly Database database;
     readonly Dictionary<int, Data> people;
@@ -34,7 +36,7 @@ sealed class Ladder
     /// <summary>None for a player.</summary>
     public Data? Person(int uid) => people.GetValueOrDefault(uid);
 
-    public int CampOf(int uid) => Person(uid)?.GetInt("Camp") is > 0 and var camp ? camp : 1 + Math.Abs(uid) % 2;
+    public int CampOf(int uid) => uid > 0 ? PlayersCamp : Person(uid)?.GetInt("Camp") is > 0 and var camp ? camp : 1 + -uid % 2;
 
     /// <summary>The statues of one camp.</summary>
     public List<int> Leaders(int camp) => [.. From(1).Where(uid => CampOf(uid) == camp).Take(3)];
@@ -49,8 +51,13 @@ sealed class Ladder
         if (theirs == 0 || mine <= theirs) return false;
         Put(winner, theirs);
         Put(foe, mine);
+        database.Run("UPDATE ladder SET before = $2 WHERE uid = $1 AND before = 0", foe, theirs);
         return true;
     }
+
+    /// <summary>The place that somebody had before others took it, if nobody has told them yet; else 0.</summary>
+    public int LostPlaceOf(int uid) => (int)database.Number("SELECT before FROM ladder WHERE uid = $1 AND before <> place", uid);
+    public void ForgetLostPlace(int uid) => database.Run("UPDATE ladder SET before = 0 WHERE uid = $1", uid);
 
     /// <summary>While a player sleeps, people of the town climb past.</summary>
     public void FallBehind(int uid)

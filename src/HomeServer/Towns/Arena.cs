@@ -54,6 +54,14 @@ sealed class Arena(Keepers keepers, HomeTables tables)
         }
     }
 
+    /// <summary>Whoever was overtaken hears of it once, as soon as they are there.</summary>
+    public void TellLostPlace(Player player)
+    {
+        if (player.Link == null || keepers.Ladder.LostPlaceOf(player.Uid) is not (> 0 and var old)) return;
+        if (keepers.Database.Change(() => keepers.Ladder.ForgetLostPlace(player.Uid)))
+            player.Send(new MSG_ZGC_CHALLENGER_RANK_CHANGE { PcUid = player.Uid, OldRank = old, NewRank = keepers.Ladder.RankOf(player.Uid) });
+    }
+
     /// <summary>Within the change that pays for the battle.</summary>
     public MSG_ZGC_CHALLENGE_RESULT Settle(int uid, int foe, bool isWon)
     {

@@ -63,6 +63,14 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
         (player.Link, link.Player, player.LostAt) = (null, null, clock.Now);
     }
 
+    /// <summary>Goes at once, as who only loses the link does not.</summary>
+    public void Leave(Link link)
+    {
+        if (link.Player is not Player player) return;
+        Lose(link);
+        Remove(player);
+    }
+
     public void Step()
     {
         foreach (var player in players.Values.Where(player => player.Link == null && clock.Now - player.LostAt > MostAbsence).ToList()) Remove(player);

@@ -73,8 +73,8 @@ public partial class FieldMap
     /// <summary>For errors that are caught so that the others go on.</summary>
     public void Report(Exception error)
     {
-        Log.Alert("{0}", error);
-        ReportOnce(error);
+        if (Log.enable) Log.Alert("{0}", error);
+        else ReportOnce(error);
     }
 
     /// <summary>The same place may fail in every step: it is told once a battle.</summary>

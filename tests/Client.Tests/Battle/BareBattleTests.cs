@@ -250,7 +250,8 @@ public sealed class BareBattleTests : IDisposable
             Assert.InRange(battle.Time, 50, 100);
         }
         Assert.InRange(won, 8, 10);
-        Assert.Empty(DataListManager.Inst.GetDataList("Buff")!.AllData.Keys.Where(id => id > 200).Except(buffs));
+        var lacking = Enumerable.Range(201, 20).Except(buffs).Select(id => DataListManager.Inst.GetData("Buff", id)!).Select(row => $"{row.ID} {row.Name}");
+        Assert.True(!lacking.Any(), $"dungeon 9002 never shows the buffs {string.Join(", ", lacking)}");
     }
 
     [Fact]

@@ -45,6 +45,10 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("SkillClientEffect", "<row id=\"6111\"", "SkillClientEffect 6111 Effect: \"shield\" never ends", "<row id=\"6111\" Effect=\"shield\"")]
     [InlineData("Animation", "effect=\"birth\"", "Animation", "effect=\"stun\"")]
     [InlineData("HeroCard", "Skills=\"5001|", "HeroCard 1001 Skills", "Skills=\"5102|5103|7111|7121|5001|")]
+    [InlineData("SkillClientEffect", "Anim=\"skill1\"", "SkillClientEffect 5102 Anim: \"leap\" is no movement", "Anim=\"leap\"")]
+    [InlineData("Text_Feature", "name=\"cards\"", "Feature cards name: \"cards\" has no row \"cards\" in Text_Feature", "name=\"card\"")]
+    [InlineData("TriggerInMonster", "\"7:218\"", "TriggerInMonster 19 HandlerParam_2: \"7:999\" is not in Buff", "\"7:999\"")]
+    [InlineData("TriggerInHero", "HandlerParam_1=\"203\"", "TriggerInHero 11 HandlerParam_1: \"999\" is not in Buff", "HandlerParam_1=\"999\"")]
     public void What_screens_ask_for_is_missed(string table, string text, string fault, string instead = "<row ")
     {
         foreach (var file in Directory.GetFiles(Path.Combine(Repository.Content, "XML"), "*.xml", SearchOption.AllDirectories)) Write(Path.GetRelativePath(Repository.Content, file), File.ReadAllText(file));
@@ -58,7 +62,10 @@ public sealed class ContentCheckTests : IDisposable
     {
         Write("XML/Client/XmlMapping.xml", "<idspace id='XmlMapping'/>");
         Write("Lua/Net/MessageIds.lua", "return { MSG_OLD = 1 }");
-        Assert.Contains("Lua/Net/MessageIds.lua: is older than the messages; run tools/Messages", ContentCheck.Run(folder));
+        Write("Lua/Main.lua", "Ask('MSG_CG_LOGON', {}) -- MSG_CG_OLD\nreturn { MSG_ZGC_MIX_SKILL = 1, MSG_ZGC_MIX_SPELL = 2 }");
+        var faults = ContentCheck.Run(folder);
+        Assert.Contains("Lua/Net/MessageIds.lua: is older than the messages; run tools/Messages", faults);
+        Assert.Equal(["MSG_CG_LOGON", "MSG_ZGC_MIX_SPELL"], faults.Where(fault => fault.StartsWith("Lua/Main.lua: there is no message ", StringComparison.Ordinal)).Select(fault => fault.Split(' ')[^1]));
     }
 
     [Fact]

@@ -175,6 +175,19 @@ public sealed class EntryTests : ScriptTest
         Assert.Equal(step != "server", raised.Contains(EventConst.RESTART_LOGIN));
     }
 
+    [Theory]
+    [InlineData(EventConst.RESTART_LOGIN)]
+    [InlineData(EventConst.ON_APPLICATION_QUIT)]
+    public void Whoever_leaves_the_world_says_so_once(string way)
+    {
+        List<uint> requests = [];
+        NET.Protocol!.Gate = (id, _) => requests.Add(id);
+        EventManager.Dispatch(way);
+        Run("pcall(require 'Game.News'.Tell, 'ON_ENTER_WORLD', '')");
+        for (var i = 0; i < 2; i++) EventManager.Dispatch(way);
+        Assert.Equal([Message.IdGenerator.Id<MSG_CG_LOGOUT>.Value], requests);
+    }
+
     [Fact]
     public void A_character_that_is_made_late_enters_the_world_once()
     {

@@ -1,3 +1,4 @@
+using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
 
@@ -64,6 +65,22 @@ public sealed class TeamTests : ScreenTest
         Ui.Desk.Show("Panel_Arena");
         Assert.StartsWith("Number " + proposed, Text("Panel_Arena", "Foe"));
         Assert.Equal(news, Text("Panel_Arena", "News"));
+    }
+
+    [Fact]
+    public void An_open_arena_shows_that_a_friend_took_the_place()
+    {
+        Ui.Desk.Show("Panel_Arena");
+        Until(() => Text("Panel_Arena", "Rank") == "第 19 名");
+        using var ben = game.Home.InTown("Ben");
+        ben.Wait<MSG_CG_GET_ARENA_CHALLENGERS, MSG_ZGC_GET_ARENA_CHALLENGERS>(new());
+        ben.Ask(new MSG_CG_ENTER_ARENA_MAP { Index = 4 });
+        ben.Arrive();
+        ben.Ask(new MSG_CG_DUNGEON_RESULT { Result = (int)DungeonResult.Success });
+        Until(() => Text("Panel_Arena", "Rank") == "第 20 名");
+        Assert.Equal("有人越过了你，原来是第 19 名", Text("Panel_Arena", "News"));
+        Until(() => Text("Panel_Arena", "Foe").StartsWith("Ben", StringComparison.Ordinal));
+        Assert.True(log.Count == 0, string.Join("\n", log));
     }
 
     [Fact]

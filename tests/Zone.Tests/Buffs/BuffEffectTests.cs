@@ -11,7 +11,7 @@ public class BuffEffectTests : BuffTest
         {
             Load("Buff", Row((int)type + 1, type));
             var kind = BuffFactory.CreateBuff(caster, owner, 1, BuffLibrary.GetBuffModel((int)type + 1)!);
-            Assert.Equal(type == BuffType.Alive, kind.GetType() == typeof(BaseBuff));
+            Assert.True(kind.GetType() == typeof(BaseBuff) == (type == BuffType.Alive), $"{type}: BuffFactory makes a {kind.GetType().Name}");
         }
     }
 

@@ -1,6 +1,7 @@
 -- The way from a name to a character: the account, the login server, the gate, and one of the player's characters.
 -- It tells 'Login' at each step, and says in words what goes wrong.
 local Me = require 'Game.Me'
+local Messages = require 'Net.Messages'
 local News = require 'Game.News'
 local Tips = require 'Game.Tips'
 local Trouble = require 'UI.Entry.Trouble'
@@ -18,7 +19,7 @@ M.name = nil -- Whom the player means: the name of a character, or that of an ac
 M.step = nil -- 'account', 'server', 'gate', 'choose' or 'enter'
 
 local waited, isAsked, isAway, isAtGate, wantsChoice, returns = 0, false, false, false, false, false
-local isAtTitle, missing = false, 0
+local isAtTitle, isInWorld, missing = false, false, 0
 
 -- The server has said something, or the player waits on.
 local function hear()
@@ -130,6 +131,12 @@ local function watch()
   Trouble('away', hear, leave)
 end
 
+-- Whoever goes is gone for all others at once. Only a link that breaks is waited for.
+local function logOut()
+  if isInWorld then Messages.Send('MSG_CG_LOGOUT', {}) end
+  isInWorld = false
+end
+
 local function lose(isElsewhere)
   M.Stop()
   -- A flight that can't land any more would take the touch.
@@ -165,6 +172,8 @@ function M.EndScene() isAtTitle = false end
 
 function M.Bind()
   FrameEvent:Add(watch)
+  News.On('RESTART_LOGIN', logOut)
+  News.On('ON_APPLICATION_QUIT', logOut)
   News.On('ON_SDK_LOGIN_SUCCESS', function() if M.step == 'account' then go 'server' end end)
   News.On('FLOATING_TIPS', function(text)
     if text ~= 'sdk_login_failed' or M.step ~= 'account' then return end
@@ -192,7 +201,10 @@ function M.Bind()
   News.On('MSG_GC_LOGIN_RESULT', takeLogin)
   News.On('MSG_GC_NEED_CREATECHAR', function() if M.step == 'gate' then choose {} end end)
   News.On('MSG_GC_CHARACTER_LIST', function(record) if M.step == 'gate' then meet(record.list) end end)
-  News.On('ON_ENTER_WORLD', hear)
+  News.On('ON_ENTER_WORLD', function()
+    hear()
+    isInWorld = true
+  end)
   News.On('Me', remember)
   News.On('DISCONNECT_TIPS', lose)
 end

@@ -1,4 +1,4 @@
--- What others see of the player: face, birthday and pictures.
+-- The player's own face, birthday and pictures.
 local Ask = require 'Game.Ask'
 local Me = require 'Game.Me'
 local Messages = require 'Net.Messages'

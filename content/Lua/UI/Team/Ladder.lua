@@ -1,6 +1,7 @@
 -- The own place in the arena, as far as it is known.
 local Me = require 'Game.Me'
 local News = require 'Game.News'
+local Tips = require 'Game.Tips'
 local M = {}
 
 -- change: { OldRank =, NewRank = }, until the arena has told of it.
@@ -11,10 +12,22 @@ local function note(change)
   Me.MakeNew('button', 'arena')
 end
 
+-- Somebody has taken the own place. In a battle and on the way that can wait.
+local function tellLoss()
+  if not M.hasLost or not Me.isKnown or PLAYER.mapTransforming or MapManager.Inst:IsDungeonMap() then return end
+  M.hasLost = false
+  Tips.Float('Team.overtaken', { rank = M.rank })
+end
+
 function M.Bind()
-  News.On('World', function() M.rank, M.offered, M.change = nil, {}, nil end)
+  News.On('World', function() M.rank, M.offered, M.change, M.hasLost = nil, {}, nil, false end)
   News.On('EndWorld', function() M.isFresh = false end)
-  News.On('MSG_ZGC_CHALLENGER_RANK_CHANGE', note)
+  News.On('MSG_ZGC_CHALLENGER_RANK_CHANGE', function(change)
+    note(change)
+    M.hasLost = change.NewRank > change.OldRank
+    tellLoss()
+  end)
+  News.On('PANEL_LOADING_CLOSE', tellLoss)
   News.On('MSG_ZGC_DUNGEON_REWARD', function(reward)
     if not reward.ArenaInfo or not reward.ArenaInfo.IsChange then return end
     note(reward.ArenaInfo)

@@ -19,6 +19,8 @@ function M:OnMade()
   self:On('MSG_ZGC_ARENA_CHALLENGER_HERO_INFO', self.Tell)
   self:On('MSG_ZGC_CREATE_DUGEON', function(_, answer) if self.object.ActiveInHierarchy then Tips.Explain(answer.Result) end end)
   self:On('Heroes', self.ShowOwn)
+  -- The ladder has heard of it first.
+  self:On('MSG_ZGC_CHALLENGER_RANK_CHANGE', function() if self.object.ActiveInHierarchy then self:OnOpen() end end)
 end
 
 function M:OnOpen()

@@ -29,7 +29,11 @@ sealed class DungeonOutcome(Keepers keepers, Cards cards, Arena arena, Roster ro
         keepers.Growth.Tell(player);
         keepers.Tasks.Tell(player);
         keepers.Purse.Tell(player, rewards);
-        if (challenge is { IsChange: true } && player.Signs.Add(clock.Now)) arena.Tell(roster);
+        if (challenge is { IsChange: true })
+        {
+            if (roster.Find(visit.Foe) is { } foe) arena.TellLostPlace(foe);
+            if (player.Signs.Add(clock.Now)) arena.Tell(roster);
+        }
         return new()
         {
             Result = result, DungeonId = visit.Zone, PassTime = (int)(clock.Now - visit.Begun), Rewards = { rewards.Select(reward => reward.ToRecord()) },

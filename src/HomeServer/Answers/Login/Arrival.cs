@@ -71,6 +71,7 @@ sealed class Arrival(Keepers keepers, Towns towns, Digging digging, TreasureMaps
         SendBag(player, withSpent);
         player.Send(new MSG_ZGC_CAMP_WORSHIP_SHOW { Worships = { arena.Statues(1), arena.Statues(2) } });
         player.Send(worship.Describe(player.Uid));
+        arena.TellLostPlace(player);
         player.Send(new SHOW_SPACEINFO { Sex = player.Character.Sex, Birthday = keepers.Characters.BirthdayOf(player.Uid) });
     }
 

@@ -10,7 +10,6 @@ sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Towns towns
         link.Send(new MSG_GC_TO_ZONE { Result = (int)result });
         if (character == null) return;
         var hasMail = keepers.Characters.LastPlayed(character.Uid) is > 0 and var last && clock.DayOf(last) < clock.Day;
-        var rank = keepers.Ladder.RankOf(character.Uid);
         keepers.Database.Change(() =>
         {
             keepers.Characters.SavePlayed(character.Uid, clock.Date);
@@ -29,7 +28,6 @@ sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Towns towns
         link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });
         arrival.Send(player);
         if (hasMail) player.Send(new MSG_ZGC_EMAIL_REMIND());
-        if (keepers.Ladder.RankOf(player.Uid) is var now && now != rank) player.Send(new MSG_ZGC_CHALLENGER_RANK_CHANGE { PcUid = player.Uid, OldRank = rank, NewRank = now });
         travel.ToTown(player);
     }
 
