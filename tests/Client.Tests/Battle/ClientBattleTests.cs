@@ -287,6 +287,81 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void Escape_leads_on_through_a_battle_and_never_out_of_the_game()
+    {
+        List<string> seen = [];
+        using ClientBattle battle = new(9101, 7, static (_, _) => { });
+        Until(battle, () =>
+        {
+            ((NullWindow)Screen.Window).Next = static input => input.Set(Key.Escape, Time.FrameCount % 2 == 0);
+            var top = PanelKeys.Topmost().OrNull()?.panelKey ?? "";
+            if (seen.LastOrDefault() != top) seen.Add(top);
+            Assert.True(top != UIPanelName.PANEL_QUIT, string.Join(' ', seen));
+            return seen.Count(static name => name == "Panel_BattleDialog") == 2 && top == "Panel_Battle";
+        });
+        Assert.Contains(UIPanelName.PANEL_LOADING, seen);
+    }
+
+    [Fact]
+    public void Where_the_story_has_won_words_go_by_themselves()
+    {
+        using ClientBattle battle = new(9101, 7, static (_, _) => { });
+        Run("Tasks = require 'Game.Tasks' Tasks.isKnown, Tasks.now = true, nil");
+        Until(battle, () => Find("Panel_BattleDialog") != null);
+        for (var i = 0; i < 15; i++) battle.Step();
+        Assert.NotNull(Find("Panel_BattleDialog"));
+        Until(battle, () => Find("Panel_BattleDialog") == null && !BattleClientManager.Inst.IsBattlePause());
+    }
+
+    [Fact]
+    public void A_tree_that_is_cut_short_says_why_and_nobody_is_blamed_for_it()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 } && CharacterManager.Inst.GetMyHeroActors().Count > 0);
+        var hero = CharacterManager.Inst.GetMyHeroActors().Values.First(actor => actor != null)!;
+        Run($$"""
+            Panels, Screens = require 'UI.Panels', require 'UI.Battle.Screens'
+            hero = Panels.Call('Panel_Battle', 'Hero', {{hero.Info.baseId}})
+            hero:Charge(5301, 150, 150)
+            function mix(isLit)
+              local tree = {}
+              for i = 1, 7 do tree[i] = { Job = hero.job, Enabled = isLit and i == 1, BuffId = 0 } end
+              Panels.Call('Panel_Battle', 'OnMix', { InstanceId_1 = {{hero.GetId()}}, LeftTime = 8000, TotalTime = 8000, Tree = tree })
+            end
+            function call() Panels.Call('Panel_Battle', 'OnSoul', { [0] = hero.id, [1] = 0 }) end
+            """);
+        var name = (string)Run("mix(false) call() return hero.name")[0]!;
+        Step(45);
+        // By now his sign would be lit.
+        Stun();
+        Assert.Equal("", Note());
+        Run("call()");
+        Stun();
+        Assert.Contains(name, Note(), StringComparison.Ordinal);
+        Assert.Equal([true], Run("local isCut = Screens.isTreeCut Screens.isTreeCut = false mix(true) return isCut"));
+        Step(90);
+        Assert.Equal("", Note());
+        hero.Info.hp = 0;
+        Assert.Equal([true], Run("Panels.Call('Panel_Battle', 'OnMix', { Tree = {} }) return Screens.isTreeCut"));
+        Assert.Contains(name, Note(), StringComparison.Ordinal);
+
+        static string Note() => Part<Label>("Panel_Battle", "Tree/Note").Text;
+
+        void Step(int frames)
+        {
+            for (var i = 0; i < frames; i++) battle.Step();
+        }
+
+        void Stun()
+        {
+            hero.AddBuff(9);
+            Step(1);
+            hero.RemoveBuff(9);
+            Step(1);
+        }
+    }
+
+    [Fact]
     public void After_the_last_blow_the_way_out_leads_by_the_result()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });

@@ -12,8 +12,11 @@ local M = require 'UI.ItemClass' ()
 local most = 4
 -- Types that a silenced hero can't cast.
 local spoken = { [SkillType.Normal_Skill_1] = true, [SkillType.Body] = true }
--- Units of the interface.
+-- Units of the interface: places of the discs, and how large they are when they can be cast, when they can't, and for the soul.
 local first, step = 111, 66
+local large, small, largest = 66, 39, 78
+-- The share of life below which he is in danger.
+local danger = 1 / 3
 -- Colours of rings by their age: none, white, yellow, violet, black, red.
 local ages = { [0] = 'E8DFCB', 'E8DFCB', 'E0A024', '7A48B0', '2A2421', 'C4361F' }
 
@@ -35,7 +38,7 @@ end
 
 function M:Show(id, key)
   local thing = Rewards.DescribeHero(id)
-  self.id, self.job = id, DataListManager.Inst:GetData('HeroCard', id):GetInt 'Job'
+  self.id, self.name, self.job = id, thing.name, DataListManager.Inst:GetData('HeroCard', id):GetInt 'Job'
   Rewards.SetPicture(self:Part('Picture', Image), thing.picture)
   -- Letters don't stand one below the other.
   local slip = self.object.Transform:Find 'Name'
@@ -54,6 +57,7 @@ function M:Charge(id, energy, limit)
     local type = row:GetInt 'Type'
     skill = { id = id, isSoul = type == SkillType.Body, isSpoken = spoken[type], place = row:GetInt 'SoulRingPos', limit = 1 }
     skill.sign = SignOf(row, self.signs)
+    if skill.isSoul then self.soulTime = row:GetFloat 'EffectTime' end
     self.signs, self.skills[id] = self.signs .. skill.sign, skill
   end
   skill.limit = limit or skill.limit
@@ -97,23 +101,23 @@ function M:Stack(fresh)
     if skill then
       local isForTree = skill.isSoul and self.isTreeOpen
       disc.sign.Text = isForTree and MixTree.signs[self.job] or skill.sign
-      disc.word.Text = Texts.Beside(isForTree and 'Battle.job' .. self.job or 'Heroes.name ' .. skill.id)
       disc.ring.Color = Color.Parse(self:ColourOf(skill))
-      local size = skill.isSoul and 78 or 66
-      disc.object.Transform.SizeDelta = Vector2(size, size)
       disc.object.Transform.AnchoredPosition = Vector2(0, first + (i - 1) * step + (skill.isSoul and 6 or 0))
-      self:Light(disc)
+      self:Light(disc, isForTree and 'Battle.job' .. self.job or 'Heroes.name ' .. skill.id)
       if skill == fresh then Motion.Stamp(disc.object) end
     end
   end
 end
 
--- What can't be used now is grey and lets touches through.
-function M:Light(disc)
+-- What can't be used now is small and grey, has no word, and lets touches through: the fight is seen between.
+function M:Light(disc, word)
   local isLit = self:CanCast(disc.skill)
+  local size = not isLit and small or disc.skill.isSoul and largest or large
+  disc.object.Transform.SizeDelta = Vector2(size, size)
   disc.grey:SetActive(not isLit)
   disc.image.TakesHits = isLit
-  for _, label in ipairs { disc.sign, disc.word } do label.Color = Color.Parse(isLit and '2A2421' or '2A242155') end
+  disc.sign.FontSize, disc.sign.Color = isLit and 34.5 or 24, Color.Parse(isLit and '2A2421' or '2A242199')
+  disc.word.Text = isLit and Texts.Beside(word) or ''
 end
 
 -- While his soul fights he can cast nothing.
@@ -137,7 +141,7 @@ end
 
 -- While a tree is open the soul shows the job for which it stands, and moves when it fits.
 function M:Offer(isTreeOpen, fits)
-  self.isTreeOpen = isTreeOpen
+  self.isTreeOpen, self.fits = isTreeOpen, fits
   self:Stack()
   for _, disc in ipairs(self.discs) do
     if fits and disc.skill and disc.skill.isSoul then Motion.Stamp(disc.object) end
@@ -147,9 +151,19 @@ end
 function M:SetLife(share)
   self.life.FillAmount = share
   local isDead = share <= 0
+  self:Warn(share < danger and not isDead)
   if isDead == (self.isDead or false) then return end
   self.isDead, self.group.Alpha = isDead, isDead and 0.45 or 1
   self:Stack()
+end
+
+-- Whoever is in danger is seen without a look at the bars.
+function M:Warn(isOn)
+  if isOn == (self.isWarning or false) then return end
+  self.isWarning = isOn
+  self.life.Color = Color.Parse(isOn and 'C4361F' or '4E7A58')
+  self:Part('Picture', Image).Color = Color.Parse(isOn and 'FF8A78' or 'FFFFFF')
+  if isOn then Motion.Stamp(self.object.Transform:Find 'Life'.Object) end
 end
 
 function M:CanCast(skill)

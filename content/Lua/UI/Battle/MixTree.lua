@@ -8,14 +8,17 @@ M.__index = M
 -- Nodes come as root, left branch with its two leaves, right branch with its two.
 local parents = { 0, 1, 2, 2, 1, 5, 5 }
 local leaves = { [3] = true, [4] = true, [6] = true, [7] = true }
+-- How much is seen of what can't be lit any more, and seconds in which a note is read.
+local pale, noteTime = 0.3, 2.5
 -- Attack, guard, help, bind.
 M.signs = { '攻', '守', '佑', '缚' }
 
 function M.New(at)
-  local self = setmetatable({ at = at, nodes = {}, time = at:Find 'Time/Fill'.Object:Get(Image) }, M)
+  local self = setmetatable({ at = at, nodes = {}, time = at:Find 'Time/Fill'.Object:Get(Image), note = at:Find 'Note'.Object:Get(Label) }, M)
   for i = 1, 7 do
     local node = at:Find('Node' .. i)
     self.nodes[i] = {
+      twig = i > 1 and at:Find('Twig' .. i).Object:Get(Image),
       object = node.Object, image = node.Object:Get(Image), group = node.Object:Get(CanvasGroup),
       sign = node:Find 'Sign'.Object:Get(Label), word = node:Find 'Word'.Object:Get(Label),
     }
@@ -24,31 +27,43 @@ function M.New(at)
   return self
 end
 
+-- Whether it can still be lit: of two on one branch only one is.
+local function isOpen(tree, i)
+  while parents[i] > 0 do
+    for other, parent in ipairs(parents) do
+      if other ~= i and parent == parents[i] and tree[other].Enabled then return false end
+    end
+    i = parents[i]
+  end
+  return true
+end
+
 local function next(tree)
   local found = {}
   for i, node in ipairs(tree) do
     local parent = parents[i]
-    if not node.Enabled and (parent == 0 or tree[parent].Enabled) then
-      local isBlocked = false
-      for other, up in ipairs(parents) do isBlocked = isBlocked or up == parent and tree[other].Enabled end
-      if not isBlocked then found[i] = true end
-    end
+    if not node.Enabled and (parent == 0 or tree[parent].Enabled) and isOpen(tree, i) then found[i] = true end
   end
   return found
 end
 
--- Takes MSG_ZGC_MIX_SKILL; an empty one ends it. Returns the jobs that light a sign now, and the strike's word when a whole tree strikes.
+-- Takes MSG_ZGC_MIX_SKILL; an empty one ends it. Returns the jobs that light a sign now, the strike's word when a whole tree strikes,
+-- and the hero with whom it fell.
 function M:Show(mix)
   local tree = mix.Tree
   if #tree < #parents then
-    -- A strike may be looked at for a moment.
-    local strike = self.strike
-    self.left, self.strike = strike and 1.5 or 0, nil
-    return {}, strike
+    local strike, leader = self.strike, self.leader and CharacterManager.Inst:GetActorById(self.leader)
+    local fallen = not strike and leader and leader.Info.IsDead and leader.Info.baseId or nil
+    for _, node in ipairs(self.nodes) do
+      if fallen then node.group.Alpha = pale end
+    end
+    -- The end may be looked at for a moment.
+    self.left, self.strike, self.leader = strike and 1.5 or fallen and noteTime or 0, nil, nil
+    return {}, strike, fallen
   end
   local before = self.tree
-  self.tree, self.left, self.total = tree, mix.LeftTime / 1000, mix.TotalTime / 1000
-  self.strike = nil
+  self.tree, self.left, self.total, self.leader = tree, mix.LeftTime / 1000, mix.TotalTime / 1000, mix.InstanceId_1
+  self.strike, self.isBegun = nil, tree[1].Enabled
   self.at.Object:SetActive(true)
   local ahead, jobs = next(tree), {}
   for i, node in ipairs(self.nodes) do
@@ -56,8 +71,12 @@ function M:Show(mix)
     node.sign.Text = M.signs[state.Job] or ''
     -- There is room only for those that come next.
     node.word.Text = ahead[i] and Texts.Beside('Battle.job' .. state.Job) or ''
-    node.image.Sprite = ResManager.Inst:ResLoad(state.Enabled and 'UI/Skin#Seal' or 'UI/Skin#SealInk', Sprite)
-    node.group.Alpha = (state.Enabled or ahead[i]) and 1 or 0.4
+    -- Lit ones are red, the next ones black; those that may follow stand on paper, and what can't be reached any more is pale.
+    local isFirst = state.Enabled or ahead[i]
+    node.image.Sprite = ResManager.Inst:ResLoad(state.Enabled and 'UI/Skin#Seal' or ahead[i] and 'UI/Skin#SealInk' or 'UI/Skin#Slip', Sprite)
+    node.sign.Color = Color.Parse(isFirst and 'FBF3E2' or '2A2421')
+    node.group.Alpha = isFirst and 1 or isOpen(tree, i) and 0.95 or pale
+    if node.twig then node.twig.Color = Color.Parse(isOpen(tree, i) and '2A2421' or '2A242133') end
     if ahead[i] then jobs[state.Job] = true end
     if state.Enabled and not (before and before[i].Enabled) then
       Motion.Stamp(node.object)
@@ -71,8 +90,15 @@ function M:Show(mix)
   return jobs
 end
 
+-- Why it doesn't grow.
+function M:Tell(words) self.note.Text, self.noteLeft = words, noteTime end
+
 function M:Pass(seconds)
   if not self.left then return end
+  if self.noteLeft then
+    self.noteLeft = self.noteLeft - seconds
+    if self.noteLeft <= 0 then self:Tell '' end
+  end
   -- A whole one waits for the next foe.
   if not self.strike then self.left = self.left - seconds end
   self.time.FillAmount = math.max(0, self.left / self.total)
@@ -80,7 +106,8 @@ function M:Pass(seconds)
 end
 
 function M:Go()
-  self.left, self.tree, self.strike = nil, nil, nil
+  self.left, self.tree, self.strike, self.leader = nil, nil, nil, nil
+  self:Tell ''
   self.at.Object:SetActive(false)
 end
 

@@ -7,6 +7,7 @@ local Place = require 'Game.Place'
 local Panels = require 'UI.Panels'
 local Tips = require 'Game.Tips'
 local Tasks = require 'Game.Tasks'
+local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
 
 -- The task that asks for a tree, and the guide that tells how one grows.
@@ -21,7 +22,7 @@ function M:OnMade()
   self.boss, self.cry = self.object.Transform:Find 'Boss', self.object.Transform:Find 'Cry'
   self.panel:OnToggleValueChange(self.pause, function(_, _, isOn) BattleGuideManager.Inst:PauseBattle(isOn) end)
   self.panel:OnToggleValueChange(self.auto, function(_, _, isOn)
-    Screens.isAuto = isOn
+    Screens.isAuto, SettingConfig.AutoBattleOn = isOn, isOn
     self:SetAuto()
   end)
   for name, f in pairs {
@@ -87,7 +88,10 @@ function M:HoldHeroes()
   self.hasNewBuff = false
   for _, actor in pairs(CharacterManager.Inst:GetMyHeroActors()) do
     local hero = self.heroes[actor.Info.baseId]
-    if hero then hero:Hold(actor:InBuffState(BuffType.Dizzy), actor:InBuffState(BuffType.Silent)) end
+    if hero then
+      hero:Hold(actor:InBuffState(BuffType.Dizzy), actor:InBuffState(BuffType.Silent))
+      self:CheckSoul(hero)
+    end
   end
 end
 
@@ -165,7 +169,10 @@ function M:OnLife(actorId)
   if not info then return end
   local share = math.max(0, info.hp / math.max(1, info.maxHp))
   if actorId == self.bossId then self:ShowBoss(info, share)
-  elseif info.IsHero and self.heroes[info.baseId] then self.heroes[info.baseId]:SetLife(share) end
+  elseif info.IsHero and self.heroes[info.baseId] then
+    self.heroes[info.baseId]:SetLife(share)
+    self:CheckSoul(self.heroes[info.baseId])
+  end
 end
 
 function M:OnMonster(actorId)
@@ -193,7 +200,22 @@ function M:OnSoulGone(whose) self:SetSoul(whose, false) end
 
 function M:SetSoul(whose, isOut)
   local hero = whose[1] == 0 and self.heroes[whose[0]]
-  if hero then hero:FightAsSoul(isOut) end
+  if not hero then return end
+  hero:FightAsSoul(isOut)
+  hero.lightsAt = isOut and hero.fits and hero.soulTime and self.seconds + hero.soulTime or nil
+end
+
+-- Whoever is struck down or stunned before his soul has lit its sign lights none.
+function M:CheckSoul(hero)
+  if not hero.lightsAt or not hero.isDead and not hero.isStunned then return end
+  if self.seconds < hero.lightsAt then self:CutTree('Battle.soulBroken', hero, true) end
+  hero.lightsAt = nil
+end
+
+-- Where a soul was spent on it, the result knows that its player did what he could.
+function M:CutTree(why, hero, isSpent)
+  Screens.isTreeCut = Screens.isTreeCut or isSpent
+  self.tree:Tell(Texts(why, { name = hero.name }))
 end
 
 function M:OnMix(mix)
@@ -201,7 +223,8 @@ function M:OnMix(mix)
   if self.overAt then return end
   if #mix.Tree > 0 and not self.hasTree and Tasks.now and Tasks.now.Id == treeTask then Guide.Start(treeGuide) end
   self.hasTree = self.hasTree or #mix.Tree > 0
-  local jobs, strike = self.tree:Show(mix)
+  local jobs, strike, fallen = self.tree:Show(mix)
+  if fallen then self:CutTree('Battle.treeFell', self:Hero(fallen), self.tree.isBegun) end
   if strike then
     self.struck = self.seconds
     Cry(self.cry, strike)

@@ -10,8 +10,14 @@ local scenes = {
 }
 -- Seconds that words wait for the shot of somebody's birth.
 local waits = { [13] = 3.3 }
+-- Seconds in which words are read that one has heard before, and those for each byte.
+local glance, pace = 1.5, 0.03
 
-function M:OnMade() self:Deed('Confirm', Screens.EndDialog) end
+function M:OnMade()
+  self:Deed('Confirm', Screens.EndDialog)
+  -- It lies below "Confirm", which takes the key as soon as there are words.
+  self:Deed('Cancel', function() end, '')
+end
 
 function M:OnOpen(id)
   id = id or 1
@@ -22,17 +28,22 @@ function M:OnOpen(id)
   self:Write('Note/Who', who or '')
   self:Write('Note/Text', words or text)
   self.left = waits[id]
+  self.reading = Screens.isKnown and glance + #text * pace or nil
   self:ShowWords(not self.left)
   if scenes[id] then scenes[id](BattleGuideManager.Inst) end
   Screens.isDialogShown = true
 end
 
 function M:OnUpdate()
-  if not self.left then return end
-  self.left = self.left - Time.UnscaledDelta
-  if self.left > 0 then return end
-  self.left = nil
-  self:ShowWords(true)
+  if self.left then
+    self.left = self.left - Time.UnscaledDelta
+    if self.left > 0 then return end
+    self.left = nil
+    self:ShowWords(true)
+  elseif self.reading then
+    self.reading = self.reading - Time.UnscaledDelta
+    if self.reading <= 0 then Screens.EndDialog() end
+  end
 end
 
 function M:ShowWords(isOn)

@@ -31,7 +31,7 @@ end
 -- fighting does better, as "./play battle ID --hands" tells, the words after a defeat are the row "advice" and the dungeon's number.
 local function help(result)
   if result.isReplay then return nil end
-  if lacksTree(result) then return 'noTree' end
+  if lacksTree(result) then return result.isTreeCut and 'treeCut' or 'noTree' end
   if not Me.info then return nil end
   local hero = Tasks.IsOpen 'cards' and Cards.Composable()
   if hero then return 'heroWaits', hero end

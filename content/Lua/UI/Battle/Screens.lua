@@ -6,7 +6,8 @@ local Rewards = require 'Game.Rewards'
 local Tips = require 'Game.Tips'
 local Messages = require 'Net.Messages'
 -- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
-local M = { isAuto = false }
+-- isKnown: the story has won this place before. isTreeCut: a soul was spent on a tree that ended with a hero's fall.
+local M = { isAuto = SettingConfig.AutoBattleOn }
 
 local won = DungeonResult.Success
 -- Seconds of the real clock between the last blow and the scroll: all look at the player, or somebody falls.
@@ -26,7 +27,8 @@ end
 function M.Begin()
   -- Nobody is led by the stick here, and the town has left it in sight.
   PLAYER.SetJoyStickEnable(false)
-  M.isPaid, M.isLeaving, M.isUnkept = false, false, false
+  M.isPaid, M.isLeaving, M.isUnkept, M.isTreeCut = false, false, false, false
+  M.isKnown = Place.Title(MapManager.Inst.ZoneID) ~= '' and Place.IsWon(MapManager.Inst.ZoneID)
   M.isReplay = MapManager.Inst:IsPlayVideoMap()
   open(M.isReplay and 'Panel_Replay' or 'Panel_Battle')
 end
@@ -116,7 +118,7 @@ local function onReward(reward)
   M.isPaid, M.isUnkept = reward.Result > 0, reward.Result == 0
   if M.isUnkept then return askAgain() end
   if not isOver() then
-    return finish { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen() }
+    return finish { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen(), isTreeCut = M.isTreeCut }
   end
   -- Too late for the battle: it is told in town.
   if reward.Result == won then Rewards.Show(reward.Rewards, 'Battle.won') end

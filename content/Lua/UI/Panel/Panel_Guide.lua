@@ -32,11 +32,11 @@ function M:Point(target, text, part)
   self.frame.Object:SetActive(target ~= nil)
   local at = target and self:PlaceOf(target) or Vector2(0, 0)
   self.key.AnchoredPosition = part and self:PlaceOf(part) or at
-  -- The finger leaves free what is to be read; of much it points at the upper part.
+  -- The finger leaves free what is to be read; of much it points at the upper part. It is a left hand: a hero's number stands at his right.
   local size = target and target.Rect.Size or Vector2(0, 0)
   self:Frame(at, size * 0.5 + Vector2(12, 12))
   local reach = part and part.Rect.Size or size
-  self.hand.AnchoredPosition = self.key.AnchoredPosition + Vector2(math.min(18, reach.X * 0.3), math.max(-18, reach.Y * 0.5 - 60))
+  self.hand.AnchoredPosition = self.key.AnchoredPosition + Vector2(-math.min(18, reach.X * 0.3), math.max(-18, reach.Y * 0.5 - 60))
   -- The words lie where there is more room, and never outside.
   local half = self.object.Transform.Rect.Size * 0.5 - self.note.Size * 0.5
   local side = at.Y > 0 and -1 or 1
@@ -54,7 +54,7 @@ end
 
 function M:OnUpdate()
   local beat = 1 + 0.12 * math.sin(Time.RealNow * 6)
-  self.hand.LocalScale = Vector3(beat, beat, 1)
+  self.hand.LocalScale = Vector3(-beat, beat, 1)
 end
 
 return M

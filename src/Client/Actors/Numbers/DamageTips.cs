@@ -28,7 +28,7 @@ public class DamageTips : Script
     const int MostQuiet = 2;
     // Seconds in which each can be read, however many follow.
     const float Young = 0.4f;
-    const float Quiet = 0.5f;
+    const float Quiet = 0.5f, QuietWords = 0.75f;
 
     static readonly List<DamageTips> shown = [];
     static DamageTips? loudest;
@@ -48,6 +48,7 @@ public class DamageTips : Script
     RecycleObjectComponent? poolObj;
     float? lift;
     float size = 1, born;
+    bool isQuiet;
 
     /// <summary>The one of these that the template has.</summary>
     internal Label? damageText { get; private set; }
@@ -61,7 +62,7 @@ public class DamageTips : Script
 
     static DamageTips() => Statics.Reset(typeof(DamageTips));
 
-    public void Init(Actor actor, float offsetX, float offsetY, RecycleObjectComponent obj) => (target, poolObj, lift, size, born) = (actor, obj, null, 1, Time.Now);
+    public void Init(Actor actor, float offsetX, float offsetY, RecycleObjectComponent obj) => (target, poolObj, lift, size, isQuiet, born) = (actor, obj, null, 1, false, Time.Now);
 
     /// <summary>One at a time: all others are small and bear no seal.</summary>
     internal void SetLoud(bool isLoud)
@@ -71,7 +72,9 @@ public class DamageTips : Script
             if (loudest != null && loudest != this) loudest.SetLoud(false);
             loudest = this;
         }
-        size = isLoud ? 1 : Quiet;
+        isQuiet = !isLoud;
+        // Words have smaller letters.
+        size = isLoud ? 1 : regionBuff != null ? QuietWords : Quiet;
         Transform.LocalScale = new(size);
         if (seal != null) seal.Object.SetActive(isLoud);
         if (!isLoud) HideOldest();
@@ -81,7 +84,7 @@ public class DamageTips : Script
     {
         var quiet = 0;
         for (var i = shown.Count - 1; i >= 0; i--)
-            if (shown[i].target == target && shown[i].size == Quiet && ++quiet > MostQuiet && Time.Now - shown[i].born >= Young)
+            if (shown[i].target == target && shown[i].isQuiet && ++quiet > MostQuiet && Time.Now - shown[i].born >= Young)
                 shown[i].Transform.LocalScale = default;
     }
 

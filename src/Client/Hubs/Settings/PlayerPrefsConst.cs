@@ -18,5 +18,6 @@ public static class PlayerPrefsConst
     public const string CrossServerOn = nameof(CrossServerOn);
     public const string DefaultAntiAliasing = nameof(DefaultAntiAliasing);
     public const string DefaultHighFps = nameof(DefaultHighFps);
+    public const string AutoBattleOn = nameof(AutoBattleOn);
     public const string SeenNews = nameof(SeenNews);
 }

@@ -37,6 +37,8 @@ public static class SettingConfig
     public static bool DelegateOn { get => mDelegateOn; set => Store(Keys.DelegateOn, mDelegateOn = value); }
     public static bool CampBattleOn { get => mCampBattleOn; set => Store(Keys.CampBattleOn, mCampBattleOn = value); }
     public static bool CrossServerOn { get => mCrossServerOn; set => Store(Keys.CrossServerOn, mCrossServerOn = value); }
+    /// <summary>Heroes cast by themselves in battles.</summary>
+    public static bool AutoBattleOn { get => StoredSettings.GetInt(Keys.AutoBattleOn) == 1; set => Store(Keys.AutoBattleOn, value); }
     /// <summary>What has been news to each player of the server, and what still is, as scripts write it.</summary>
     public static string SeenNews { get => StoredSettings.GetText(PlayedServer.Setting(Keys.SeenNews)); set => StoredSettings.Set(PlayedServer.Setting(Keys.SeenNews), value); }
 
