@@ -111,6 +111,13 @@ sealed class TestClient : IDisposable
         return Wait<MSG_GC_RECONNECT_LOGIN>().Result;
     }
 
+    /// <summary>The same game, which has found a server that began anew at other ports.</summary>
+    public int GoOn(TestClient before)
+    {
+        (Uid, Token) = (before.Uid, before.Token);
+        return Resume();
+    }
+
     public void HangUp()
     {
         socket.Dispose();
@@ -162,8 +169,12 @@ sealed class TestClient : IDisposable
         return records;
     }
 
-    /// <summary>Answers the signs of life, as a client does that hears all.</summary>
-    public void Echo() => All<MSG_GC_HEARTBEAT>().ForEach(_ => Ask(new MSG_CG_HEARTBEAT()));
+    /// <summary>Answers the signs of life, as a client does that hears all, and returns once the server has heard it.</summary>
+    public void Echo()
+    {
+        All<MSG_GC_HEARTBEAT>().ForEach(_ => Ask(new MSG_CG_HEARTBEAT()));
+        Wait<MSG_CG_PHOTO_LIST, MSG_ZGC_PHOTO_LIST>(new());
+    }
 
     /// <summary>Takes another hero's form. Clients make a new figure only for a new id.</summary>
     public int Become(int hero)

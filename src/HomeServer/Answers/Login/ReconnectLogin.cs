@@ -7,7 +7,8 @@ sealed class ReconnectLogin(Roster roster, Arrival arrival, Travel travel, HomeC
     {
         if (link.Player != null) return;
         var player = roster.Find(ask.Uid);
-        if (player == null || player.Account.Name != ask.AccountName || !player.Token.Opens(ask.Token))
+        // By whatever name they came: an account has several.
+        if (player == null || !player.Token.Opens(ask.Token))
         {
             // Who stayed away too long, or longer than the server, guesses nothing.
             if (player != null) link.Miss();
@@ -22,8 +23,10 @@ sealed class ReconnectLogin(Roster roster, Arrival arrival, Travel travel, HomeC
             return;
         }
         Roster.Join(player, link);
+        link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });
         // Told the time twice, which no other server does by chance, clients know that they may ask again for all to which no answer came.
-        for (var i = 0; i < 2; i++) link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });
+        if (!player.IsRestored) link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });
+        player.IsRestored = false;
         link.Send(new MSG_GC_RECONNECT_LOGIN { Result = (int)ErrorCode.Success });
         player.Answered.Return(link);
         arrival.TellAgain(player);
