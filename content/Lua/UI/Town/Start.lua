@@ -1,7 +1,6 @@
 local Mood = require 'Game.Mood'
 local News = require 'Game.News'
 local Tasks = require 'Game.Tasks'
-local Tips = require 'Game.Tips'
 local People = require 'UI.Town.People'
 local Way = require 'UI.Town.Way'
 
@@ -30,9 +29,6 @@ return {
       Way.Arrive()
       -- Home from the first victory: the town grows light.
       if Tasks.now and Tasks.now.Id == 1 and Tasks.IsReady() and MapManager.Inst:IsTown() and not MapManager.Inst:IsSoulArenaMap() then SceneLightController.Inst:SceneToLight() end
-      -- Elsewhere friends are expected, and newcomers have a town of their own.
-      local server = ServerManager.Instance.curServerItem
-      if server and server.ip ~= '127.0.0.1' and MapManager.Inst:IsSoulArenaMap() then Tips.Float 'Town.newcomer' end
       if not isMailed or Way.IsOpen() or MapManager.Inst:IsDungeonMap() then return end
       isMailed = false
       open 'Panel_Letter'
