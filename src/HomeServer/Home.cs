@@ -43,7 +43,7 @@ public sealed class Home : IDisposable
         database = new(Own("home.db"), options.Log);
         var keepers = new Keepers(database, tables, Own("files"));
         story = new(keepers, tables);
-        roster = new(clock, database, keepers.Characters);
+        roster = new(clock, database, keepers.Characters, keepers.Sessions);
 
         var keys = new KeyRing(Own(KeyRing.FileName));
         var disk = new DiskShare(clock);

@@ -147,7 +147,7 @@ public class CutTests
     }
 
     [Fact]
-    public void After_a_minute_or_a_restart_or_with_a_wrong_token_the_session_is_over()
+    public void After_a_minute_or_a_farewell_or_with_a_wrong_token_the_session_is_over()
     {
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
@@ -158,11 +158,72 @@ public class CutTests
         home.Pass(61);
         Assert.Equal((int)ErrorCode.Fail, anna.Resume());
         using var again = home.InTown("Anna");
-        home.Cut(again);
+        again.Ask(new MSG_CG_LOGOUT());
+        home.AwaitLoss(again.Uid);
+        Assert.Equal((int)ErrorCode.Fail, again.Resume());
         home.Restart();
         using var later = home.Client("Anna");
-        later.ToGate();
-        Assert.Equal((int)ErrorCode.Fail, later.Wait<MSG_CG_RECONNECT_LOGIN, MSG_GC_RECONNECT_LOGIN>(new() { Token = again.Token, Uid = again.Uid, AccountName = "Anna" }).Result);
+        Assert.Equal((int)ErrorCode.Fail, later.GoOn(again));
+    }
+
+    [Fact]
+    public void A_restart_of_the_server_costs_no_more_than_a_cut()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
+        home.Restart();
+        using var again = home.Client("Anna");
+        Assert.Equal((int)ErrorCode.Success, again.GoOn(anna));
+        // It can't know what was answered before, and says so.
+        Assert.Single(again.All<MSG_GC_TIME_SYNC>());
+        again.Arrive();
+        Assert.NotEmpty(again.Load());
+        home.CutAndReturn(again);
+        Assert.Equal(2, again.All<MSG_GC_TIME_SYNC>().Count);
+        home.Pass(61);
+        using var late = home.Client("Ben");
+        Assert.Equal((int)ErrorCode.Fail, late.GoOn(ben));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_battle_and_a_dig_outlive_the_server_and_are_paid_once(bool isPaidBefore)
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
+        anna.Arrive();
+        anna.Echo();
+        var won = new MSG_CG_DUNGEON_RESULT { Result = (int)DungeonResult.Success };
+        var before = isPaidBefore ? anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(won) : null;
+        home.Pass(5);
+        var coins = 0;
+        for (var restarts = 0; restarts < 2; restarts++)
+        {
+            home.Restart();
+            using var again = home.Client("Anna");
+            Assert.Equal((int)ErrorCode.Success, again.GoOn(anna));
+            Assert.Empty(again.All<MSG_GC_ENTER_ZONE>());
+            var reward = again.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(won);
+            Assert.Equal(before ??= reward, reward);
+            Assert.Equal(5, reward.PassTime + (isPaidBefore ? 5 : 0));
+            Assert.Equal(restarts == 0 ? 1 : (int)ErrorCode.NotAllowed, again.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result);
+            home.CutAndReturn(again);
+            var now = again.All<MSG_ZGC_SYNC_CURRENCIES>()[^1].Currencies.Sum(one => one.CurrencyCount);
+            Assert.Equal(restarts == 0 ? now : coins, now);
+            coins = now;
+            if (restarts == 0) continue;
+            again.Ask(new MSG_CG_LEAVE_DUNGEON());
+            again.Arrive();
+            home.Restart();
+            using var later = home.Client("Anna");
+            Assert.Equal((int)ErrorCode.Success, later.GoOn(anna));
+            later.Arrive();
+            Assert.NotEqual(9002, later.Zone.MapId);
+        }
     }
 
     [Fact]

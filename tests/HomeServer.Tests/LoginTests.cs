@@ -39,7 +39,7 @@ public class LoginTests
     public void Tickets_are_few_and_soon_over()
     {
         var time = new ManualTime();
-        var roster = new Roster(new(time), null!, null!);
+        var roster = new Roster(new(time), null!, null!, null!);
         var (crowd, other) = (IPAddress.Parse("10.0.0.1"), IPAddress.Parse("10.0.0.2"));
         var accounts = Enumerable.Range(0, 1100).Select(i => new Account(i, "Guest" + i)).ToList();
         var tokens = accounts.ConvertAll(account =>

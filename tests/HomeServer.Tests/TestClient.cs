@@ -104,6 +104,13 @@ sealed class TestClient : IDisposable
         return Wait<MSG_GC_RECONNECT_LOGIN>().Result;
     }
 
+    /// <summary>The same game, which has found a server that began anew at other ports.</summary>
+    public int GoOn(TestClient before)
+    {
+        (Uid, Token) = (before.Uid, before.Token);
+        return Resume();
+    }
+
     public void HangUp()
     {
         socket.Dispose();

@@ -85,6 +85,9 @@ public static partial class NET
     /// <summary>Only between <see cref="Init"/> and <see cref="Terminate"/>.</summary>
     public static void StartConnectBarrack() => mProtocol!.StartConnectBarrack();
 
+    /// <summary>For scripts: looks for the lost gate once more, for half a minute.</summary>
+    public static void StartConnectGate() => mProtocol?.StartConnectGate();
+
     /// <summary>Hands a message to its responder at once, as if it came from the server, and takes the stream back.</summary>
     /// <returns>Whether it has a responder.</returns>
     public static bool ParseServerMsg(uint id, NetMsgInStream stream)

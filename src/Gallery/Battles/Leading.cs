@@ -31,7 +31,9 @@ public sealed class Leading : GalleryScene
         });
         WaitUntil("the server answers", () => casts == 1);
         WaitUntil("another one is charged", () => Disc(2) != null, 30);
-        Do("touch it", () => Hand.Click(Disc(2)!));
+        Do("the link breaks", () => UI.Wait(120));
+        WaitUntil("one sees it", () => UIManager.Inst.GetPanel(UIPanelName.PANEL_WAIT)!.Transform.Find("Shade")!.Object.ActiveSelf);
+        Do("touch it all the same", () => Hand.Click(Disc(2)!));
         WaitUntil("the server answers again", () => casts == 2);
         Do("pause", () => Hand.Click(Part("Pause")));
         WaitUntil("all stand still", static () => BattleClientManager.Inst.IsBattlePause());
@@ -48,6 +50,7 @@ public sealed class Leading : GalleryScene
         WaitUntil("one is asked, and the battle waits", () => IsOpen(Question) && BattleClientManager.Inst.IsBattlePause());
         Do("no", () => Hand.Tap(Key.Escape));
         WaitUntil("it goes on", () => !IsOpen(Question) && !BattleClientManager.Inst.IsBattlePause());
+        Do("the link is back", UI.CloseWait);
     }
 
     static Transform Part(string path) => UIManager.Inst.GetPanel(Screen)!.Transform.Find(path)!;

@@ -20,7 +20,7 @@ static class Desks
         var version = tables.Config("Version") is { Length: > 0 } text ? text : DefaultVersion;
         login.Add(new UserLogin(keepers.Accounts, disk, roster, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
 
-        var travel = new Travel(tables, towns, keepers.LineUps, tasks, clock);
+        var travel = new Travel(tables, towns, keepers.LineUps, tasks, keepers.Sessions, clock);
         var cards = new Cards(keepers, tables);
         var ways = new AutoPathFinding(tables, travel);
         var digging = new Digging(tables);
@@ -33,16 +33,16 @@ static class Desks
         var game = new Desk(isEnciphered, log) { NeedsLogin = true, Beat = link => link.Send(new MSG_GC_HEARTBEAT()), Leave = roster.Lose };
         game.Add(
             new GetBlowFishKey(keys),
-            new GateHeartbeat(),
+            new GateHeartbeat(travel),
             new GateLogin(roster, keepers.Accounts, characters),
             new ReconnectLogin(roster, arrival, travel, clock),
             new Logout(roster),
             new CharacterList(characters),
             new CreateCharacter(keepers, tables, new(tables.ContentFolder), towns, clock),
-            new ToZone(keepers, roster, arrival, towns, travel, clock));
+            new ToZone(keepers, roster, arrival, travel, clock));
         game.Add(
             new MapLoadingDone(),
-            new CharacterMove(),
+            new CharacterMove(travel),
             ways,
             new TaskFlyDone(travel),
             new TaskFlyStart(ways),
@@ -79,13 +79,14 @@ static class Desks
             new TreasureFlyDone(travel),
             new DigStart(keepers, digging),
             new DigRevive(),
-            new DigRewards(database, purse, digging));
+            new DigRewards(keepers, digging));
         game.Add(
             new SetBirthday(database, characters, clock),
             new GetCrossVideo(files),
             new UploadPhoto(database, files),
             new RemovePhoto(database, files),
             new PhotoList(files));
+        new Restart(keepers, roster, arrival, travel).Restore();
         return (login, game, new(roster, arrival, purse, maps, worship, clock));
     }
 }

@@ -45,6 +45,10 @@ sealed class Database : IDisposable
         "CREATE INDEX ladder_places ON ladder(place);",
         "DELETE FROM bows; ALTER TABLE bows RENAME COLUMN rank TO leader;",
         "ALTER TABLE ladder ADD COLUMN before INTEGER NOT NULL DEFAULT 0;",
+        """
+        CREATE TABLE sessions(uid INTEGER PRIMARY KEY REFERENCES characters, token INTEGER NOT NULL, zone INTEGER NOT NULL DEFAULT 0, begun INTEGER NOT NULL DEFAULT 0,
+            foe INTEGER NOT NULL DEFAULT 0, reward BLOB NOT NULL DEFAULT '', dig BLOB NOT NULL DEFAULT '');
+        """,
     ];
 
     readonly SqliteConnection connection;

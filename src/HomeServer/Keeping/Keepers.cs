@@ -8,6 +8,7 @@ sealed class Keepers
         Database = database;
         Accounts = new(database);
         Characters = new(database);
+        Sessions = new(database);
         Heroes = new(database);
         Rings = new(database);
         Goods = new(database, Heroes, Rings);
@@ -22,6 +23,7 @@ sealed class Keepers
     public Database Database { get; }
     public Accounts Accounts { get; }
     public Characters Characters { get; }
+    public Sessions Sessions { get; }
     public Heroes Heroes { get; }
     public Rings Rings { get; }
     public Goods Goods { get; }

@@ -5,5 +5,7 @@ sealed record DigRun(List<int> Finds, int Pass)
 {
     public bool IsRevived { get; init; }
 
+    public static DigRun Of(MSG_ZGC_SHOVEL_GAME_START record) => new([.. record.RewardIdList], record.PassRewardId);
+
     public MSG_ZGC_SHOVEL_GAME_START ToRecord() => new() { RewardIdList = { Finds }, PassRewardId = Pass };
 }

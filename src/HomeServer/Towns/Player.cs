@@ -8,7 +8,10 @@ sealed class Player(Account account, Character character, Town town, Walker walk
     public Character Character { get => character; set => character = value; }
 
     /// <summary>Opens this session again after the link broke.</summary>
-    public Token Token { get; } = new();
+    public Token Token { get; init; } = new();
+
+    /// <summary>The server began anew meanwhile, and doesn't know what it had answered.</summary>
+    public bool IsRestored { get; set; }
 
     /// <summary>None while the link is broken.</summary>
     public Link? Link { get; set; }

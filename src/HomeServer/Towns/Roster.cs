@@ -3,7 +3,7 @@ using System.Net;
 namespace HomeServer;
 
 /// <summary>Who has logged in, and who plays.</summary>
-sealed class Roster(HomeClock clock, Database database, Characters characters)
+sealed class Roster(HomeClock clock, Database database, Characters characters, Sessions sessions)
 {
     /// <summary>Seconds that somebody stays without a link, and between two savings of positions.</summary>
     const double MostAbsence = 60, SaveEvery = 5;
@@ -49,8 +49,12 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
         if (away.Remove(player.Uid, out var last)) (player.LastVisit, player.Dig, player.NextDig) = (last.Visit, last.Dig, last.NextDig);
         tickets.Remove(player.Account.Name);
         players[player.Uid] = player;
+        sessions.Begin(player.Uid, player.Token.Value);
         Join(player, link);
     }
+
+    /// <summary>Somebody who played when the server ended. They have as long to come back as after a broken link.</summary>
+    public void Restore(Player player) => players[player.Uid] = player;
 
     public static void Join(Player player, Link link) => (player.Link, link.Player, link.Account) = (link, player, player.Account);
 
@@ -67,6 +71,7 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
         if (link.Player is not Player player) return;
         Lose(link);
         Remove(player);
+        sessions.End([player.Uid]);
     }
 
     public void Step()
@@ -80,7 +85,7 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
     {
         savedAt = clock.Now;
         foreach (var (name, _) in tickets.Where(ticket => ticket.Value.Ends < clock.Now)) tickets.Remove(name);
-        foreach (var (uid, _) in away.Where(one => clock.Now - one.Value.LostAt > Memory)) away.Remove(uid);
+        Forget([.. away.Where(one => clock.Now - one.Value.LostAt > Memory).Select(one => one.Key)]);
         var moved = players.Values.Where(player => player.Character.Zone != player.Town.Zone || player.Character.Position != player.Walker.Position).ToList();
         if (moved.Count == 0) return;
         foreach (var player in moved) player.Character = player.Character with { Zone = player.Town.Zone, Position = player.Walker.Position };
@@ -92,9 +97,15 @@ sealed class Roster(HomeClock clock, Database database, Characters characters)
         Save();
         player.Town.Remove(player);
         players.Remove(player.Uid);
-        if (player is { Visit: null, LastVisit: null, Dig: null, NextDig: null }) return;
         away[player.Uid] = (player.Visit ?? player.LastVisit, player.Dig, player.NextDig, player.LostAt);
-        if (away.Count > MostAway) away.Remove(away.MinBy(one => one.Value.LostAt).Key);
+        if (away.Count > MostAway) Forget([away.MinBy(one => one.Value.LostAt).Key]);
+    }
+
+    void Forget(List<int> uids)
+    {
+        if (uids.Count == 0) return;
+        foreach (var uid in uids) away.Remove(uid);
+        sessions.End(uids);
     }
 
     sealed class Ticket(Account account, IPAddress guest)

@@ -11,7 +11,7 @@ sealed class Token
     int misses;
 
     /// <summary>Never 0.</summary>
-    public int Value { get; } = RandomNumberGenerator.GetInt32(1, int.MaxValue);
+    public int Value { get; init; } = RandomNumberGenerator.GetInt32(1, int.MaxValue);
 
     public bool IsWorn => misses >= MostMisses;
 

@@ -3,7 +3,7 @@ using MapType = ServerModels.Map.MapType;
 namespace HomeServer;
 
 /// <summary>Brings players from place to place.</summary>
-sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks, HomeClock clock)
+sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks, Sessions sessions, HomeClock clock)
 {
     /// <summary>What a battle's simulation calls the player; the heroes follow.</summary>
     const int IdInBattle = 1;
@@ -14,7 +14,8 @@ sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks
     public void ToTown(Player player)
     {
         player.Town.Remove(player);
-        (player.Visit, player.Landing) = (null, 0);
+        EndVisit(player);
+        player.Landing = 0;
         if (player.Town == towns.Newcomers && towns.Newcomers != towns.First && tasks.Of(player.Uid) is not { Id: 1, CurNum: 0 }) Settle(player, towns.First);
         player.Town.Expect(player);
         player.Send(Zone(player.Town.Zone, player.Walker.Position, player.Walker.Id, true));
@@ -39,7 +40,7 @@ sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks
         // Another click, before the first one has shown what it does.
         if (player.Visit is { Reward: null, IsKnown: false }) return ErrorCode.Success;
         if (tables.Row("Zone", id) is not { } zone || zone.GetInt("MapType") == (int)MapType.Map) return ErrorCode.DungeonNotOpen;
-        var isReplay = zone.GetInt("MapType") == (int)MapType.VideoPlay;
+        var isReplay = IsReplay(zone);
         if (!isReplay)
         {
             if (tables.Row("Dungeon", id) is not { } dungeon) return ErrorCode.DungeonNotOpen;
@@ -47,10 +48,32 @@ sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks
             if (player.Character.Level < dungeon.GetInt("MinLevel")) return ErrorCode.LevelLimit;
         }
         player.Town.Remove(player);
+        EndVisit(player);
         player.Visit = new(id, clock.Now) { Foe = foe, IsReplay = isReplay };
         player.LastVisit = null;
         Enter(player, player.Visit, zone);
         return ErrorCode.Success;
+    }
+
+    /// <summary>What the client has heard of it knows for good: a restart won't fetch it back.</summary>
+    public void Hear(Player player, int echoes)
+    {
+        if (player.Visit is { } visit && visit.Hear(echoes)) sessions.Enter(player.Uid, visit.Zone, clock.Date - (int)(clock.Now - visit.Begun), visit.Foe);
+    }
+
+    public void EndVisit(Player player)
+    {
+        if (player.Visit is { IsKnown: true }) sessions.Enter(player.Uid, 0, 0, 0);
+        player.Visit = null;
+    }
+
+    /// <summary>Where somebody was when the server ended; none in town.</summary>
+    public Visit? VisitOf(Session session)
+    {
+        if (tables.Row("Zone", session.Zone) is not { } zone) return null;
+        var visit = new Visit(session.Zone, clock.Now - (clock.Date - session.Begun)) { Foe = session.Foe, IsReplay = IsReplay(zone), Reward = session.Reward };
+        visit.Hear(0);
+        return visit;
     }
 
     /// <summary>To where a client is that lost its link. It may have missed the last way, or the end of a flight.</summary>
@@ -82,6 +105,8 @@ sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks
         if (!visit.IsReplay) player.Send(lineUps.ForBattle(player.Character));
         if (player.Link is { } link) visit.Enter(link);
     }
+
+    static bool IsReplay(Data zone) => zone.GetInt("MapType") == (int)MapType.VideoPlay;
 
     static void Settle(Player player, Town town)
     {

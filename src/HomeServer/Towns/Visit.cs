@@ -26,5 +26,6 @@ sealed class Visit(int zone, double begun)
     /// <summary>Right after the client was sent here.</summary>
     public void Enter(Link link) => entry = link.Beat();
 
-    public void Hear(int echoes) => IsKnown |= echoes >= entry;
+    /// <returns>Whether it is known from now on.</returns>
+    public bool Hear(int echoes) => !IsKnown && (IsKnown = echoes >= entry);
 }

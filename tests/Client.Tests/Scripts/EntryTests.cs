@@ -153,6 +153,30 @@ public sealed class EntryTests : ScriptTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nothing_is_asked_of_whoever_fights_until_the_end(bool isRefused)
+    {
+        Run($$"""
+            require 'UI.Panels'.Call = function() return isFighting end
+            looked, isFighting = 0, true
+            NET = { IsConnectedToGate = {{(isRefused ? "true" : "false")}}, StartConnectGate = function() looked = looked + 1 end }
+            lose = function() require 'Game.News'.Tell 'DISCONNECT_TIPS' end
+            lose() lose()
+            """);
+        Frames(20);
+        Assert.Equal(isRefused ? "nil 0" : "nil 2", Run("return tostring(asked) .. ' ' .. looked"));
+        Run("isFighting = false");
+        Frames(20);
+        // A gate that is away is still looked for.
+        if (!isRefused) Run("assert(not asked) lose()");
+        Assert.Equal("Entry.lost", Run("return asked.text"));
+        Run("asked = nil");
+        Frames(20);
+        Assert.Equal(true, Run("return asked == nil"));
+    }
+
+    [Theory]
     [InlineData(EventConst.RESTART_LOGIN)]
     [InlineData(EventConst.ON_APPLICATION_QUIT)]
     public void Whoever_leaves_the_world_says_so_once(string way)

@@ -12,8 +12,8 @@ local M = require 'UI.PanelClass' ()
 
 -- The task that asks for a tree, and the guide that tells how one grows.
 local treeTask, treeGuide = 7, 464
--- Seconds until nobody expects the result any more.
-local patience = 1
+-- Seconds until nobody expects the result any more, and until the last blow has been looked at.
+local patience, farewell = 1, 4
 
 function M:OnMade()
   self.heroes, self.order = {}, {}
@@ -106,6 +106,12 @@ function M:OnEnd()
   for _, hero in ipairs(self.order) do hero:Offer(false) end
   Screens.fought = math.floor(self.seconds)
 end
+
+-- It is fought on this machine, so no server is needed until it is over or left.
+function M:IsGoingOn() return not self.overAt and not Screens.isLeaving end
+
+-- Nothing that happens elsewhere is told now.
+function M:IsWatched() return not Screens.isLeaving and (not self.overAt or Time.RealNow - self.overAt < farewell) end
 
 function M:SetAuto()
   if (PlayerSkillManager.Inst:GetCurAutoMode() == AutoAttackMode.ALL_SKILL) ~= Screens.isAuto then PlayerSkillManager.Inst:DoAutoSkill() end

@@ -2,6 +2,7 @@
 -- It tells 'Login' at each step, and says in words what goes wrong.
 local Messages = require 'Net.Messages'
 local News = require 'Game.News'
+local Panels = require 'UI.Panels'
 local Tips = require 'Game.Tips'
 local Trouble = require 'UI.Entry.Trouble'
 local M = {}
@@ -17,7 +18,7 @@ M.characters = {} -- MSG_GC_ENTER_CHARACTER_INFO; the one who was played last co
 M.step = nil -- 'account', 'server', 'gate', 'choose' or 'enter'
 
 local waited, isAsked, isAway, isAtGate, wantsChoice, returns = 0, false, false, false, false, false
-local isAtTitle, isInWorld, missing = false, false, 0
+local isAtTitle, isInWorld, isLost, missing = false, false, false, 0
 
 -- The server has said something, or the player waits on.
 local function hear()
@@ -85,9 +86,18 @@ local function leave()
   if not isAtLogin then M.ToTitle() end
 end
 
+local function tellLoss(isElsewhere)
+  isLost = false
+  M.Stop()
+  -- A flight that can't land any more would take the touch.
+  UGUIRoot.Inst:SetUIRootMask(false)
+  Trouble(isElsewhere == true and 'elsewhere' or 'lost', M.Return, M.ToTitle)
+end
+
 local function watch()
   if M.step ~= 'gate' then letGo() end
   if M.step == 'enter' and PLAYER.mapTransforming then M.Stop() end
+  if isLost and not Panels.Call('Panel_Battle', 'IsWatched') then tellLoss() end
   if not awaits[M.step] then return end
   local isThere = ServerManager.Instance:GetServerState()
   -- A link that broke before the answer has to be asked again.
@@ -107,11 +117,11 @@ local function logOut()
   isInWorld = false
 end
 
+-- A battle goes to its end first; its result is kept, and counts after the next login. Until then a gate that is only away may
+-- come back. One that knows the player no more does not.
 local function lose(isElsewhere)
-  M.Stop()
-  -- A flight that can't land any more would take the touch.
-  UGUIRoot.Inst:SetUIRootMask(false)
-  Trouble(isElsewhere == true and 'elsewhere' or 'lost', M.Return, M.ToTitle)
+  if isElsewhere == true or not Panels.Call('Panel_Battle', 'IsWatched') then return tellLoss(isElsewhere) end
+  if NET.IsConnectedToGate then isLost = true else NET.StartConnectGate() end
 end
 
 local function takeLogin(record)
@@ -133,7 +143,7 @@ local function takeLogin(record)
 end
 
 function M.BeginScene()
-  isAtGate, isAtTitle = false, true
+  isAtGate, isAtTitle, isLost = false, true, false
   M.Stop()
   if returns then M.Begin(CFG.lastLoginedID) end
   returns = false

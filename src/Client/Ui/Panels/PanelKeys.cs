@@ -45,9 +45,12 @@ public static class PanelKeys
     {
         IPanel? top = null;
         foreach (var panel in UIManager.Inst.Panels)
-            if (panel != null && panel.IsVisible() && panel.panelKey is not (UIPanelName.IPAD_MASK or UIPanelName.PANEL_JOYSTICK) && (top == null || IsAbove(panel, top))) top = panel;
+            if (panel != null && panel.IsVisible() && panel.panelKey is not (UIPanelName.IPAD_MASK or UIPanelName.PANEL_JOYSTICK) && !LetsThrough(panel) && (top == null || IsAbove(panel, top))) top = panel;
         return top;
     }
+
+    // In a battle the wait panel takes no touch.
+    static bool LetsThrough(IPanel panel) => panel.panelKey == UIPanelName.PANEL_WAIT && panel.Object.Get<NoDrawingRayCast>() is { TakesHits: false };
 
     // Nobody is led to what can't be seen.
     static int? Rank(SceneObject control) => !control.AllInChildren<Graphic>().Exists(static part => part is not NoDrawingRayCast) ? null

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Pays by the list of the run that ended, once.</summary>
-sealed class DigRewards(Database database, Purse purse, Digging digging) : Deed<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(database)
+sealed class DigRewards(Keepers keepers, Digging digging) : Deed<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(keepers.Database)
 {
     List<Reward> given = [];
 
@@ -11,7 +11,8 @@ sealed class DigRewards(Database database, Purse purse, Digging digging) : Deed<
     {
         if (player.Dig is not { } run) return ErrorCode.NotAllowed;
         given = digging.Pay(run, ask);
-        purse.Give(player.Uid, given);
+        keepers.Purse.Give(player.Uid, given);
+        keepers.Sessions.SaveDig(player.Uid, null);
         reply.Rewards.Add(given.Select(reward => reward.ToRecord()));
         return ErrorCode.Success;
     }
@@ -19,6 +20,6 @@ sealed class DigRewards(Database database, Purse purse, Digging digging) : Deed<
     protected override void Done(Player player, MSG_CG_SHOVEL_GAME_REWARDS ask)
     {
         player.Dig = null;
-        purse.Tell(player, given);
+        keepers.Purse.Tell(player, given);
     }
 }

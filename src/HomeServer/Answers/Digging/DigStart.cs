@@ -5,14 +5,19 @@ sealed class DigStart(Keepers keepers, Digging digging) : LastingAnswer<MSG_CG_S
 {
     protected override void Take(Player player, MSG_CG_SHOVEL_GAME_START ask)
     {
-        if (!keepers.Database.Change(() => keepers.Goods.Take(player.Uid, TreasureMaps.One)))
+        // Whoever begins again before the answer has come lays out the same list once more.
+        var run = player.KnownDig ?? player.NextDig!;
+        if (!keepers.Database.Change(() =>
+            {
+                keepers.Sessions.SaveDig(player.Uid, run.ToRecord());
+                return keepers.Goods.Take(player.Uid, TreasureMaps.One);
+            }))
         {
             player.Dig = null;
             player.Send(player.NextDig!.ToRecord());
             return;
         }
-        // Whoever begins again before the answer has come lays out the same list once more.
-        player.Dig = player.KnownDig ??= player.NextDig;
+        player.Dig = player.KnownDig = run;
         var next = player.NextDig = digging.Draw();
         player.Answered.WhenHeard(() => player.KnownDig = next);
         player.Send(next.ToRecord());

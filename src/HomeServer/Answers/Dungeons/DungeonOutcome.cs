@@ -16,11 +16,12 @@ sealed class DungeonOutcome(Keepers keepers, Cards cards, Arena arena, Roster ro
     MSG_ZGC_DUNGEON_REWARD? Pay(Player player, Visit visit, int result)
     {
         var rewards = result == (int)DungeonResult.Success ? cards.Choose(player, Reward.Read(tables.Row("DungeonReward", visit.Zone)?.GetString("Rewards"))) : [];
-        MSG_ZGC_CHALLENGE_RESULT? challenge = null;
+        var reply = new MSG_ZGC_DUNGEON_REWARD { Result = result, DungeonId = visit.Zone, PassTime = (int)(clock.Now - visit.Begun), Rewards = { rewards.Select(reward => reward.ToRecord()) } };
         var isKept = keepers.Database.Change(() =>
         {
-            if (visit.Foe != 0) challenge = arena.Settle(player.Uid, visit.Foe, result == (int)DungeonResult.Success);
+            if (visit.Foe != 0) reply.ArenaInfo = arena.Settle(player.Uid, visit.Foe, result == (int)DungeonResult.Success);
             keepers.Purse.Give(player.Uid, rewards);
+            keepers.Sessions.SaveReward(player.Uid, reply);
             if (result != (int)DungeonResult.Success) return;
             keepers.Growth.Raise(player.Uid, visit.Zone);
             Count(player.Uid, visit);
@@ -29,16 +30,12 @@ sealed class DungeonOutcome(Keepers keepers, Cards cards, Arena arena, Roster ro
         keepers.Growth.Tell(player);
         keepers.Tasks.Tell(player);
         keepers.Purse.Tell(player, rewards);
-        if (challenge is { IsChange: true })
+        if (reply.ArenaInfo is { IsChange: true })
         {
             if (roster.Find(visit.Foe) is { } foe) arena.TellLostPlace(foe);
             if (player.Signs.Add(clock.Now)) arena.Tell(roster);
         }
-        return new()
-        {
-            Result = result, DungeonId = visit.Zone, PassTime = (int)(clock.Now - visit.Begun), Rewards = { rewards.Select(reward => reward.ToRecord()) },
-            ArenaInfo = challenge,
-        };
+        return reply;
     }
 
     void Count(int uid, Visit visit)

@@ -7,7 +7,13 @@ sealed class Arrival(Keepers keepers, Towns towns, Digging digging, TreasureMaps
     const int MostEntries = FrameReader.MostBody - 100;
     const int BagSpace = 100;
 
-    public Walker NewWalker(Character character, Town town)
+    public Player NewPlayer(Account account, Character character, Token token)
+    {
+        var town = towns.Find(character.Zone) ?? towns.First;
+        return new(account, character, town, NewWalker(character, town)) { Token = token };
+    }
+
+    Walker NewWalker(Character character, Town town)
     {
         var looks = new MSG_GC_CHAR_SIMPLE_INFO
         {
@@ -46,9 +52,7 @@ sealed class Arrival(Keepers keepers, Towns towns, Digging digging, TreasureMaps
     {
         maps.Greet(player);
         Tell(player, false);
-        // The digging game lays out the list that it has when a run begins, also without a link.
-        player.NextDig ??= digging.Draw();
-        player.Send(player.NextDig.ToRecord());
+        LayOut(player);
     }
 
     /// <summary>For a client that has lost its link, and doesn't know what it missed.</summary>
@@ -59,6 +63,14 @@ sealed class Arrival(Keepers keepers, Towns towns, Digging digging, TreasureMaps
         player.Send(new MSG_ZGC_PLAYER_LEVEL { Level = player.Character.Level, OldLevel = player.Character.Level });
         player.Send(keepers.Tasks.Describe(player.Uid));
         Tell(player, true);
+        if (player.NextDig == null) LayOut(player);
+    }
+
+    /// <summary>The digging game shows the list that it has when a run begins, also without a link.</summary>
+    void LayOut(Player player)
+    {
+        player.NextDig ??= digging.Draw();
+        player.Send(player.NextDig.ToRecord());
     }
 
     /// <param name="withSpent">Also what there is none of any more.</param>

@@ -22,8 +22,10 @@ sealed class ReconnectLogin(Roster roster, Arrival arrival, Travel travel, HomeC
             return;
         }
         Roster.Join(player, link);
+        link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });
         // Told the time twice, which no other server does by chance, clients know that they may ask again for all to which no answer came.
-        for (var i = 0; i < 2; i++) link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });
+        if (!player.IsRestored) link.Send(new MSG_GC_TIME_SYNC { TimeStamp = clock.Date });
+        player.IsRestored = false;
         link.Send(new MSG_GC_RECONNECT_LOGIN { Result = (int)ErrorCode.Success });
         player.Answered.Return(link);
         arrival.TellAgain(player);

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Brings a chosen character into the world, and tells it all that the screens show.</summary>
-sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Towns towns, Travel travel, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
+sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Travel travel, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
 {
     protected override void Take(Link link, MSG_CG_TO_ZONE ask)
     {
@@ -15,8 +15,7 @@ sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Towns towns
             keepers.Characters.SavePlayed(character.Uid, clock.Date);
             if (hasMail) keepers.Ladder.FallBehind(character.Uid);
         });
-        var town = towns.Find(character.Zone) ?? towns.First;
-        var player = new Player(account, character, town, arrival.NewWalker(character, town));
+        var player = arrival.NewPlayer(account, character, new());
         roster.Add(player, link);
         var world = new MSG_GC_ENTER_WORLD
         {
