@@ -45,8 +45,8 @@ public sealed class SteadyHand : Script
 
     protected override void OnUpdate()
     {
-        // The first pictures wait for shaders and files; those that nobody sees say nothing.
-        if (Time.FrameCount < 5 || !App.IsDrawn) Begin();
+        // The first pictures wait for shaders and files; those that nobody sees, and those of a screen before the place, say nothing.
+        if (Time.FrameCount < 5 || !App.IsDrawn || InkCamera.IsPlaceHidden) Begin();
         pictures++;
         // Where pictures wait for their turn, the time between them says nothing.
         spent += Screen.Window.PictureTime is > 0 and var took ? took : Time.UnscaledDelta;

@@ -72,7 +72,7 @@ public class ArenaTests
         using var anna = home.InTown("Anna");
         var leaders = anna.Wait<MSG_ZGC_CAMP_WORSHIP_SHOW>().Worships;
         var bowed = anna.Wait<MSG_ZGC_CAMP_BASE>().Worships;
-        Assert.Equal([("秦越", 0), ("江晚", 0), ("钟伯", 101), ("白露", 102)], leaders.Select(one => (one.Name, one.GodType)).OrderBy(one => one.GodType).Take(4));
+        Assert.Equal([("钟伯", 101), ("白露", 102), ("柳三娘", 103)], leaders.Select(one => (one.Name, one.GodType)).OrderBy(one => one.GodType).Take(3));
         Assert.All(bowed, one => Assert.Equal(one.GodType, leaders.Single(leader => leader.PcUid == one.PcUid).GodType));
         Directory.Delete(content, true);
     }

@@ -291,10 +291,10 @@ public class TownTests
                     Assert.True(inhabitants.Key.Ground.FindWay(round[i], round[(i + 1) % round.Count], way), $"{row.Name} can't leave {round[i]}");
                 return new Townsfolk(new(new() { Name = row.Name }, inhabitants.Key.Ground) { Speed = row.GetFloat("Speed"), Position = round[0] }, round, row.GetFloat("Rest"));
             }).ToList();
-            // Who has something to say stands still, and so do whoever rests and those who have just come.
+            // Who has something to say stands still, with somebody who has been led there, and so do whoever rests and those who have just come.
             var people = tables.Rows("ZoneNPC").Where(row => row.GetInt("ZoneId") == inhabitants.Key.Zone)
-                .Select(row => (Name: $"person {row.ID}", Place: new Vector2(row.GetFloat("PosX"), row.GetFloat("PosZ"))))
-                .Concat(inhabitants.Key.Ground.Around(inhabitants.Key.Start).Take(5).Select(static place => (Name: "somebody new", Place: place))).ToList();
+                .Select(row => (Name: $"person {row.ID}", Place: new Vector2(row.GetFloat("PosX"), row.GetFloat("PosZ")), Room: tables.TalkDistance + 0.5f - 0.01f))
+                .Concat(inhabitants.Key.Ground.Around(inhabitants.Key.Start).Take(5).Select(static place => (Name: "somebody new", Place: place, Room: 0.5f))).ToList();
             for (var t = 0; t < 6000; t++)
             {
                 foreach (var one in folk)
@@ -302,10 +302,10 @@ public class TownTests
                     one.Step(0.1f);
                     one.Walker.Walk(0.1f);
                 }
-                var standing = people.Concat(folk.Where(one => !one.Walker.IsWalking).Select(one => (one.Walker.Looks.Name, one.Walker.Position))).ToList();
+                var standing = people.Concat(folk.Where(one => !one.Walker.IsWalking).Select(one => (one.Walker.Looks.Name, one.Walker.Position, 0.5f))).ToList();
                 foreach (var one in folk)
-                    foreach (var (name, place) in standing)
-                        if (name != one.Walker.Looks.Name && Vector2.Distance(one.Walker.Position, place) < 0.5f) bumps.Add($"{one.Walker.Looks.Name} into {name} at {place}");
+                    foreach (var (name, place, room) in standing)
+                        if (name != one.Walker.Looks.Name && Vector2.Distance(one.Walker.Position, place) < room) bumps.Add($"{one.Walker.Looks.Name} into {name} at {place}");
             }
         }
         Assert.Empty(bumps);

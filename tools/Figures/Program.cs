@@ -7,6 +7,7 @@ switch (args)
 {
     case ["bake", var folder, .. var names]:
         foreach (var name in names.Length > 0 ? names : Cast.Names) Bake.Save(Cast.Make(name), folder);
+        Bake.SaveGoods(folder);
         ClipLists.SaveControllers(folder);
         AnimationTable.Save(folder);
         return 0;
@@ -22,7 +23,7 @@ switch (args)
         return 0;
     default:
         Console.Error.WriteLine("""
-            bake FOLDER [FIGURE ...]   writes models and clips below FOLDER/Character, and the table
+            bake FOLDER [FIGURE ...]   writes models and clips below FOLDER/Character, what lies about, and the table
             table FOLDER               writes FOLDER/XML/Client/Animation.xml
             row FIGURE,... CLIP PICTURE FILE.png [ANGLE [POINTS A UNIT [black|far]]]   side by side
             strip FIGURE CLIP,...|all FILE.png [ANGLE [PICTURES IN A ROW [POINTS A UNIT]]]   every fourth picture

@@ -18,7 +18,7 @@ local function begin()
   M.rings, M.bones = {}, {} -- MSG_ZGC_ITEM_SOULRING and MSG_ZGC_SOUL_BONE_ITEM by M.KeyOf(record)
   M.heroes = {} -- MSG_ZGC_HERO_INFO by Id
   M.team = {} -- place by hero
-  M.fresh = {} -- what nobody has looked at yet, by kind
+  M.fresh = {} -- what nobody has looked at yet, by kind: true, or what there is to tell of it
   M.told = {} -- why buttons of the town's edge have called, by button
   M.isKnown = false
 end
@@ -43,10 +43,10 @@ local function keep(kind)
 end
 
 -- Something new bears a small seal until it was looked at. Kinds are free: 'hero', 'ring', 'button'.
-function M.IsNew(kind, id) return M.fresh[kind] ~= nil and (id == nil and next(M.fresh[kind]) ~= nil or M.fresh[kind][id] == true) end
-function M.MakeNew(kind, id)
+function M.IsNew(kind, id) return M.fresh[kind] ~= nil and (id == nil and next(M.fresh[kind]) ~= nil or M.fresh[kind][id] ~= nil) end
+function M.MakeNew(kind, id, about)
   M.fresh[kind] = M.fresh[kind] or {}
-  M.fresh[kind][id] = true
+  M.fresh[kind][id] = about or M.fresh[kind][id] or true
   keep(kind)
   News.Tell('New', kind)
 end
@@ -61,11 +61,14 @@ function M.Call(button, reasons)
   end
 end
 
+-- Returns what there was to tell.
 function M.Look(kind, id)
   if not M.IsNew(kind, id) then return end
+  local about = M.fresh[kind][id]
   if id == nil then M.fresh[kind] = nil else M.fresh[kind][id] = nil end
   keep(kind)
   News.Tell('New', kind)
+  return about
 end
 
 local function put(list, key, record, isGone, kind)

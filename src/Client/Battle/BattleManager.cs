@@ -135,6 +135,7 @@ public class BattleManager : Singleton<BattleManager>
     {
         isInitBattle = false;
         UnRegister();
+        if (Object.Get<LastPicture>() is { } picture) picture.Enabled = false;
     }
 
     protected override void InitAwake()

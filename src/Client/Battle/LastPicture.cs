@@ -1,6 +1,7 @@
 namespace Battle;
 
 /// <summary>How a won battle is remembered: all look at the player, and the fallen come to their knees and rise.</summary>
+[RunOrder(Framing.Order + 1)]
 public class LastPicture : Script
 {
     /// <summary>Real seconds: until the last blow has been seen.</summary>
@@ -9,24 +10,26 @@ public class LastPicture : Script
     const float Slowly = .45f, Kneeling = .2f, Rising = .35f;
 
     float left;
+    bool isTaken;
 
-    public void Begin() => (left, Enabled) = (Wait, true);
+    public void Begin() => (left, isTaken, Enabled) = (Wait, false, true);
 
-    protected override void OnUpdate()
+    protected override void OnLateUpdate()
     {
         left -= Time.UnscaledDelta;
-        if (left > 0) return;
-        Enabled = false;
         var eye = Camera.Main;
-        if (eye == null) return;
+        if (left > 0 || eye == null) return;
         foreach (var hero in CharacterManager.Inst.GetMyHeroActors().Values)
         {
             if (hero == null || !hero.IsCreatedModel()) continue;
+            // The view goes on until all have room in it.
             var way = eye.Transform.Position - hero.Transform.Position;
             hero.SetForward(way.X, way.Z);
+            if (isTaken) continue;
             if (hero.IsAlive()) hero.PlayAnim("win", true, false);
             else Rise(hero);
         }
+        isTaken = true;
     }
 
     static void Rise(Actor hero)

@@ -213,6 +213,7 @@ public class VideoManager : Singleton<VideoManager>
             if (reading.Info is { } info && !isAsked)
             {
                 isAsked = true;
+                MapManager.Inst.KeptDungeonId = info.MapId;
                 Deliver(info);
                 routines.Add(Run(CreateBattle(info.MapId)));
             }

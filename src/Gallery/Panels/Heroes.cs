@@ -18,12 +18,12 @@ public sealed class Heroes : PanelScene
     {
         base.Build();
         AnimDic.Init();
-        Do("have four heroes, a ring and some pages", () => Run("""
+        Do("have four heroes and a ring", () => Run("""
             local Me, News, Messages = require 'Game.Me', require 'Game.News', require 'Net.Messages'
             TimeManager:SetServerTime(1893456000)
             Me.info = { Uid = 7, Name = '墨客', Level = 3, HeroId = 1002, GuidedId = 0 }
             for _, id in ipairs { 1001, 1002, 1003, 1004 } do Me.heroes[id] = { Id = id, Level = 3, Power = 1200 + id } end
-            Me.money[503], Me.fragments[1005] = 180, { Id = 1005, PileNum = 10 }
+            Me.money[503] = 180
             local function ring(uid, id, year, hero, place)
               local one = { UidHigh = uid, UidLow = id, Id = id, Year = year, EquipedHeroId = hero, Position = place, AbsorbState = -1 }
               Me.rings[Me.KeyOf(one)] = one
@@ -79,8 +79,14 @@ public sealed class Heroes : PanelScene
         Check("it dries", () => !Panel(Cards)!.Transform.Find("Seal/Stroke")!.Object.ActiveSelf && Button(Cards, "Confirm").Object.ActiveInHierarchy);
         Do("draw a stroke across it", () => Hand.Drag(Area, new(Hand.Width / 3f, 20)));
         WaitUntil("she comes with a ring", () => Text(Cards, "Result/Scroll/Name") == Words.Of("Thing.7:1004") && Result.ActiveInHierarchy, 12);
-        Do("compose somebody", () => Hand.Click(Button(Cards, "Compose")));
+        Do("find the last page of somebody", () => Run("""
+            require 'Game.Me'.fragments[1005] = { Id = 1005, PileNum = 10 }
+            require 'Game.News'.Tell 'Bag'
+            """));
+        Check("she comes before the next card", () => Button(Cards, "Compose").Object.ActiveInHierarchy && !Button(Cards, "Confirm").Object.ActiveInHierarchy);
+        Do("Enter calls her", () => Hand.Tap(Key.Enter));
         WaitUntil("she is there", () => Text(Cards, "Result/Scroll/Name") == Words.Of("Thing.7:1005") && Result.ActiveInHierarchy);
+        Pause();
         Do("once more", () => Hand.Tap(Key.Enter));
         WaitUntil("the seal is back", () => !Result.ActiveInHierarchy);
         Pause();

@@ -39,6 +39,8 @@ public sealed class Teams : PanelScene
         WaitUntil("he stays there", static () => Stand("1,1002|2,1003|3,1004|4,1001"));
         Do("leave somebody out", () => Hand.Click(Member(1)));
         WaitUntil("she has gone", static () => Stand("2,1003|3,1004|4,1001"));
+        Do("drag her out of her slip to a free place", () => Hand.Pull(Hand.CenterOf(Panel(Team)!.Transform.Find("Members")!.Child(1).Find("Picture")!), Pixel(1, .1f), 20));
+        WaitUntil("she stands where she was dropped", static () => Stand("1,1002|2,1003|3,1004|4,1001"));
         Do("Escape", () => Hand.Tap(Key.Escape));
         WaitUntil("the stage is closed", static () => !FormationController.Inst.Object.ActiveSelf && Eye.Enabled);
         Do("open it again", () => Open(Team));

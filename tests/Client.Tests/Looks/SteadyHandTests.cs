@@ -40,6 +40,25 @@ public sealed class SteadyHandTests
         FrameLoop.Reset();
     }
 
+    [Fact]
+    public void A_screen_before_the_place_changes_nothing_however_fast_it_is()
+    {
+        FrameLoop.Reset();
+        SceneObject eye = new("Eye");
+        var camera = eye.Add<Camera>();
+        var ink = eye.Add<InkCamera>();
+        eye.Add<SteadyHand>();
+        Run(3, 8);
+        camera.Enabled = false;
+        Run(10, 60);
+        camera.Enabled = true;
+        Run(1.9f, 60);
+        Assert.Equal(Finish.Plain, ink.Finish);
+        Run(.3f, 60);
+        Assert.Equal(Finish.Normal, ink.Finish);
+        FrameLoop.Reset();
+    }
+
     [Theory]
     [InlineData(2, 4, 60, 2)]
     [InlineData(2, 0, 200, 1)]

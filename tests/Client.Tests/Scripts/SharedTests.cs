@@ -95,6 +95,10 @@ public sealed class SharedTests : ScriptTest
         PlayedServer.Address = "";
         EnterWorld();
         Assert.Equal("false true", Run(States));
+        // What there is to tell waits with the seal.
+        Run("Me.MakeNew('button', 'arena', { OldRank = 7 })");
+        EnterWorld();
+        Assert.Equal("7 false", Run("return ('%d %s'):format(Me.Look('button', 'arena').OldRank, Me.IsNew('button', 'arena'))"));
     }
 
     [Theory]

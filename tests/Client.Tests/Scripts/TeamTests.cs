@@ -43,12 +43,12 @@ public sealed class TeamTests : ScreenTest
     }
 
     [Theory]
-    [InlineData(6, "2 3 4 5", 5, "从第 7 名上来的，步子真稳")]
-    [InlineData(4, "3 1 2 5", 3, "从第 7 名上来的，步子真稳")]
+    [InlineData(6, "2 3 4 5", 5, "从第 7 名上来的，步子真稳", 0, "")]
+    [InlineData(4, "3 1 2 5", 3, "从第 7 名上来的，步子真稳", 3, "此人名次在你之下，赢了也不换名次")]
     // Not on the ladder yet.
-    [InlineData(0, "6 7 8 9", 9, "从第 7 名上来的，步子真稳")]
-    [InlineData(1, "2 3 4 5", 5, "此人名次在你之下，赢了也不换名次")]
-    public void The_arena_proposes_the_nearest_one_above_and_says_when_there_is_nothing_to_win(int rank, string offered, int proposed, string news)
+    [InlineData(0, "6 7 8 9", 9, "从第 7 名上来的，步子真稳", 0, "")]
+    [InlineData(1, "2 3 4 5", 5, "登上榜首，步子真稳！前面再没有人了", 0, "榜首是你，前面再没有人")]
+    public void The_arena_proposes_the_nearest_one_above_and_praises_whoever_climbed(int rank, string offered, int proposed, string news, int other, string then)
     {
         Ui.Desk.Show("Panel_Arena");
         Until(() => Text("Panel_Arena", "Rank") != "");
@@ -59,12 +59,14 @@ public sealed class TeamTests : ScreenTest
             for one in ('{{offered}}'):gmatch '%d' do
               table.insert(Ladder.offered, { Index = 1, Rank = math.tointeger(one), DefensivePower = 0, Defensive = {}, BaseInfo = { Name = 'Number ' .. one, HeroId = hero } })
             end
-            Ladder.change = { OldRank = 7, NewRank = Ladder.rank }
+            require 'Game.Me'.MakeNew('button', 'arena', { OldRank = 7, NewRank = Ladder.rank })
             """);
         Ui.Desk.Close("Panel_Arena");
         Ui.Desk.Show("Panel_Arena");
         Assert.StartsWith("Number " + proposed, Text("Panel_Arena", "Foe"));
         Assert.Equal(news, Text("Panel_Arena", "News"));
+        UIEventListener.Get(Ui.Desk.Panel("Panel_Arena").Transform.Find("Challengers")!.Child(other).Object).onClick!(null!);
+        Assert.Equal(then, Text("Panel_Arena", "News"));
     }
 
     [Fact]

@@ -159,6 +159,7 @@ public sealed class TownTests : ScriptTest
             EventManager.Dispatch(EventConst.CLOSE_UI, "Panel_Letter");
         }
         foreach (var thing in missing.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Assert.DoesNotContain(letters, letter => letter.Contains(thing));
+        foreach (var thing in (string[])["卡", "图"]) Assert.True(missing.Contains(thing) || letters.TrueForAll(letter => letter.Contains(thing)), thing);
         for (var day = 1; day < letters.Count; day++) Assert.NotEqual(letters[day - 1], letters[day]);
     }
 

@@ -268,6 +268,32 @@ public sealed class BattleCameraTests : IDisposable
         Assert.True(Vector3.Distance(before, shot.Forward) < .1f);
     }
 
+    [Theory]
+    [InlineData(14, 14, 45)]
+    // Whoever turns back runs across the picture.
+    [InlineData(10, 2, 0)]
+    public void The_view_turns_with_whom_it_follows_but_never_round(float x, float y, float expected)
+    {
+        BattleClientLib.HeroInfo info = new() { id = 5, type = ActorType.Hero, speed = 1 };
+        info.UpdateInitialPos(10, 10);
+        var runner = new SceneObject("runner").Add<HeroActor>();
+        runner.SetActorInfo(info);
+        eye.Init(runner.Transform);
+        runner.SetDestination(new(x, y));
+        BattleClientLib.FSMRunBattleClient run = new(runner);
+        run.Start(FsmStateType.IDLE);
+        run.Update(.3f);
+        Steps(200);
+        Assert.Equal(expected, eye.Transform.EulerAngles.Y, 2f);
+
+        var foe = Stand(6, new(x, 0, y));
+        foe.Lives = true;
+        runner.curTarget = foe;
+        runner.SetMainCameraFollow(true);
+        Steps(200);
+        Assert.Equal(expected, eye.Transform.EulerAngles.Y, 2f);
+    }
+
     [Fact]
     public void Leaving_a_battle_forgets_its_animation_without_its_end()
     {

@@ -28,6 +28,11 @@ static class Bake
         }
     }
 
+    public static void SaveGoods(string folder)
+    {
+        foreach (var (name, shape) in Things.Goods.All) ModelFile.Save(PathOf(folder, "Goods", name), name, 1, shape, Things.Goods.Skeleton, [], []);
+    }
+
     static string PathOf(string folder, string family, string name) => Path.Combine(folder, "Character", family, name, name + ".glb");
 
     static void Report(string path, Shapes.Shape shape) =>

@@ -25,8 +25,6 @@ function M.Watch(name)
 end
 
 function M.Begin()
-  -- Nobody is led by the stick here, and the town has left it in sight.
-  PLAYER.SetJoyStickEnable(false)
   M.isPaid, M.isLeaving, M.isUnkept, M.isTreeCut = false, false, false, false
   M.isKnown = Place.Title(MapManager.Inst.ZoneID) ~= '' and Place.IsWon(MapManager.Inst.ZoneID)
   M.isReplay = MapManager.Inst:IsPlayVideoMap()

@@ -1,4 +1,4 @@
--- A stroke across the seal opens a card. Opened with a hero, it composes him at once.
+-- A stroke across the seal opens a card. Whoever can be composed comes first, and for nothing; opened with a hero, it composes him at once.
 local Cards = require 'UI.Heroes.Cards'
 local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
@@ -20,6 +20,8 @@ function M:OnMade()
   self.stage:UseActorRotate()
   self.seal, self.cut, self.result = root:Find 'Seal'.Object, root:Find 'Cut'.Object, root:Find 'Result'.Object
   self.stroke, self.circle = root:Find 'Seal/Stroke'.Object, self:Part('Seal/Circle', Image)
+  -- The show goes on with the stroke that was drawn.
+  self.strokes = { self.stroke.Transform, root:Find 'Cut/Stroke' }
   local listener = UIEventListener.Get(self.areas.Stroke.Object)
   listener.onDownWithData = function(_, event) self.from = self:PlaceOf(event) end
   listener.onDragWithData = function(_, event) self:Draw(self:PlaceOf(event)) end
@@ -55,7 +57,7 @@ function M:Clear()
   self.stage:CloseSeq()
   self.stage:ResetActor()
   self.cut:SetActive(false)
-  self.from = nil
+  self.from, self.to = nil, nil
 end
 
 -- "seal": it waits for a stroke; "asked": for the server; "show": the hero comes; "done": he is there.
@@ -86,9 +88,10 @@ function M:Refresh()
   if not self.state or not self.object.ActiveInHierarchy then return end
   Me.Look('button', 'cards')
   self:Write('Jade/Number', tostring(Me.Count(Me.kinds.money, jade)))
-  self.buttons.Confirm.Object:SetActive(self.state == 'seal' or self.state == 'done')
+  local isReady = self.state == 'seal' or self.state == 'done'
+  local hero = isReady and Cards.Composable()
+  self.buttons.Confirm.Object:SetActive(isReady and not hero)
   self:Write('Button_Confirm/Text', self.state == 'done' and Texts 'Heroes.again' or Cards.IsFree() and Texts 'Heroes.free' or Texts('Heroes.price', { price = Cards.Price() }))
-  local hero = self.state ~= 'asked' and self.state ~= 'show' and Cards.Composable()
   self.buttons.Compose.Object:SetActive(hero and true or false)
   if hero then self:Write('Button_Compose/Text', Texts('Heroes.compose', { name = Texts('Thing.7:' .. hero) })) end
 end
@@ -103,29 +106,37 @@ end
 -- A brush that is pressed down on its way.
 function M:Lay(at, turn, way)
   self.stroke:SetActive(way > 0)
-  local rect = self.stroke.Transform
-  rect.AnchoredPosition, rect.LocalEulerAngles = Vector2(at.x, at.y), Vector3(0, 0, turn)
-  rect.SizeDelta = Vector2(way, 150 * math.min(1, 0.3 + way / 600))
+  for _, rect in ipairs(self.strokes) do
+    rect.AnchoredPosition, rect.LocalEulerAngles = Vector2(at.x, at.y), Vector3(0, 0, turn)
+    rect.SizeDelta = Vector2(way, 150 * math.min(1, 0.3 + way / 600))
+  end
 end
 
 -- The ink follows the finger.
 function M:Draw(to)
   local start = self.from
   if not start or self.state ~= 'seal' or self.isDrawing then return end
+  self.to = to
   local x, y = to.x - start.x, to.y - start.y
-  local way = math.sqrt(x * x + y * y)
-  self:Lay(start, math.deg(math.atan(y, x)), way)
-  if way < leastWay then return end
-  -- Where the line comes nearest to the middle.
-  local at = math.max(0, math.min(1, -(start.x * x + start.y * y) / (way * way)))
-  local nearX, nearY = start.x + x * at, start.y + y * at
-  if nearX * nearX + nearY * nearY < reach * reach then self:Cut() end
+  self:Lay(start, math.deg(math.atan(y, x)), math.sqrt(x * x + y * y))
 end
 
--- Too short: it dries.
+local function crosses(start, to)
+  local x, y = to.x - start.x, to.y - start.y
+  local square = x * x + y * y
+  if square < leastWay * leastWay then return false end
+  -- Where the line comes nearest to the middle.
+  local at = math.max(0, math.min(1, -(start.x * x + start.y * y) / square))
+  local nearX, nearY = start.x + x * at, start.y + y * at
+  return nearX * nearX + nearY * nearY < reach * reach
+end
+
+-- The stroke is done. Too short, or beside the seal: it dries.
 function M:Lift()
-  self.from = nil
-  if self.state == 'seal' and not self.isDrawing then self.stroke:SetActive(false) end
+  local start, to = self.from, self.to
+  self.from, self.to = nil, nil
+  if self.state ~= 'seal' or self.isDrawing then return end
+  if start and to and crosses(start, to) then self:Cut() else self:Dry() end
 end
 
 function M:Go()
@@ -144,13 +155,18 @@ function M:OnUpdate()
 end
 
 function M:Dry()
-  self.from = nil
+  self.from, self.to = nil, nil
   self.stroke:SetActive(false)
 end
 
 function M:Cut()
   self.isDrawing = false
   if self.state ~= 'seal' then return end
+  local hero = Cards.Composable()
+  if hero then
+    self:Dry()
+    return self:Compose(hero)
+  end
   if not Cards.Allows() then return self:Dry() end
   self:Set 'asked'
   Cards.Draw(function(hero, reward)

@@ -1,4 +1,4 @@
--- A hero with the button that takes him in or out.
+-- A hero with the button that takes him in or out. Whoever makes it may set "drag", which gets the finger that leads him out to the stage.
 local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
 local Rewards = require 'Game.Rewards'
@@ -7,6 +7,9 @@ local M = require 'UI.ItemClass' ()
 
 function M:OnMade()
   self:Touch(self.object.Transform:Find 'Button_Take'.Object, function() self.take(not self.isIn) end, 'UI_button')
+  UIEventListener.Get(self.object).onDragWithData = function(_, event)
+    if self.drag and not event.Hit then self.drag(event.PointerId) end
+  end
 end
 
 function M:Show(hero, isIn, feature, take)

@@ -4,12 +4,12 @@ local News = require 'Game.News'
 local Tips = require 'Game.Tips'
 local M = {}
 
--- change: { OldRank =, NewRank = }, until the arena has told of it.
-M.rank, M.offered, M.change = nil, {}, nil
+M.rank, M.offered = nil, {}
 
+-- The seal at the arena knows what it is there for.
 local function note(change)
-  M.change, M.rank = change, change.NewRank
-  Me.MakeNew('button', 'arena')
+  M.rank = change.NewRank
+  Me.MakeNew('button', 'arena', { OldRank = change.OldRank, NewRank = change.NewRank })
 end
 
 -- Somebody has taken the own place. In a battle and on the way that can wait.
@@ -20,7 +20,7 @@ local function tellLoss()
 end
 
 function M.Bind()
-  News.On('World', function() M.rank, M.offered, M.change, M.hasLost = nil, {}, nil, false end)
+  News.On('World', function() M.rank, M.offered, M.hasLost = nil, {}, false end)
   News.On('EndWorld', function() M.isFresh = false end)
   News.On('MSG_ZGC_CHALLENGER_RANK_CHANGE', function(change)
     note(change)

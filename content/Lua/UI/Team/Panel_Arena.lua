@@ -24,9 +24,9 @@ function M:OnMade()
 end
 
 function M:OnOpen()
-  Me.Look('button', 'arena')
+  local change = Me.Look('button', 'arena')
+  self.change = type(change) == 'table' and change or nil
   self.chosen, self.line = nil, nil
-  self.change, Ladder.change = Ladder.change, nil
   self:Show()
   Ask('MSG_CG_GET_ARENA_CHALLENGERS', {}, 'MSG_ZGC_GET_ARENA_CHALLENGERS', function(answer)
     Ladder.rank, Ladder.offered = answer.Rank, {}
@@ -63,7 +63,10 @@ function M:Show()
   self:ShowRank()
   for i, one in ipairs(Ladder.offered) do
     self.items[i] = self.items[i] or UI.CreateLuaListItem('Item_Challenger', self.row)
-    self.items[i]:Show(one, function() self:Choose(one) end)
+    self.items[i]:Show(one, function()
+      self.change = nil
+      self:Choose(one)
+    end)
   end
   -- Of those above, the nearest is the easiest.
   local proposed = Ladder.offered[#Ladder.offered]
@@ -95,13 +98,20 @@ function M:ShowOwn()
   self:Write('Button_Defend/Text', Texts(self:IsDefending() and 'Team.defending' or 'Team.defend'))
 end
 
+-- What has changed comes first, until the player looks at somebody.
+function M:News(foe)
+  local change = self.change
+  if change and change.NewRank == 1 then return Texts 'Team.top' end
+  if change then return Texts(change.NewRank < change.OldRank and 'Team.climbed' or 'Team.passed', { old = change.OldRank }) end
+  if Ladder.rank == 1 then return Texts 'Team.first' end
+  return foe and not isAbove(foe) and Texts 'Team.below' or ''
+end
+
 function M:Choose(foe)
   self.chosen = foe
   for _, item in ipairs(self.items) do item:Choose(item.foe == foe) end
   self:Write('Foe', foe and Texts('Team.side', { name = foe.BaseInfo.Name, power = foe.DefensivePower }) or '')
-  local change = self.change
-  self:Write('News', foe and not isAbove(foe) and Texts 'Team.below'
-    or change and Texts(change.NewRank < change.OldRank and 'Team.climbed' or 'Team.passed', { old = change.OldRank }) or '')
+  self:Write('News', self:News(foe))
   self:Write('FoeTeam', '')
   self:Write('OwnTeam', namesOf(team()))
   self:Face(foe and foe.Defensive or {})

@@ -20,6 +20,12 @@ local function at(place)
   end
 end
 
+local function free()
+  local place = 1
+  while at(place) do place = place + 1 end
+  return place <= places and place or nil
+end
+
 function M:Arrange()
   if self.stage:IsReplacingHero() then return end
   local now, wanted = {}, {}
@@ -39,12 +45,23 @@ function M:Watch()
   self.isHeld = isHeld
 end
 
--- Who was dragged elsewhere stands there from now on.
+function M:Put(hero, place) self.stage:CreateHero(place - 1, hero, Me.heroes[hero].GodType or 0) end
+
+-- Out of his slip.
+function M:Drag(hero, finger)
+  local place = free()
+  if not self.stage or not place or Me.team[hero] or self.stage:GetHeroTransformByHeroId(hero) then return end
+  self:Put(hero, place)
+  self.stage:BringHero(hero, finger)
+end
+
+-- Who was dragged elsewhere stands there from now on, and whoever is new comes along.
 function M:Keep()
   local changes = {}
   for place, hero in self.stage:GetFormationHeroStr():gmatch '(%d+),(%d+)' do
     place, hero = math.tointeger(tonumber(place)) + 1, math.tointeger(tonumber(hero))
-    if Me.team[hero] and Me.team[hero] ~= place then changes[#changes + 1] = { HeroId = hero, PosId = place } end
+    if not Me.team[hero] then Me.Look('hero', hero) end
+    if Me.team[hero] ~= place then changes[#changes + 1] = { HeroId = hero, PosId = place } end
   end
   if #changes == 0 then return end
   SoundManager.Inst:PlayCue 'UI_general_pitchonbox'
@@ -59,10 +76,9 @@ end
 function M:Take(hero, isIn)
   if not isIn and not next(Me.team, next(Me.team)) then return Tips.Refuse 'Team.last' end
   if self.stage then
-    local place = 1
-    while at(place) do place = place + 1 end
+    local place = free()
     if not isIn then self.stage:RemoveHero(hero)
-    elseif place <= places then self.stage:CreateHero(place - 1, hero, Me.heroes[hero].GodType or 0) end
+    elseif place then self:Put(hero, place) end
   end
   if isIn then Me.Look('hero', hero) end
   Ask('MSG_CG_EQUIP_HERO', { HeroId = hero, Equip = isIn }, 'MSG_ZGC_EQUIP_HERO_RESULT', nil, function(code) self:Refuse(code) end)

@@ -1,5 +1,6 @@
 -- What team and resonance share: a stage in place of the world, and below it a slip for each hero, whose button takes him in or out.
 -- A class has "feature", Find() for its stage, Open(isOpen), IsIn(hero), Arrange() to show who is in, Take(hero, isIn) and Finish().
+-- With Drag(hero, finger) whoever isn't in can be dragged out of his slip.
 local Me = require 'Game.Me'
 local Panels = require 'UI.Panels'
 local Texts = require 'Game.Texts'
@@ -67,6 +68,7 @@ return function()
     for i, id in ipairs(self:Heroes()) do
       local item = self.items[i] or UI.CreateLuaListItem('Item_Member', self.row)
       self.items[i] = item
+      item.drag = self.Drag and function(finger) self:Drag(id, finger) end
       item:Show(id, self:IsIn(id), self.feature, function(isIn) self:Take(id, isIn) end)
     end
     local hero = self:Next()

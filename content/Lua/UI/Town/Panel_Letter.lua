@@ -8,7 +8,8 @@ local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
 local M = require 'UI.PanelClass' ()
 
--- Of what each letter speaks: it comes only when that is there.
+-- Of what each letter speaks: it comes only when that is there. What else came with the day has a line of its own.
+local daily = { 'card', 'map' }
 local letters = { { 'card', 'map' }, { 'card', 'map' }, { 'card', 'map', 'arena' }, { 'card', 'map' }, { 'card' }, {}, {} }
 local isThere = {
   card = function() return Tasks.IsOpen 'cards' and Cards.IsFree() end,
@@ -26,6 +27,15 @@ local function fitting()
   return numbers
 end
 
+local function others(number)
+  local told, lines = {}, ''
+  for _, thing in ipairs(letters[number]) do told[thing] = true end
+  for _, thing in ipairs(daily) do
+    if not told[thing] and isThere[thing]() then lines = lines .. '|' .. Texts('Letter.' .. thing) end
+  end
+  return lines
+end
+
 function M:OnMade()
   self.letter, self.words = self:Part('Letter', THLetter), self.object.Transform:Find 'Words'
   self:Deed('Next', function() self.letter:OnSpeedClick() end, '')
@@ -34,9 +44,10 @@ end
 
 function M:OnOpen()
   self.words.Object:SetActive(false)
-  local text = Texts('Letter.' .. Day.Pick(fitting()), { name = Me.info and Me.info.Name or '' })
+  local number = Day.Pick(fitting())
+  local text = Texts('Letter.' .. number, { name = Me.info and Me.info.Name or '' })
   local words, writer = text:match '^(.*)|(.-)$'
-  self:Write('Words/Text', (words:gsub('|', '\n')))
+  self:Write('Words/Text', ((words .. others(number)):gsub('|', '\n')))
   self:Write('Words/Writer', writer)
   SoundManager.Inst:PlayCue 'UI_general_manu'
 end

@@ -50,8 +50,11 @@ end
 
 function M:OnUpdate()
   if not PLAYER.CurrentActor then return end
-  local share = self.picture:ShareOf(PLAYER.CurrentActor.Transform.Position)
+  local own = PLAYER.CurrentActor.Transform
+  local share = self.picture:ShareOf(own.Position)
   self.own.AnchorMin, self.own.AnchorMax = share, share
+  -- Its tip is below.
+  self.own.LocalEulerAngles = Vector3(0, 0, self.picture:TurnOf(own) + 180)
 end
 
 return M

@@ -24,7 +24,8 @@ return {
     News.On('TASK_CLEAR_FINDING_DATA', Way.Break)
     News.On('MSG_ZGC_NEARBY_EMOJI', Mood.See)
     -- It comes once on a new day, and waits until the town is there, and for whoever is on the way to somebody.
-    News.On('MSG_ZGC_EMAIL_REMIND', function() isMailed = true end)
+    -- Its writer is met in the first battle.
+    News.On('MSG_ZGC_EMAIL_REMIND', function() isMailed = Tasks.IsMet(1) end)
     News.On('PANEL_LOADING_CLOSE', function()
       Way.Arrive()
       -- Home from the first victory: the town grows light.
@@ -53,7 +54,9 @@ return {
     Way.GiveUp()
   end,
 
+  -- No battle and no title leads anybody by the stick.
   EndZone = function()
+    PLAYER.SetJoyStickEnable(false)
     Way.Break()
     SceneEffectManager.Inst:PlayEff(0)
   end,

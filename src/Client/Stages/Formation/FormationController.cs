@@ -85,6 +85,12 @@ public class FormationController : SceneStage<FormationController>
         return grid == null ? null : grid.CurHero!.Transform;
     }
 
+    /// <summary>Somebody new whom a finger brings along from elsewhere, to a free tile of its choice.</summary>
+    public void BringHero(int heroId, int fingerId)
+    {
+        if (Find(heroId) is { } grid) drag.Bring(grid.CurHero!, fingerId);
+    }
+
     /// <summary>A finger holds a hero.</summary>
     public bool IsReplacingHero() => drag.Hero != null;
 

@@ -15,6 +15,7 @@ sealed class HeroDrag(FormationController stage)
     FormationGrid? curSelectGrid;
     int curFingerId = Nobody;
     float touchDownTime;
+    bool isNew;
 
     public LineUpHero? Hero => curSelectHero.OrNull();
 
@@ -34,6 +35,14 @@ sealed class HeroDrag(FormationController stage)
         }
         // Cancelled, or lost with the window's focus.
         if (!isHeld) End();
+    }
+
+    /// <summary>The finger comes from elsewhere, with somebody new: on his way nobody makes room.</summary>
+    public void Bring(LineUpHero hero, int finger)
+    {
+        End();
+        Hold(hero, finger);
+        (isNew, touchDownTime) = (true, float.NegativeInfinity);
     }
 
     /// <summary>The hero goes back to his tile.</summary>
@@ -63,16 +72,21 @@ sealed class HeroDrag(FormationController stage)
         Look(touch, CameraLayer.ACTOR_LAYER);
         var hero = First<LineUpHero>(null);
         if (hero == null) return false;
+        Hold(hero, touch.fingerId);
+        return true;
+    }
+
+    void Hold(LineUpHero hero, int finger)
+    {
         curSelectHero = hero;
         Light(hero.CurPosIndex);
-        (curFingerId, touchDownTime) = (touch.fingerId, Time.Now);
-        return true;
+        (curFingerId, touchDownTime, isNew) = (finger, Time.Now, false);
     }
 
     void Carry(LineUpHero hero, TouchMsg touch)
     {
         Look(touch, CameraLayer.ACTOR_LAYER);
-        var other = First(hero);
+        var other = isNew ? null : First(hero);
         if (other != null) SwapHero(other);
         else
         {
@@ -87,7 +101,7 @@ sealed class HeroDrag(FormationController stage)
     void Aim(LineUpHero hero, FormationGrid grid)
     {
         if (grid.IsEmpty() || grid.CurHero == hero) Light(grid.PosIndex);
-        else SwapHero(grid.CurHero!);
+        else if (!isNew) SwapHero(grid.CurHero!);
     }
 
     void SwapHero(LineUpHero hero)

@@ -7,6 +7,8 @@ public class CameraController : Singleton<CameraController>
 
     /// <summary>None until a mode has chosen one.</summary>
     public BaseCamera? CurCamera => curCamera;
+    /// <summary>Degrees about the upright axis by which the player sees the world.</summary>
+    public float Yaw => CurCamera.OrNull()?.Transform.EulerAngles.Y ?? 0;
     public MainCameraController ZoneCamera => zoneCamera;
     public BattleCameraController BattleCamera => battleCamera;
 

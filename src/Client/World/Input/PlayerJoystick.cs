@@ -11,8 +11,7 @@ public class PlayerJoystick : Script
     Vector2 mLastOffset;
     bool mEnable;
 
-    /// <summary>Degrees about the upright axis.</summary>
-    static float Yaw => CameraController.Inst.CurCamera.OrNull()?.Transform.EulerAngles.Y ?? 0;
+    static float Yaw => CameraController.Inst.Yaw;
 
     /// <summary>The player takes over from whatever led the character.</summary>
     public void JoystickTouchStart()

@@ -73,6 +73,9 @@ public class MapManager : Singleton<MapManager>
     public bool IsPlayVideoMap() => IsMapType(MapType.VideoPlay);
     public bool IsCrossServerMap() => IsMapType(MapType.CrossServer);
     public bool IsCrossBossMap() => (MapType)GetMapType() is MapType.CrossBoss or MapType.CrossBossChallengeCommander;
+    /// <summary>The dungeon of this place, or of the kept battle that plays here.</summary>
+    internal int DungeonId => IsPlayVideoMap() ? KeptDungeonId : ZoneID;
+    internal int KeptDungeonId { private get; set; }
     /// <summary>The first battle of all, which a script leads.</summary>
     public bool IsSoulArenaMap() =>
         mZoneData != null && DataListManager.Inst.GetData("GuideConfig", "NewPlayerFireSceneId")?.GetInt("default") == mZoneData.GetInt("id");

@@ -1,4 +1,4 @@
-/// <summary>The place where the player is, seen from above. It is painted anew whenever the picture appears.</summary>
+/// <summary>The place where the player is, seen from above and turned as he sees it: what lies ahead is above. It is painted anew whenever the picture appears.</summary>
 public class MapPicture : Script
 {
     const int Pixels = 1024, Cells = 128;
@@ -7,13 +7,16 @@ public class MapPicture : Script
     /// <summary>Units of the world that stay around what can be walked on.</summary>
     const float Edge = 3;
 
+    // Seen with the view's own right and ahead.
     Vector2 corner;
-    float side = 1;
+    float side = 1, yaw;
     RenderTexture? picture;
 
     /// <summary>Parts of the picture, from its lower left corner.</summary>
-    public Vector2 ShareOf(Vector3 place) => (new Vector2(place.X, place.Z) - corner) / side;
-    public Vector3 PlaceOf(Vector2 share) => new(corner.X + share.X * side, 0, corner.Y + share.Y * side);
+    public Vector2 ShareOf(Vector3 place) => (Turn(new(place.X, place.Z), yaw) - corner) / side;
+    public Vector3 PlaceOf(Vector2 share) => Turn(corner + share * side, -yaw) is var place ? new(place.X, 0, place.Y) : default;
+    /// <summary>Degrees, against the clock, by which a mark that points up must turn to look where somebody looks.</summary>
+    public float TurnOf(Transform one) => yaw - one.EulerAngles.Y;
 
     protected override void OnEnable()
     {
@@ -21,7 +24,7 @@ public class MapPicture : Script
         picture = RenderTextures.Take(Pixels, Pixels);
         var eye = new SceneObject("Above").Add<Camera>();
         (eye.Orthographic, eye.OrthographicSize, eye.OnlyPass, eye.Clear, eye.Background) = (true, side / 2, "Main", ClearMode.Color, Looks.Palette.Mist);
-        (eye.Transform.Position, eye.Transform.EulerAngles) = (PlaceOf(new(0.5f)) with { Y = Height }, new(90, 0, 0));
+        (eye.Transform.Position, eye.Transform.EulerAngles) = (PlaceOf(new(0.5f)) with { Y = Height }, new(90, yaw, 0));
         (eye.CullingMask, eye.Enabled, eye.Target) = (~(1 << CameraLayer.UI_LAYER | 1 << CameraLayer.ACTOR_LAYER), false, picture);
         Looks.Landscape.WithoutMist(eye.Render);
         Objects.DestroyNow(eye.Object);
@@ -39,12 +42,23 @@ public class MapPicture : Script
 
     void Measure()
     {
+        yaw = CameraController.Inst.Yaw;
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
         for (var x = 0; x < Cells; x++)
             for (var z = 0; z < Cells; z++)
-                if (MapManager.Inst.IsWalkableAt(x, z)) (low, high) = (Vector2.Min(low, new(x, z)), Vector2.Max(high, new(x, z)));
+            {
+                if (!MapManager.Inst.IsWalkableAt(x, z)) continue;
+                var cell = Turn(new(x, z), yaw);
+                (low, high) = (Vector2.Min(low, cell), Vector2.Max(high, cell));
+            }
         if (low.X > high.X) (low, high) = (default, new(30));
         side = MathF.Max(high.X - low.X, high.Y - low.Y) + 2 * Edge;
         corner = (low + high) / 2 - new Vector2(side / 2);
+    }
+
+    static Vector2 Turn(Vector2 at, float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        return new(at.X * cos - at.Y * sin, at.X * sin + at.Y * cos);
     }
 }
