@@ -339,6 +339,19 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_lets_his_heroes_fight_by_themselves_finds_it_so_after_a_restart()
+    {
+        for (var run = 0; run < 2; run++)
+        {
+            using ClientBattle battle = new(9002, 7, static (_, _) => { });
+            Until(battle, () => Find("Panel_Battle") != null);
+            var auto = Part<Toggle>("Panel_Battle", "Auto");
+            Assert.Equal(run == 1, auto.IsOn);
+            auto.IsOn = true;
+        }
+    }
+
+    [Fact]
     public void A_tree_that_is_cut_short_says_why_and_nobody_is_blamed_for_it()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });
@@ -369,6 +382,11 @@ public sealed class ClientBattleTests : IDisposable
         hero.Info.hp = 0;
         Assert.Equal([true], Run("Panels.Call('Panel_Battle', 'OnMix', { Tree = {} }) return Screens.isTreeCut"));
         Assert.Contains(name, Note(), StringComparison.Ordinal);
+        Run("""
+            require 'Game.Tasks'.now = { Id = 7, CurNum = 0, ParamNum = 1 }
+            LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_BattleResult', { isWon = true, zone = 9104, isTreeCut = Screens.isTreeCut } })
+            """);
+        Assert.Equal(Run("return require 'Game.Texts' 'Battle.treeCut'"), [Part<Label>("Panel_BattleResult", "Window/Time").Text]);
 
         static string Note() => Part<Label>("Panel_Battle", "Tree/Note").Text;
 
