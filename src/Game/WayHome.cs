@@ -1,4 +1,5 @@
 using System;
+using System.Threading;
 using System.Threading.Tasks;
 using DataProperty;
 using HomeServer;
@@ -11,6 +12,7 @@ sealed class WayHome : IDisposable
 {
     readonly PackFolder? pack;
     readonly Func<Task<HomeVisit>> begin;
+    readonly CancellationTokenSource leaving = new();
     Task<HomeVisit>? visit;
     WebServer? files;
 
@@ -19,7 +21,7 @@ sealed class WayHome : IDisposable
     {
         this.pack = pack;
         // Now: the client will soon look elsewhere for its content.
-        var options = ServerCommand.Home with { PackFolder = pack?.Server };
+        var options = ServerCommand.Home with { PackFolder = pack?.Server, Leaving = leaving.Token };
         begin = () => Task.Run(() => HomeVisit.Begin(options, address));
         visit = begin();
     }
@@ -84,6 +86,7 @@ sealed class WayHome : IDisposable
     public void Dispose()
     {
         files?.Dispose();
+        leaving.Cancel();
         if (visit?.ContinueWith(task => task.IsCompletedSuccessfully).Result == true) visit.Result.Dispose();
     }
 }

@@ -1,3 +1,4 @@
+using System.Threading;
 using Logger;
 
 namespace HomeServer;
@@ -10,6 +11,11 @@ public sealed record HomeOptions(string ContentFolder, string DataFolder)
 
     /// <summary>Of the web pages, which tell the others. Taken by somebody else, or 0: a free one.</summary>
     public int Port { get; init; } = DefaultPort;
+
+    /// <summary>For which a game waits when another program has the data open: most likely another window, which is about to start the server.</summary>
+    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(5);
+    /// <summary>Whoever leaves the game meanwhile waits no longer.</summary>
+    public CancellationToken Leaving { get; init; }
 
     /// <summary>Files that the web pages give out as well.</summary>
     public string? PackFolder { get; init; }

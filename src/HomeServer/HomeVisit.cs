@@ -7,9 +7,6 @@ namespace HomeServer;
 /// <summary>The home server on which a game is played: another's, or one of its own that ends with it.</summary>
 public sealed class HomeVisit : IDisposable
 {
-    /// <summary>With a server that has the data open and can't be joined yet.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
-
     readonly HomeOptions options;
     readonly HomeThread? own;
 
@@ -32,7 +29,7 @@ public sealed class HomeVisit : IDisposable
             {
                 return await JoinHere(options) ?? await Start(options);
             }
-            catch (IOException error) when (Database.IsTaken(error) && watch.Elapsed < patience)
+            catch (IOException error) when (Database.IsTaken(error) && watch.Elapsed < options.Patience && !options.Leaving.IsCancellationRequested)
             {
                 // Another window, opened in the same instant, is about to start it.
             }

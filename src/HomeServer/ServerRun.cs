@@ -1,3 +1,4 @@
+using System.Net;
 using System.Runtime.InteropServices;
 using System.Threading;
 
@@ -19,14 +20,26 @@ public static class ServerRun
         try
         {
             using var home = new HomeThread(options);
-            Console.WriteLine($"The home server runs at port {home.Home.Port}{(options.IsOpen ? ", also for other machines" : "")}. Ctrl+C ends it.");
+            Console.WriteLine(options.IsOpen ? Invite(OwnAddress.Find(), home.Home.Port) : $"The home server runs at port {home.Home.Port}. Ctrl+C ends it.");
             end.Wait();
             return 0;
         }
         catch (IOException error)
         {
-            Console.Error.WriteLine(error.Message);
+            Console.Error.WriteLine(Database.IsTaken(error) ? "Another server has your characters open: a game that runs brings its own. Close the game, start this server, then the game again: it joins." : error.Message);
             return 1;
         }
     }
+
+    /// <summary>What a host reads.</summary>
+    /// <param name="address">Of this machine; none without a network.</param>
+    internal static string Invite(IPAddress? address, int port) => address == null
+        ? $"The home server runs at port {port}, but this machine is in no network. Ctrl+C ends it."
+        : $"""
+            The home server runs. On another machine a friend types:
+
+                ./play --server {address}{(port == HomeOptions.DefaultPort ? "" : $":{port}")}
+
+            Who is new comes to your town after a first victory. Ctrl+C ends the server.
+            """;
 }

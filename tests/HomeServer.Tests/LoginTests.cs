@@ -1,4 +1,6 @@
 using System.Net;
+using System.Security.Cryptography;
+using System.Text;
 using DataProperty;
 using Microsoft.Data.Sqlite;
 
@@ -23,6 +25,68 @@ public class LoginTests
     }
 
     [Fact]
+    public void Any_name_of_ones_own_leads_to_its_character()
+    {
+        using var home = new TestHome();
+        using (var old = home.Client("Old name"))
+        {
+            old.ToGate();
+            old.Ask(new MSG_CG_LOGIN { AccountId = "Old name", Token = old.Ticket.Token });
+            foreach (var name in new[] { "Willow", "Reed" }) old.Create(name);
+            old.Enter(old.Wait<MSG_CG_CHARACTER_LIST, MSG_GC_CHARACTER_LIST>(new()).List.Single(one => one.Name == "Reed").Uid);
+        }
+        // By the account the one who was played last.
+        foreach (var (name, who) in new[] { ("Willow", "Willow"), ("REED", "Reed"), ("Old name", "Reed"), ("old NAME", "Reed") }) Assert.Equal(who, Meet(home, name));
+        // Neither a stranger nor the same player on another machine.
+        foreach (var name in new[] { "Willow", "willow", "old name" }) Assert.Equal("refused", Meet(home, name, "another secret"));
+    }
+
+    [Fact]
+    public void Names_that_older_servers_gave_twice_lead_everybody_to_their_own()
+    {
+        using var home = new TestHome();
+        home.Restart(() =>
+        {
+            using var database = new Database(Path.Combine(home.Data, "home.db"), _ => { });
+            // Who came by his character's name, or in other capitals, got another account, which may have stayed empty.
+            (string Name, string Secret, string Character)[] accounts =
+                [("Anna", "mine", "Willow"), ("Willow", "mine", "Brook"), ("reed", "mine", ""), ("Reed", "other", "Heron"), ("ANNA", "other", "Pine")];
+            foreach (var (name, secret, character) in accounts)
+            {
+                database.Run("INSERT INTO accounts(name, secret) VALUES($1, $2)", name, SHA256.HashData(Encoding.UTF8.GetBytes(name + "\n" + secret)));
+                var id = (int)database.Number("SELECT last_insert_rowid()");
+                if (character != "") new Characters(database).Add(id, new(0, character, 2, 1, 1, 1001));
+            }
+        });
+        string[] Come(string secret) => [.. new[] { "Anna", "Willow", "Brook", "reed", "Reed", "ANNA" }.Select(name => Meet(home, name, secret))];
+        Assert.Equal(["Willow", "Willow", "Brook", "refused", "refused", "Willow"], Come("mine"));
+        Assert.Equal(["Pine", "refused", "refused", "Heron", "Heron", "Pine"], Come("other"));
+    }
+
+    [Fact]
+    public void A_name_with_which_nobody_has_entered_is_kept_by_nobody()
+    {
+        using var home = new TestHome();
+        home.Client("Anna", "first").Dispose();
+        // For some minutes he may still come and make a character.
+        Assert.Equal("refused", Meet(home, "anna", "second"));
+        home.PassAtOnce(601);
+        Assert.Equal("new", Meet(home, "anna", "second"));
+    }
+
+    /// <summary>Whom that name leads to.</summary>
+    static string Meet(TestHome home, string name, string secret = "open sesame")
+    {
+        using var client = home.Client(name, secret);
+        return client.Login() switch
+        {
+            MSG_GC_LOGIN_RESULT { Result: (int)ErrorCode.BadToken } => "refused",
+            MSG_GC_LOGIN_RESULT { Info: var character } => character.Name,
+            _ => "new",
+        };
+    }
+
+    [Fact]
     public void A_connection_gets_one_key_however_often_it_asks()
     {
         using var home = new TestHome();
@@ -41,11 +105,11 @@ public class LoginTests
         var time = new ManualTime();
         var roster = new Roster(new(time), null!, null!, null!);
         var (crowd, other) = (IPAddress.Parse("10.0.0.1"), IPAddress.Parse("10.0.0.2"));
-        var accounts = Enumerable.Range(0, 1100).Select(i => new Account(i, "Guest" + i)).ToList();
+        var accounts = Enumerable.Range(0, 1100).Select(i => new Account("Guest" + i, [], "" + i) { Id = i + 1 }).ToList();
         var tokens = accounts.ConvertAll(account =>
         {
             time.Pass(0.1);
-            return roster.AddTicket(account, account.Id == 0 ? other : crowd);
+            return roster.AddTicket(account, account.Id == 1 ? other : crowd);
         });
         bool IsValid(int i) => roster.Check(tokens[i], accounts[i].Name) == accounts[i];
         // Whoever logs in again and again, rightly or wrongly, drives out nobody.
@@ -221,8 +285,7 @@ public class LoginTests
         using (var database = new Database(file, log.Add))
         {
             var keepers = new Keepers(database, new(TestHome.Content), "");
-            var account = keepers.Accounts.Open("Anna", "secret")!;
-            var character = keepers.Characters.Add(account, new(0, "Anna", 1, 1, 1, 1001));
+            var character = keepers.Characters.Add(keepers.Accounts.Keep(keepers.Accounts.Open("Anna", "secret")!), new(0, "Anna", 1, 1, 1, 1001));
             database.Run($"PRAGMA max_page_count={database.Number("PRAGMA page_count")}");
             Assert.False(database.Change(() =>
             {

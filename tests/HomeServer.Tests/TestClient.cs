@@ -44,12 +44,19 @@ sealed class TestClient : IDisposable
     public static TestClient InTown(Invitation invitation, string name)
     {
         var client = new TestClient(invitation, name);
-        client.ToGate();
-        client.Ask(new MSG_CG_LOGIN { AccountId = name, Token = client.Ticket.Token });
-        var character = client.Next() is MSG_GC_LOGIN_RESULT known ? known.Info : client.Create(name).Character;
+        var character = client.Login() is MSG_GC_LOGIN_RESULT known ? known.Info : client.Create(name).Character;
         client.Enter(character.Uid);
         client.Load();
         return client;
+    }
+
+    /// <summary>The gate answers in one of two ways.</summary>
+    public IMessage Login()
+    {
+        ToGate();
+        Ask(new MSG_CG_LOGIN { AccountId = Name, Token = Ticket.Token });
+        while (unread.Count == 0) Receive();
+        return unread[0].Id == Id<MSG_GC_LOGIN_RESULT>.Value ? Wait<MSG_GC_LOGIN_RESULT>() : Wait<MSG_GC_NEED_CREATECHAR>();
     }
 
     public void ToGate()
@@ -162,8 +169,12 @@ sealed class TestClient : IDisposable
         return records;
     }
 
-    /// <summary>Answers the signs of life, as a client does that hears all.</summary>
-    public void Echo() => All<MSG_GC_HEARTBEAT>().ForEach(_ => Ask(new MSG_CG_HEARTBEAT()));
+    /// <summary>Answers the signs of life, as a client does that hears all, and returns once the server has heard it.</summary>
+    public void Echo()
+    {
+        All<MSG_GC_HEARTBEAT>().ForEach(_ => Ask(new MSG_CG_HEARTBEAT()));
+        Wait<MSG_CG_PHOTO_LIST, MSG_ZGC_PHOTO_LIST>(new());
+    }
 
     /// <summary>Takes another hero's form. Clients make a new figure only for a new id.</summary>
     public int Become(int hero)
@@ -189,13 +200,6 @@ sealed class TestClient : IDisposable
     }
 
     public void Dispose() => sockets.ForEach(one => one.Dispose());
-
-    // The gate answers a login in one of two ways.
-    IMessage Next()
-    {
-        while (unread.Count == 0) Receive();
-        return unread[0].Id == Id<MSG_GC_LOGIN_RESULT>.Value ? Wait<MSG_GC_LOGIN_RESULT>() : Wait<MSG_GC_NEED_CREATECHAR>();
-    }
 
     void Connect(string address, int port)
     {

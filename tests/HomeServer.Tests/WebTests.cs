@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Http;
 using System.Net.Sockets;
 using System.Security.Cryptography;
@@ -97,13 +98,14 @@ public class WebTests
     {
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
-        for (var i = 0; i < 256; i++) home.Client("Guest" + i).Dispose();
-        using (home.InTown("Guest0"))
-        using (var last = home.Client("Guest255"))
+        int Create(int i)
         {
-            last.ToGate();
-            Assert.Equal((int)ErrorCode.Fail, last.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Guest255", Token = last.Ticket.Token }).Result);
+            using var guest = home.Client("Guest" + i);
+            guest.Login();
+            return guest.Create("Guest" + i).Result;
         }
+        for (var i = 0; i < 255; i++) Assert.Equal((int)ErrorCode.Success, Create(i));
+        using (home.InTown("Guest0")) Assert.Equal((int)ErrorCode.Fail, Create(255));
         Assert.Equal(507, Post());
         home.PassDay();
         Assert.Equal(200, Post());
@@ -297,12 +299,45 @@ public class WebTests
     public async Task Games_that_start_in_the_same_instant_share_one_server()
     {
         var folder = Directory.CreateTempSubdirectory("visit").FullName;
-        HomeOptions options = new(TestHome.Content, folder) { Port = 0 };
+        HomeOptions options = new(TestHome.Content, folder) { Port = 0, Patience = TimeSpan.FromMinutes(5) };
         var visits = await Task.WhenAll(Enumerable.Range(0, 3).Select(_ => Task.Run(() => HomeVisit.Begin(options))));
         Assert.Single(visits, visit => visit.IsOwn);
         Assert.Single(visits.Select(visit => visit.Invitation.Pages).Distinct());
         foreach (var visit in visits) visit.Dispose();
         Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public async Task Who_leaves_does_not_wait_for_a_program_that_has_the_data_open()
+    {
+        var folder = Directory.CreateTempSubdirectory("held").FullName;
+        using (new Database(Path.Combine(folder, "home.db"), _ => { }))
+        {
+            using CancellationTokenSource leaving = new();
+            leaving.Cancel();
+            await Assert.ThrowsAsync<IOException>(() => HomeVisit.Begin(new(TestHome.Content, folder) { Port = 0, Patience = TimeSpan.FromDays(1), Leaving = leaving.Token }));
+        }
+        Directory.Delete(folder, true);
+    }
+
+    [Theory]
+    [InlineData("192.168.1.7", HomeOptions.DefaultPort, "    ./play --server 192.168.1.7\n")]
+    [InlineData("192.168.1.7", 27183, "    ./play --server 192.168.1.7:27183\n")]
+    [InlineData(null, 27183, "no network")]
+    public void A_host_reads_what_his_friends_type(string? address, int port, string line) =>
+        Assert.Contains(line, ServerRun.Invite(address == null ? null : IPAddress.Parse(address), port).ReplaceLineEndings("\n"));
+
+    [Fact]
+    public void A_server_whose_port_is_taken_has_the_same_other_one_each_time()
+    {
+        using var taken = Door.Bind(false, 0);
+        var port = ((IPEndPoint)taken.LocalEndPoint!).Port;
+        int Next()
+        {
+            using var socket = Door.Bind(false, port);
+            return ((IPEndPoint)socket.LocalEndPoint!).Port;
+        }
+        Assert.Equal(Next(), Next());
     }
 
     [Fact]

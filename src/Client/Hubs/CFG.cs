@@ -18,6 +18,8 @@ public static class CFG
     public static bool notchDebug;
     public static bool VideoSelectionMode;
     public static bool IsApplicationQuit;
+    /// <summary>By which the player logs in now. It becomes <see cref="lastLoginedID"/> once it has led into the world.</summary>
+    public static string loginID = "";
 
     const string LoginUser = "LoginUserID_RZ";
     static bool mRadioMode;
@@ -34,6 +36,13 @@ public static class CFG
 
     /// <summary>Else that name comes from another server, and may be somebody else's here.</summary>
     public static bool HasLoginedHere => GetPlayerPrefsValue(PlayedServer.Setting(LoginUser)) != "";
+
+    /// <summary>Whom the player was on this server, in words of the login's script.</summary>
+    public static string lastCharacter
+    {
+        get => GetPlayerPrefsValue(PlayedServer.Setting("LastCharacter"))!;
+        set => StoredSettings.Set(PlayedServer.Setting("LastCharacter"), value);
+    }
 
     public static string lastLoginedServerID { get => GetPlayerPrefsValue("LastServerID_RZ")!; set => SetServer("LastServerID", value); }
     public static string lastLoginedServerIP { get => GetPlayerPrefsValue("LastServerIP_RZ")!; set => SetServer("LastServerIP", value); }

@@ -18,7 +18,7 @@ static class Desks
 
         var login = new Desk(false, log) { Beat = link => link.Send(new MSG_BC_HEARTBEAT()) };
         var version = tables.Config("Version") is { Length: > 0 } text ? text : DefaultVersion;
-        login.Add(new UserLogin(keepers.Accounts, disk, roster, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
+        login.Add(new UserLogin(keepers.Accounts, roster, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
 
         var travel = new Travel(tables, towns, keepers.LineUps, tasks, keepers.Sessions, clock);
         var cards = new Cards(keepers, tables);
@@ -34,11 +34,11 @@ static class Desks
         game.Add(
             new GetBlowFishKey(keys),
             new GateHeartbeat(travel),
-            new GateLogin(roster, keepers.Accounts, characters),
+            new GateLogin(roster, characters),
             new ReconnectLogin(roster, arrival, travel, clock),
             new Logout(roster),
             new CharacterList(characters),
-            new CreateCharacter(keepers, tables, new(tables.ContentFolder), towns, clock),
+            new CreateCharacter(keepers, tables, new(tables.ContentFolder), towns, disk, clock),
             new ToZone(keepers, roster, arrival, travel, clock));
         game.Add(
             new MapLoadingDone(),

@@ -6,19 +6,19 @@ sealed class Characters(Database database)
 {
     const string Columns = "SELECT uid, name, job, sex, level, hero, zone, x, y, guide, main_line, created FROM characters ";
 
-    /// <summary>Of one account; the one played last comes first.</summary>
+    /// <summary>All whom the player's name opens. The one who bears it comes first, then the one played last.</summary>
     public List<Character> Of(Account account) =>
-        database.Read(Columns + "WHERE account = $1 ORDER BY played DESC, uid DESC", Read, account.Id);
+        database.Read(Columns + "WHERE account IN ($1, $2) ORDER BY name = $3 DESC, played DESC, uid DESC", Read, account.Id, account.OtherId, account.Name);
 
     public Character? Find(int uid) => database.Read(Columns + "WHERE uid = $1", Read, uid).FirstOrDefault();
 
     public bool IsTaken(string name) => database.Number("SELECT 1 FROM characters WHERE name = $1", name) > 0;
 
     /// <param name="character">Without a uid yet.</param>
-    public Character Add(Account account, Character character)
+    public Character Add(int account, Character character)
     {
         database.Run("INSERT INTO characters(account, name, job, sex, level, hero, zone, x, y, created) VALUES($1, $2, $3, $4, $5, $6, $7, $8, $9, $10)",
-            account.Id, character.Name, character.Job, character.Sex, character.Level, character.HeroId, character.Zone,
+            account, character.Name, character.Job, character.Sex, character.Level, character.HeroId, character.Zone,
             character.Position.X, character.Position.Y, character.Created);
         return character with { Uid = (int)database.Number("SELECT last_insert_rowid()") };
     }

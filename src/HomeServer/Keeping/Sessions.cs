@@ -13,7 +13,7 @@ sealed class Sessions(Database database)
 {
     public List<Session> All() => database.Read(
         "SELECT uid, accounts.id, accounts.name, token, sessions.zone, begun, foe, reward, dig FROM sessions JOIN characters USING(uid) JOIN accounts ON accounts.id = account",
-        row => new Session(row.GetInt32(0), new(row.GetInt32(1), row.GetString(2)), row.GetInt32(3), row.GetInt32(4), row.GetInt32(5), row.GetInt32(6),
+        row => new Session(row.GetInt32(0), new(row.GetString(2), [], "") { Id = row.GetInt32(1) }, row.GetInt32(3), row.GetInt32(4), row.GetInt32(5), row.GetInt32(6),
             Record<MSG_ZGC_DUNGEON_REWARD>(row[7]), Record<MSG_ZGC_SHOVEL_GAME_START>(row[8])));
 
     public void Begin(int uid, int token) => database.Change(() => database.Run("INSERT OR REPLACE INTO sessions(uid, token) VALUES($1, $2)", uid, token));

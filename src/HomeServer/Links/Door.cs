@@ -7,10 +7,14 @@ namespace HomeServer;
 /// <summary>A port at which connections arrive.</summary>
 sealed class Door : IDisposable
 {
+    /// <summary>From a taken port to the next one that is tried: a server needs three in a row.</summary>
+    const int Step = 3;
+    const int Tries = 10;
+
     readonly Socket listener;
     volatile bool isClosed;
 
-    /// <param name="port">When somebody else has it, a free one is taken.</param>
+    /// <param name="port">When somebody else has it, the next free one is taken, so that friends find the server there again. 0: any.</param>
     public Door(bool isOpen, int port, Action<Socket> welcome)
     {
         listener = Bind(isOpen, port);
@@ -30,7 +34,9 @@ sealed class Door : IDisposable
     public static Socket Bind(bool isOpen, int port)
     {
         var address = isOpen ? IPAddress.Any : IPAddress.Loopback;
-        return TryListen(address, port) ?? TryListen(address, 0) ?? throw new IOException("no free port");
+        for (var i = 0; port > 0 && i < Tries && port + i * Step <= IPEndPoint.MaxPort; i++)
+            if (TryListen(address, port + i * Step) is { } socket) return socket;
+        return TryListen(address, 0) ?? throw new IOException("no free port");
     }
 
     static Socket? TryListen(IPAddress address, int port)

@@ -14,18 +14,18 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, S
     const double Memory = 3600;
     const int MostAway = 1000;
 
-    /// <summary>One for each name, so nobody drives out others by logging in again and again.</summary>
-    readonly Dictionary<string, Ticket> tickets = [];
+    /// <summary>One for each name that somebody uses, so nobody drives out others by logging in again and again.</summary>
+    readonly Dictionary<(string Name, string Owner), Ticket> tickets = [];
     readonly Dictionary<int, Player> players = [];
     readonly Dictionary<int, (Visit? Visit, DigRun? Dig, DigRun? NextDig, double LostAt)> away = [];
     double savedAt;
 
-    /// <param name="account">None when the secret was wrong: only the gate can tell a client so.</param>
+    /// <param name="account">None when the secret was wrong: only the gate can tell a client so. A new one's name is held until its first character is made.</param>
     /// <param name="guest">From where they log in. Whoever takes many tickets drives out their own.</param>
     public int AddTicket(Account? account, IPAddress guest)
     {
-        if (account == null) return new Token().Value;
-        if (!tickets.TryGetValue(account.Name, out var ticket) || ticket.Ends < clock.Now || ticket.Token.IsWorn) tickets[account.Name] = ticket = new(account, guest);
+        if (account == null || account.Id == 0 && IsHeld(account)) return new Token().Value;
+        if (!tickets.TryGetValue(KeyOf(account), out var ticket) || ticket.Ends < clock.Now || ticket.Token.IsWorn) tickets[KeyOf(account)] = ticket = new(account, guest);
         ticket.Ends = clock.Now + TicketLife;
         if (tickets.Count > MostTickets) tickets.Remove(tickets.GroupBy(one => one.Value.Guest).MaxBy(crowd => crowd.Count())!.MinBy(one => one.Value.Ends).Key);
         return ticket.Token.Value;
@@ -34,7 +34,9 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, S
     /// <summary>Whose ticket it is. It stays valid as long as the link, which may break before a character is chosen.</summary>
     public Account? Check(int token, string name)
     {
-        if (!tickets.TryGetValue(name, out var ticket) || ticket.Ends < clock.Now || !ticket.Token.Opens(token)) return null;
+        // Two may come by one name: that of the one's account, and of the other's character.
+        var ticket = tickets.Values.FirstOrDefault(one => one.Account.Name == name && one.Ends >= clock.Now && one.Token.Opens(token));
+        if (ticket == null) return null;
         ticket.Ends = double.PositiveInfinity;
         return ticket.Account;
     }
@@ -47,7 +49,7 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, S
     {
         if (Find(player.Uid) is { } before) Remove(before);
         if (away.Remove(player.Uid, out var last)) (player.LastVisit, player.Dig, player.NextDig) = (last.Visit, last.Dig, last.NextDig);
-        tickets.Remove(player.Account.Name);
+        tickets.Remove(KeyOf(player.Account));
         players[player.Uid] = player;
         sessions.Begin(player.Uid, player.Token.Value);
         Join(player, link);
@@ -64,7 +66,7 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, S
 
     public void Lose(Link link)
     {
-        if (link.Account is { } account && tickets.TryGetValue(account.Name, out var ticket)) ticket.Ends = clock.Now + TicketLife;
+        if (link.Account is { } account && tickets.TryGetValue(KeyOf(account), out var ticket)) ticket.Ends = clock.Now + TicketLife;
         if (link.Player is not Player player) return;
         (player.Link, link.Player, player.LostAt) = (null, null, clock.Now);
     }
@@ -92,13 +94,18 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, S
     public void Save()
     {
         savedAt = clock.Now;
-        foreach (var (name, _) in tickets.Where(ticket => ticket.Value.Ends < clock.Now)) tickets.Remove(name);
+        foreach (var (key, _) in tickets.Where(ticket => ticket.Value.Ends < clock.Now)) tickets.Remove(key);
         Forget([.. away.Where(one => clock.Now - one.Value.LostAt > Memory).Select(one => one.Key)]);
         var moved = players.Values.Where(player => player.Character.Zone != player.Town.Zone || player.Character.Position != player.Walker.Position).ToList();
         if (moved.Count == 0) return;
         foreach (var player in moved) player.Character = player.Character with { Zone = player.Town.Zone, Position = player.Walker.Position };
         database.Change(() => moved.ForEach(player => characters.SavePosition(player.Character)));
     }
+
+    static (string Name, string Owner) KeyOf(Account account) => (account.Name, account.Owner);
+
+    bool IsHeld(Account account) =>
+        tickets.Values.Any(one => one.Ends >= clock.Now && one.Account.Owner != account.Owner && one.Account.Name.Equals(account.Name, StringComparison.OrdinalIgnoreCase));
 
     void Remove(Player player)
     {

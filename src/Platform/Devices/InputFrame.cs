@@ -38,6 +38,9 @@ public sealed class InputFrame
     public bool IsTyped(Key key) => WentDown(key) || IsRepeated(key);
     public bool IsRepeated(Key key) => repeated[(int)key];
 
+    /// <summary>Enter went down. Together with Alt it is meant for the window.</summary>
+    public bool Confirms => WentDown(Key.Enter) && !IsHeld(Key.LeftAlt) && !IsHeld(Key.RightAlt);
+
     /// <summary>Any key or button.</summary>
     public bool IsAnythingHeld => keys.HasAnySet() || held.AsSpan().Contains(true);
 

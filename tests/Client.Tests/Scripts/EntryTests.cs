@@ -1,5 +1,7 @@
 using System.Collections.Generic;
+using System.Linq;
 using CustomEventSystem;
+using Google.Protobuf;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
 
@@ -33,7 +35,7 @@ public sealed class EntryTests : ScriptTest
     public void Who_returns_is_led_on_and_a_newcomer_makes_a_character()
     {
         ToGate();
-        Deliver(new MSG_GC_LOGIN_RESULT { Result = 1, Info = new() { Uid = 7 } });
+        Deliver(new MSG_GC_LOGIN_RESULT { Result = 1, Info = new() { Uid = 7, Name = "Anna" } });
         // The link was taken up again: that leads nowhere anew.
         Deliver(new MSG_GC_LOGIN_RESULT { Result = 1, Info = new() { Uid = 7 } });
         Assert.Equal([EventConst.REQ_CONNECT_TO_ZONE + 7], raised);
@@ -41,7 +43,28 @@ public sealed class EntryTests : ScriptTest
         ToGate();
         Deliver(new MSG_GC_NEED_CREATECHAR());
         Assert.Equal((EventConst.CHANGE_SELECT_CHARACTER, 0), (raised[1], Run("return #Login.characters")));
-        Assert.Equal("Anna", CFG.lastLoginedID);
+        // Nobody has come in by that name yet.
+        Assert.Equal("", CFG.lastLoginedID);
+    }
+
+    [Theory]
+    // Whom the title names: a character by the account that older servers know, another one, an account of several.
+    [InlineData("willow", "Old name", 7)]
+    [InlineData("Reed", "Reed", 8)]
+    [InlineData("Old name", "Old name", 0)]
+    public void Whom_the_title_names_enters_also_where_the_server_offers_another(string name, string account, int uid)
+    {
+        var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Uid = 7, Name = "Willow", Level = 11 } };
+        Run("Login.Begin 'Old name'");
+        EventManager.Dispatch(EventConst.ON_ENTER_WORLD, new LuaByteBuffer(world.ToByteArray()));
+        Deliver(new MSG_ZGC_PLAYER_LEVEL { Level = 12 });
+        Assert.Equal("Willow 12", Run("local name, level = Login.Last() return name .. ' ' .. level"));
+        Run("Login.Stop()");
+        ToGate(name);
+        Assert.Equal(account, CFG.loginID);
+        Deliver(new MSG_GC_LOGIN_RESULT { Result = 1, Info = new() { Uid = 9, Name = "Brook" } });
+        Deliver(new MSG_GC_CHARACTER_LIST { Result = 1, List = { new[] { "Brook", "Reed", "Willow" }.Select((one, i) => new MSG_GC_ENTER_CHARACTER_INFO { Uid = 9 - i, Name = one }) } });
+        Assert.Equal([uid > 0 ? EventConst.REQ_CONNECT_TO_ZONE + uid : EventConst.CHANGE_SELECT_CHARACTER], raised);
     }
 
     [Fact]
@@ -209,15 +232,15 @@ public sealed class EntryTests : ScriptTest
         // For ever would be too long.
         Frames(300);
         Run("asked.done() asked = nil");
-        Deliver(new MSG_GC_LOGIN_RESULT { Result = 1, Info = new() { Uid = 7 } });
+        Deliver(new MSG_GC_LOGIN_RESULT { Result = 1, Info = new() { Uid = 7, Name = "Anna" } });
         PLAYER.mapTransforming = true;
         Frames(200);
         Assert.Equal(true, Run("return asked == nil and Login.step == nil"));
     }
 
-    void ToGate()
+    void ToGate(string name = "Anna")
     {
-        Run("Login.Begin 'Anna'");
+        Run($"Login.Begin '{name}'");
         EventManager.Dispatch(EventConst.ON_SDK_LOGIN_SUCCESS, "Anna");
         EventManager.Dispatch(EventConst.ON_WAIT_ENTER_GAME);
     }

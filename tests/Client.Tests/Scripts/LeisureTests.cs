@@ -136,6 +136,30 @@ public sealed class LeisureTests : ScriptTest
         }
     }
 
+    [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.Up)]
+    [InlineData(Key.Enter)]
+    public void A_key_that_lets_him_run_is_no_jump_yet_and_the_next_one_is(Key key)
+    {
+        Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap, PileNum = 1 } } });
+        Show("Panel_Digging");
+        var ground = Runner.Transform.LocalPosition.Y;
+        Tap(Key.Enter);
+        Assert.Equal((SGDungeonController.GameState.START, ground), (Game.curGameState, Runner.Transform.LocalPosition.Y));
+        Tap(key);
+        Assert.True(Runner.Transform.LocalPosition.Y > ground);
+
+        static void Tap(Key key)
+        {
+            foreach (var isDown in new[] { true, false })
+            {
+                ((NullWindow)Screen.Window).Next = input => input.Set(key, isDown);
+                Frames(1, 0.05f);
+            }
+        }
+    }
+
     [Fact]
     public void A_new_face_and_a_new_picture_go_to_the_server_and_come_back()
     {
@@ -202,8 +226,20 @@ public sealed class LeisureTests : ScriptTest
         Show("Panel_AboutMe");
         Press("Panel_AboutMe", "Birthday");
         Frames(4);
-        foreach (var (name, text) in new[] { ("Year", "2001"), ("Month", "5"), ("Day", "9") }) Desk.Panel("Panel_PickDate").Transform.Find("Window/" + name)!.Object.Get<InputField>()!.Text = text;
-        Press("Panel_PickDate", "Confirm");
+        InputField Field(string name) => Desk.Panel("Panel_PickDate").Transform.Find("Window/" + name)!.Object.Get<InputField>()!;
+        void Enter(string year, string month, string day)
+        {
+            (Field("Year").Text, Field("Month").Text, Field("Day").Text) = (year, month, day);
+            Press("Panel_PickDate", "Confirm");
+        }
+        // The window stays, and the wrong field is free for another try.
+        foreach (var (year, month, day, wrong) in new[] { ("2099", "5", "9", "Year"), ("1899", "5", "9", "Year"), ("2001", "13", "9", "Month"), ("2001", "2", "29", "Day") })
+        {
+            Enter(year, month, day);
+            Assert.Equal((true, "", true), (UIManager.Inst.IsShowPanel("Panel_PickDate"), Field(wrong).Text, Field(wrong).IsFocused));
+        }
+        Assert.Empty(server.Read(MSG_CG_SET_BIRTHDAY.Parser));
+        Enter("2001", "5", "9");
         Assert.Equal("{ \"Birthday\": \"2001-05-09\" }", Next(MSG_CG_SET_BIRTHDAY.Parser));
         Deliver(new MSG_ZGC_SET_BIRTHDAY { Result = 1 });
         Deliver(new SHOW_SPACEINFO { Birthday = "2001-05-09" });

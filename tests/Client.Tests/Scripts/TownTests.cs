@@ -42,6 +42,28 @@ public sealed class TownTests : ScriptTest
         Assert.Equal(["{ \"DungeonId\": 9101 }"], peer.Read(MSG_CG_CREATE_DUNGEON.Parser));
     }
 
+    [Theory]
+    [InlineData("127.0.0.1", false)]
+    [InlineData("192.0.2.7", true)]
+    public void A_newcomer_on_a_friends_server_hears_when_the_others_will_be_there(string server, bool isSaid)
+    {
+        EnterWorld(1, 0);
+        Run($$"""
+            ServerManager = { Instance = { curServerItem = { ip = '{{server}}' } } }
+            local map = MapManager
+            MapManager = { Inst = setmetatable({ IsSoulArenaMap = function() return true end }, { __index = function(_, key) return function(_, ...) return map.Inst[key](map.Inst, ...) end end }) }
+            People.Talk({{FollowingScribe}})
+            """);
+        Frames(delta: 0.05f);
+        List<string> said = [];
+        for (var i = 0; i < 3; i++)
+        {
+            Press(Key.Enter);
+            said.Add(UIManager.Inst.GetPanel("Panel_Talk")!.Transform.Find("Sheet/Text")!.Object.Get<Label>()!.Text);
+        }
+        Assert.Equal(isSaid, said.Exists(text => text.StartsWith("等渡口", StringComparison.Ordinal)));
+    }
+
     [Fact]
     public void Who_waits_for_a_task_has_heard_of_the_deed_takes_it_and_pays()
     {
@@ -121,9 +143,9 @@ public sealed class TownTests : ScriptTest
     }
 
     [Theory]
-    // A touch does the same as Escape.
-    [InlineData(Key.Escape, 3)]
-    [InlineData(Key.Enter, 1)]
+    // A touch does the same as Enter.
+    [InlineData(Key.Enter, 3)]
+    [InlineData(Key.Escape, 1)]
     public void The_story_is_turned_page_by_page_or_left_at_once(Key key, int presses)
     {
         Run("LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', function() isTold = true end })");

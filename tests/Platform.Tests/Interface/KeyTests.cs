@@ -51,6 +51,20 @@ public sealed class KeyTests
     }
 
     [Fact]
+    public void Enter_with_alt_is_meant_for_the_window()
+    {
+        Button("a", 0);
+        stage.Step();
+        stage.Tap(Key.Tab);
+        stage.Next(static i => i.Set(Key.LeftAlt, true));
+        stage.Tap(Key.Enter);
+        stage.Next(static i => i.Set(Key.LeftAlt, false));
+        Assert.Empty(seen);
+        stage.Tap(Key.Enter);
+        Assert.Equal(["a"], seen);
+    }
+
+    [Fact]
     public void Enter_leaves_a_slider_where_it_is_and_arrows_move_it()
     {
         var slider = stage.Add<Image>(0, 0, 200, 50).Object.Add<Slider>();

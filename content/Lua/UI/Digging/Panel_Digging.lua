@@ -1,4 +1,4 @@
--- One map, one run: he runs by himself, whoever presses anywhere or the space bar lets him jump.
+-- One map, one run: he runs by himself, whoever presses anywhere, or space, Enter or Up, lets him jump.
 local Ask = require 'Game.Ask'
 local Motion = require 'Game.Motion'
 local Texts = require 'Game.Texts'

@@ -1,5 +1,6 @@
 -- The way from a name to a character: the account, the login server, the gate, and one of the player's characters.
 -- It tells 'Login' at each step, and says in words what goes wrong.
+local Me = require 'Game.Me'
 local Messages = require 'Net.Messages'
 local News = require 'Game.News'
 local Panels = require 'UI.Panels'
@@ -14,7 +15,8 @@ local unseen = 0.3
 -- The steps in which the next word is the server's.
 local awaits = { server = true, gate = true, enter = true }
 
-M.characters = {} -- MSG_GC_ENTER_CHARACTER_INFO; the one who was played last comes first.
+M.characters = {} -- MSG_GC_ENTER_CHARACTER_INFO; the one who was meant or played last comes first.
+M.name = nil -- Whom the player means: the name of a character, or that of an account from before there was one.
 M.step = nil -- 'account', 'server', 'gate', 'choose' or 'enter'
 
 local waited, isAsked, isAway, isAtGate, wantsChoice, returns = 0, false, false, false, false, false
@@ -44,10 +46,28 @@ function M.Return()
   M.ToTitle()
 end
 
--- choose: not at once into the world with the character who was played last.
+local function isSame(name, other) return name:lower() == other:lower() end
+
+-- Who was played last on this server: name, level, and the account by which he was reached, as older servers know no other
+-- name. Without an answer the title knows that account at most.
+function M.Last()
+  local name, level, account = CFG.lastCharacter:match '^(%S+) (%d+) (.+)$'
+  if account and account == CFG.lastLoginedID then return name, tonumber(level), account end
+end
+
+-- Only a name that has led to a character is worth keeping.
+local function remember()
+  if CFG.loginID == '' or not Me.info then return end
+  M.name = Me.info.Name
+  CFG.lastLoginedID, CFG.lastCharacter = CFG.loginID, ('%s %d %s'):format(M.name, Me.info.Level, CFG.loginID)
+end
+
+-- choose: not at once into the world with the character of that name.
 function M.Begin(name, choose)
   if M.step then return end
-  CFG.lastLoginedID, wantsChoice = name, choose
+  local last, _, account = M.Last()
+  M.name, wantsChoice = name, choose
+  CFG.loginID = last and isSame(last, name) and account or name
   isAsked = false
   if isAtGate then
     isAtGate = false
@@ -67,6 +87,16 @@ local function choose(characters)
   M.characters = characters
   go 'choose'
   LuaEventManager.Dispatch(Event.CHANGE_SELECT_CHARACTER)
+end
+
+-- Nobody enters as somebody whom the title didn't name, unless there is no other.
+local function meet(characters)
+  if not wantsChoice then
+    for _, one in ipairs(characters) do
+      if #characters == 1 or isSame(one.Name, M.name) then return M.Enter(one.Uid) end
+    end
+  end
+  choose(characters)
 end
 
 -- A link that breaks at the title is no reason to hold the player back: it is looked for anew meanwhile.
@@ -132,20 +162,19 @@ local function takeLogin(record)
   end
   hear()
   if record.Result == ErrorCode.Success then
-    if wantsChoice then NET.ReqCharacterList() else M.Enter(record.Info.Uid) end
+    if wantsChoice or not isSame(record.Info.Name, M.name) then NET.ReqCharacterList() else M.Enter(record.Info.Uid) end
     return
   end
-  local name = CFG.lastLoginedID
   M.Stop()
   if record.Result == ErrorCode.BadToken then Trouble('foreign', function() News.Tell 'OtherName' end)
-  elseif record.Result == ErrorCode.Fail then Trouble('unkept', function() M.Begin(name, wantsChoice) end)
+  elseif record.Result == ErrorCode.Fail then Trouble('unkept', function() M.Begin(M.name, wantsChoice) end)
   else Tips.Explain(record.Result) end
 end
 
 function M.BeginScene()
   isAtGate, isAtTitle, isLost = false, true, false
   M.Stop()
-  if returns then M.Begin(CFG.lastLoginedID) end
+  if returns then M.Begin(M.name) end
   returns = false
 end
 
@@ -158,9 +187,8 @@ function M.Bind()
   News.On('ON_SDK_LOGIN_SUCCESS', function() if M.step == 'account' then go 'server' end end)
   News.On('FLOATING_TIPS', function(text)
     if text ~= 'sdk_login_failed' or M.step ~= 'account' then return end
-    local name = CFG.lastLoginedID
     M.Stop()
-    Trouble('unwritten', function() M.Begin(name, wantsChoice) end)
+    Trouble('unwritten', function() M.Begin(M.name, wantsChoice) end)
   end)
   News.On('ON_BAD_VERSION', function()
     M.Stop()
@@ -182,11 +210,12 @@ function M.Bind()
   end)
   News.On('MSG_GC_LOGIN_RESULT', takeLogin)
   News.On('MSG_GC_NEED_CREATECHAR', function() if M.step == 'gate' then choose {} end end)
-  News.On('MSG_GC_CHARACTER_LIST', function(record) if M.step == 'gate' then choose(record.list) end end)
+  News.On('MSG_GC_CHARACTER_LIST', function(record) if M.step == 'gate' then meet(record.list) end end)
   News.On('ON_ENTER_WORLD', function()
     hear()
     isInWorld = true
   end)
+  News.On('Me', remember)
   News.On('DISCONNECT_TIPS', lose)
 end
 

@@ -23,15 +23,23 @@ function M:OnMade()
   end)
   self:On('ON_UPDATE_SERVER_LIST_XML', self.ShowServers)
   self:On('Language', self.Translate)
+  self.name.OnChanged:Add(function() self:ShowLevel() end)
 end
 
 function M:OnOpen()
-  self.name.Text = CFG.lastLoginedID or ''
+  self.name.Text = Login.Last() or CFG.lastLoginedID
   -- From another server: here nobody has written it.
   self.borrowed = not CFG.HasLoginedHere and self.name.Text
   if self.name.Text == '' then self:Propose() end
+  self:ShowLevel()
   self:ShowServers()
   self:ShowStep(Login.step)
+end
+
+-- Of the character whom the name leads to, as far as this machine knows.
+function M:ShowLevel()
+  local name, level = Login.Last()
+  self:Write('Sheet/Name/Level', name == self.name.Text and Texts('Self.level', { level = level }) or '')
 end
 
 function M:Propose()
@@ -44,6 +52,7 @@ function M:Translate()
   self.object:SetActive(false)
   self.object:SetActive(true)
   if self.name.Text == self.proposed then self:Propose() end
+  self:ShowLevel()
   self:ShowServers()
   self:ShowStep(Login.step)
 end

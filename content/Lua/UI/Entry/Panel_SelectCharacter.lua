@@ -12,6 +12,8 @@ local WriteName = require 'UI.WriteName'
 local M = require 'UI.PanelClass' ()
 
 local places = 4
+-- Seconds for which a newcomer sees whom he can begin as, before a key that he presses by habit can decide it.
+local look = 1
 -- Whom one can begin as.
 local figures = {}
 for place, row in pairs(DataListManager.Inst:GetDataList('Newcomer').AllData) do
@@ -30,7 +32,7 @@ end
 function M:OnOpen()
   self.characters = Login.characters
   -- The first character has most likely taken it.
-  self.name.Text = #self.characters == 0 and Names.Fit(PLAYER.accountName) or Names.Propose()
+  self.name.Text = #self.characters == 0 and Names.Fit(Login.name or PLAYER.accountName) or Names.Propose()
   self:Show(#self.characters == 0)
   if #self.characters == 0 then self:Tell() end
 end
@@ -41,9 +43,26 @@ function M:Tell()
   Film('Opening', function(seen)
     if self.object.IsDestroyed then return end
     SoundManager.Inst:PlayBGM 'BGM_create'
-    local function write() if not self.object.IsDestroyed then self.name:Focus() end end
+    local function write()
+      if self.object.IsDestroyed then return end
+      self:Look()
+      self.name:Focus()
+    end
     if seen and seen < length - 0.5 then write() else LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write }) end
   end)
+end
+
+function M:Look()
+  self.looks = look
+  self.buttons.Confirm.Object:SetActive(false)
+end
+
+function M:OnUpdate()
+  if not self.looks then return end
+  self.looks = self.looks - Time.UnscaledDelta
+  if self.looks > 0 then return end
+  self.looks = nil
+  self.buttons.Confirm.Object:SetActive(true)
 end
 
 function M:Show(isNew)

@@ -1,12 +1,11 @@
--- The three pages of the comic strip. Each tells when its time is over; a touch turns it sooner, "Skip" leaves them all. Opened with
--- what follows.
+-- The three pages of the comic strip. Each tells when its time is over; a touch or Enter turns it sooner, "Skip" or Escape leaves them
+-- all. Opened with what follows.
 local M = require 'UI.PanelClass' ()
 
 local pages = 3
 
 function M:OnMade()
-  self:Deed('Confirm', self.Close)
-  self:Deed('Close', function() self:Turn(self.at) end, '')
+  self:Deed('Confirm', function() self:Turn(self.at) end, '')
   self:On('NEXT_CARICATURE_PLOT', self.Turn)
 end
 

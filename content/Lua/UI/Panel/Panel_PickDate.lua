@@ -1,12 +1,22 @@
 -- Opened with a function that gets the date as "2031-05-09".
+local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
 
 local lengths = { 31, 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31 }
+-- For a day of somebody's life.
+local first = 1900
 
-local function IsDate(year, month, day)
-  if not (year and month and day and year > 0 and lengths[month] and day > 0) then return false end
+-- Which field is wrong, and what is said of it; nothing for a good date.
+local function Check(year, month, day, isPast)
+  if not year or year < 1 then return 1, 'dateFault' end
+  if not lengths[month] then return 2, 'dateFault' end
   local isLeap = year % 4 == 0 and (year % 100 ~= 0 or year % 400 == 0)
-  return day <= lengths[month] + (month == 2 and isLeap and 1 or 0)
+  if not day or day < 1 or day > lengths[month] + (month == 2 and isLeap and 1 or 0) then return 3, 'dateFault' end
+  if not isPast then return end
+  local now = os.date '*t'
+  if year < first or year > now.year then return 1, 'dateRange' end
+  if year == now.year and month > now.month then return 2, 'dateRange' end
+  if year == now.year and month == now.month and day > now.day then return 3, 'dateRange' end
 end
 
 function M:OnMade()
@@ -18,15 +28,26 @@ function M:OnMade()
 end
 
 function M:OnOpen(done)
-  self.done = done
+  self.done, self.isPast = done, false
+  for _, field in ipairs(self.fields) do field.Text = '' end
   self.fault:SetActive(false)
   self.fields[1]:Focus()
 end
 
+-- For whoever asks for a birthday.
+function M:OnlyPast() self.isPast = true end
+
 function M:Confirm()
-  local function Number(i) return math.tointeger(tonumber(self.fields[i].Text) or 0) end
+  local function Number(i) return math.tointeger(tonumber(self.fields[i].Text)) end
   local year, month, day = Number(1), Number(2), Number(3)
-  if not IsDate(year, month, day) then return self.fault:SetActive(true) end
+  local wrong, why = Check(year, month, day, self.isPast)
+  if wrong then
+    self.fault:SetActive(true)
+    self.fault:Get(Label).Text = Texts('Self.' .. why, { year = first })
+    -- A full field would take no more.
+    self.fields[wrong].Text = ''
+    return self.fields[wrong]:Focus()
+  end
   self:Close()
   self.done(string.format('%04d-%02d-%02d', year, month, day))
 end

@@ -3,6 +3,7 @@ local Ask = require 'Game.Ask'
 local Me = require 'Game.Me'
 local Messages = require 'Net.Messages'
 local News = require 'Game.News'
+local Panels = require 'UI.Panels'
 local Rewards = require 'Game.Rewards'
 local Tips = require 'Game.Tips'
 local json = require 'cjson.safe'
@@ -84,6 +85,7 @@ function M.RemovePicture(name) Ask('MSG_CG_REMOVE_PHOTO', { photoName = name }, 
 
 function M.SetBirthday()
   LuaUtil.PickDate(function(day) Ask('MSG_CG_SET_BIRTHDAY', { Birthday = day }, 'MSG_ZGC_SET_BIRTHDAY') end)
+  Panels.Call('Panel_PickDate', 'OnlyPast')
 end
 
 return M

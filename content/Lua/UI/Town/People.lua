@@ -94,13 +94,20 @@ local function face(id)
   person:SetForward(me)
 end
 
+-- On a friend's server newcomers look for the others, but have a town of their own until the first victory.
+local function isApart()
+  local server = ServerManager.Instance.curServerItem
+  return server ~= nil and server.ip ~= '127.0.0.1' and MapManager.Inst:IsSoulArenaMap()
+end
+
 -- As soon as a deed is done, everybody has heard of it.
 function M.Talk(id)
   face(id)
   local who = M.Describe(id)
-  local offer, deed = offerOf(id, who.person)
+  local lines, offer, deed = linesOf(who.person), offerOf(id, who.person)
+  if offer == 'Town.depart' and isApart() then table.insert(lines, #lines, Texts 'Town.apart') end
   LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Talk', {
-    who = who, lines = linesOf(who.person), offer = offer, deed = deed,
+    who = who, lines = lines, offer = offer, deed = deed,
   } })
 end
 

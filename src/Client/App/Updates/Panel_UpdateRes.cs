@@ -43,7 +43,7 @@ public class Panel_UpdateRes : Script
     protected override void OnUpdate()
     {
         if (!tipsDetailsNode.ActiveSelf) return;
-        if (Screen.Input.WentDown(Key.Enter) && !InterfaceKeys.IsUsed(Key.Enter)) OnConfirmClick();
+        if (Screen.Input.Confirms && !InterfaceKeys.IsUsed(Key.Enter)) OnConfirmClick();
         else if (Screen.Input.WentDown(Key.Escape) && !InterfaceKeys.IsUsed(Key.Escape)) OnCancelClick();
     }
 

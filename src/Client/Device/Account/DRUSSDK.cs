@@ -12,10 +12,10 @@ public class DRUSSDK
     public virtual void setLogEnable(bool enable) { }
     public virtual void showProtocol() { }
 
-    /// <summary>With the name that the login screen has put into <see cref="CFG.lastLoginedID"/>.</summary>
+    /// <summary>With the name that the login screen has put into <see cref="CFG.loginID"/>, else with the last one.</summary>
     public virtual void sdkLogin()
     {
-        if (CFG.lastLoginedID is { Length: > 0 } name && LocalAccount.Secret() is { } secret)
+        if ((CFG.loginID != "" ? CFG.loginID : CFG.lastLoginedID) is { Length: > 0 } name && LocalAccount.Secret() is { } secret)
             Answer(UserActionResultCode.LOGIN_SUCCESS, new() { ["UserId"] = name, ["ChannelID"] = "", ["Token"] = secret });
         else Answer(UserActionResultCode.LOGIN_FAILED);
     }

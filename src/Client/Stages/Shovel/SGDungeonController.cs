@@ -33,6 +33,8 @@ public class SGDungeonController : Script
     float curMoveTime, moveTime;
     int dungeonId = 1, colliderRewardCnt, swaps;
     bool isBg1Move, isPass, isGameStop, isRevive;
+    // The key that let him run on isn't a jump as well.
+    bool isLetGo;
     // What the server has yet to hear about the run that ended.
     Score? report;
 
@@ -128,7 +130,8 @@ public class SGDungeonController : Script
     protected override void OnUpdate()
     {
         if (isGameStop || curGameState != GameState.START) return;
-        if (Screen.Input.WentDown(Key.Space)) EventManager.Dispatch(EventConst.SHOVELGAME_JUMP);
+        if (!isLetGo && Screen.Input is var input && (input.WentDown(Key.Space) || input.WentDown(Key.Up) || input.Confirms)) EventManager.Dispatch(EventConst.SHOVELGAME_JUMP);
+        isLetGo = false;
         var share = moveTime > 0 ? Math.Clamp((moveTime - curMoveTime) / moveTime, 0, 1) : 1;
         dungeonInfoRect.AnchoredPosition = new(float.Lerp(BegionX, targetX, share), 0);
         curMoveTime -= Time.Delta;
@@ -198,13 +201,13 @@ public class SGDungeonController : Script
             NET.GAME_REQ.RequestShovelGameStart();
             EventManager.Dispatch(EventConst.SHOVELGAME_INITREWARDS, ShovelGameManager.Inst().PassRewardId);
         }
-        curGameState = GameState.START;
+        (curGameState, isLetGo) = (GameState.START, true);
         playerCol.PlayRoleAnim("Run", true);
     }
 
     void OnPause(object? isPaused)
     {
-        isGameStop = isPaused is true;
+        (isGameStop, isLetGo) = (isPaused is true, true);
         if (isRevive) playerCol.OnMatchless();
     }
 

@@ -36,7 +36,7 @@ public static class PanelKeys
             return;
         }
         if (InterfaceKeys.Area == null || !InterfaceEvents.Enabled) return;
-        if (input.WentDown(Key.Enter) && !InterfaceKeys.IsUsed(Key.Enter)) Click("Confirm");
+        if (input.Confirms && !InterfaceKeys.IsUsed(Key.Enter)) Click("Confirm");
         if (input.WentDown(Key.Escape)) IsEscapeUsed = InterfaceKeys.IsUsed(Key.Escape) || CustomDropdown.CloseOpen() || Click("Close", "Cancel");
     }
 

@@ -1,6 +1,6 @@
 namespace HomeServer;
 
-sealed class GateLogin(Roster roster, Accounts accounts, Characters characters) : Answer<MSG_CG_LOGIN>
+sealed class GateLogin(Roster roster, Characters characters) : Answer<MSG_CG_LOGIN>
 {
     protected override void Take(Link link, MSG_CG_LOGIN ask)
     {
@@ -9,10 +9,9 @@ sealed class GateLogin(Roster roster, Accounts accounts, Characters characters) 
         if (link.Account == null)
         {
             link.Miss();
-            // A name without an owner is a new one that couldn't be written down.
-            link.Send(new MSG_GC_LOGIN_RESULT { Result = (int)(accounts.Has(ask.AccountId) ? ErrorCode.BadToken : ErrorCode.Fail) });
+            link.Send(new MSG_GC_LOGIN_RESULT { Result = (int)ErrorCode.BadToken });
         }
-        else if (characters.Of(link.Account) is [var last, ..]) link.Send(new MSG_GC_LOGIN_RESULT { Result = (int)ErrorCode.Success, Info = last.ToChoice() });
+        else if (characters.Of(link.Account) is [var first, ..]) link.Send(new MSG_GC_LOGIN_RESULT { Result = (int)ErrorCode.Success, Info = first.ToChoice() });
         else
             link.Send(new MSG_GC_NEED_CREATECHAR());
     }

@@ -7,7 +7,8 @@ sealed class ReconnectLogin(Roster roster, Arrival arrival, Travel travel, HomeC
     {
         if (link.Player != null) return;
         var player = roster.Find(ask.Uid);
-        if (player == null || player.Account.Name != ask.AccountName || !player.Token.Opens(ask.Token))
+        // By whatever name they came: an account has several.
+        if (player == null || !player.Token.Opens(ask.Token))
         {
             // Who stayed away too long, or longer than the server, guesses nothing.
             if (player != null) link.Miss();

@@ -98,7 +98,7 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
             SetText(before);
             InterfaceEvents.Select(null);
         }
-        else if (!MultiLine && input.WentDown(Key.Enter)) InterfaceEvents.Select(null);
+        else if (!MultiLine && input.Confirms) InterfaceEvents.Select(null);
         else if (Text != old || editor.Caret != oldCaret || editor.Anchor != oldAnchor) Show();
     }
 

@@ -75,10 +75,10 @@ public static class InterfaceKeys
         if (Event.IsUsed)
         {
             // A field of one line lets go of the keys: its Enter is still good for the panel.
-            (usedEnter, usedEscape) = (input.WentDown(Key.Enter) && InterfaceEvents.Selected == target, input.WentDown(Key.Escape));
+            (usedEnter, usedEscape) = (input.Confirms && InterfaceEvents.Selected == target, input.WentDown(Key.Escape));
             return;
         }
-        if (input.WentDown(Key.Enter))
+        if (input.Confirms)
         {
             Dispatch.Send<ISubmitHandler>(target, Event, static (h, e) => h.OnSubmit(e));
             usedEnter = isChosen;
