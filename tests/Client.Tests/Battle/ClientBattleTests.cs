@@ -339,12 +339,19 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_lets_his_heroes_fight_by_themselves_finds_it_so_after_a_restart()
+    public void Whoever_lets_his_heroes_fight_by_themselves_finds_it_so_after_a_restart_but_no_newcomer_does()
     {
-        for (var run = 0; run < 2; run++)
+        for (var run = 0; run < 3; run++)
         {
             using ClientBattle battle = new(9002, 7, static (_, _) => { });
             Until(battle, () => Find("Panel_Battle") != null);
+            if (run == 2)
+                Run("""
+                    local Tasks, Screens = require 'Game.Tasks', require 'UI.Battle.Screens'
+                    Tasks.isKnown, Tasks.now = true, { Id = 1, CurNum = 0, ParamNum = 1 }
+                    Screens.End()
+                    Screens.Begin()
+                    """);
             var auto = Part<Toggle>("Panel_Battle", "Auto");
             Assert.Equal(run == 1, auto.IsOn);
             auto.IsOn = true;
@@ -378,6 +385,11 @@ public sealed class ClientBattleTests : IDisposable
         Assert.Contains(name, Note(), StringComparison.Ordinal);
         Assert.Equal([true], Run("local isCut = Screens.isTreeCut Screens.isTreeCut = false mix(true) return isCut"));
         Step(90);
+        Assert.Equal("", Note());
+        // Its time ran out while the soul was on its way.
+        Run("mix(false) call() Panels.Call('Panel_Battle', 'OnMix', { Tree = {} })");
+        Stun();
+        Assert.Equal([false], Run("mix(true) return Screens.isTreeCut"));
         Assert.Equal("", Note());
         hero.Info.hp = 0;
         Assert.Equal([true], Run("Panels.Call('Panel_Battle', 'OnMix', { Tree = {} }) return Screens.isTreeCut"));
