@@ -417,6 +417,18 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_wins_without_a_link_sees_it_before_he_has_to_wait()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => battle.Result != null);
+        UI.Wait(60);
+        for (var i = 0; i < 60; i++) battle.Step();
+        Assert.False(Part<Image>("Panel_Wait", "Shade").Enabled);
+        for (var i = 0; i < 65; i++) battle.Step();
+        Assert.True(Part<Image>("Panel_Wait", "Shade").Enabled);
+    }
+
+    [Fact]
     public void After_the_last_blow_the_way_out_leads_by_the_result()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });

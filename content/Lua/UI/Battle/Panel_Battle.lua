@@ -144,10 +144,8 @@ function M:OnEnd()
   Screens.fought = math.floor(self.seconds)
 end
 
--- It is fought on this machine, so no server is needed until it is over or left.
-function M:IsGoingOn() return not self.overAt and not Screens.isLeaving end
-
--- Nothing that happens elsewhere is told now.
+-- It is fought on this machine: until it is left, or its last blow has been looked at, no server is needed, and nothing that happens
+-- elsewhere is told.
 function M:IsWatched() return not Screens.isLeaving and (not self.overAt or Time.RealNow - self.overAt < farewell) end
 
 function M:SetAuto()
