@@ -12,7 +12,7 @@
 @common
 // uv: number of the part; 0 cloth, 1 glowing, 2 hide and rock, 3 skin. uv2: place at rest, so that grain travels along.
 uniform float _HitGlow, _HitShare, _DissolveThreshold, _Alpha;   // share 1: all of the body glows, 0: its edge
-uniform float _Sight;   // so far from the eye nothing that is taller than a man may hide who fights; 0: anything may
+uniform float _Sight;   // so far from the eye nothing tall may hide who fights; 0: anything may
 
 float hit() { return clamp((_HitGlow - 1.0) / 1.5, 0.0, 1.0); }
 
@@ -23,12 +23,15 @@ bool isGone(vec2 place, vec2 pixel)
         || _Alpha < 1.0 && fract(52.98 * fract(dot(floor(pixel), vec2(0.0671, 0.00584)))) >= _Alpha;
 }
 
+// Of leaves only the undergrowth stays, of wood and rock a stump.
+float stumpOf(float stuff) { return stuff == 2.0 ? 0.5 : 0.3; }
+
 bool isInSight(vec3 p, vec2 place, float height, float reach)
 {
     float far = length(_CameraPosition - p) / reach;
-    if (far > _Sight * 1.1 || heightAt(p) < height) return false;
+    if (far > _Sight || heightAt(p) < height) return false;
     float noise = textureLod(_Grain, place * 0.6, 0.0).r;
-    return heightAt(p) > height + noise * 0.6 && far < _Sight * (0.9 + noise * 0.2);
+    return heightAt(p) > height + noise * 0.3 && far < _Sight * (0.8 + noise * 0.2);
 }
 
 @pass Main
@@ -48,7 +51,7 @@ uniform sampler2D _MainTex; uniform vec4 _Color, _HitColor; uniform float _Pigme
 in vec3 worldPosition; in vec3 worldNormal; in vec4 vertexColor; in vec2 part; in vec2 place;
 void main()
 {
-    if (isGone(place, gl_FragCoord.xy) || isInSight(worldPosition, place, 1.6, 1.0)) discard;
+    if (isGone(place, gl_FragCoord.xy) || isInSight(worldPosition, place, stumpOf(floor(part.y + 0.5)), 1.0)) discard;
     vec3 n = normalize(worldNormal), view = normalize(_CameraPosition - worldPosition);
     vec3 stone = vec3(0.55 + 0.45 * dot(vertexColor.rgb, vec3(0.3, 0.59, 0.11)));
     vec3 base = mix(stone, vertexColor.rgb, _Pigment) * _Color.rgb * texture(_MainTex, place).rgb;
@@ -89,12 +92,13 @@ void main()
     vec3 stone = vec3(0.55 + 0.45 * dot(color.rgb, vec3(0.3, 0.59, 0.11)));
     vec3 base = mix(stone, color.rgb, _Pigment) * _Color.rgb;
     float stuff = floor(uv.y + 0.5), mist = mistAt(p);
-    float glow = hit() * mix(0.25, 1.0, _HitShare);
+    float edge = smoothstep(0.55, 0.95, 1.0 - abs(dot(n, normalize(_CameraPosition - p)))) * 0.8;
+    float glow = hit() * mix(edge, 1.0, _HitShare);
     light = stuff == 1.0 ? 1.0 : dot(n, _LightDirection);
     dark = base * (stuff == 3.0 ? vec3(0.81, 0.69, 0.64) : vec3(0.55, 0.565, 0.64));
     bright = mix(mix(base, vec3(1.0, 0.985, 0.94), glow), _MistColor.rgb, mist);
     dark = mix(mix(dark, _HitColor.rgb * vec3(0.97, 0.93, 0.86), glow), _MistColor.rgb, mist);
-    bool isLost = isInSight(p, uv2, 1.6, 1.0) || _DissolveThreshold > 0.0 && textureLod(_Grain, uv2 * 0.6, 0.0).r < _DissolveThreshold * 0.9 + 0.08 || _Alpha < 0.5;
+    bool isLost = isInSight(p, uv2, stumpOf(stuff), 1.0) || _DissolveThreshold > 0.0 && textureLod(_Grain, uv2 * 0.6, 0.0).r < _DissolveThreshold * 0.9 + 0.08 || _Alpha < 0.5;
     gl_Position = isLost ? vec4(2.0, 2.0, 2.0, 1.0) : _ViewProjection * vec4(p, 1.0);
 }
 @fragment
@@ -104,7 +108,7 @@ void main() { result = vec4(mix(dark, bright, smoothstep(0.03, 0.12, light)), 0.
 @pass Outline cull=front if=_OutLineWidth
 @vertex
 uniform float _OutLineWidth;
-out vec3 worldPosition; out vec4 vertexColor; out vec2 place; out float pressure;
+out vec3 worldPosition; out vec4 vertexColor; out vec2 place; out float pressure; out float stump;
 
 vec2 onScreen(vec4 p) { return p.xy / p.w * vec2(_Screen.x * _Screen.w, 1.0); }
 
@@ -114,6 +118,7 @@ void main()
     worldPosition = toWorld(position);
     vertexColor = color;
     place = uv2;
+    stump = stumpOf(floor(uv.y + 0.5));
     vec4 p = _ViewProjection * vec4(worldPosition, 1.0);
     vec2 here = onScreen(p), way = onScreen(_ViewProjection * vec4(worldPosition + turnToWorld(tangent.xyz) * 0.05, 1.0)) - here;
     vec2 light = onScreen(_ViewProjection * vec4(worldPosition + _LightDirection * 0.5, 1.0)) - here;
@@ -128,14 +133,16 @@ void main()
 }
 @fragment
 uniform vec4 _OutLineColor;
-in vec3 worldPosition; in vec4 vertexColor; in vec2 place; in float pressure;
+in vec3 worldPosition; in vec4 vertexColor; in vec2 place; in float pressure; in float stump;
 void main()
 {
     // Through what has given way one would see the back of its line.
-    if (pressure < 0.02 || isGone(place, gl_FragCoord.xy) || isInSight(worldPosition, place, 1.3, 1.06)) discard;
+    if (pressure < 0.02 || isGone(place, gl_FragCoord.xy) || isInSight(worldPosition, place, stump - 0.15, 1.06)) discard;
     // A light touch leaves gaps.
     if (pressure < 0.55 && texture(_Grain, gl_FragCoord.xy * _Screen.w * 2.3).b > 0.35 + pressure * 1.3) discard;
     vec3 c = mix(mix(_OutLineColor.rgb, vertexColor.rgb * 0.35, 0.35), vec3(0.27, 0.16, 0.08), hit() * _HitShare);
+    // One looks into a stump from above.
+    if (stump > 0.4 && length(_CameraPosition - worldPosition) < _Sight * 1.06) c = vertexColor.rgb * 0.75;
     result = vec4(mix(c, _MistColor.rgb, mistAt(worldPosition)), 0.0);
 }
 

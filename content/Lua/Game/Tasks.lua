@@ -22,6 +22,8 @@ function M.Exists(id) return rowOf(id) ~= nil end
 function M.IsDone(id) return M.isKnown and (not M.now or id < M.now.Id) end
 -- All is done but to tell the one who asked for it.
 function M.IsReady() return M.now ~= nil and M.now.CurNum >= M.now.ParamNum end
+-- The last deed of the story is done: one goes home to tell it.
+function M.IsEnding() return M.IsReady() and not M.Exists(M.now.Id + 1) end
 -- Done, whether it is told yet or not.
 function M.IsMet(id) return M.IsDone(id) or M.now ~= nil and M.now.Id == id and M.IsReady() end
 

@@ -12,6 +12,9 @@ public class LastPicture : Script
     float left;
     bool isTaken;
 
+    /// <summary>From then on the fallen are seen again.</summary>
+    internal static bool IsBegun => BattleManager.Inst.OrNull()?.Object.Get<LastPicture>() is { Enabled: true };
+
     public void Begin() => (left, isTaken, Enabled) = (Wait, false, true);
 
     protected override void OnLateUpdate()

@@ -246,6 +246,31 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_boss_who_weakens_is_heard_and_nothing_stands_before_him_as_he_comes_and_falls()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { }, true) { HasPlot = false };
+        List<object?> cries = [];
+        List<float> before = [];
+        var shot = 0f;
+        Until(battle, () => Find("Panel_Battle") != null);
+        var words = Run("local say = require 'Game.Texts' return say 'Battle.rage211', say 'Battle.call'");
+        Until(battle, () =>
+        {
+            var panel = Find("Panel_Battle")!;
+            var cry = panel.Transform.Find("Cry")!;
+            var word = cry.Find("Text")!.Object.Get<Label>()!.Text;
+            if (cry.Object.ActiveSelf && words.Contains(word) && !word.Equals(cries.LastOrDefault())) cries.Add(word);
+            // Each entrance and each fall, once the signs had time to go.
+            shot = Camera.Main!.Object.GetInParents<MonsterActor>() != null ? shot + ClientBattle.Frame : 0;
+            if (shot > .5f) before.Add(panel.Transform.Find("Team")!.Object.Get<CanvasGroup>()!.Alpha);
+            return battle.Result != null;
+        });
+        Assert.Equal(words, cries);
+        Assert.NotEmpty(before);
+        Assert.All(before, static alpha => Assert.Equal(0, alpha));
+    }
+
+    [Fact]
     public void A_guided_battle_is_led_by_its_plot_to_its_last_dialog()
     {
         List<string> plot = [];

@@ -2,6 +2,7 @@
 local Screens = require 'UI.Battle.Screens'
 local MixTree = require 'UI.Battle.MixTree'
 local Cry = require 'UI.Battle.Cry'
+local Roar = require 'UI.Battle.Roar'
 local Guide = require 'Game.Guide'
 local Place = require 'Game.Place'
 local Panels = require 'UI.Panels'
@@ -14,12 +15,20 @@ local M = require 'UI.PanelClass' ()
 local treeTask, treeGuide = 7, 464
 -- Seconds until nobody expects the result any more, and until the last blow has been looked at.
 local patience, farewell = 1, 4
+-- Of the signs that make room, as a share a second.
+local fading = 6
+
+local function infoOf(actorId)
+  local actor = actorId and CharacterManager.Inst:GetActorById(actorId)
+  return actor and actor.Info, actor
+end
 
 function M:OnMade()
   self.heroes, self.order = {}, {}
   self.pause, self.auto = self:Part('Pause', Toggle), self:Part('Auto', Toggle)
   self.team, self.tree = self.object.Transform:Find 'Team', MixTree.New(self.object.Transform:Find 'Tree')
   self.boss, self.cry = self.object.Transform:Find 'Boss', self.object.Transform:Find 'Cry'
+  self.low = { self:Part('Team', CanvasGroup), self:Part('Tree', CanvasGroup) }
   self.panel:OnToggleValueChange(self.pause, function(_, _, isOn) BattleGuideManager.Inst:PauseBattle(isOn) end)
   self.panel:OnToggleValueChange(self.auto, function(_, _, isOn)
     Screens.isAuto, SettingConfig.AutoBattleOn = isOn, isOn
@@ -30,7 +39,7 @@ function M:OnMade()
     UPDATE_UI_CREATE_MONSTER = self.OnMonster, CAST_ALL_HERO_SKILL = self.CastAll, UI_BATTLE_PAUSE = self.OnPause,
     ON_BATTLE_START = self.OnStart, SHOW_DUNGEON_DIALOG = self.GuardPause, SHOW_DUNGEON_DIALOG_END = self.GuardPause,
     MSG_ZGC_MIX_SKILL = self.OnMix, UI_HERO_START_SKILL = self.OnSoul, UI_HERO_END_SKILL = self.OnSoulGone, Tasks = self.WritePlace,
-    MSG_ZGC_CAST_HERO_SKILL = self.OnCast, UPDATE_UI_PLAYER_ADD_BUFF = self.OnBuff, UPDATE_UI_PLAYER_REMOVE_BUFF = self.OnBuff,
+    MSG_ZGC_CAST_HERO_SKILL = self.OnCast, UPDATE_UI_PLAYER_ADD_BUFF = self.OnNewBuff, UPDATE_UI_PLAYER_REMOVE_BUFF = self.OnBuff,
   } do self:On(name, f) end
   self:On('REQ_SOLO_DUNGEON_RESULT', self.OnEnd)
   self.object:Add(KeyListener).onKeyDown = function(key, isShifted) self:OnKey(key, isShifted) end
@@ -40,6 +49,7 @@ function M:OnOpen()
   UGUITools.ClearAllChildren(self.team)
   self.heroes, self.order, self.seconds, self.isFighting = {}, {}, 0, false
   self.bossId, self.hasTree, self.struck, self.overAt = nil, false, -1, nil
+  self.hasCalled = false
   self.boss.Object:SetActive(false)
   self.cry.Object:SetActive(false)
   self.auto:SetSilently(Screens.isAuto)
@@ -71,8 +81,22 @@ end
 -- A victory writes the name back at once.
 function M:WritePlace() Place.Write(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID) end
 
+-- He comes or falls.
+function M:IsBossMoment()
+  local boss = infoOf(self.bossId)
+  return boss and (boss.isBorning or boss.IsDead)
+end
+
+-- Nothing stands before whoever speaks, before a boss's great moments, and before the last picture.
+function M:ClearView()
+  local isClear = self.overAt or Screens.IsTalking() or self:IsBossMoment() and CameraController.Inst.BattleCamera:IsPlayingCameraAnim()
+  local step = (isClear and -fading or fading) * Time.UnscaledDelta
+  for _, group in ipairs(self.low) do group.Alpha = math.max(0, math.min(1, group.Alpha + step)) end
+end
+
 function M:OnUpdate()
   Screens.Pass(Time.UnscaledDelta)
+  self:ClearView()
   if self.hasNewBuff then self:HoldHeroes() end
   if not self.isFighting or self.isPaused then return end
   self.tree:Pass(Time.Delta)
@@ -83,6 +107,19 @@ end
 
 -- It is told before it counts.
 function M:OnBuff() self.hasNewBuff = true end
+
+-- Begins with the actor's id.
+function M:OnNewBuff(text)
+  self:OnBuff()
+  local actor, buff = text:match '^(%d+)|(%d+)$'
+  if buff and math.tointeger(actor) == self.bossId then self:Rage('Battle.rage' .. buff) end
+end
+
+-- What a boss does only as he weakens.
+function M:Rage(key)
+  local boss = infoOf(self.bossId)
+  if boss and not boss.IsDead then Roar(self.cry, key) end
+end
 
 function M:HoldHeroes()
   self.hasNewBuff = false
@@ -138,11 +175,6 @@ function M:Close()
   end }
 end
 
-local function infoOf(actorId)
-  local actor = CharacterManager.Inst:GetActorById(actorId)
-  return actor and actor.Info, actor
-end
-
 function M:Hero(id)
   if not self.heroes[id] then
     local hero = UI.CreateLuaListItem('Item_Fighter', self.team)
@@ -183,8 +215,14 @@ end
 
 function M:OnMonster(actorId)
   local info, actor = infoOf(actorId)
-  if not info or not info.IsMonster or not actor:IsBoss() then return end
-  self.bossId = actorId
+  if not info or not info.IsMonster then return end
+  if not actor:IsBoss() then
+    -- A boss comes last: whoever follows him was called.
+    if self.bossId and not self.hasCalled then self:Rage 'Battle.call' end
+    self.hasCalled = self.bossId ~= nil
+    return
+  end
+  self.bossId, self.hasCalled = actorId, false
   self:ShowBoss(info, 1)
 end
 
@@ -199,7 +237,7 @@ end
 function M:OnSoul(whose)
   self:SetSoul(whose, true)
   -- The soul that makes a tree whole leaves the stroke to the strike.
-  if whose[1] == 0 and self.seconds - self.struck > 1 then Cry(self.cry, 'Battle.soul' .. whose[0]) end
+  if whose[1] == 0 and self.seconds - self.struck > 1 and not self:IsBossMoment() then Cry(self.cry, 'Battle.soul' .. whose[0]) end
 end
 
 function M:OnSoulGone(whose) self:SetSoul(whose, false) end

@@ -30,7 +30,8 @@ end
 -- The one thing that would help most next time, and is easily overlooked: its text, and the hero whom it names. Where one way of
 -- fighting does better, as "./play battle ID --hands" tells, the words after a defeat are the row "advice" and the dungeon's number.
 local function help(result)
-  if result.isReplay then return nil end
+  -- Nor does the last victory of the story need any.
+  if result.isReplay or result.isWon and Tasks.IsEnding() then return nil end
   if lacksTree(result) then return result.isTreeCut and 'treeCut' or 'noTree' end
   if not Me.info then return nil end
   local hero = Tasks.IsOpen 'cards' and Cards.Composable()

@@ -28,8 +28,8 @@ return {
     News.On('MSG_ZGC_EMAIL_REMIND', function() isMailed = Tasks.IsMet(1) end)
     News.On('PANEL_LOADING_CLOSE', function()
       Way.Arrive()
-      -- Home from the first victory: the town grows light.
-      if Tasks.now and Tasks.now.Id == 1 and Tasks.IsReady() and MapManager.Inst:IsTown() and not MapManager.Inst:IsSoulArenaMap() then SceneLightController.Inst:SceneToLight() end
+      -- Home from the first victory, and from the last: the town grows light.
+      if (Tasks.IsEnding() or Tasks.IsReady() and Tasks.now.Id == 1) and MapManager.Inst:IsTown() and not MapManager.Inst:IsSoulArenaMap() then SceneLightController.Inst:SceneToLight() end
       if not isMailed or Way.IsOpen() or MapManager.Inst:IsDungeonMap() then return end
       isMailed = false
       open 'Panel_Letter'

@@ -179,6 +179,8 @@ public class MonsterActor : Fighter
 
     public override void Dead()
     {
+        // The blow of which it warns doesn't come any more.
+        RemoveSkillAlarm();
         if (isDelayDead) return;
         foreach (var effect in GetDeadEffectList()) AddEffectDelay(effect, 0, null);
         fsmManager.SetNextFsmStateType(FsmStateType.DEAD, false, null);

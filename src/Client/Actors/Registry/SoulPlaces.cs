@@ -10,6 +10,8 @@ sealed class SoulPlaces : Script
     /// <summary>All at once find no room side by side: they stand in so many rows, with so many units between two.</summary>
     const int Rows = 3;
     const float Row = 1.1f;
+    /// <summary>By how much each is smaller for every other one, as a share, and the least size.</summary>
+    const float Modesty = .12f, Least = .6f;
 
     readonly List<Shown> shown = [];
     Camera? seenBy;
@@ -43,6 +45,7 @@ sealed class SoulPlaces : Script
         {
             var place = hero + right * soul.aside + ahead * (depth + Behind + row - Vector3.Dot(hero, ahead));
             soul.Transform.Position = place with { Y = soul.Transform.Position.Y };
+            Resize(soul, Math.Max(Least, 1 - Modesty * (shown.Count - 1)), share);
             soul.placedIn = Time.FrameCount;
         }
     }
@@ -69,6 +72,13 @@ sealed class SoulPlaces : Script
 
     static void Push(BattleSoulActor soul, float way, float share) =>
         soul.aside = Math.Clamp(soul.aside + way / 2 * (IsNew(soul) ? 1 : share), -MostAside, MostAside);
+
+    static void Resize(BattleSoulActor soul, float size, float share)
+    {
+        if (!IsNew(soul)) size = soul.size + (size - soul.size) * share;
+        soul.Transform.LocalScale *= size / soul.size;
+        soul.size = size;
+    }
 
     static bool IsNew(BattleSoulActor soul) => soul.placedIn < Time.FrameCount - 1;
 

@@ -20,6 +20,8 @@ public class BattleSoulActor : SoulFigure
     /// <summary>Units beside his hero, as the camera sees it, and the frame in which he was last put there.</summary>
     internal float aside;
     internal int placedIn = -1;
+    /// <summary>A share of his own size.</summary>
+    internal float size = 1;
 
     bool HasBehaviour => soulType is >= BattleSoulType.BEAST_SOUL and <= BattleSoulType.NEW_BEAST_SOUL;
     bool IsInBarrack => owner.Info is PlayerInfo { isBarrackMode: true };
@@ -38,6 +40,7 @@ public class BattleSoulActor : SoulFigure
     /// <param name="soundSoulModel">The model that the sound cues are named after.</param>
     public void CreateSoulModel(string soulModel, string soundSoulModel, ActorShaderManager sm, float scale)
     {
+        size = 1;
         if (soulType == BattleSoulType.NONE || soulModel == "" || Join(owner, soulModel, scale) is not { } row) return;
         loops = new(this, row);
         if (owner.Info.godId > 0) soundModelName = DataListManager.Inst.GetData("Model", IMCUtil.ToInt(soundSoulModel))?.GetString("base_model") ?? "";

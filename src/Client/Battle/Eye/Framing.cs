@@ -44,7 +44,7 @@ public class Framing : Script
     Actor? star;
     FreeArea free = FreeArea.Whole;
     Vector2 shift;
-    float back, nearest;
+    float back, nearest, nearestFallen;
     Vector3 ledPosition, shownPosition;
     Quaternion ledRotation, shownRotation;
     float ledView, shownView, slope, sinceLook = Look, sinceNew = Building;
@@ -103,18 +103,22 @@ public class Framing : Script
         var t = Transform;
         t.Position += t.Right * shift.X + t.Up * shift.Y - t.Forward * back;
         eye.FieldOfView = MathF.Atan(slope) * 360 / MathF.PI;
-        (eye.Values ??= new()).Set("_Sight", star == null ? nearest - Clear : 0);
+        (eye.Values ??= new()).Set("_Sight", star == null ? Math.Min(nearest, nearestFallen + back) - Clear : 0);
     }
 
     // Points from the camera: to the right, up, ahead.
     void Gather()
     {
         seen.Clear();
+        nearestFallen = float.MaxValue;
         var followed = rig!.Target;
         if (followed == null) return;
         var toCamera = eye.WorldToCamera;
         foreach (var actor in CharacterManager.Inst.ActorList.Values)
         {
+            if (actor == null) continue;
+            // He needs no room, but is seen whole.
+            if (actor.Info is { IsHero: true, IsDead: true } && Vector3.Transform(actor.Transform.Position, toCamera).Z is > 0 and var fallen) nearestFallen = Math.Min(nearestFallen, fallen);
             if (star != null ? actor != star : !Fights(actor) || Vector3.DistanceSquared(actor.Place.viewPosition with { Y = 0 }, followed.Position with { Y = 0 }) > (Reach + Early) * (Reach + Early)) continue;
             var (foot, head) = (actor.Transform.Position, actor.GetDummyByName("Dummy_Head").Position);
             if (IsComing(actor) || star != null && head.Y < Grown)
@@ -131,9 +135,9 @@ public class Framing : Script
         }
     }
 
-    // The fallen foe is seen until he is gone, and there is room already for one who will be born.
+    // The fallen foe is seen until he is gone, the fallen hero when it is over, and there is room already for one who will be born.
     static bool Fights(Actor actor) =>
-        actor != null && actor.Info is { isBattleMode: true, isVisable: true } && actor.IsCreatedModel() && (actor.Info.IsMonster || !actor.Info.IsDead)
+        actor.Info is { isBattleMode: true, isVisable: true } && actor.IsCreatedModel() && (actor.Info.IsMonster || !actor.Info.IsDead || LastPicture.IsBegun)
         && (IsComing(actor) || actor.Object.ActiveInHierarchy && actor.Transform.Position.Y < Hidden);
 
     static bool IsComing(Actor actor) => actor.Info.isBorning && (!actor.Object.ActiveInHierarchy || actor.Transform.Position.Y >= Hidden);
