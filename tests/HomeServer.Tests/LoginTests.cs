@@ -74,6 +74,19 @@ public class LoginTests
         Assert.Equal("new", Meet(home, "anna", "second"));
     }
 
+    [Fact]
+    public void A_name_that_was_given_up_leads_to_the_character_who_bears_it_now()
+    {
+        using var home = new TestHome();
+        Assert.Equal("new", Meet(home, "Reed"));
+        using (var client = home.Client("Willow"))
+        {
+            client.Login();
+            foreach (var name in new[] { "Reed", "Willow" }) client.Create(name);
+        }
+        Assert.Equal("Reed", Meet(home, "Reed"));
+    }
+
     /// <summary>Whom that name leads to.</summary>
     static string Meet(TestHome home, string name, string secret = "open sesame")
     {
