@@ -50,7 +50,7 @@ public class LoginTests
             using var database = new Database(Path.Combine(home.Data, "home.db"), _ => { });
             // Who came by his character's name, or in other capitals, got another account, which may have stayed empty.
             (string Name, string Secret, string Character)[] accounts =
-                [("Anna", "mine", "Willow"), ("Willow", "mine", "Brook"), ("reed", "mine", ""), ("Reed", "other", "Heron"), ("ANNA", "other", "Pine")];
+                [("Anna", "mine", "Willow"), ("Willow", "mine", "Brook"), ("reed", "mine", ""), ("Reed", "other", "Heron"), ("ANNA", "other", "Pine"), ("Finch", "gone", "")];
             foreach (var (name, secret, character) in accounts)
             {
                 database.Run("INSERT INTO accounts(name, secret) VALUES($1, $2)", name, SHA256.HashData(Encoding.UTF8.GetBytes(name + "\n" + secret)));
@@ -61,6 +61,9 @@ public class LoginTests
         string[] Come(string secret) => [.. new[] { "Anna", "Willow", "Brook", "reed", "Reed", "ANNA" }.Select(name => Meet(home, name, secret))];
         Assert.Equal(["Willow", "Willow", "Brook", "refused", "refused", "Willow"], Come("mine"));
         Assert.Equal(["Pine", "refused", "refused", "Heron", "Heron", "Pine"], Come("other"));
+        // What stayed empty makes way.
+        home.InTown("Finch").Dispose();
+        Assert.Equal(["Finch", "refused"], [Meet(home, "Finch"), Meet(home, "Finch", "gone")]);
     }
 
     [Fact]
