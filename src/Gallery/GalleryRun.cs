@@ -10,6 +10,7 @@ public sealed class GalleryRun : IDisposable
 {
     readonly GalleryScene scene;
     readonly Hand hand;
+    readonly bool wasAuto;
     int next;
     bool begun;
     float since;
@@ -21,6 +22,9 @@ public sealed class GalleryRun : IDisposable
         FrameLoop.Reset();
         Setup.Prepare();
         Screen.Window = hand = new Hand(Screen.Window);
+        // Battles are led by the scene's hand, whatever the player has chosen for his own.
+        wasAuto = SettingConfig.AutoBattleOn;
+        SettingConfig.AutoBattleOn = false;
         scene.Begin(hand);
     }
 
@@ -60,5 +64,5 @@ public sealed class GalleryRun : IDisposable
         return true;
     }
 
-    public void Dispose() => Screen.Window = hand.Window;
+    public void Dispose() => (Screen.Window, SettingConfig.AutoBattleOn) = (hand.Window, wasAuto);
 }

@@ -119,7 +119,7 @@ public class ArenaTests
             camp.Worships.Select(one => (one.PcUid, one.Name, one.Rank, one.HeroId)));
         ErrorCode Bow(TestClient client, int rank) => (ErrorCode)client.Wait<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(new() { ToRank = rank }).ErrorCode;
         Assert.Equal([ErrorCode.Success, ErrorCode.NotOnTime, ErrorCode.Success, ErrorCode.NotExist], [Bow(anna, 2), Bow(anna, 2), Bow(anna, 3), Bow(anna, 4)]);
-        Assert.Equal(1100, anna.All<MSG_ZGC_SYNC_CURRENCIES>()[^1].Currencies.Single().CurrencyCount);
+        Assert.Equal(310, anna.All<MSG_ZGC_SYNC_CURRENCIES>()[^1].Currencies.Single().CurrencyCount);
         home.Restart();
         using var again = home.InTown("Anna");
         Assert.Equal([false, true, true], again.Wait<MSG_ZGC_CAMP_BASE>().Worships.Select(one => one.Worshiped));

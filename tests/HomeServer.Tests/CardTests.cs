@@ -154,6 +154,12 @@ public class CardTests
         var shown = anna.All<MSG_ZGC_BAG_UPDATE>()[^1];
         Assert.Equal([(rings[0].UidHigh, true), (rings[2].UidHigh, false)], shown.SoulRings.Select(ring => (ring.UidHigh, ring.Delete)));
         Assert.Equal(1, shown.UsedBagSpace);
+        // Each makes him stronger, as others see, too.
+        var powers = anna.All<MSG_ZGC_HERO_CHANGE>().Select(change => change.UpdateList.Single().Power).ToList();
+        Assert.True(powers is [var young, var old] && young < old, string.Join(' ', powers));
+        using var ben = home.InTown("Ben");
+        anna.Wait<MSG_CG_GET_ARENA_CHALLENGERS, MSG_ZGC_GET_ARENA_CHALLENGERS>(new());
+        Assert.Equal(powers[1], ben.Wait<MSG_CG_GET_ARENA_CHALLENGERS, MSG_ZGC_GET_ARENA_CHALLENGERS>(new()).List[^1].DefensivePower);
 
         int Absorb(int index)
         {

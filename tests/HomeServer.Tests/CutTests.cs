@@ -383,7 +383,7 @@ public class CutTests
         var card = anna.Wait<MSG_CG_DRAW_HERO, MSG_ZGC_DRAW_HERO>(new() { IsFree = true }).HeroIds.Single();
         anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
         home.CutAndReturn(anna);
-        Assert.True(anna.Wait<MSG_ZGC_SYNC_CURRENCIES>().Currencies.Single(one => one.CurrencyType == (int)CurrenciesType.gold).CurrencyCount > 1000);
+        Assert.True(anna.Wait<MSG_ZGC_SYNC_CURRENCIES>().Currencies.Single(one => one.CurrencyType == (int)CurrenciesType.diamond).CurrencyCount > 300);
         Assert.Equal(1, anna.Wait<MSG_ZGC_COUNTER_INFO>().Counters.Single().CounterCount);
         Assert.Equal(3, anna.Wait<MSG_ZGC_PLAYER_LEVEL>().Level);
         Assert.Equal((1, 1), anna.Wait<MSG_ZGC_TASK_CHANGE>().UpdateList.Single() is var task ? (task.Id, task.CurNum) : default);

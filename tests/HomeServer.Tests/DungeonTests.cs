@@ -40,8 +40,8 @@ public class DungeonTests
         home.Pass(61);
         rich.ToGate();
         rich.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = rich.Ticket.Token });
-        var gold = rich.Enter(anna.Uid).Currencies.Currencies.Single(one => one.CurrencyType == (int)CurrenciesType.gold).CurrencyCount;
-        Assert.Equal(1000 + reward.Rewards.Single(one => one.TypeId == (int)CurrenciesType.gold).Num, gold);
+        var jade = rich.Enter(anna.Uid).Currencies.Currencies.Single(one => one.CurrencyType == (int)CurrenciesType.diamond).CurrencyCount;
+        Assert.Equal(300 + reward.Rewards.Single(one => one.TypeId == (int)CurrenciesType.diamond).Num, jade);
     }
 
     [Fact]

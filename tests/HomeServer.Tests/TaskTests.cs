@@ -13,10 +13,10 @@ public class TaskTests
         Assert.Equal((1, 1), anna.Wait<MSG_ZGC_TASK_CHANGE>().UpdateList.Single() is var done ? (done.Id, done.CurNum) : default);
         Assert.Equal(MSG_ZGC_TASK_COMPLETE.Types.RESULT.Error, Complete(1, 102).Result);
         var reply = Complete(1, 101);
-        Assert.Equal((MSG_ZGC_TASK_COMPLETE.Types.RESULT.Success, 3), (reply.Result, reply.Rewards.Count));
+        Assert.Equal((MSG_ZGC_TASK_COMPLETE.Types.RESULT.Success, 2), (reply.Result, reply.Rewards.Count));
         var change = anna.Wait<MSG_ZGC_TASK_CHANGE>();
         Assert.Equal((1, 2), (change.RemoveList.Single(), change.AddList.Single().Id));
-        Assert.Equal(1200, anna.Wait<MSG_ZGC_SYNC_CURRENCIES>().Currencies.Single(one => one.CurrencyType == (int)CurrenciesType.gold).CurrencyCount);
+        Assert.Equal(305, anna.Wait<MSG_ZGC_SYNC_CURRENCIES>().Currencies.Single(one => one.CurrencyType == (int)CurrenciesType.diamond).CurrencyCount);
         Assert.Equal(MSG_ZGC_TASK_COMPLETE.Types.RESULT.Error, Complete(1, 101).Result);
 
         home.Restart();

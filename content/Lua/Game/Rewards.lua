@@ -1,4 +1,4 @@
--- Rewards and prices in words and pictures. Each is a REWARD_ITEM_INFO of the server, or a text of the tables: '1:502:100|7:1004:1'.
+-- Rewards and prices in words and pictures. Each is a REWARD_ITEM_INFO of the server, or a text of the tables: '1:503:100|7:1004:1'.
 -- Pictures stand in the table "Thing", words in "Text_Thing", both by "kind:id", or by the kind alone for all of it.
 local Me = require 'Game.Me'
 local News = require 'Game.News'

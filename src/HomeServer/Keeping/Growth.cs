@@ -17,6 +17,6 @@ sealed class Growth(Database database, HomeTables tables, Heroes heroes, Purse p
         if (level == old) return;
         player.Character = player.Character with { Level = level };
         player.Send(new MSG_ZGC_PLAYER_LEVEL { Level = level, OldLevel = old });
-        player.Send(new MSG_ZGC_HERO_CHANGE { UpdateList = { heroes.Of(player.Uid).Select((hero, number) => purse.Describe(hero, number + 1)) } });
+        player.Send(new MSG_ZGC_HERO_CHANGE { UpdateList = { heroes.Of(player.Uid).Select((hero, number) => purse.Describe(player.Uid, hero, number + 1)) } });
     }
 }

@@ -5,6 +5,8 @@ sealed class LineUps(HomeTables tables, Heroes heroes, Rings rings)
 {
     /// <summary>Speeds in the tables are in ten-thousandths.</summary>
     const float SpeedUnit = 0.0001f;
+    /// <summary>What a ring brings to the attack beside its growth, as in the table "SoulRingSpec". Those that do something else are worth as much.</summary>
+    const int RingStart = 200;
 
     public int Places => Math.Max(1, tables.HeroConfig("HeroPosCount"));
 
@@ -45,9 +47,13 @@ sealed class LineUps(HomeTables tables, Heroes heroes, Rings rings)
         };
     }
 
-    public int PowerOf(Hero hero) => PowerOf(hero.Id, LevelOf(hero));
-
     /// <summary>One number for all of it.</summary>
+    public int PowerOf(int uid, Hero hero) => PowerOf(hero, rings.WornBy(uid, hero.Id).Select(static ring => ring.Year));
+
+    public int PowerOf(Hero hero, IEnumerable<int> ringYears) =>
+        PowerOf(hero.Id, LevelOf(hero)) + ringYears.Sum(static year => RingStart + (int)SoulRingTool.GetNatureGrowthFactor(year));
+
+    /// <summary>Without any rings.</summary>
     public int PowerOf(int hero, int level)
     {
         var nature = NatureOf(hero, level);

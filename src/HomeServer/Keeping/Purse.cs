@@ -26,16 +26,24 @@ sealed class Purse(Goods goods, Heroes heroes, Rings rings, LineUps lineUps)
         var ringsNow = rings.Of(player.Uid).TakeLast(changed.Count(one => one.Type == RewardType.SoulRing)).ToList();
         if (ringsNow.Count > 0) player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { ringsNow.Select(ring => ring.ToRecord()) }, UsedBagSpace = used });
         var come = heroes.Of(player.Uid).Where(hero => kinds.Contains((RewardType.Hero, hero.Id))).ToList();
-        if (come.Count > 0) player.Send(new MSG_ZGC_HERO_CHANGE { AddList = { come.Select(hero => Describe(hero, 0)) } });
+        if (come.Count > 0) player.Send(new MSG_ZGC_HERO_CHANGE { AddList = { come.Select(hero => Describe(player.Uid, hero, 0)) } });
     }
 
     public void TellRings(IPlayer player, IEnumerable<MSG_ZGC_ITEM_SOULRING> changed) =>
         player.Send(new MSG_ZGC_BAG_UPDATE { SoulRings = { changed }, UsedBagSpace = Goods.SpaceOf(goods.Of(player.Uid)) });
 
-    /// <param name="number">In the list of all heroes.</param>
-    public MSG_ZGC_HERO_INFO Describe(Hero hero, int number) => new()
+    /// <summary>Somebody has grown stronger or weaker.</summary>
+    public void TellHero(IPlayer player, int id)
     {
-        Id = hero.Id, Level = LineUps.LevelOf(hero), EquipIndex = hero.Place > 0 ? number : 0, ResonanceIndex = hero.Resonance, Power = lineUps.PowerOf(hero),
+        var all = heroes.Of(player.Uid);
+        var number = all.FindIndex(hero => hero.Id == id);
+        player.Send(new MSG_ZGC_HERO_CHANGE { UpdateList = { Describe(player.Uid, all[number], number + 1) } });
+    }
+
+    /// <param name="number">In the list of all heroes.</param>
+    public MSG_ZGC_HERO_INFO Describe(int uid, Hero hero, int number) => new()
+    {
+        Id = hero.Id, Level = LineUps.LevelOf(hero), EquipIndex = hero.Place > 0 ? number : 0, ResonanceIndex = hero.Resonance, Power = lineUps.PowerOf(uid, hero),
         DefensivePositionNum = hero.Defence, SoulSkillLevel = hero.Level, Talent = new(),
     };
 

@@ -11,12 +11,12 @@ sealed class Arena(Keepers keepers, HomeTables tables)
     /// <summary>The next ones above, the strongest first; for those at the top also the next ones below.</summary>
     public List<int> Offer(int uid) => [.. keepers.Ladder.From(Math.Max(1, keepers.Ladder.RankOf(uid) - Offered)).Where(one => one != uid).Take(Offered)];
 
-    /// <summary>The dungeon in which that foe is fought: of a player, the one nearest to the power of the heroes who were left to defend.</summary>
+    /// <summary>The dungeon in which that foe is fought: of a player, the one nearest to the power of the heroes who were left to defend, without their rings.</summary>
     public Data FightOf(int uid)
     {
         var fights = tables.Rows("ArenaFight");
         if (keepers.Ladder.Person(uid) is { } person) return fights.LastOrDefault(row => row.GetInt("From") <= person.GetInt("Level")) ?? fights.First();
-        var power = LeftPower(uid);
+        var power = Left(uid).Sum(hero => keepers.LineUps.PowerOf(hero.Id, LineUps.LevelOf(hero)));
         return fights.MinBy(row => Math.Abs(HeroesOf(row).Sum(hero => keepers.LineUps.PowerOf(hero, row.GetInt("HeroLevel"))) - power))!;
     }
 
@@ -26,7 +26,7 @@ sealed class Arena(Keepers keepers, HomeTables tables)
         var reply = new CHALLENGER_INFO
         {
             BaseInfo = Base(uid), Rank = keepers.Ladder.RankOf(uid), IsRobot = uid < 0, Defensive = { team.Select(hero => hero.Id) }, DefPoses = { team.Select(hero => hero.Defence) },
-            DefensivePower = team.Sum(hero => keepers.LineUps.PowerOf(hero)),
+            DefensivePower = PowerOf(uid, team),
         };
         reply.BaseInfo.BattlePower = reply.DefensivePower;
         return reply;
@@ -84,13 +84,16 @@ sealed class Arena(Keepers keepers, HomeTables tables)
 
     static IEnumerable<int> HeroesOf(Data fight) => StringSplit.GetArray("|", fight.GetString("Heroes")).Select(Parse.ToInt);
 
-    /// <summary>Of the heroes whom a player has left to defend, or else of the team.</summary>
-    int LeftPower(int uid)
+    /// <summary>Of a player the own heroes count, whoever stands for them in the fight.</summary>
+    int PowerOf(int uid, List<Hero> team)
     {
-        var all = keepers.Heroes.Of(uid);
-        var left = all.Exists(hero => hero.Defence > 0) ? all.Where(hero => hero.Defence > 0) : all.Where(hero => hero.Place > 0);
-        return left.Sum(hero => keepers.LineUps.PowerOf(hero));
+        if (uid > 0) return Left(uid).Sum(hero => keepers.LineUps.PowerOf(uid, hero));
+        var rings = StringSplit.GetArray("|", FightOf(uid).GetString("RingYears")).Select(Parse.ToInt).ToList();
+        return team.Sum(hero => keepers.LineUps.PowerOf(hero, rings));
     }
+
+    /// <summary>The heroes whom a player has left to defend, or else the team.</summary>
+    IEnumerable<Hero> Left(int uid) => keepers.Heroes.Of(uid) is var all && all.Exists(hero => hero.Defence > 0) ? all.Where(hero => hero.Defence > 0) : all.Where(hero => hero.Place > 0);
 
     PLAYER_BASE_INFO Base(int uid)
     {

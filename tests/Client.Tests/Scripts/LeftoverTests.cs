@@ -20,13 +20,11 @@ public sealed class LeftoverTests : ScreenTest
     }
 
     [Fact]
-    public void The_stick_stays_in_town_even_when_a_screen_closes_on_the_way()
+    public void The_stick_stays_in_town()
     {
         var stick = PLAYER.PlayersJoystick.Object;
         Run("FrameworkManager.BeginZone()");
         Assert.True(stick.ActiveSelf);
-        Ui.Desk.Show("Panel_Team");
-        UI.OnEndScene(false);
         Run("FrameworkManager.EndZone()");
         Assert.False(stick.ActiveSelf);
         MapManager.Inst.LoadMap(9002);

@@ -88,10 +88,10 @@ public sealed class TeamTests : ScreenTest
     [Fact]
     public void A_leader_bows_back()
     {
-        var gold = Number("return require 'Game.Me'.money[502]");
+        var jade = Number("return require 'Game.Me'.money[503]");
         Ui.Desk.Show("Panel_Leaders");
         Press("Panel_Leaders", "Confirm");
-        Until(() => Number("return require 'Game.Me'.money[502]") == gold + 50);
+        Until(() => Number("return require 'Game.Me'.money[503]") == jade + 5);
         Assert.True(log.Count == 0, string.Join("\n", log));
     }
 

@@ -143,6 +143,17 @@ public sealed class TownTests : ScriptTest
     }
 
     [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void Whoever_writes_letters_knows_the_reader_from_the_first_battle(int victories, bool comes)
+    {
+        EnterWorld(1, victories);
+        Deliver(new MSG_ZGC_EMAIL_REMIND());
+        EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+        Assert.Equal(comes, UIManager.Inst.IsShowPanel("Panel_Letter"));
+    }
+
+    [Theory]
     // A touch does the same as Enter.
     [InlineData(Key.Enter, 3)]
     [InlineData(Key.Escape, 1)]

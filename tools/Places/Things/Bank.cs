@@ -7,11 +7,10 @@ namespace Places.Things;
 static class Bank
 {
     public const float Radius = 18;
-    /// <summary>The river, far ellipse that it is, and the stone with the name.</summary>
-    public static readonly Vector2 River = new(0, -17), RiverSize = new(30, 9.6f), Stone = new(-3.4f, -5.9f);
+    /// <summary>The river, far ellipse that it is, the stone with the name, and the planks at the water.</summary>
+    public static readonly Vector2 River = new(0, -17), RiverSize = new(30, 9.6f), Stone = new(-3.4f, -5.9f), Landing = new(2.6f, -8.6f);
 
-    // The landing's first post stands on the shore.
-    static readonly Vector2 pine = new(-9.4f, -3.2f), post = new(1.7f, -7.4f);
+    static readonly Vector2 pine = new(-9.4f, -3.2f);
     // Half the width of the way that stays free for a fight.
     const float Way = 6.4f;
 
@@ -23,8 +22,8 @@ static class Bank
         SaveRocks(folder);
         // To fight in: the way leads along z, the middle of the place lies at 10, 14.
         foreach (var name in (string[])["ferry", "reeds", "trail"]) Files.SaveGrid(folder, name, 20, 28, static (x, y) => Abs(x - 10) < Way && IsFree(new(10 - x, y - 14), .5f));
-        // To walk in: turned by an eighth around 22, 15. There x grows to the left of the picture.
-        Files.SaveGrid(folder, "bank", 40, 30, static (x, y) => new Vector2(22 - x - (y - 15), y - 15 - (x - 22)) * Sqrt(.5f) is var at && IsFree(at, .3f) && Vector2.Distance(at, post) > .6f);
+        // To walk in. One may stand anywhere in a cell, so its corners count.
+        Files.SaveGrid(folder, "bank", 40, 30, static (x, y) => IsOpen(x - .5f, y - .5f) && IsOpen(x - .5f, y + .5f) && IsOpen(x + .5f, y - .5f) && IsOpen(x + .5f, y + .5f));
     }
 
     /// <summary>How far the water is, in units; below 0 within it.</summary>
@@ -32,6 +31,14 @@ static class Bank
 
     static bool IsFree(Vector2 p, float room) =>
         p.Length() < Radius - 1.5f && Shore(p) > room && Vector2.Distance(p, Stone) > .9f + room && Vector2.Distance(p, pine) > .4f + room;
+
+    /// <summary>Room for somebody who strolls: away from all boulders, and from the landing, which is higher than the ground.</summary>
+    /// <remarks>There the bank is turned by an eighth around 22, 15, and x grows to the left of the picture.</remarks>
+    static bool IsOpen(float x, float y)
+    {
+        var p = new Vector2(22 - x - (y - 15), y - 15 - (x - 22)) * Sqrt(.5f);
+        return p.Length() < Radius - 1.9f && IsFree(p, .6f) && (p.Y > Landing.Y + 2.3f || Abs(p.X - Landing.X) > 1.4f);
+    }
 
     static void SaveLand(string folder)
     {
@@ -67,7 +74,7 @@ static class Bank
         stone.Box(V(0, 1.35f, 0), V(1.12f, 2.5f, .34f), slate, Stuff.Rock, .9f);
         stone.Box(V(0, 1.42f, .17f), V(.8f, 1.9f, .04f), Rgb("C9BFA9"), Stuff.Rock, .96f);
         // A landing of planks, and its posts.
-        Site landing = new(s, V(2.6f, .12f, -8.6f), 4);
+        Site landing = new(s, V(Landing.X, .12f, Landing.Y), 4);
         for (var i = 0; i < 7; i++) landing.Box(V((Chance(i, 1) - .5f) * .16f, 0, 1.7f - i * .5f), V(1.9f, .08f, .42f), Mix(wood, slate, .3f * Chance(i, 2)));
         foreach (var (x, z) in ((float, float)[])[(-.95f, 1.2f), (.95f, 1.2f), (-.95f, -1.4f), (.95f, -1.4f)])
         {

@@ -7,7 +7,7 @@ local Tips = require 'Game.Tips'
 local Messages = require 'Net.Messages'
 -- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
 -- isKnown: the story has won this place before. isTreeCut: a soul was spent on a tree that ended with a hero's fall.
-local M = { isAuto = SettingConfig.AutoBattleOn }
+local M = { isAuto = false }
 
 local won = DungeonResult.Success
 -- Seconds of the real clock between the last blow and the scroll: all look at the player, or somebody falls.
@@ -26,6 +26,7 @@ end
 
 function M.Begin()
   M.isPaid, M.isLeaving, M.isUnkept, M.isTreeCut = false, false, false, false
+  M.isAuto = SettingConfig.AutoBattleOn
   M.isKnown = Place.Title(MapManager.Inst.ZoneID) ~= '' and Place.IsWon(MapManager.Inst.ZoneID)
   M.isReplay = MapManager.Inst:IsPlayVideoMap()
   open(M.isReplay and 'Panel_Replay' or 'Panel_Battle')

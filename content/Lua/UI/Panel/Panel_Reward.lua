@@ -16,7 +16,7 @@ function M:Lay(count)
 end
 
 function M:OnOpen(given)
-  given = given or { rewards = '1:502:100|1:503:5' }
+  given = given or { rewards = '1:503:100' }
   self.next = given.done
   self:Write('Window/Title', Texts.Say(given.title or 'Common.received'))
   self:Lay(Rewards.Fill(self.object.Transform:Find 'Window/Things', given.rewards))

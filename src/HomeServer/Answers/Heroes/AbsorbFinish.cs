@@ -28,6 +28,7 @@ sealed class AbsorbFinish(Keepers keepers) : Deed<MSG_CG_ABSORB_FINISH, MSG_ZGC_
     protected override void Done(Player player, MSG_CG_ABSORB_FINISH ask)
     {
         keepers.Purse.TellRings(player, changed);
+        keepers.Purse.TellHero(player, ask.HeroId);
         keepers.Tasks.Tell(player);
     }
 }

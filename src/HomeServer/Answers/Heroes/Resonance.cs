@@ -16,10 +16,5 @@ sealed class Resonance(HomeTables tables, Heroes heroes, Purse purse)
         return ErrorCode.Success;
     }
 
-    public void Tell(Player player, int id)
-    {
-        var all = heroes.Of(player.Uid);
-        var number = all.FindIndex(hero => hero.Id == id);
-        player.Send(new MSG_ZGC_HERO_CHANGE { UpdateList = { purse.Describe(all[number], number + 1) } });
-    }
+    public void Tell(Player player, int id) => purse.TellHero(player, id);
 }

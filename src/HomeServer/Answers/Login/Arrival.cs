@@ -32,7 +32,7 @@ sealed class Arrival(Keepers keepers, Towns towns, Digging digging, TreasureMaps
         {
             Uid = character.Uid, Name = character.Name, Sex = character.Sex, Level = character.Level, Job = character.Job, HeroId = character.HeroId,
             MainId = 1, Camp = keepers.Ladder.CampOf(character.Uid), MapId = player.Town.Zone, Channel = 1, PosX = walker.Position.X, PosY = walker.Position.Y, InstanceId = walker.Id, Speed = walker.Speed,
-            HP = Split(walker.Looks.Hp), MaxHP = Split(walker.Looks.MaxHp), BattlePower = keepers.LineUps.PowerOf(character.HeroId, character.Level),
+            HP = Split(walker.Looks.Hp), MaxHP = Split(walker.Looks.MaxHp), BattlePower = keepers.Heroes.Find(character.Uid, character.HeroId) is { } self ? keepers.LineUps.PowerOf(character.Uid, self) : 0,
             TimeCreated = character.Created, BagSpace = BagSpace, GuidedId = character.GuideId, MainLineId = character.MainLineId,
             ShowFaceJpg = keepers.Files.Face(character.Uid) != "",
         };
@@ -77,7 +77,7 @@ sealed class Arrival(Keepers keepers, Towns towns, Digging digging, TreasureMaps
     void Tell(Player player, bool withSpent)
     {
         var all = keepers.Heroes.Of(player.Uid);
-        var parts = Cut(all.Select((hero, i) => keepers.Purse.Describe(hero, i + 1)));
+        var parts = Cut(all.Select((hero, i) => keepers.Purse.Describe(player.Uid, hero, i + 1)));
         for (var i = 0; i < parts.Count; i++) player.Send(new MSG_ZGC_HERO_LIST { List = { parts[i] }, IsEnd = i == parts.Count - 1 });
         player.Send(new MSG_ZGC_INIT_HERO_POS { HeroPos = { all.Where(hero => hero.Place > 0).Select(hero => new MSG_ZGC_HERO_POS { HeroId = hero.Id, PosId = hero.Place }) } });
         SendBag(player, withSpent);
