@@ -173,7 +173,7 @@ public class LoginTests
         (string Name, int Job, int Sex, ErrorCode Result)[] cases =
         [
             ("a", 2, 1, ErrorCode.NameLength), ("", 2, 1, ErrorCode.NameLength), ("一二三四五六七八", 2, 1, ErrorCode.NameLength),
-            ("a b", 2, 1, ErrorCode.SpecWord), ("x'; DROP", 2, 1, ErrorCode.SpecWord), ("ANNA", 2, 1, ErrorCode.NameExisted),
+            ("a b", 2, 1, ErrorCode.SpecWord), ("x'; DROP", 2, 1, ErrorCode.SpecWord), ("ANNA", 2, 1, ErrorCode.NameExisted), ("\u212Aate", 2, 1, ErrorCode.SpecWord),
             ("Ben", 77, 1, ErrorCode.JobNotPermission), ("Ben", 2, 2, ErrorCode.JobNotPermission),
             ("沈磐", 2, 1, ErrorCode.Success), ("b2", 1, 2, ErrorCode.Success), ("b3", 1, 1, ErrorCode.Success), ("b4", 5, 1, ErrorCode.Success), ("b5", 5, 1, ErrorCode.MaxCount),
         ];
