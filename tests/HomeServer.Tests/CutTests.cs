@@ -157,6 +157,9 @@ public class CutTests
         home.Cut(anna);
         home.Pass(61);
         Assert.Equal((int)ErrorCode.Fail, anna.Resume());
+        home.Restart();
+        using var late = home.Client("Anna");
+        Assert.Equal((int)ErrorCode.Fail, late.GoOn(anna));
         using var again = home.InTown("Anna");
         again.Ask(new MSG_CG_LOGOUT());
         home.AwaitLoss(again.Uid);
@@ -224,6 +227,21 @@ public class CutTests
             later.Arrive();
             Assert.NotEqual(9002, later.Zone.MapId);
         }
+    }
+
+    [Fact]
+    public void A_victory_counts_after_a_long_outage_and_a_restart()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
+        anna.Arrive();
+        anna.Echo();
+        home.Cut(anna);
+        home.Pass(61);
+        home.Restart();
+        using var again = home.InTown("Anna");
+        Assert.Equal((int)DungeonResult.Success, again.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success }).Result);
     }
 
     [Fact]

@@ -242,6 +242,15 @@ public class LoginTests
     }
 
     [Fact]
+    public void What_opens_a_session_is_only_for_the_server_itself()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        using var home = new TestHome();
+        foreach (var name in (string[])["home.db", "home.db-wal", "gate-key.pem", "picture-token"])
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(home.Data, name)));
+    }
+
+    [Fact]
     public void Damaged_keys_are_made_anew()
     {
         var data = Directory.CreateTempSubdirectory("damaged").FullName;

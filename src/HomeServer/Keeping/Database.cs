@@ -178,6 +178,8 @@ sealed class Database : IDisposable
     void Open()
     {
         connection.Open();
+        // The tokens of those who play are in it. A journal that is new takes after it; one may be left of a server that was killed.
+        foreach (var part in (string[])["", "-wal"]) Secrets.Hide(connection.DataSource + part);
         // Exclusive: two servers on one folder would overwrite each other's positions.
         Run("PRAGMA locking_mode=EXCLUSIVE");
         // Before anything is written, and before the words of a newer one are read.

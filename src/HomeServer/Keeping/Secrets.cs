@@ -7,15 +7,28 @@ static class Secrets
 {
     /// <summary>Of a token. Anybody could guess one that was cut short.</summary>
     const int Length = 32;
+    const UnixFileMode Own = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     public static void Write(string file, string text)
     {
         // Complete or not there: half a key would stop every later start.
         var part = file + ".new";
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = Own;
         using (var writer = new StreamWriter(part, options)) writer.Write(text);
         File.Move(part, file, true);
+    }
+
+    /// <summary>For a file that somebody else writes. Some disks know no owners; then it stays as it is.</summary>
+    public static void Hide(string file)
+    {
+        try
+        {
+            if (!OperatingSystem.IsWindows() && File.Exists(file)) File.SetUnixFileMode(file, Own);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+        }
     }
 
     /// <summary>The random text in that file, made when it is asked for first.</summary>

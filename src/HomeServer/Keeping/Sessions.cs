@@ -1,6 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Who plays, and what they have begun.</summary>
+/// <param name="Token">0 once they have stayed away too long to go on: they log in anew, and only what they had begun still counts.</param>
 /// <param name="Zone">The dungeon where they are; 0 in town.</param>
 /// <param name="Begun">Seconds since 1970.</param>
 /// <param name="Reward">None until the battle there was paid for.</param>
@@ -16,6 +17,7 @@ sealed class Sessions(Database database)
             Record<MSG_ZGC_DUNGEON_REWARD>(row[7]), Record<MSG_ZGC_SHOVEL_GAME_START>(row[8])));
 
     public void Begin(int uid, int token) => database.Change(() => database.Run("INSERT OR REPLACE INTO sessions(uid, token) VALUES($1, $2)", uid, token));
+    public void Void(int uid) => database.Change(() => database.Run("UPDATE sessions SET token = 0 WHERE uid = $1", uid));
     public void End(IEnumerable<int> uids) => database.Change(() =>
     {
         foreach (var uid in uids) database.Run("DELETE FROM sessions WHERE uid = $1", uid);

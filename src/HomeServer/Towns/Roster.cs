@@ -56,7 +56,11 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, S
     }
 
     /// <summary>Somebody who played when the server ended. They have as long to come back as after a broken link.</summary>
-    public void Restore(Player player) => players[player.Uid] = player;
+    public void Restore(Player player)
+    {
+        players[player.Uid] = player;
+        if (player.Token.Value == 0) Remove(player);
+    }
 
     public static void Join(Player player, Link link) => (player.Link, link.Player, link.Account) = (link, player, player.Account);
 
@@ -78,7 +82,11 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, S
 
     public void Step()
     {
-        foreach (var player in players.Values.Where(player => player.Link == null && clock.Now - player.LostAt > MostAbsence).ToList()) Remove(player);
+        foreach (var player in players.Values.Where(player => player.Link == null && clock.Now - player.LostAt > MostAbsence).ToList())
+        {
+            Remove(player);
+            sessions.Void(player.Uid);
+        }
         if (clock.Now - savedAt >= SaveEvery) Save();
     }
 

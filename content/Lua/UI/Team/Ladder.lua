@@ -31,7 +31,7 @@ function M.Bind()
   News.On('MSG_ZGC_DUNGEON_REWARD', function(reward)
     if not reward.ArenaInfo or not reward.ArenaInfo.IsChange then return end
     note(reward.ArenaInfo)
-    M.isFresh = true
+    M.isFresh, M.hasLost = true, false
   end)
   -- Home from a victory: look how far up it went.
   News.On('PANEL_LOADING_CLOSE', function()
