@@ -83,9 +83,9 @@ void main()
 
 @pass Plain
 @vertex
-// Light and mist are reckoned at the corners. Whoever burns away loses triangles.
+// Light and mist are reckoned at the corners.
 uniform vec4 _Color, _HitColor; uniform float _Pigment;
-out vec3 bright; out vec3 dark; out float light;
+out vec3 bright; out vec3 dark; out float light; out float lost;
 void main()
 {
     vec3 p = toWorld(position), n = normalize(turnToWorld(normal));
@@ -98,12 +98,18 @@ void main()
     dark = base * (stuff == 3.0 ? vec3(0.81, 0.69, 0.64) : vec3(0.55, 0.565, 0.64));
     bright = mix(mix(base, vec3(1.0, 0.985, 0.94), glow), _MistColor.rgb, mist);
     dark = mix(mix(dark, _HitColor.rgb * vec3(0.97, 0.93, 0.86), glow), _MistColor.rgb, mist);
-    bool isLost = isInSight(p, uv2, stumpOf(stuff), 1.0) || _DissolveThreshold > 0.0 && textureLod(_Grain, uv2 * 0.6, 0.0).r < _DissolveThreshold * 0.9 + 0.08 || _Alpha < 0.5;
-    gl_Position = isLost ? vec4(2.0, 2.0, 2.0, 1.0) : _ViewProjection * vec4(p, 1.0);
+    bool isLost = isInSight(p, uv2, stumpOf(stuff), 1.0) || _DissolveThreshold > 0.0 && textureLod(_Grain, uv2 * 0.6, 0.0).r < _DissolveThreshold * 0.9 + 0.08;
+    // A corner alone that went elsewhere would pull its triangle across the picture.
+    lost = isLost ? 1.0 : 0.0;
+    gl_Position = _Alpha < 0.5 ? vec4(2.0, 2.0, 2.0, 1.0) : _ViewProjection * vec4(p, 1.0);
 }
 @fragment
-in vec3 bright; in vec3 dark; in float light;
-void main() { result = vec4(mix(dark, bright, smoothstep(0.03, 0.12, light)), 0.0); }
+in vec3 bright; in vec3 dark; in float light; in float lost;
+void main()
+{
+    if (lost > 0.01) discard;
+    result = vec4(mix(dark, bright, smoothstep(0.03, 0.12, light)), 0.0);
+}
 
 @pass Outline cull=front if=_OutLineWidth
 @vertex

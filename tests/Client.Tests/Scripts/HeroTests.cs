@@ -23,6 +23,8 @@ public sealed class HeroTests : ScreenTest
         Press("Panel_Collection", "Confirm");
         Until(() => Convert.ToInt32(Run($"return #require 'UI.Heroes.Rings'.WornBy({hero})")) == 1);
         Until(() => Text("Panel_Collection", "Window/Ring").StartsWith("学会"));
+        Run("require 'Game.News'.Tell 'Heroes'");
+        Assert.StartsWith("学会", Text("Panel_Collection", "Window/Ring"));
         Press("Panel_Collection", "Walk");
         Until(() => Convert.ToInt32(Run("return require 'Game.Me'.info.HeroId")) == hero);
         Assert.True(log.Count == 0, string.Join("\n", log));

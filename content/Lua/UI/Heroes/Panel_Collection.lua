@@ -71,7 +71,7 @@ function M:Choose(hero)
     if Cards.Composable() == hero then return LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Cards', hero }) end
     return Tips.Refuse(not Tasks.IsOpen 'cards' and 'Heroes.byStory' or Cards.ByPages() == hero and 'Heroes.byPages' or 'Heroes.byCard', { name = Texts('Thing.7:' .. hero) })
   end
-  self.hero = hero
+  self.hero, self.lesson = hero, nil
   self.stage:CreateHeroActor(hero, 0)
   self:Pose()
   self:Refresh()
@@ -95,7 +95,7 @@ function M:Refresh()
   self:Write('Window/Title', Texts('Thing.7:' .. self.hero))
   self:Write('Window/Level', hero and Texts('Heroes.level', { level = hero.Level, power = hero.Power }) or '')
   local ring = Rings.NextFor(self.hero)
-  self:Write('Window/Ring', ring and Texts('Heroes.waits', { ring = Texts('Thing.3:' .. ring.Id), years = ring.Year }) or Texts(noRing(self.hero)))
+  self:Write('Window/Ring', self.lesson or ring and Texts('Heroes.waits', { ring = Texts('Thing.3:' .. ring.Id), years = ring.Year }) or Texts(noRing(self.hero)))
   self.object.Transform:Find 'Window/Button_Confirm/New'.Object:SetActive(ring ~= nil)
   self:Write('Window/Button_Walk/Text', Texts(self:IsSelf() and 'Heroes.isSelf' or 'Heroes.walk'))
 end
@@ -132,7 +132,7 @@ function M:Absorb()
   if self.isBusy then return end
   local ring, place = Rings.NextFor(self.hero)
   if not ring then return Tips.Refuse(noRing(self.hero)) end
-  self.isBusy = true
+  self.isBusy, self.lesson = true, nil
   -- An older ring in the place of a younger one teaches nothing new.
   local isLesson = not Rings.WornBy(self.hero)[place]
   tell 'UI_PREVIEW_SOULRING_CLEAR_EVENT'
@@ -167,7 +167,11 @@ function M:Absorbed(place, isLesson)
   for _, row in ipairs(self.rows) do
     if row.place == place then
       Motion.Stamp(row.object)
-      if isLesson then self:Write('Window/Ring', Texts('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text })) end
+      if isLesson then
+        -- Until something else is looked at: more news of the hero may follow.
+        self.lesson = Texts('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text })
+        self:Write('Window/Ring', self.lesson)
+      end
     end
   end
 end

@@ -35,13 +35,13 @@ local function suits(ring, hero, worn)
   return (ring.EquipedHeroId == hero or ring.EquipedHeroId == 0) and (ring.AbsorbState == absorbing or ring.Position == 0 and placeFor(ring, worn) ~= nil)
 end
 
--- The ring that the hero should absorb next, and its place: what was begun, what he brought himself, then the oldest.
+-- The ring that the hero should absorb next, and its place: what was begun, what he brought himself, then the oldest, and of these the one that came first.
 function M.NextFor(hero)
   local worn, best, bestRank = M.WornBy(hero), nil, nil
   for _, ring in pairs(Me.rings) do
     if suits(ring, hero, worn) then
       local rank = ring.Year + (ring.EquipedHeroId == hero and 1e8 or 0) + (ring.AbsorbState == absorbing and 1e9 or 0)
-      if not best or rank > bestRank then best, bestRank = ring, rank end
+      if not best or rank > bestRank or rank == bestRank and ring.UidLow < best.UidLow then best, bestRank = ring, rank end
     end
   end
   return best, best and (best.AbsorbState == absorbing and best.Position or placeFor(best, worn))

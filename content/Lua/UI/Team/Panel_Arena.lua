@@ -49,9 +49,11 @@ local function team()
   return heroes
 end
 
+-- In the order in which they stand: the first of three is in the middle.
 local function namesOf(heroes)
   local names = {}
   for i, id in ipairs(heroes) do names[i] = Texts('Thing.7:' .. id) end
+  if #names >= shown then names[1], names[2] = names[2], names[1] end
   return table.concat(names, ' · ')
 end
 
