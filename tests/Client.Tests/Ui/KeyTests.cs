@@ -66,6 +66,20 @@ public sealed class KeyTests : IDisposable
         Assert.Equal(["Button_Tea_1", "Button_Confirm_1", "Button_Close_1", "Button_Tea_1"], chosen);
     }
 
+    [Fact]
+    public void After_Escape_the_next_Enter_agrees_and_a_hasty_second_Escape_leaves_no_game()
+    {
+        Open("Panel_Dig", "Button_Confirm_1", "Button_Close_1", "Toggle_Hard_1");
+        Taken(Key.Tab);
+        Assert.False(Leaves());
+        Taken(Key.Enter);
+        Assert.Equal(["Panel_Dig Button_Close_1", "Panel_Dig Button_Confirm_1"], clicked);
+        Desk.Close("Panel_Dig");
+        Assert.False(Leaves());
+        for (var i = 0; i < 30; i++) Step();
+        Assert.True(Leaves());
+    }
+
     void Open(string name, params string[] buttons)
     {
         desk.Add(name);
@@ -88,12 +102,15 @@ public sealed class KeyTests : IDisposable
         return o;
     }
 
-    static bool Taken(Key key)
+    static bool Leaves() => Press(Key.Escape, EscapeKey.LeavesGame);
+    static bool Taken(Key key) => Press(key, EscapeKey.IsTaken);
+
+    static bool Press(Key key, Func<bool> ask)
     {
         var window = (NullWindow)Screen.Window;
         window.Next = input => input.Set(key, true);
         Step();
-        var taken = EscapeKey.IsTaken();
+        var taken = ask();
         window.Next = input => input.Set(key, false);
         Step();
         return taken;

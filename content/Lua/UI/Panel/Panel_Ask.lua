@@ -9,6 +9,8 @@ function M:OnMade()
   self.waiting = {}
   self:Deed('Confirm', function() self:Answer 'done' end)
   self:Deed('Cancel', function() self:Answer 'refused' end)
+  -- Where both answers lead on.
+  self:Deed('Close', function() self:Answer 'left' end)
 end
 
 function M:OnOpen(question)
@@ -20,6 +22,7 @@ function M:OnOpen(question)
   self:Write('Window/Button_Cancel/Text', Texts.Say(question.no or 'Common.cancel'))
   local canRefuse = question.no ~= nil or question.refused ~= nil or question.done ~= nil
   self.buttons.Cancel.Object:SetActive(canRefuse)
+  self.buttons.Close.Object:SetActive(question.canStay == true)
   local confirm = self.buttons.Confirm.Object.Transform
   confirm.Pivot, confirm.AnchoredPosition = Vector2(canRefuse and 0 or 0.5, 0), Vector2(canRefuse and 24 or 0, 42)
 end

@@ -15,7 +15,7 @@ end
 
 function M:OnOpen(talk)
   talk = talk or { who = require 'UI.Town.People'.Describe(101), lines = { '……' } }
-  self.talk, self.at = talk, 0
+  self.talk, self.at, self.shown = talk, 0, nil
   self:Write('Sheet/Who/Name', talk.who.name)
   self:Write('Sheet/Who/Title', talk.who.title)
   Rewards.SetPicture(self:Part('Sheet/Portrait/Picture', Image), talk.who.picture)

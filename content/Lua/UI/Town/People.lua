@@ -54,7 +54,7 @@ function M.Depart(dungeon)
   local hero = leftBehind()
   if not hero then return enter(dungeon) end
   Tips.Ask {
-    text = 'Town.leftBehind', values = { name = Texts('Thing.7:' .. hero) }, yes = 'Town.takeAlong', no = 'Town.departAlone',
+    text = 'Town.leftBehind', values = { name = Texts('Thing.7:' .. hero) }, yes = 'Town.takeAlong', no = 'Town.departAlone', canStay = true,
     done = function()
       -- The board of places would lie over the heroes.
       LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Dungeons')

@@ -31,7 +31,7 @@ public class IFrameWork
             m_isUpdated_Prime = true;
             OnPrimeUpdate();
         }
-        if (Screen.Input.WentDown(Key.Escape) && !EscapeKey.IsTaken()) SDKUtil.Inst.GameQuit();
+        if (Screen.Input.WentDown(Key.Escape) && EscapeKey.LeavesGame()) SDKUtil.Inst.GameQuit();
         if (!IsOver) Process(deltaTime);
     }
 

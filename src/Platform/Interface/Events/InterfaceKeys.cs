@@ -30,6 +30,8 @@ public static class InterfaceKeys
     /// <summary>One click on whatever a pointer in the middle of the rectangle would hit, so what lies above it stops keys, too.</summary>
     public static void Click(RectTransform target)
     {
+        // Another key than Enter does what it says, and leads nowhere that Enter would click next.
+        if (target.Object != InterfaceEvents.Selected) isChosen = false;
         var middle = target.ToWorld(new Vector3(target.Rect.Min + target.Size / 2, 0));
         if (Canvas.Above(target)?.EventCamera is { } eye) middle = eye.WorldToScreen(middle);
         Vector2 place = new(middle.X, middle.Y);
