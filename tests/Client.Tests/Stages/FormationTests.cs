@@ -120,6 +120,28 @@ public sealed class FormationTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_passed_on_the_way_stays_on_his_place()
+    {
+        const string all = "0,1001,0|1,1002,0|2,1003,0|3,1004,0|4,1005,0";
+        Open(all);
+        for (var from = 0; from < 5; from++)
+        for (var to = 0; to < 5; to++)
+        {
+            Stage.InitLineupHero(all);
+            Touch((1, At(from)));
+            for (var over = 0; over < 5; over++) Touch((1, At(over)));
+            // Whoever made room doesn't waver while the hand rests.
+            for (var i = 0; i < 3; i++)
+            {
+                Touch((1, At(to)));
+                var places = Enumerable.Range(0, 5).Select(place => place == from ? to : place == to ? from : place);
+                Assert.Equal(string.Join('|', places.Select(static (hero, place) => $"{place},{1001 + hero}")), Stage.GetFormationHeroStr());
+            }
+            Touch();
+        }
+    }
+
+    [Fact]
     public void Whatever_interrupts_a_drag_every_hero_ends_on_his_place()
     {
         Open(Team);
