@@ -38,7 +38,8 @@ public sealed class CacheTests : IDisposable
         var request = AssetBundleManager.LoadBundleAsync("lone.ab", got.Add);
         Assert.Same(request, AssetBundleManager.LoadBundleAsync("lone.ab", got.Add));
         var now = AssetBundleManager.LoadBundle("lone.ab");
-        Frames.Until(() => got.Count == 2);
+        // However long that takes here, the bundle doesn't become an idle one.
+        Frames.Until(() => got.Count == 2, 0);
         Assert.Null(AssetBundleManager.LoadBundleAsync("lone.ab", got.Add));
         Assert.All(got, bundle => Assert.Same(now, bundle));
         Assert.Single(Bundle.All);

@@ -50,7 +50,7 @@ public class LoginTests
             using var database = new Database(Path.Combine(home.Data, "home.db"), _ => { });
             // Who came by his character's name, or in other capitals, got another account, which may have stayed empty.
             (string Name, string Secret, string Character)[] accounts =
-                [("Anna", "mine", "Willow"), ("Willow", "mine", "Brook"), ("reed", "mine", ""), ("Reed", "other", "Heron"), ("ANNA", "other", "Pine")];
+                [("Anna", "mine", "Willow"), ("Willow", "mine", "Brook"), ("reed", "mine", ""), ("Reed", "other", "Heron"), ("ANNA", "other", "Pine"), ("Finch", "gone", "")];
             foreach (var (name, secret, character) in accounts)
             {
                 database.Run("INSERT INTO accounts(name, secret) VALUES($1, $2)", name, SHA256.HashData(Encoding.UTF8.GetBytes(name + "\n" + secret)));
@@ -61,6 +61,9 @@ public class LoginTests
         string[] Come(string secret) => [.. new[] { "Anna", "Willow", "Brook", "reed", "Reed", "ANNA" }.Select(name => Meet(home, name, secret))];
         Assert.Equal(["Willow", "Willow", "Brook", "refused", "refused", "Willow"], Come("mine"));
         Assert.Equal(["Pine", "refused", "refused", "Heron", "Heron", "Pine"], Come("other"));
+        // What stayed empty makes way.
+        home.InTown("Finch").Dispose();
+        Assert.Equal(["Finch", "refused"], [Meet(home, "Finch"), Meet(home, "Finch", "gone")]);
     }
 
     [Fact]
@@ -72,6 +75,19 @@ public class LoginTests
         Assert.Equal("refused", Meet(home, "anna", "second"));
         home.PassAtOnce(601);
         Assert.Equal("new", Meet(home, "anna", "second"));
+    }
+
+    [Fact]
+    public void A_name_that_was_given_up_leads_to_the_character_who_bears_it_now()
+    {
+        using var home = new TestHome();
+        Assert.Equal("new", Meet(home, "Reed"));
+        using (var client = home.Client("Willow"))
+        {
+            client.Login();
+            foreach (var name in new[] { "Reed", "Willow" }) client.Create(name);
+        }
+        Assert.Equal("Reed", Meet(home, "Reed"));
     }
 
     /// <summary>Whom that name leads to.</summary>
@@ -157,7 +173,7 @@ public class LoginTests
         (string Name, int Job, int Sex, ErrorCode Result)[] cases =
         [
             ("a", 2, 1, ErrorCode.NameLength), ("", 2, 1, ErrorCode.NameLength), ("一二三四五六七八", 2, 1, ErrorCode.NameLength),
-            ("a b", 2, 1, ErrorCode.SpecWord), ("x'; DROP", 2, 1, ErrorCode.SpecWord), ("ANNA", 2, 1, ErrorCode.NameExisted),
+            ("a b", 2, 1, ErrorCode.SpecWord), ("x'; DROP", 2, 1, ErrorCode.SpecWord), ("ANNA", 2, 1, ErrorCode.NameExisted), ("\u212Aate", 2, 1, ErrorCode.SpecWord),
             ("Ben", 77, 1, ErrorCode.JobNotPermission), ("Ben", 2, 2, ErrorCode.JobNotPermission),
             ("沈磐", 2, 1, ErrorCode.Success), ("b2", 1, 2, ErrorCode.Success), ("b3", 1, 1, ErrorCode.Success), ("b4", 5, 1, ErrorCode.Success), ("b5", 5, 1, ErrorCode.MaxCount),
         ];

@@ -25,7 +25,7 @@ static class Desks
         var ways = new AutoPathFinding(tables, travel);
         var digging = new Digging(tables);
         var maps = new TreasureMaps(keepers, tables, clock);
-        var resonance = new Resonance(tables, keepers.Heroes, purse);
+        var resonance = new Resonance(tables, keepers.Heroes);
         var arena = new Arena(keepers, tables);
         var worship = new Worship(keepers, tables, arena, clock);
         var arrival = new Arrival(keepers, towns, digging, maps, arena, worship, clock);
@@ -61,8 +61,8 @@ static class Desks
             new ItemCompose(keepers, cards),
             new AbsorbSoulRing(keepers),
             new AbsorbFinish(keepers),
-            new AddResonance(database, resonance),
-            new SubResonance(database, resonance));
+            new AddResonance(keepers, resonance),
+            new SubResonance(keepers, resonance));
         game.Add(
             new SaveDefensive(keepers),
             new GetArenaChallengers(database, keepers.Ladder, arena),

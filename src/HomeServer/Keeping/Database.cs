@@ -49,6 +49,7 @@ sealed class Database : IDisposable
         CREATE TABLE sessions(uid INTEGER PRIMARY KEY REFERENCES characters, token INTEGER NOT NULL, zone INTEGER NOT NULL DEFAULT 0, begun INTEGER NOT NULL DEFAULT 0,
             foe INTEGER NOT NULL DEFAULT 0, reward BLOB NOT NULL DEFAULT '', dig BLOB NOT NULL DEFAULT '');
         """,
+        "CREATE INDEX accounts_by_name ON accounts(name COLLATE NOCASE);",
     ];
 
     readonly SqliteConnection connection;

@@ -17,7 +17,8 @@ sealed class Names
     public ErrorCode Check(string name)
     {
         if (words.GetWordLen(name) is < Shortest or > Longest) return ErrorCode.NameLength;
-        if (!words.CheckNameWord(name)) return ErrorCode.SpecWord;
+        // The sign of kelvin is a k in small letters: with it a stranger could look like somebody else.
+        if (!words.CheckNameWord(name) || name.Contains('\u212A')) return ErrorCode.SpecWord;
         return words.HasBadWord(name) ? ErrorCode.BadWord : ErrorCode.Success;
     }
 }

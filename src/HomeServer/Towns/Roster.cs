@@ -25,7 +25,9 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, S
     public int AddTicket(Account? account, IPAddress guest)
     {
         if (account == null || account.Id == 0 && IsHeld(account)) return new Token().Value;
-        if (!tickets.TryGetValue(KeyOf(account), out var ticket) || ticket.Ends < clock.Now || ticket.Token.IsWorn) tickets[KeyOf(account)] = ticket = new(account, guest);
+        // One from before a character took the name would lead to nobody.
+        if (!tickets.TryGetValue(KeyOf(account), out var ticket) || ticket.Ends < clock.Now || ticket.Token.IsWorn || ticket.Account.Id != account.Id)
+            tickets[KeyOf(account)] = ticket = new(account, guest);
         ticket.Ends = clock.Now + TicketLife;
         if (tickets.Count > MostTickets) tickets.Remove(tickets.GroupBy(one => one.Value.Guest).MaxBy(crowd => crowd.Count())!.MinBy(one => one.Value.Ends).Key);
         return ticket.Token.Value;

@@ -250,7 +250,7 @@ public sealed class BareBattleTests : IDisposable
             Assert.InRange(battle.Time, 50, 100);
         }
         Assert.InRange(won, 8, 10);
-        var lacking = Enumerable.Range(201, 20).Except(buffs).Select(id => DataListManager.Inst.GetData("Buff", id)!).Select(row => $"{row.ID} {row.Name}");
+        var lacking = DataListManager.Inst.GetDataList("Buff")!.AllData.Values.Where(row => row.ID is > 200 and <= 220 && !buffs.Contains(row.ID)).Select(row => $"{row.ID} {row.Name}");
         Assert.True(!lacking.Any(), $"dungeon 9002 never shows the buffs {string.Join(", ", lacking)}");
     }
 

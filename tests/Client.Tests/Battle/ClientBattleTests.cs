@@ -339,12 +339,19 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_lets_his_heroes_fight_by_themselves_finds_it_so_after_a_restart()
+    public void Whoever_lets_his_heroes_fight_by_themselves_finds_it_so_after_a_restart_but_no_newcomer_does()
     {
-        for (var run = 0; run < 2; run++)
+        for (var run = 0; run < 3; run++)
         {
             using ClientBattle battle = new(9002, 7, static (_, _) => { });
             Until(battle, () => Find("Panel_Battle") != null);
+            if (run == 2)
+                Run("""
+                    local Tasks, Screens = require 'Game.Tasks', require 'UI.Battle.Screens'
+                    Tasks.isKnown, Tasks.now = true, { Id = 1, CurNum = 0, ParamNum = 1 }
+                    Screens.End()
+                    Screens.Begin()
+                    """);
             var auto = Part<Toggle>("Panel_Battle", "Auto");
             Assert.Equal(run == 1, auto.IsOn);
             auto.IsOn = true;
@@ -379,6 +386,11 @@ public sealed class ClientBattleTests : IDisposable
         Assert.Equal([true], Run("local isCut = Screens.isTreeCut Screens.isTreeCut = false mix(true) return isCut"));
         Step(90);
         Assert.Equal("", Note());
+        // Its time ran out while the soul was on its way.
+        Run("mix(false) call() Panels.Call('Panel_Battle', 'OnMix', { Tree = {} })");
+        Stun();
+        Assert.Equal([false], Run("mix(true) return Screens.isTreeCut"));
+        Assert.Equal("", Note());
         hero.Info.hp = 0;
         Assert.Equal([true], Run("Panels.Call('Panel_Battle', 'OnMix', { Tree = {} }) return Screens.isTreeCut"));
         Assert.Contains(name, Note(), StringComparison.Ordinal);
@@ -402,6 +414,18 @@ public sealed class ClientBattleTests : IDisposable
             hero.RemoveBuff(9);
             Step(1);
         }
+    }
+
+    [Fact]
+    public void Whoever_wins_without_a_link_sees_it_before_he_has_to_wait()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => battle.Result != null);
+        UI.Wait(60);
+        for (var i = 0; i < 60; i++) battle.Step();
+        Assert.False(Part<Image>("Panel_Wait", "Shade").Enabled);
+        for (var i = 0; i < 65; i++) battle.Step();
+        Assert.True(Part<Image>("Panel_Wait", "Shade").Enabled);
     }
 
     [Fact]

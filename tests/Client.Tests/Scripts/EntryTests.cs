@@ -68,6 +68,15 @@ public sealed class EntryTests : ScriptTest
     }
 
     [Fact]
+    public void Who_is_played_elsewhere_is_meant_also_at_the_next_try()
+    {
+        ToGate("Old name");
+        Deliver(new MSG_GC_CHARACTER_LIST { Result = 1, List = { new[] { "Willow", "Reed" }.Select((one, i) => new MSG_GC_ENTER_CHARACTER_INFO { Uid = 7 + i, Name = one }) } });
+        Run("Login.Enter(Login.characters[2]) require 'Game.News'.Tell('DISCONNECT_TIPS', true) asked.done() Login.BeginScene()");
+        Assert.Equal(("Reed", "Old name"), (Run("return Login.name"), CFG.loginID));
+    }
+
+    [Fact]
     public void The_characters_are_asked_for_with_all_that_the_login_needed()
     {
         DRUSSDK.Current = new Channel();
@@ -156,8 +165,8 @@ public sealed class EntryTests : ScriptTest
     [InlineData("News.Tell 'ON_SDK_LOGIN_SUCCESS'", "server")]
     [InlineData("News.Tell 'ON_SDK_LOGIN_SUCCESS' News.Tell 'ON_WAIT_ENTER_GAME'", "gate")]
     [InlineData("Login.Stop() Login.Begin('Anna', true) News.Tell 'ON_SDK_LOGIN_SUCCESS' News.Tell 'ON_WAIT_ENTER_GAME' News.Tell('MSG_GC_LOGIN_WAIT_QUEUE', { index = 3 }) News.Tell('MSG_GC_LOGIN_RESULT', { Result = 1 })", "gate")]
-    [InlineData("Login.Enter(7)", "enter")]
-    [InlineData("Login.Enter(7) pcall(News.Tell, 'ON_ENTER_WORLD', '')", "enter")]
+    [InlineData("Login.Enter { Uid = 7, Name = 'Anna' }", "enter")]
+    [InlineData("Login.Enter { Uid = 7, Name = 'Anna' } pcall(News.Tell, 'ON_ENTER_WORLD', '')", "enter")]
     public void A_server_that_is_there_and_silent_can_be_waited_for_or_left(string road, string step)
     {
         Run("ServerManager = { Instance = { GetServerState = function() return true end } } News = require 'Game.News' Login.Begin 'Anna' " + road);

@@ -268,6 +268,18 @@ public sealed class TownTests : ScriptTest
         Assert.Equal(wasHere, name.Text == "Anna");
     }
 
+    [Theory]
+    // A newcomer's name stays; who has a character has mistyped it.
+    [InlineData("", "Tom")]
+    [InlineData("Anna", "Anna")]
+    public void Who_goes_back_to_the_title_finds_his_own_name(string known, string shown)
+    {
+        CFG.lastLoginedID = known;
+        Run("require 'UI.Entry.Login'.Begin 'Tom' require 'UI.Entry.Login'.Stop()");
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Login");
+        Assert.Equal(shown, UIManager.Inst.GetPanel("Panel_Login")!.Transform.Find("Sheet/Name")!.Object.Get<InputField>()!.Text);
+    }
+
     [Fact]
     public void The_board_promises_pages_only_as_long_as_they_come()
     {

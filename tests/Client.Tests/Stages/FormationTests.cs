@@ -91,12 +91,7 @@ public sealed class FormationTests : IDisposable
     public void A_press_on_a_button_before_a_hero_leaves_him_alone()
     {
         Open("0,1001,0|3,1002,0");
-        var canvas = SceneObject.Create<RectTransform>("Canvas").Add<Canvas>();
-        canvas.Object.Add<CanvasHits>();
-        var button = SceneObject.Create<RectTransform>("Save", canvas.Transform);
-        ((RectTransform)button.Transform).Size = new(5000, 5000);
-        button.Add<Image>();
-        FrameLoop.Step(Frame);
+        var button = Cover();
         Tap(0);
         Assert.Equal(2, Stage.GetLineUpHeroCount());
         button.SetActive(false);
@@ -119,6 +114,26 @@ public sealed class FormationTests : IDisposable
         Touch((1, At(1)));
         Touch((1, At(3)));
         Assert.Equal(("1,1002|3,1001|4,1003", "3"), (Stage.GetFormationHeroStr(), Lit));
+    }
+
+    [Theory]
+    [InlineData(false, "0,1001|1,1004|3,1002")]
+    [InlineData(true, "0,1001|3,1002")]
+    public void Whoever_is_brought_along_stays_where_he_is_dropped_unless_he_is_taken_back(bool isTakenBack, string team)
+    {
+        Open("0,1001,0|3,1002,0");
+        var button = Cover();
+        button.SetActive(false);
+        Touch((1, At(1, 0)));
+        Stage.CreateHero(2, 1004, 0);
+        Stage.BringHero(1004, 1);
+        // Nobody makes room on his way.
+        foreach (var tile in (int[])[0, 3, 1]) Touch((1, At(tile, 0)));
+        button.SetActive(isTakenBack);
+        Touch((1, At(1, 0)));
+        Touch();
+        Assert.Equal((team, false), (Stage.GetFormationHeroStr(), Stage.IsReplacingHero()));
+        Assert.Empty(tapped);
     }
 
     [Fact]
@@ -231,6 +246,18 @@ public sealed class FormationTests : IDisposable
 
     /// <summary>The pixel of a place, so many units above it.</summary>
     static Vector2 At(int tile, float height = 1) => Stage.curCamera!.WorldToScreen(Tiles[tile].Transform.Position + new Vector3(0, height, 0)) is var p ? new(p.X, p.Y) : default;
+
+    /// <summary>A button before all of the stage.</summary>
+    static SceneObject Cover()
+    {
+        var canvas = SceneObject.Create<RectTransform>("Canvas").Add<Canvas>();
+        canvas.Object.Add<CanvasHits>();
+        var button = SceneObject.Create<RectTransform>("Save", canvas.Transform);
+        ((RectTransform)button.Transform).Size = new(5000, 5000);
+        button.Add<Image>();
+        FrameLoop.Step(Frame);
+        return button;
+    }
 
     static void Load()
     {

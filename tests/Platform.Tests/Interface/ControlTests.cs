@@ -207,6 +207,22 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void What_is_typed_takes_the_place_of_a_proposal()
+    {
+        var field = Field(true);
+        var line = 95 - ((Label)field.TextComponent!).Lines.LineHeight / 2;
+        (field.SelectsAll, field.Text) = (true, "Heron");
+        InterfaceEvents.Select(null);
+        stage.Click(25, line);
+        stage.Type("Tom");
+        Assert.Equal("Tom", field.Text);
+        // Whoever clicks once more means a place in it.
+        stage.Click(95, line);
+        stage.Type("my");
+        Assert.Equal("Tommy", field.Text);
+    }
+
+    [Fact]
     public void A_dropdown_offers_its_options_above_everything()
     {
         var dropdown = stage.Add<Image>(100, 300, 100, 20).Object.Add<Dropdown>();

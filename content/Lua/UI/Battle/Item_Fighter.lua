@@ -142,6 +142,8 @@ end
 -- While a tree is open the soul shows the job for which it stands, and moves when it fits.
 function M:Offer(isTreeOpen, fits)
   self.isTreeOpen, self.fits = isTreeOpen, fits
+  -- A soul that is out lights nothing any more, so nobody breaks it off.
+  if not fits then self.lightsAt = nil end
   self:Stack()
   for _, disc in ipairs(self.discs) do
     if fits and disc.skill and disc.skill.isSoul then Motion.Stamp(disc.object) end

@@ -54,8 +54,8 @@ function M:Show(mix)
   if #tree < #parents then
     local strike, leader = self.strike, self.leader and CharacterManager.Inst:GetActorById(self.leader)
     local fallen = not strike and leader and leader.Info.IsDead and leader.Info.baseId or nil
-    for _, node in ipairs(self.nodes) do
-      if fallen then node.group.Alpha = pale end
+    if fallen then
+      for _, node in ipairs(self.nodes) do node.group.Alpha = pale end
     end
     -- The end may be looked at for a moment.
     self.left, self.strike, self.leader = strike and 1.5 or fallen and noteTime or 0, nil, nil

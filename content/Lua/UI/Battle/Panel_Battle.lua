@@ -81,15 +81,15 @@ end
 -- A victory writes the name back at once.
 function M:WritePlace() Place.Write(self.object.Transform:Find 'Place', MapManager.Inst.ZoneID) end
 
--- He comes or falls.
+-- The camera looks how he comes or falls.
 function M:IsBossMoment()
   local boss = infoOf(self.bossId)
-  return boss and (boss.isBorning or boss.IsDead)
+  return boss and (boss.isBorning or boss.IsDead) and CameraController.Inst.BattleCamera:IsPlayingCameraAnim()
 end
 
 -- Nothing stands before whoever speaks, before a boss's great moments, and before the last picture.
 function M:ClearView()
-  local isClear = self.overAt or Screens.IsTalking() or self:IsBossMoment() and CameraController.Inst.BattleCamera:IsPlayingCameraAnim()
+  local isClear = self.overAt or Screens.IsTalking() or self:IsBossMoment()
   local step = (isClear and -fading or fading) * Time.UnscaledDelta
   for _, group in ipairs(self.low) do group.Alpha = math.max(0, math.min(1, group.Alpha + step)) end
 end
@@ -144,10 +144,8 @@ function M:OnEnd()
   Screens.fought = math.floor(self.seconds)
 end
 
--- It is fought on this machine, so no server is needed until it is over or left.
-function M:IsGoingOn() return not self.overAt and not Screens.isLeaving end
-
--- Nothing that happens elsewhere is told now.
+-- It is fought on this machine: until it is left, or its last blow has been looked at, no server is needed, and nothing that happens
+-- elsewhere is told.
 function M:IsWatched() return not Screens.isLeaving and (not self.overAt or Time.RealNow - self.overAt < farewell) end
 
 function M:SetAuto()

@@ -3,6 +3,7 @@ local Shots = require 'UI.Battle.Shots'
 local News = require 'Game.News'
 local Place = require 'Game.Place'
 local Rewards = require 'Game.Rewards'
+local Tasks = require 'Game.Tasks'
 local Tips = require 'Game.Tips'
 local Messages = require 'Net.Messages'
 -- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
@@ -26,7 +27,8 @@ end
 
 function M.Begin()
   M.isPaid, M.isLeaving, M.isUnkept, M.isTreeCut = false, false, false, false
-  M.isAuto = SettingConfig.AutoBattleOn
+  -- Whoever fights for the first time is shown how, even where somebody else has left it on.
+  M.isAuto = SettingConfig.AutoBattleOn and (not Tasks.isKnown or Tasks.IsMet(1))
   M.isKnown = Place.Title(MapManager.Inst.ZoneID) ~= '' and Place.IsWon(MapManager.Inst.ZoneID)
   M.isReplay = MapManager.Inst:IsPlayVideoMap()
   open(M.isReplay and 'Panel_Replay' or 'Panel_Battle')

@@ -65,9 +65,12 @@ end
 -- choose: not at once into the world with the character of that name.
 function M.Begin(name, choose)
   if M.step then return end
-  local last, _, account = M.Last()
+  -- Whom the player means already is reached as before.
+  if name ~= M.name then
+    local last, _, account = M.Last()
+    CFG.loginID = last and isSame(last, name) and account or name
+  end
   M.name, wantsChoice = name, choose
-  CFG.loginID = last and isSame(last, name) and account or name
   isAsked = false
   if isAtGate then
     isAtGate = false
@@ -78,9 +81,11 @@ function M.Begin(name, choose)
   SDKUtil.Inst:SdkLogin()
 end
 
-function M.Enter(uid)
+-- With a MSG_GC_ENTER_CHARACTER_INFO. Whoever has to try again means the same one.
+function M.Enter(character)
+  M.name = character.Name
   go 'enter'
-  LuaEventManager.Dispatch(Event.REQ_CONNECT_TO_ZONE, uid)
+  LuaEventManager.Dispatch(Event.REQ_CONNECT_TO_ZONE, character.Uid)
 end
 
 local function choose(characters)
@@ -93,7 +98,7 @@ end
 local function meet(characters)
   if not wantsChoice then
     for _, one in ipairs(characters) do
-      if #characters == 1 or isSame(one.Name, M.name) then return M.Enter(one.Uid) end
+      if #characters == 1 or isSame(one.Name, M.name) then return M.Enter(one) end
     end
   end
   choose(characters)
@@ -162,7 +167,7 @@ local function takeLogin(record)
   end
   hear()
   if record.Result == ErrorCode.Success then
-    if wantsChoice or not isSame(record.Info.Name, M.name) then NET.ReqCharacterList() else M.Enter(record.Info.Uid) end
+    if wantsChoice or not isSame(record.Info.Name, M.name) then NET.ReqCharacterList() else M.Enter(record.Info) end
     return
   end
   M.Stop()

@@ -27,9 +27,10 @@ function M:OnMade()
 end
 
 function M:OnOpen()
-  self.name.Text = Login.Last() or CFG.lastLoginedID
   -- From another server: here nobody has written it.
-  self.borrowed = not CFG.HasLoginedHere and self.name.Text
+  self.borrowed = not CFG.HasLoginedHere and CFG.lastLoginedID
+  -- A newcomer who comes back from making a character has written one.
+  self.name.Text = Login.Last() or self.borrowed and Login.name or CFG.lastLoginedID
   if self.name.Text == '' then self:Propose() end
   self:ShowLevel()
   self:ShowServers()

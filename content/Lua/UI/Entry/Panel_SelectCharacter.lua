@@ -100,13 +100,13 @@ end
 function M:Enter(made)
   if made.result ~= ErrorCode.Success or Login.step == 'enter' then return end
   LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Ask')
-  Login.Enter(made.character.Uid)
+  Login.Enter(made.character)
 end
 
 function M:Go()
   if Login.step == 'enter' then return end
   local one = self.shown[self.index]
-  if not self.isNew then return Login.Enter(one.Uid) end
+  if not self.isNew then return Login.Enter(one) end
   local name = self.name.Text:match '^%s*(.-)%s*$'
   if name == '' then
     Tips.Refuse 'Entry.noName'

@@ -167,11 +167,9 @@ function M:Absorbed(place, isLesson)
   for _, row in ipairs(self.rows) do
     if row.place == place then
       Motion.Stamp(row.object)
-      if isLesson then
-        -- Until something else is looked at: more news of the hero may follow.
-        self.lesson = Texts('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text })
-        self:Write('Window/Ring', self.lesson)
-      end
+      -- Until something else is looked at: more news of the hero may follow.
+      self.lesson = isLesson and Texts('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text }) or Texts 'Heroes.older'
+      self:Write('Window/Ring', self.lesson)
     end
   end
 end

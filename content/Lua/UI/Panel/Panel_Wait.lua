@@ -20,9 +20,9 @@ function M:OnOpen()
   self:MakeWay()
 end
 
--- A battle that goes on needs no server: the mark steps aside, and touches go to the battle.
+-- A battle needs no server until its end has been seen: the mark steps aside, and touches go to the battle.
 function M:MakeWay()
-  local isAside = Panels.Call('Panel_Battle', 'IsGoingOn') == true
+  local isAside = Panels.Call('Panel_Battle', 'IsWatched') == true
   if isAside == self.isAside then return end
   self.isAside, self.cover.TakesHits, self.shade:Get(Image).Enabled = isAside, not isAside, not isAside
   local at, mark = isAside and aside or middle, self.mark

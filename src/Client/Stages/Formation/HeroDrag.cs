@@ -125,12 +125,14 @@ sealed class HeroDrag(FormationController stage)
 
     void Drop(LineUpHero hero)
     {
-        if (Time.Now - touchDownTime <= Tap && stage.GetLineUpHeroCount() > 1)
+        var isTapped = Time.Now - touchDownTime <= Tap && stage.GetLineUpHeroCount() > 1;
+        // Somebody new may be taken back to where he came from.
+        if (isTapped || isNew && InterfaceEvents.IsPointerOver(curFingerId))
         {
             var id = FormationController.IdOf(hero);
             End();
             stage.RemoveHero(id);
-            EventManager.Dispatch(EventConst.UI_CANCLE_FORMATION_HERO, id);
+            if (isTapped) EventManager.Dispatch(EventConst.UI_CANCLE_FORMATION_HERO, id);
             return;
         }
         if (curSelectGrid != null)

@@ -14,7 +14,6 @@ public class MapPicture : Script
 
     /// <summary>Parts of the picture, from its lower left corner.</summary>
     public Vector2 ShareOf(Vector3 place) => (Turn(new(place.X, place.Z), yaw) - corner) / side;
-    public Vector3 PlaceOf(Vector2 share) => Turn(corner + share * side, -yaw) is var place ? new(place.X, 0, place.Y) : default;
     /// <summary>Degrees, against the clock, by which a mark that points up must turn to look where somebody looks.</summary>
     public float TurnOf(Transform one) => yaw - one.EulerAngles.Y;
 
@@ -23,8 +22,9 @@ public class MapPicture : Script
         Measure();
         picture = RenderTextures.Take(Pixels, Pixels);
         var eye = new SceneObject("Above").Add<Camera>();
+        var middle = Turn(corner + new Vector2(side / 2), -yaw);
         (eye.Orthographic, eye.OrthographicSize, eye.OnlyPass, eye.Clear, eye.Background) = (true, side / 2, "Main", ClearMode.Color, Looks.Palette.Mist);
-        (eye.Transform.Position, eye.Transform.EulerAngles) = (PlaceOf(new(0.5f)) with { Y = Height }, new(90, yaw, 0));
+        (eye.Transform.Position, eye.Transform.EulerAngles) = (new(middle.X, Height, middle.Y), new(90, yaw, 0));
         (eye.CullingMask, eye.Enabled, eye.Target) = (~(1 << CameraLayer.UI_LAYER | 1 << CameraLayer.ACTOR_LAYER), false, picture);
         Looks.Landscape.WithoutMist(eye.Render);
         Objects.DestroyNow(eye.Object);

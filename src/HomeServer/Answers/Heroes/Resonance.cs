@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>The grids in which heroes stand to grow with the others.</summary>
-sealed class Resonance(HomeTables tables, Heroes heroes, Purse purse)
+sealed class Resonance(HomeTables tables, Heroes heroes)
 {
     /// <param name="grid">Where the hero stood or stands now.</param>
     public ErrorCode Set(int uid, int id, bool isIn, out int grid)
@@ -15,6 +15,4 @@ sealed class Resonance(HomeTables tables, Heroes heroes, Purse purse)
         heroes.Save(uid, chosen with { Resonance = isIn ? grid : 0 });
         return ErrorCode.Success;
     }
-
-    public void Tell(Player player, int id) => purse.TellHero(player, id);
 }

@@ -1,6 +1,6 @@
 namespace HomeServer;
 
-sealed class SubResonance(Database database, Resonance resonance) : Deed<MSG_CG_SUB_RESONANCE, MSG_ZGC_SUB_RESONANCE>(database)
+sealed class SubResonance(Keepers keepers, Resonance resonance) : Deed<MSG_CG_SUB_RESONANCE, MSG_ZGC_SUB_RESONANCE>(keepers.Database)
 {
     protected override MSG_ZGC_SUB_RESONANCE Echo(MSG_CG_SUB_RESONANCE ask) => new() { HeroId = ask.HeroId };
 
@@ -11,5 +11,5 @@ sealed class SubResonance(Database database, Resonance resonance) : Deed<MSG_CG_
         return result;
     }
 
-    protected override void Done(Player player, MSG_CG_SUB_RESONANCE ask) => resonance.Tell(player, ask.HeroId);
+    protected override void Done(Player player, MSG_CG_SUB_RESONANCE ask) => keepers.Purse.TellHero(player, ask.HeroId);
 }

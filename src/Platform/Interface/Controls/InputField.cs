@@ -29,6 +29,8 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
     public int CharacterLimit { get; set; }
     public bool IsPassword { get; set; }
     public bool ReadOnly { get; set; }
+    /// <summary>Chooses its whole text when the keys come to it, so that what is typed takes its place.</summary>
+    public bool SelectsAll { get; set; }
     public Signal<string> OnChanged { get; } = new();
     /// <summary>The keys went elsewhere, or enter was pressed on a single line.</summary>
     public Signal<string> OnEndEdit { get; } = new();
@@ -50,7 +52,8 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
         if (!IsUsable) return;
         IsFocused = true;
         before = Text;
-        editor.MoveTo(Text.Length, false);
+        editor.MoveTo(SelectsAll ? 0 : Text.Length, false);
+        editor.MoveTo(Text.Length, SelectsAll);
         Show();
     }
 
@@ -64,8 +67,9 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
 
     public override void OnPointerDown(PointerEvent e)
     {
+        var isChosen = IsFocused;
         base.OnPointerDown(e);
-        if (e.Button != PointerButton.Left || !IsFocused) return;
+        if (e.Button != PointerButton.Left || !IsFocused || SelectsAll && !isChosen) return;
         editor.MoveTo(IndexAt(e), Screen.Input.IsHeld(Key.LeftShift) || Screen.Input.IsHeld(Key.RightShift));
         Show();
     }
