@@ -145,16 +145,25 @@ public sealed class FormationTests : IDisposable
         for (var to = 0; to < 5; to++)
         {
             Stage.InitLineupHero(all);
+            var places = Enumerable.Range(0, 5).Select(place => place == from ? to : place == to ? from : place);
+            var swapped = string.Join('|', places.Select(static (hero, place) => $"{place},{1001 + hero}"));
             Touch((1, At(from)));
             for (var over = 0; over < 5; over++) Touch((1, At(over)));
             // Whoever made room doesn't waver while the hand rests.
             for (var i = 0; i < 3; i++)
             {
                 Touch((1, At(to)));
-                var places = Enumerable.Range(0, 5).Select(place => place == from ? to : place == to ? from : place);
-                Assert.Equal(string.Join('|', places.Select(static (hero, place) => $"{place},{1001 + hero}")), Stage.GetFormationHeroStr());
+                Assert.Equal(swapped, Stage.GetFormationHeroStr());
             }
             Touch();
+            Assert.Equal(swapped, Stage.GetFormationHeroStr());
+
+            Touch((1, At(from)));
+            Touch((1, At(to)));
+            // Longer than a tap.
+            for (var i = 0; i < 10; i++) Touch((1, new(20, 40)));
+            Touch();
+            Assert.Equal(swapped, Stage.GetFormationHeroStr());
         }
     }
 

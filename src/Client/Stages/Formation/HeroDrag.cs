@@ -89,10 +89,12 @@ sealed class HeroDrag(FormationController stage)
     void Carry(LineUpHero hero, TouchMsg touch)
     {
         var at = hero.Transform.Position;
-        if (passed.OrNull() is { } other) SwapHero(other);
-        else hero.SetParentGrid(stage.positionGrid[hero.CurPosIndex]);
-        passed = null;
-        if ((Below(hero, touch) ?? curSelectGrid) is { } grid) Aim(hero, grid);
+        var other = passed.OrNull();
+        if (other != null) SwapHero(other);
+        var home = stage.positionGrid[hero.CurPosIndex];
+        hero.SetParentGrid(home);
+        // Beside all places a free one stays chosen, but nobody has to make room any more.
+        Aim(hero, Below(hero, touch) ?? (other == null ? curSelectGrid : null) ?? home);
         Look(touch, CameraLayer.TOK_LAYER);
         hero.Transform.Position = hits.Count > 0 ? hits[0].Point with { Y = at.Y } : at;
     }
@@ -111,9 +113,8 @@ sealed class HeroDrag(FormationController stage)
     void Aim(LineUpHero hero, FormationGrid grid)
     {
         Light(grid.PosIndex);
-        if (grid.IsEmpty() || grid.CurHero == hero) return;
-        passed = grid.CurHero!;
-        SwapHero(passed);
+        passed = grid.IsEmpty() || grid.CurHero == hero ? null : grid.CurHero;
+        if (passed != null) SwapHero(passed);
     }
 
     void SwapHero(LineUpHero hero)
