@@ -57,7 +57,7 @@ public sealed class FormationStage : BuiltStage
         Arrangement("1,1002|2,1001|3,1004");
         Pull("drag one over another", 1, 3);
         Arrangement("1,1004|2,1001|3,1002");
-        Do("drop one beside the places", () => Hand.Pull(Pixel(2, 1), new(20, 40), 12));
+        Do("drop one beside the places", () => Hand.Pull(Pixel(2, 1), new(640, 20), 12));
         Arrangement("1,1004|2,1001|3,1002");
         // A tap must be quicker than some pictures are painted.
         Do("hold the clock", static () => Time.Scale = .1f);

@@ -116,7 +116,7 @@ public sealed class TownTests : ScriptTest
     }
 
     [Fact]
-    public void Whoever_takes_somebody_along_sees_the_team_and_not_the_places()
+    public void Whoever_takes_somebody_along_sees_the_team_and_not_the_places_and_then_sets_out()
     {
         EnterWorld(11, 0);
         Run("local Me = require 'Game.Me'; Me.heroes, Me.team = { [1001] = { Id = 1001 }, [1002] = { Id = 1002 } }, { [1001] = 1 }");
@@ -127,6 +127,12 @@ public sealed class TownTests : ScriptTest
         Assert.True(UIManager.Inst.IsShowPanel("Panel_Dungeons") && UIManager.Inst.IsShowPanel("Panel_Ask"));
         Press(Key.Enter);
         Assert.Equal((true, false), (UIManager.Inst.IsShowPanel("Panel_Team"), UIManager.Inst.IsShowPanel("Panel_Dungeons")));
+
+        using var peer = new Peer();
+        Run("require 'Game.Me'.team[1002] = 2; require 'Game.News'.Tell 'Team'");
+        Press(Key.Enter);
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Team"));
+        Assert.Equal(["{ \"DungeonId\": 9101 }"], peer.Read(MSG_CG_CREATE_DUNGEON.Parser));
     }
 
     [Theory]

@@ -2,6 +2,8 @@ using System.Linq;
 using Client.Tests.Ui;
 using CustomEventSystem;
 using Formation;
+using ServerModels;
+using ServerShared;
 
 namespace Client.Tests;
 
@@ -56,7 +58,7 @@ public sealed class FormationTests : IDisposable
     {
         Open("0,1001,0|3,1002,0|9,1003,0|1,1004|broken");
         Assert.Equal(("0,1001|3,1002", 2), (Stage.GetFormationHeroStr(), Stage.GetLineUpHeroCount()));
-        Assert.Equal((-1, 1, 4), (Row(FormationPosType.FRONT_ROW), Row(FormationPosType.MIDDLE_ROW), Row(FormationPosType.BACK_ROW)));
+        Assert.Equal((2, 4, 1), (Row(FormationPosType.FRONT_ROW), Row(FormationPosType.MIDDLE_ROW), Row(FormationPosType.BACK_ROW)));
         var known = Stage.GetHeroTransformByHeroId(1001)!;
 
         // The same one twice: only one of them is kept.
@@ -132,6 +134,57 @@ public sealed class FormationTests : IDisposable
         Touch();
         Assert.Equal((team, false), (Stage.GetFormationHeroStr(), Stage.IsReplacingHero()));
         Assert.Empty(tapped);
+    }
+
+    [Fact]
+    public void Whoever_is_passed_on_the_way_stays_on_his_place()
+    {
+        const string all = "0,1001,0|1,1002,0|2,1003,0|3,1004,0|4,1005,0";
+        Open(all);
+        for (var from = 0; from < 5; from++)
+        for (var to = 0; to < 5; to++)
+        {
+            Stage.InitLineupHero(all);
+            var places = Enumerable.Range(0, 5).Select(place => place == from ? to : place == to ? from : place);
+            var swapped = string.Join('|', places.Select(static (hero, place) => $"{place},{1001 + hero}"));
+            Touch((1, At(from)));
+            for (var over = 0; over < 5; over++) Touch((1, At(over)));
+            // Whoever made room doesn't waver while the hand rests.
+            for (var i = 0; i < 3; i++)
+            {
+                Touch((1, At(to)));
+                Assert.Equal(swapped, Stage.GetFormationHeroStr());
+            }
+            Touch();
+            Assert.Equal(swapped, Stage.GetFormationHeroStr());
+
+            Touch((1, At(from)));
+            Touch((1, At(to)));
+            // Longer than a tap.
+            for (var i = 0; i < 10; i++) Touch((1, new(20, 40)));
+            Touch();
+            Assert.Equal(swapped, Stage.GetFormationHeroStr());
+        }
+    }
+
+    [Fact]
+    public void Front_and_left_are_the_same_as_in_a_fight()
+    {
+        HeroLibrary.InitHeroPos();
+        foreach (var row in DataListManager.Inst.GetDataList("Dungeon")!.AllData.Values.Where(static row => row.ID > 9100))
+        {
+            DungeonModel dungeon = new(row);
+            var ahead = dungeon.DefaultForwardPos - dungeon.FirstPoint;
+            var places = Tiles.Select((tile, i) => (At: dungeon.GetPosition4Count(1, HeroLibrary.GetHeroPos(i + 1)) - dungeon.FirstPoint, Tile: tile.Transform.LocalPosition)).ToList();
+            foreach (var (at, tile) in places)
+            foreach (var (other, otherTile) in places)
+            {
+                var way = at - other;
+                // They look at the player, along z.
+                if (way.x * ahead.x + way.y * ahead.y > 0.1f) Assert.True(tile.Z > otherTile.Z);
+                if (way.y * ahead.x - way.x * ahead.y > 0.1f) Assert.True(tile.X < otherTile.X);
+            }
+        }
     }
 
     [Fact]

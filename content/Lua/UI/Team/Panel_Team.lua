@@ -10,7 +10,18 @@ M.feature = 'team'
 function M.Find() return FormationController.Inst end
 function M:IsIn(hero) return Me.team[hero] ~= nil end
 function M:Open(isOpen) if isOpen then self.stage:OpenFormationScene() else self.stage:CloseFormationScene() end end
-function M:Finish() self:Close() end
+
+-- Whoever was sent here on the way elsewhere goes on there once the team is ready.
+local open = M.OnOpen
+function M:OnOpen(goOn)
+  self.goOn = goOn
+  open(self)
+end
+
+function M:Finish()
+  self:Close()
+  if self.goOn then self.goOn() end
+end
 
 function M:OnReady() self:On('UI_CANCLE_FORMATION_HERO', function(_, hero) self:Take(hero, false) end) end
 

@@ -27,10 +27,10 @@ local function linesOf(person)
   return lines
 end
 
-function M.Open(feature)
+function M.Open(feature, param)
   if not Tasks.Allows(feature) then return end
   Me.Look('button', feature)
-  LuaEventManager.Dispatch(Event.OPEN_UI, DataListManager.Inst:GetData('Feature', feature):GetString 'Panel')
+  LuaEventManager.Dispatch(Event.OPEN_UI, { DataListManager.Inst:GetData('Feature', feature):GetString 'Panel', param })
 end
 
 -- The place itself is the answer; only a refusal comes as one.
@@ -58,7 +58,7 @@ function M.Depart(dungeon)
     done = function()
       -- The board of places would lie over the heroes.
       LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Dungeons')
-      M.Open 'team'
+      M.Open('team', function() M.Depart(dungeon) end)
     end,
     refused = function() enter(dungeon) end,
   }
