@@ -125,10 +125,15 @@ public sealed class TownTests : ScriptTest
         Run("People.Depart(9101)");
         Frames(2);
         Assert.True(UIManager.Inst.IsShowPanel("Panel_Dungeons") && UIManager.Inst.IsShowPanel("Panel_Ask"));
+        using var peer = new Peer();
+        Press(Key.Escape);
+        Frames(2);
+        Assert.Equal((true, false), (UIManager.Inst.IsShowPanel("Panel_Dungeons"), UIManager.Inst.IsShowPanel("Panel_Ask")));
+        Run("People.Depart(9101)");
+        Frames(2);
         Press(Key.Enter);
         Assert.Equal((true, false), (UIManager.Inst.IsShowPanel("Panel_Team"), UIManager.Inst.IsShowPanel("Panel_Dungeons")));
 
-        using var peer = new Peer();
         Run("require 'Game.Me'.team[1002] = 2; require 'Game.News'.Tell 'Team'");
         Press(Key.Enter);
         Assert.False(UIManager.Inst.IsShowPanel("Panel_Team"));
