@@ -36,7 +36,7 @@ public static class ServerRun
     internal static string Invite(IPAddress? address, int port) => address == null
         ? $"The home server runs at port {port}, but this machine is in no network. Ctrl+C ends it."
         : $"""
-            The home server runs. On another machine a friend types:
+            The home server runs at port {port}. On another machine a friend types:
 
                 ./play --server {address}{(port == HomeOptions.DefaultPort ? "" : $":{port}")}
 
