@@ -123,6 +123,26 @@ public class TownTests
     }
 
     [Fact]
+    public void Friends_who_are_led_to_one_person_stand_side_by_side()
+    {
+        var content = WithFields();
+        using var home = new TestHome(content: content);
+        TestClient[] friends = [home.InTown("Anna"), home.InTown("Ben"), home.InTown("Cleo")];
+        foreach (var friend in friends)
+        {
+            friend.Wait<MSG_CG_AUTOPATHFINDING, MSG_ZGC_AUTOPATHFINDING>(new() { TargetId = 1, TargetType = (int)FindPathType.Npc });
+            home.Pass(friend == friends[1] ? 8 : 0.3);
+        }
+        home.Pass(8);
+        var stops = friends[0].Happenings().Select(one => one.Stop).OfType<MSG_ZGC_CHARACTER_STOP>().ToList();
+        var places = friends.Select(friend => stops.Single(stop => stop.InstanceId == friend.Id)).Select(stop => new Vector2(stop.PoxX, stop.PoxY)).ToList();
+        Assert.All(places, place => Assert.InRange(Vector2.Distance(place, new(19, 12)), 0.8f, 2.5f));
+        Assert.All(places, place => Assert.Single(places, other => Vector2.Distance(place, other) <= 0.8f));
+        foreach (var friend in friends) friend.Dispose();
+        Directory.Delete(content, true);
+    }
+
+    [Fact]
     public void Who_takes_off_on_the_way_stops_for_the_others_and_hears_nothing_of_it()
     {
         var content = WithFields();

@@ -44,6 +44,19 @@ sealed class Town(int zone, Ground ground, Vector2 start, List<Vector2> people, 
         coming[player] = player.Walker.Position = ground.Around(place).FirstOrDefault(free => others.TrueForAll(other => Vector2.Distance(free, other) > Room), place);
     }
 
+    /// <summary>Leads a player so near to somebody that they can talk, and beside all who stand there or are on their way.</summary>
+    public bool Lead(Player player, Vector2 goal, float near)
+    {
+        var walker = player.Walker;
+        if (!walker.Go(goal, true, near)) return false;
+        var others = players.Where(one => one != player).Select(one => one.Walker.Goal).ToList();
+        bool IsFreeOf(List<Vector2> all, Vector2 place) => all.TrueForAll(other => Vector2.Distance(place, other) > Room);
+        if (IsFreeOf(others, walker.Goal)) return true;
+        var beside = ground.Around(walker.Goal).Where(place => Vector2.Distance(place, goal) <= near + Room && IsFreeOf(others, place) && IsFreeOf(people, place)).Take(1).ToList();
+        if (beside.Count > 0) walker.Go(beside[0], true);
+        return true;
+    }
+
     /// <summary>Shows the player to everybody, and everybody to the player.</summary>
     public void Add(Player player)
     {

@@ -13,6 +13,8 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
     /// <summary>Units per second.</summary>
     public float Speed { get; init; } = 3.6f;
     public bool IsWalking => corner < way.Count;
+    /// <summary>Where the way ends.</summary>
+    public Vector2 Goal => IsWalking ? way[^1] : Position;
 
     /// <summary>The server chose the goal, so the player's own client must hear of the way.</summary>
     public bool IsLed { get; private set; }

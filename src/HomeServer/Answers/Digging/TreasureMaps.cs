@@ -21,7 +21,7 @@ sealed class TreasureMaps(Keepers keepers, HomeTables tables, HomeClock clock)
 
     public bool IsThere(Player player) => IsInTown(player) && Vector2.Distance(player.Walker.Position, Goal) < Parse.ToFloat(tables.Config("DigDistance"));
     public bool IsInTown(Player player) => player.Town.Has(player) && Digger?.GetInt("ZoneId") == player.Town.Zone;
-    public bool Lead(Player player) => IsInTown(player) && player.Walker.Go(Goal, true, tables.TalkDistance);
+    public bool Lead(Player player) => IsInTown(player) && player.Town.Lead(player, Goal, tables.TalkDistance);
 
     Vector2 Goal => new(Digger!.GetFloat("PosX"), Digger.GetFloat("PosZ"));
 }

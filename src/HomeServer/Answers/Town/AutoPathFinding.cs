@@ -28,7 +28,7 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
         if (target.GetInt("ZoneId") != player.Town.Zone) return ErrorCode.TargetNotFind;
         if (TableOf(ask) == People && target.GetInt("Type") == (int)NPCType.TransferDoor) return Pass(player, Destination(target.GetString("param")));
         var goal = new Vector2(target.GetFloat("PosX"), target.GetFloat("PosZ"));
-        return player.Walker.Go(goal, true, tables.TalkDistance) ? ErrorCode.Success : ErrorCode.TargetNotFind;
+        return player.Town.Lead(player, goal, tables.TalkDistance) ? ErrorCode.Success : ErrorCode.TargetNotFind;
     }
 
     /// <returns>0 for what has no place.</returns>
