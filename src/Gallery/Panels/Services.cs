@@ -139,10 +139,13 @@ public sealed class Services : PanelScene
         WaitUntil("this paper has gone, too", () => !Panel(UIPanelName.PANEL_PICK_PICTURE)!.Object.ActiveSelf);
         Check("it is a small square", () => SKBitmap.DecodeBounds(answer.Text) is { Width: 256, Height: 256 });
 
-        Show("离开游戏", "", SDKUtil.Inst.GameQuit);
-        WaitUntil("it asks first", () => IsOpen(UIPanelName.PANEL_QUIT));
-        Do("stay", () => Hand.Tap(Key.Escape));
-        WaitUntil("the game goes on", () => !Panel(UIPanelName.PANEL_QUIT)!.Object.ActiveSelf && !App.IsQuitting);
+        foreach (var key in (Key[])[Key.Escape, Key.Enter])
+        {
+            Show("离开游戏", "", SDKUtil.Inst.GameQuit);
+            WaitUntil("it asks first", () => IsOpen(UIPanelName.PANEL_QUIT));
+            Do("stay", () => Hand.Tap(key));
+            WaitUntil("the game goes on", () => !Panel(UIPanelName.PANEL_QUIT)!.Object.ActiveSelf && !App.IsQuitting);
+        }
     }
 
     void Notch()

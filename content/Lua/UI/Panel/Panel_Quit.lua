@@ -2,7 +2,9 @@
 local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
-  self:Deed('Confirm', function() self.quit() end)
+  -- Whoever goes on pressing Enter stays.
+  self:Deed('Confirm', self.Close)
+  self:Deed('Quit', function() self.quit() end)
 end
 
 function M:OnOpen(quit) self.quit = quit end
