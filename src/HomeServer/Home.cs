@@ -52,7 +52,8 @@ public sealed class Home : IDisposable
         {
             if (complaints.Add(clock.Now)) options.Log(text);
         }
-        (var login, var game, newDay) = Desks.Make(new(tables, towns, roster, keepers, keys, disk, clock, Complain, () => gateDoor!.Port));
+        (var login, var game, newDay, var restart) = Desks.Make(new(tables, towns, roster, keepers, keys, disk, clock, Complain, () => gateDoor!.Port));
+        restart.Restore();
         // Their neighbours, so that a firewall needs one opening.
         loginDoor = new(options.IsOpen, Next(options.Port, 1), socket => Welcome(socket, login));
         gateDoor = new(options.IsOpen, Next(options.Port, 2), socket => Welcome(socket, game));

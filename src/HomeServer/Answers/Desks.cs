@@ -11,7 +11,7 @@ static class Desks
 {
     const string DefaultVersion = "1.9.0.0";
 
-    public static (Desk Login, Desk Game, NewDay Day) Make(Workshop with)
+    public static (Desk Login, Desk Game, NewDay Day, Restart Restart) Make(Workshop with)
     {
         var (tables, towns, roster, keepers, keys, disk, clock, log, gatePort) = with;
         var (database, characters, files, purse, tasks) = (keepers.Database, keepers.Characters, keepers.Files, keepers.Purse, keepers.Tasks);
@@ -86,7 +86,6 @@ static class Desks
             new UploadPhoto(database, files),
             new RemovePhoto(database, files),
             new PhotoList(files));
-        new Restart(keepers, roster, arrival, travel).Restore();
-        return (login, game, new(roster, arrival, purse, maps, worship, clock));
+        return (login, game, new(roster, arrival, purse, maps, worship, clock), new(keepers, roster, arrival, travel));
     }
 }
