@@ -132,7 +132,7 @@ end
 function M.Bind()
   News.On('REQ_SOLO_DUNGEON_RESULT', function(result) M.result = result end)
   News.On('MSG_ZGC_DUNGEON_REWARD', onReward)
-  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = Place.Of(MapManager.Inst.ZoneID), fallen = countFallen(), isReplay = true } end)
+  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = MapManager.Inst:DungeonOf(MapManager.Inst.ZoneID), fallen = countFallen(), isReplay = true } end)
   News.On('DOWNLOAD_VIDEO_FINISH', function(name)
     if name ~= M.wanted then return end
     M.wanted = nil
