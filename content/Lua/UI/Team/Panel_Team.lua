@@ -64,6 +64,10 @@ function M:Keep()
   end
   if #changes == 0 then return end
   SoundManager.Inst:PlayCue 'UI_general_pitchonbox'
+  self:Tell(changes)
+end
+
+function M:Tell(changes)
   Ask('MSG_CG_UPDATE_HERO_POS', { HeroPos = changes }, 'MSG_ZGC_UPDATE_HERO_POS_RESULT', nil, function(code) self:Refuse(code) end)
 end
 
@@ -74,12 +78,14 @@ end
 
 function M:Take(hero, isIn)
   if not isIn and not next(Me.team, next(Me.team)) then return Tips.Refuse 'Team.last' end
+  local place = isIn and Me.PlaceFor(hero)
   if self.stage then
-    local place = Me.PlaceFor(hero)
     if not isIn then self.stage:RemoveHero(hero)
     elseif place then self:Put(hero, place) end
   end
   if isIn then Me.Look('hero', hero) end
+  -- A friend's older server would choose another place.
+  if place then return self:Tell { { HeroId = hero, PosId = place } } end
   Ask('MSG_CG_EQUIP_HERO', { HeroId = hero, Equip = isIn }, 'MSG_ZGC_EQUIP_HERO_RESULT', nil, function(code) self:Refuse(code) end)
 end
 
