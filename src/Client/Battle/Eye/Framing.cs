@@ -28,8 +28,8 @@ public class Framing : Script
     const float Hidden = 100, Grown = 1.6f;
     /// <summary>Of the free area, kept for those who move on.</summary>
     const float Margin = .05f;
-    /// <summary>Share of the room for a shift in which the view stays as it is. Of the rest most is left over the heads, where souls rise.</summary>
-    const float Calm = .3f, Above = .8f;
+    /// <summary>Share of the room for a shift in which the view stays as it is. Of the rest most is left over the heads, where souls rise, and beside a full corner.</summary>
+    const float Calm = .3f, Spared = .8f;
     /// <summary>Units before the nearest fighter in which the place hides nobody.</summary>
     const float Clear = 1.2f;
     /// <summary>Units from the hero whom the camera follows; others fight a battle of their own.</summary>
@@ -209,7 +209,7 @@ public class Framing : Script
         }
         if (least > most) return (least + most) / 2;
         var rest = (most - least) * (1 - Calm);
-        var before = rest * (axis == 1 ? Above : .5f);
+        var before = rest * (axis == 1 ? Spared : free.HasCorner ? 1 - Spared : .5f);
         return Math.Clamp(isNew ? 0 : shift[axis], least + before, most - rest + before);
     }
 

@@ -1,7 +1,8 @@
 namespace Battle;
 
 /// <summary>What the elements at the edges of a screen leave of the picture. From -1 to 1 on both axes, from the bottom left.</summary>
-readonly record struct FreeArea(Vector2 Low, Vector2 High)
+/// <param name="HasCorner">Something large stands in the left corner.</param>
+readonly record struct FreeArea(Vector2 Low, Vector2 High, bool HasCorner = false)
 {
     /// <summary>Whatever takes more than this share of the screen covers it for a while, and nobody can evade it; less is enough in a corner.</summary>
     const float Largest = .25f, LargestInCorner = .15f;
@@ -16,6 +17,7 @@ readonly record struct FreeArea(Vector2 Low, Vector2 High)
     public static FreeArea Of(RectTransform page)
     {
         Vector2 low = default, high = Vector2.One;
+        var hasCorner = false;
         for (var i = 0; i < page.ChildCount; i++)
         {
             if (page.Child(i) is not RectTransform { Object.ActiveInHierarchy: true } part) continue;
@@ -26,7 +28,11 @@ readonly record struct FreeArea(Vector2 Low, Vector2 High)
             if (shownFrom.X < shownTo.X) (from, to) = (Vector2.Max(from, shownFrom), Vector2.Min(to, shownTo));
             if (from.X >= high.X || from.Y >= high.Y || to.X <= low.X || to.Y <= low.Y || (to.X - from.X) * (to.Y - from.Y) < Smallest) continue;
             float aside = Math.Min(to.X, 1 - from.X), inward = Math.Min(to.Y, 1 - from.Y);
-            if (Math.Min(aside, inward) > (aside < .5f ? LargestInCorner : Largest)) continue;
+            if (Math.Min(aside, inward) > (aside < .5f ? LargestInCorner : Largest))
+            {
+                hasCorner |= to.X < .5f;
+                continue;
+            }
             // Each is left out on the side where that costs least.
             float left = to.X - low.X, right = high.X - from.X, below = to.Y - low.Y, above = high.Y - from.Y;
             var least = Math.Min(Math.Min(left, right), Math.Min(below, above));
@@ -35,7 +41,7 @@ readonly record struct FreeArea(Vector2 Low, Vector2 High)
             else if (least == left) low.X = to.X;
             else high.X = from.X;
         }
-        return new(low * 2 - Vector2.One, high * 2 - Vector2.One);
+        return new(low * 2 - Vector2.One, high * 2 - Vector2.One, hasCorner);
     }
 
     // Parts may stand out of what holds them.
