@@ -14,6 +14,7 @@ local M = require 'UI.PanelClass' ()
 local showTime = 1.6
 -- Width by height, and how steeply the camera looks down.
 local usualShape, slope = 16 / 9, 0.105
+local upright = Vector3(0, 1.3, -16.4)
 
 local function tell(event, value) LuaEventManager.Dispatch(Event[event], value) end
 
@@ -39,16 +40,21 @@ function M:OnMade()
   self.stage:UseActorRotate()
   self.timer = self.object:Add(LuaUIDelayComponent)
   self.shelf, self.skills = self.object.Transform:Find 'Shelf', self.object.Transform:Find 'Window/Skills'
-  self:Deed('Confirm', self.Absorb)
+  self:Commit('Confirm', self.Absorb)
   self:Deed('Walk', self.Walk)
   for _, news in ipairs { 'Heroes', 'Bag', 'Me', 'New' } do self:On(news, self.Refresh) end
   self:On('UI_PREVIEW_GET_HERO_SOULRING', function() tell('UI_PREVIEW_SHOW_HERO_SOULRING', Rings.Write(Rings.WornBy(self.hero))) end)
 end
 
 -- The wider the screen, the less it shows of the stage's height: the camera steps back along its line of sight.
+-- On one higher than wide he stands above his skills.
 function M:StepBack()
   local room, eye = self.object.Transform.Rect, self.object.Transform:Find 'ActorPreview/Camera'
   self.place = self.place or eye.LocalPosition
+  if room.Height > room.Width then
+    eye.LocalPosition = upright
+    return
+  end
   local way = math.max(1, room.Width / room.Height / usualShape)
   eye.LocalPosition = Vector3(self.place.X * way, self.place.Y + self.place.Z * (1 - way) * slope, self.place.Z * way)
 end

@@ -7,7 +7,7 @@ local widest, spare = 780, 72
 
 function M:OnMade()
   self.waiting = {}
-  self:Deed('Confirm', function() self:Answer 'done' end)
+  self:Commit('Confirm', function() self:Answer 'done' end)
   self:Deed('Cancel', function() self:Answer 'refused' end)
   -- Where both answers lead on.
   self:Deed('Close', function() self:Answer 'left' end)
