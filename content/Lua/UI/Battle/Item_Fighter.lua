@@ -115,7 +115,7 @@ function M:Light(disc, word)
   local size = not isLit and small or disc.skill.isSoul and largest or large
   disc.object.Transform.SizeDelta = Vector2(size, size)
   disc.grey:SetActive(not isLit)
-  disc.image.TakesHits = isLit
+  disc.isLit, disc.image.TakesHits = isLit, isLit
   disc.sign.FontSize, disc.sign.Color = isLit and 34.5 or 24, Color.Parse(isLit and '2A2421' or '2A242199')
   disc.word.Text = isLit and Texts.Beside(word) or ''
 end
