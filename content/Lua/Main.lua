@@ -9,7 +9,7 @@ local Packages = require 'Game.Packages'
 
 function Main()
   TEXT.BindTable()
-  for _, name in ipairs { 'Tips', 'Me', 'Tasks', 'Place', 'Guide' } do require('Game.' .. name).Bind() end
+  for _, name in ipairs { 'Tips', 'Me', 'Tasks', 'Guide' } do require('Game.' .. name).Bind() end
   Packages.Tell 'Main'
 end
 

@@ -26,6 +26,7 @@ sealed class GameCommand : ClientCommand
             {
                 home.LeadToBundles();
                 (Launcher.TablesRead, Launcher.IsWayKnown) = (home.Tell, () => home.IsKnown);
+                if (given["--server"] != null) Launcher.HomeFault = "ServerError";
                 Scenes.Load("Launch");
             }, pack);
         }

@@ -1,16 +1,7 @@
 -- The place where one is, or goes: how it is called, and whether the story has given it its name back.
-local News = require 'Game.News'
 local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
 local M = {}
-
-local keptZone
-
--- Kept battles play in a zone that looks the same, but mean their own.
-function M.Of(zone)
-  local row = DataListManager.Inst:GetData('Zone', zone)
-  return keptZone and row and row:GetInt 'MapType' == MapType.VideoPlay and keptZone or zone
-end
 
 function M.IsWon(zone)
   for id, task in pairs(DataListManager.Inst:GetDataList('Task').AllData) do
@@ -38,10 +29,6 @@ function M.Write(scroll, zone)
   scroll.SizeDelta = isWide and Vector2(330, 66) or Vector2(66, 81 + 36 * utf8.len(name))
   label.Color = Color.Parse(M.IsWon(zone) and '2A2421' or '2A242155')
   return isWide
-end
-
-function M.Bind()
-  News.On('MSG_ZGC_VIDEO_BTTLE_INFO', function(info) keptZone = info.MapId > 0 and info.MapId or nil end)
 end
 
 return M

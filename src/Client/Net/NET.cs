@@ -29,6 +29,9 @@ public static partial class NET
     /// <inheritdoc cref="NetProtocol.IsReturning"/>
     public static bool IsReturning => mProtocol?.IsReturning ?? false;
 
+    /// <inheritdoc cref="NetProtocol.OwesBattle"/>
+    public static bool OwesBattle => mProtocol?.OwesBattle ?? false;
+
     public static void Init()
     {
         mProtocol = new NetProtocol();

@@ -67,6 +67,9 @@ public partial class NetProtocol : ITcpOwner
     /// <summary>A lost gate is looked for, or hasn't taken the session up again yet.</summary>
     public bool IsReturning => reconnect.IsUnanswered || curConnectType is ConnectType.WAIT_CONNECTING_GATE or ConnectType.CONNECTING_GATE or ConnectType.RECONNECTING_GATE;
 
+    /// <summary>A battle has ended of which no server knows yet: it would be lost with the game.</summary>
+    public bool OwesBattle => requests.Deeds.HasBattle;
+
     Tcp tcp => connector.Tcp;
 
     public void Initialize()

@@ -15,7 +15,7 @@ public sealed class Updating : InterfaceScene
     static readonly string[] faults =
     [
         "ChannelCfgValidError", "DownloadChannelError", "DownloadRouteError", "DownloadResXMLError", "DownloadServerListError",
-        "DownloadFileError", "DecompressingFileError", "CapacityNotEnough", "InitResDataError", "LoadBundlesError", "StartError", "HomeError",
+        "DownloadFileError", "DecompressingFileError", "CapacityNotEnough", "InitResDataError", "LoadBundlesError", "StartError", "HomeError", "ServerError",
     ];
 
     Panel_UpdateRes panel = null!;

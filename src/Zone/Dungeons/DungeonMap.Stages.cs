@@ -7,6 +7,8 @@ public partial class DungeonMap
     MixSkillManager? mixSkillManager;
     protected int battleStage = 1;
 
+    public CalledSouls Souls { get; } = new();
+
     public void AddBattleStage()
     {
         battleStage++;
@@ -28,7 +30,11 @@ public partial class DungeonMap
             mixSkillManager = new(this, model);
     }
 
-    public void UpdateMixSkill(float dt) => mixSkillManager?.Update(dt);
+    public void UpdateMixSkill(float dt)
+    {
+        Souls.Update();
+        mixSkillManager?.Update(dt);
+    }
 
     public void CheckEnableMixSKill(FieldObject caster)
     {

@@ -25,9 +25,11 @@ public partial class LocalGateServer
         var result = CheckHeroSkill(player, hero, msg.SkillId);
         player.Write(new MSG_ZGC_CAST_HERO_SKILL { HeroId = msg.HeroId, SkillId = msg.SkillId, Result = (int)result });
         if (result != ErrorCode.Success) return;
-        hero!.SkillEngine!.AddSkill(msg.SkillId, null);
+        var skill = hero!.SkillManager!.GetSkill(msg.SkillId)!;
+        hero.SkillEngine!.AddSkill(msg.SkillId, null);
+        if (skill.IsBodySkill()) hero.CurDungeon?.Souls.Call(skill);
         // What can't be broken off goes on to its end, and the hero then casts what waits.
-        if (hero.FsmManager?.CurFsmState is FsmSkillState running && !hero.SkillManager!.CanBreakUpNormalSkill(running, hero.SkillManager.GetSkill(msg.SkillId))) return;
+        if (hero.FsmManager?.CurFsmState is FsmSkillState running && !hero.SkillManager.CanBreakUpNormalSkill(running, skill)) return;
         hero.FsmManager?.SetNextFsmStateType(FsmStateType.HERO_ATTACK);
     }
 

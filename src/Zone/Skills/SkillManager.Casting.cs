@@ -86,7 +86,7 @@ public partial class SkillManager
                 AddNormalSkillEnergy(1, true);
                 break;
             case SkillType.Body:
-                owner.CurDungeon?.CheckEnableMixSKill(owner);
+                owner.CurDungeon?.Souls.Strike(skill);
                 break;
         }
     }

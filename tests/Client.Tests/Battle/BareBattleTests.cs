@@ -89,6 +89,45 @@ public sealed class BareBattleTests : IDisposable
         Assert.All(before, foe => Assert.True(foe.Key.GetHp() < foe.Value));
     }
 
+    [Fact]
+    public void Souls_called_in_a_pause_light_a_tree_in_the_order_of_the_calls()
+    {
+        MSG_ZGC_MIX_SKILL? tree = null;
+        var strikes = 0;
+        using BareBattle battle = new(9105, 1)
+        {
+            Auto = false, HasPlot = false,
+            Written = (_, record) =>
+            {
+                if (record is MSG_ZGC_MIX_SKILL offer) tree ??= offer.Clone();
+                else if (record is MSG_ZGC_MIX_SKILL_EFFECT) strikes++;
+            },
+        };
+        battle.Start();
+        while (tree == null) battle.Step(Frame);
+        BattleClientManager.Inst.BattlePause(true);
+        var heroes = battle.Dungeon!.HeroList.Values.Where(hero => !hero.IsDead).Reverse().ToList();
+        // Whoever is kept from his strike holds up nobody.
+        Call(heroes[3]);
+        heroes[3].SkillEngine!.ClearReadyList();
+        // The last one first, and each of the job that comes next.
+        foreach (var (hero, node) in heroes.Zip(tree.Tree.Take(3)))
+        {
+            hero.HeroDataModel.InitHeroModel(((int[])[1001, 1002, 1003, 1004]).Select(HeroLibrary.GetHeroModel).First(model => model!.Job == node.Job)!);
+            Call(hero);
+        }
+        BattleClientManager.Inst.BattlePause(false);
+        for (var i = 0; i < 60; i++) battle.Step(Frame);
+        Assert.Equal(1, strikes);
+
+        void Call(Hero hero)
+        {
+            hero.SkillManager!.SetEnergyEnough(SkillType.Body);
+            FixedBattle.Cast(hero.HeroId, 5301);
+            battle.Step(Frame);
+        }
+    }
+
     [Theory]
     [InlineData(124)]
     [InlineData(128)]

@@ -394,6 +394,8 @@ public sealed class ClientBattleTests : IDisposable
         hero.Info.hp = 0;
         Assert.Equal([true], Run("Panels.Call('Panel_Battle', 'OnMix', { Tree = {} }) return Screens.isTreeCut"));
         Assert.Contains(name, Note(), StringComparison.Ordinal);
+        // The last foe falls while it grows.
+        Assert.Equal([true], Run("mix(true) Screens.isTreeCut = false Panels.Call('Panel_Battle', 'OnEnd') return Screens.isTreeCut"));
         Run("""
             require 'Game.Tasks'.now = { Id = 7, CurNum = 0, ParamNum = 1 }
             LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_BattleResult', { isWon = true, zone = 9104, isTreeCut = Screens.isTreeCut } })

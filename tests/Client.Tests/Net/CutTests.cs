@@ -145,8 +145,10 @@ public sealed class CutTests : IDisposable
         NET.Reconnect();
         EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
         Assert.Equal(0, game.Rewards);
+        Assert.True(NET.OwesBattle);
         game.CutAndReturn();
         game.Until(() => game.Rewards == 1);
+        Assert.False(NET.OwesBattle);
         // Until a heartbeat the server can't know that it arrived.
         game.Live(15);
         game.CutAndReturn();

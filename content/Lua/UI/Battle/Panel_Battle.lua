@@ -140,6 +140,7 @@ end
 
 function M:OnEnd()
   self.isFighting, self.overAt = false, Time.RealNow
+  Screens.isTreeCut = Screens.isTreeCut or self.tree.left ~= nil and self.tree.isBegun
   self.tree:Go()
   for _, hero in ipairs(self.order) do hero:Offer(false) end
   Screens.fought = math.floor(self.seconds)
@@ -271,7 +272,7 @@ function M:OnMix(mix)
   local jobs, strike, fallen = self.tree:Show(mix)
   if fallen then self:CutTree('Battle.treeFell', self:Hero(fallen), self.tree.isBegun) end
   if strike then
-    self.struck = self.seconds
+    self.struck, Screens.hasStruck = self.seconds, true
     Cry(self.cry, strike)
     SoundManager.Inst:PlayCue 'Tutorial_roar'
   end

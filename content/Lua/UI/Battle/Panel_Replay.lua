@@ -5,7 +5,7 @@ local M = require 'UI.PanelClass' ()
 
 function M:OnMade() self:Deed('Close', Screens.Leave) end
 
-function M:OnOpen() Place.Write(self.object.Transform:Find 'Place', Place.Of(MapManager.Inst.ZoneID)) end
+function M:OnOpen() Place.Write(self.object.Transform:Find 'Place', MapManager.Inst:DungeonOf(MapManager.Inst.ZoneID)) end
 
 function M:OnUpdate() Screens.Pass(Time.UnscaledDelta) end
 

@@ -7,7 +7,8 @@ local Tasks = require 'Game.Tasks'
 local Tips = require 'Game.Tips'
 local Messages = require 'Net.Messages'
 -- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
--- isKnown: the story has won this place before. isTreeCut: a soul was spent on a tree that ended with a hero's fall.
+-- isKnown: the story has won this place before. isTreeCut: a soul was spent on a tree that ended with a hero's fall, or with
+-- the battle. hasStruck: a whole one has grown.
 local M = { isAuto = false }
 
 local won = DungeonResult.Success
@@ -26,7 +27,7 @@ function M.Watch(name)
 end
 
 function M.Begin()
-  M.isPaid, M.isLeaving, M.isUnkept, M.isTreeCut = false, false, false, false
+  M.isPaid, M.isLeaving, M.isUnkept, M.isTreeCut, M.hasStruck = false, false, false, false, false
   -- Whoever fights for the first time is shown how, even where somebody else has left it on.
   M.isAuto = SettingConfig.AutoBattleOn and (not Tasks.isKnown or Tasks.IsMet(1))
   M.isKnown = Place.Title(MapManager.Inst.ZoneID) ~= '' and Place.IsWon(MapManager.Inst.ZoneID)
@@ -119,7 +120,10 @@ local function onReward(reward)
   M.isPaid, M.isUnkept = reward.Result > 0, reward.Result == 0
   if M.isUnkept then return askAgain() end
   if not isOver() then
-    return finish { isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen(), isTreeCut = M.isTreeCut }
+    return finish {
+      isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen(),
+      isTreeCut = M.isTreeCut, hasStruck = M.hasStruck,
+    }
   end
   -- Too late for the battle: it is told in town.
   if reward.Result == won then Rewards.Show(reward.Rewards, 'Battle.won') end
@@ -128,7 +132,7 @@ end
 function M.Bind()
   News.On('REQ_SOLO_DUNGEON_RESULT', function(result) M.result = result end)
   News.On('MSG_ZGC_DUNGEON_REWARD', onReward)
-  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = Place.Of(MapManager.Inst.ZoneID), fallen = countFallen(), isReplay = true } end)
+  News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = MapManager.Inst:DungeonOf(MapManager.Inst.ZoneID), fallen = countFallen(), isReplay = true } end)
   News.On('DOWNLOAD_VIDEO_FINISH', function(name)
     if name ~= M.wanted then return end
     M.wanted = nil

@@ -16,7 +16,7 @@ end
 
 -- The number of the zone to which it leads.
 function M:OnOpen(zone)
-  local name = Place.Title(Place.Of(zone or MapManager.Inst.ZoneID))
+  local name = Place.Title(MapManager.Inst:DungeonOf(zone or MapManager.Inst.ZoneID))
   self:Write('Text_Place', name)
   self:Write('Painted/Text_Ink', name)
   self.share, self.readySince = 0, nil

@@ -1,4 +1,5 @@
 -- Opened with the function that ends the game.
+local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
@@ -7,6 +8,9 @@ function M:OnMade()
   self:Deed('Quit', function() self.quit() end)
 end
 
-function M:OnOpen(quit) self.quit = quit end
+function M:OnOpen(quit)
+  self.quit = quit
+  self:Write('Window/Question', Texts(NET.OwesBattle and 'Common.quitEarly' or 'Common.quit'))
+end
 
 return M

@@ -24,7 +24,7 @@ sealed class ActorFacing(MovingActor actor) : ActorSide<MovingActor>(actor)
 
     public void InitDungeonForward()
     {
-        if (DungeonLibrary.GetDungeon(MapManager.Inst.DungeonId) is not { } dungeon) return;
+        if (DungeonLibrary.GetDungeon(MapManager.Inst.DungeonOf(MapManager.Inst.ZoneID)) is not { } dungeon) return;
         SetForward(actor.Position, dungeon.DefaultForwardPos);
         SetForwardImmediate((int)actor.lookAngle);
     }

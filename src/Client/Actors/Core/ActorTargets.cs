@@ -111,7 +111,7 @@ sealed class ActorTargets(Actor actor) : ActorSide(actor)
     }
 
     Vector3? DungeonsWay() =>
-        DungeonLibrary.GetDungeon(MapManager.Inst.DungeonId)?.DefaultForwardPos is { } point ? new(point.x, actor.Transform.Position.Y, point.y) : null;
+        DungeonLibrary.GetDungeon(MapManager.Inst.DungeonOf(MapManager.Inst.ZoneID))?.DefaultForwardPos is { } point ? new(point.x, actor.Transform.Position.Y, point.y) : null;
 
     // Only of the actor that the player leads.
     void ShowChoice(Actor target)

@@ -12,6 +12,9 @@ public class Launcher : Script
     /// <summary>The program's last word on the tables, before the title: the way to the home server. It is asked again when it fails.</summary>
     public static Action? TablesRead { get; set; }
 
+    /// <summary>What the player reads when it fails: his own server can't start, or another's doesn't answer.</summary>
+    public static string HomeFault { get; set; } = "HomeError";
+
     /// <summary>Whether that word can be given at once; until then the picture goes on.</summary>
     public static Func<bool>? IsWayKnown { get; set; }
 
@@ -89,7 +92,7 @@ public class Launcher : Script
         while (IsWayKnown?.Invoke() == false) yield return null;
         (Action Work, string Fault)[] steps =
         [
-            (Versions.Dispose, "StartError"), (ResManager.Inst.InitResData, "InitResDataError"), (static () => TablesRead?.Invoke(), "HomeError"),
+            (Versions.Dispose, "StartError"), (ResManager.Inst.InitResData, "InitResDataError"), (static () => TablesRead?.Invoke(), HomeFault),
             (() => ResManager.Inst.LoadBaseAssetBundle(), "LoadBundlesError"), (ReportDevice, "StartError"),
         ];
         for (var i = 0; i < steps.Length; i++)

@@ -18,6 +18,7 @@ sealed class UnansweredDeeds
     int signs;
 
     public bool IsDoneOnce => signs == Signs;
+    public bool HasBattle => deeds.Exists(static deed => IsOfBattle(deed.Id));
 
     static (int, string?, int?) Player => (PLAYER.uid, NET.Protocol?.serverInfo?.ip, NET.Protocol?.serverInfo?.port);
 

@@ -73,8 +73,9 @@ public class MapManager : Singleton<MapManager>
     public bool IsPlayVideoMap() => IsMapType(MapType.VideoPlay);
     public bool IsCrossServerMap() => IsMapType(MapType.CrossServer);
     public bool IsCrossBossMap() => (MapType)GetMapType() is MapType.CrossBoss or MapType.CrossBossChallengeCommander;
-    /// <summary>The dungeon of this place, or of the kept battle that plays here.</summary>
-    internal int DungeonId => IsPlayVideoMap() ? KeptDungeonId : ZoneID;
+    /// <summary>The dungeon of that place, or of the kept battle that plays there: it looks the same, but has a zone of its own.</summary>
+    public int DungeonOf(int zoneId) =>
+        KeptDungeonId > 0 && DataListManager.Inst.GetData("Zone", zoneId)?.GetInt("MapType") == (int)MapType.VideoPlay ? KeptDungeonId : zoneId;
     internal int KeptDungeonId { private get; set; }
     /// <summary>The first battle of all, which a script leads.</summary>
     public bool IsSoulArenaMap() =>
