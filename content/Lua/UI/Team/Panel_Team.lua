@@ -10,7 +10,7 @@ local places = DataListManager.Inst:GetData('HeroConfig', 1):GetInt 'HeroPosCoun
 local spots = {}
 for place = 1, places do
   local row = DataListManager.Inst:GetData('HeroPos', place)
-  spots[place] = Vector2(row:GetFloat 'PosY', -row:GetFloat 'PosX')
+  spots[place] = Vector2(row:GetFloat 'PosX', row:GetFloat 'PosY')
 end
 
 M.feature = 'team'
