@@ -10,7 +10,6 @@ public sealed class GalleryRun : IDisposable
 {
     readonly GalleryScene scene;
     readonly Hand hand;
-    readonly bool wasAuto;
     int next;
     bool begun;
     float since;
@@ -22,8 +21,8 @@ public sealed class GalleryRun : IDisposable
         FrameLoop.Reset();
         Setup.Prepare();
         Screen.Window = hand = new Hand(Screen.Window);
+        StoredSettings.IsKept = false;
         // Battles are led by the scene's hand, whatever the player has chosen for his own.
-        wasAuto = SettingConfig.AutoBattleOn;
         SettingConfig.AutoBattleOn = false;
         scene.Begin(hand);
     }
@@ -64,5 +63,5 @@ public sealed class GalleryRun : IDisposable
         return true;
     }
 
-    public void Dispose() => (Screen.Window, SettingConfig.AutoBattleOn) = (hand.Window, wasAuto);
+    public void Dispose() => (Screen.Window, StoredSettings.IsKept) = (hand.Window, true);
 }

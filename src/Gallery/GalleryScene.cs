@@ -40,6 +40,9 @@ public abstract class GalleryScene
         WaitUntil("some time has passed", () => Time.RealNow > end);
     }
 
+    /// <summary>Until a panel that has just come takes an answer.</summary>
+    protected void TakeIn() => Pause(.8f);
+
     protected static bool IsOpen(string panel) => UIManager.Inst.IsShowPanel(panel);
 
     /// <summary>The game's managers, and its tables as the content folder has them.</summary>

@@ -3,6 +3,9 @@ local Panels = require 'UI.Panels'
 local News = require 'Game.News'
 local Motion = require 'Game.Motion'
 
+-- Seconds in which one sees what has come.
+local sight = 0.7
+
 -- What an answer finds that comes when the panel is gone.
 local gone = { IsDestroyed = true, ActiveInHierarchy = false }
 
@@ -16,7 +19,11 @@ return function()
     self.object, self.panel = object, panel
     self.buttons, self.areas = UI.GetButtonElement(object.Transform), UI.GetNoDrawElement(object.Transform)
     Panels.Add(panel.panelName, self)
-    local destroy = self.OnDestroy
+    local open, destroy = self.OnOpen, self.OnDestroy
+    function self:OnOpen(...)
+      self:Startle()
+      if open then open(self, ...) end
+    end
     function self:OnDestroy()
       News.Off(self)
       Panels.Remove(panel.panelName, self)
@@ -38,6 +45,14 @@ return function()
       f(self)
     end, sound or 'UI_button')
   end
+
+  -- A deed that can't be taken back. Whoever still presses for what was there before spends nothing unseen.
+  function class:Commit(key, f)
+    self:Deed(key, function() if Time.RealNow >= self.hearsAt then f(self) end end)
+  end
+
+  -- For a moment no such deed hears anything.
+  function class:Startle() self.hearsAt = Time.RealNow + sight end
 
   -- Hears of news, events and messages as long as it lives: f(self, value).
   function class:On(name, f) News.On(name, f, self) end

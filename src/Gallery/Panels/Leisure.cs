@@ -87,6 +87,7 @@ public sealed class Leisure : PanelScene
     {
         Do("open the digging game", () => Open(Digging));
         WaitUntil("it is there", () => IsThere(Digging));
+        TakeIn();
         Do("Enter begins", () => Hand.Tap(Key.Enter));
         WaitUntil("he runs", () => Game.Get<SGDungeonController>()!.curGameState == SGDungeonController.GameState.START);
         Do("press anywhere", () => Hand.Click(new Vector2(Hand.Width / 2, Hand.Height / 2)));

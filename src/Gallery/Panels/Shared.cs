@@ -29,14 +29,18 @@ public sealed class Shared : PanelScene
         WaitUntil("that is a no", () => !IsOpen(Question) && Heard == "no");
         Do("ask again", () => Run("Tips.Ask { text = 'Common.quit', done = function() Answered = 'yes' end }"));
         WaitUntil("it asks again", () => IsOpen(Question));
+        Do("Enter at once", () => Hand.Tap(Key.Enter));
+        TakeIn();
+        Check("whoever hasn't read it agrees to nothing", () => IsOpen(Question));
         Do("Enter", () => Hand.Tap(Key.Enter));
         WaitUntil("that is a yes", () => !IsOpen(Question) && Heard == "yes");
 
         Do("ask, and ask something else before the answer", () => Run("for _, text in ipairs { 'first', 'second' } do Tips.Ask { text = text, done = function() Answered = text end } end"));
         WaitUntil("the newer one is there", () => IsOpen(Question) && Asked == "second" && Panel(Question)!.Transform.LocalScale.X == 1);
+        TakeIn();
         Do("Enter", () => Hand.Tap(Key.Enter));
         WaitUntil("the first one is there again", () => IsOpen(Question) && Asked == "first" && Heard == "second");
-        Pause();
+        TakeIn();
         Do("Enter again", () => Hand.Tap(Key.Enter));
         WaitUntil("both are answered", () => !IsOpen(Question) && Heard == "first");
 

@@ -15,6 +15,13 @@ public static class StoredSettings
     // Until writing works again.
     static bool isFailing;
 
+    /// <summary>Off: the file stays as it is, and all changes are forgotten when this is on again.</summary>
+    public static bool IsKept
+    {
+        get;
+        set => (field, loadedFrom) = (value, "");
+    } = true;
+
     static string LastGoodFile => SettingsFile + ".good";
     static string SettingsFile => Path.Combine(App.DataFolder, "settings.json");
 
@@ -82,6 +89,7 @@ public static class StoredSettings
 
     static void Write()
     {
+        if (!IsKept) return;
         try
         {
             Directory.CreateDirectory(App.DataFolder);

@@ -48,6 +48,10 @@ public sealed class LeisureTests : ScriptTest
         Show("Panel_Digging");
         Assert.Equal(SGDungeonController.GameState.NONE, Game.curGameState);
         Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap, PileNum = 1 } } });
+        // Whoever was about to leave spends no map.
+        Press("Panel_Digging", "Confirm");
+        Assert.Equal(SGDungeonController.GameState.NONE, Game.curGameState);
+        Frames(2);
         Press("Panel_Digging", "Confirm");
         Assert.Equal(SGDungeonController.GameState.START, Game.curGameState);
         Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap } } });
@@ -244,6 +248,12 @@ public sealed class LeisureTests : ScriptTest
         Deliver(new MSG_ZGC_SET_BIRTHDAY { Result = 1 });
         Deliver(new SHOW_SPACEINFO { Birthday = "2001-05-09" });
         Assert.Equal("2001 年 5 月 9 日", Desk.Panel("Panel_AboutMe").Transform.Find("Window/Birthday")!.Object.Get<Label>()!.Text);
+        // Whoever looks again finds it there, and types over it.
+        Press("Panel_AboutMe", "Birthday");
+        Assert.Equal(("2001", "5", "9"), (Field("Year").Text, Field("Month").Text, Field("Day").Text));
+        ((NullWindow)Screen.Window).Next = static input => input.Type("1");
+        Frames();
+        Assert.Equal("1", Field("Year").Text);
         Assert.Empty(Log);
     }
 

@@ -42,5 +42,10 @@ public abstract class ScreenTest : IDisposable
     protected static string Text(string panel, string path) => Ui.Desk.Panel(panel).Transform.Find(path)!.Object.Get<Label>()!.Text;
     protected static object? Run(string text) => LuaManager.GetMainState()!.DoText(text, "test") is [var first, ..] ? first : null;
 
-    protected static void Press(string panel, string button) => UIEventListener.Get(UI.GetButtonElement(Ui.Desk.Panel(panel).Transform)[button].Object).onClick!(null!);
+    /// <summary>Looks first.</summary>
+    protected static void Press(string panel, string button)
+    {
+        Frame(0.8f);
+        UIEventListener.Get(UI.GetButtonElement(Ui.Desk.Panel(panel).Transform)[button].Object).onClick!(null!);
+    }
 }

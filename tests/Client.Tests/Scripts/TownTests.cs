@@ -1,3 +1,4 @@
+using System.Linq;
 using CustomEventSystem;
 using Google.Protobuf;
 using Message.Client.Protocol.CGate;
@@ -116,6 +117,24 @@ public sealed class TownTests : ScriptTest
     }
 
     [Fact]
+    public void A_new_button_moves_no_other_and_the_keys_keep_their_choice()
+    {
+        EnterWorld(5, 0);
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Town");
+        Frames();
+        var features = UIManager.Inst.GetPanel("Panel_Town")!.Transform.Find("Features")!.Object;
+        var before = features.AllInChildren<Button>().ToDictionary(static button => button, static button => button.Transform.Position);
+        Press(Key.Tab);
+        var chosen = InterfaceKeys.Chosen;
+        Assert.NotNull(chosen);
+        Deliver(new MSG_ZGC_TASK_CHANGE { RemoveList = { 5 }, AddList = { new MSG_ZGC_TASK_INFO { Id = 6, ParamNum = 1 } } });
+        Frames();
+        Assert.Equal(before.Count + 1, features.AllInChildren<Button>().Count);
+        Assert.All(before, static old => Assert.Equal((false, old.Value), (old.Key.IsDestroyed, old.Key.Transform.Position)));
+        Assert.Same(chosen, InterfaceKeys.Chosen);
+    }
+
+    [Fact]
     public void Whoever_takes_somebody_along_sees_the_team_and_not_the_places_and_then_sets_out()
     {
         EnterWorld(11, 0);
@@ -130,7 +149,7 @@ public sealed class TownTests : ScriptTest
         Frames(2);
         Assert.Equal((true, false), (UIManager.Inst.IsShowPanel("Panel_Dungeons"), UIManager.Inst.IsShowPanel("Panel_Ask")));
         Run("People.Depart(9101)");
-        Frames(2);
+        Frames(3);
         Press(Key.Enter);
         Assert.Equal((true, false), (UIManager.Inst.IsShowPanel("Panel_Team"), UIManager.Inst.IsShowPanel("Panel_Dungeons")));
 

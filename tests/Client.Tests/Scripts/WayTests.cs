@@ -53,6 +53,7 @@ public sealed class WayTests : IDisposable
         me.Transform.Position = digger.Transform.Position + new Vector3(1.5f, 0, 0);
         field.Step(0.5f);
         Assert.True(UIManager.Inst.IsShowPanel(Digging));
+        field.Step(0.8f);
         Press("Confirm");
         Assert.Equal(SGDungeonController.GameState.START, UIManager.Inst.GetPanel(Digging)!.Object.GetInChildren<SGDungeonController>()!.curGameState);
     }
@@ -284,7 +285,7 @@ public sealed class WayTests : IDisposable
     void Open()
     {
         EventManager.Dispatch(EventConst.OPEN_UI, Digging);
-        field.Step(0.5f);
+        field.Step(0.8f);
     }
 
     void Press(string button)

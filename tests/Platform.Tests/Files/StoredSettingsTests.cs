@@ -56,6 +56,20 @@ public sealed class StoredSettingsTests
     }
 
     [Fact]
+    public void Changes_that_are_not_kept_are_forgotten()
+    {
+        using TempFolder folder = new();
+        App.DataFolder = folder.Path;
+        StoredSettings.Set("AutoBattleOn", 1);
+        StoredSettings.IsKept = false;
+        StoredSettings.Set("AutoBattleOn", 0);
+        Assert.Equal(0, StoredSettings.GetInt("AutoBattleOn"));
+        Assert.Contains("\"AutoBattleOn\": \"1\"", File.ReadAllText(Path.Combine(folder.Path, "settings.json")));
+        StoredSettings.IsKept = true;
+        Assert.Equal(1, StoredSettings.GetInt("AutoBattleOn"));
+    }
+
+    [Fact]
     public void Without_a_place_to_store_them_they_hold_for_this_run()
     {
         using TempFolder folder = new();

@@ -27,9 +27,7 @@ function M:OnMade()
     if self.state == 'run' then tell 'SHOVELGAME_JUMP' end
   end
   self.panel:OnToggleValueChange(self.hard, function() self:Ready() end)
-  self:Deed('Confirm', function()
-    if Time.RealNow >= self.hearsAt then self[states[self.state].act](self) end
-  end)
+  self:Commit('Confirm', function() self[states[self.state].act](self) end)
   self:Deed('Cancel', self.GiveUp)
   self:On('SHOVELGAME_REFRESH_BLOOD', self.Breathe)
   self:On('SHOVELGAME_GAMEOVER', function() self:Set 'over' end)
@@ -43,7 +41,7 @@ function M:OnClose() self.game:SetActive(false) end
 function M:Set(name)
   local state = states[name]
   -- Whoever still jumps when the run ends agrees to nothing by that, least of all to another map.
-  self.hearsAt = Time.RealNow + (name == 'over' and self.state == 'run' and 0.7 or 0)
+  if name == 'over' and self.state == 'run' or name == 'ready' and self.state ~= 'ready' then self:Startle() end
   self.state = name
   self.object.Transform:Find 'Window/Note'.Object:SetActive(state.note ~= nil)
   self.buttons.Confirm.Object:SetActive(state.confirm ~= nil)

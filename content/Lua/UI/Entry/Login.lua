@@ -46,7 +46,8 @@ function M.Return()
   M.ToTitle()
 end
 
-local function isSame(name, other) return name:lower() == other:lower() end
+-- As servers see it.
+function M.IsSame(name, other) return name:lower() == other:lower() end
 
 -- Who was played last on this server: name, level, and the account by which he was reached, as older servers know no other
 -- name. Without an answer the title knows that account at most.
@@ -68,7 +69,7 @@ function M.Begin(name, choose)
   -- Whom the player means already is reached as before.
   if name ~= M.name then
     local last, _, account = M.Last()
-    CFG.loginID = last and isSame(last, name) and account or name
+    CFG.loginID = last and M.IsSame(last, name) and account or name
   end
   M.name, wantsChoice = name, choose
   isAsked = false
@@ -98,7 +99,7 @@ end
 local function meet(characters)
   if not wantsChoice then
     for _, one in ipairs(characters) do
-      if #characters == 1 or isSame(one.Name, M.name) then return M.Enter(one) end
+      if #characters == 1 or M.IsSame(one.Name, M.name) then return M.Enter(one) end
     end
   end
   choose(characters)
@@ -167,7 +168,7 @@ local function takeLogin(record)
   end
   hear()
   if record.Result == ErrorCode.Success then
-    if wantsChoice or not isSame(record.Info.Name, M.name) then NET.ReqCharacterList() else M.Enter(record.Info) end
+    if wantsChoice or not M.IsSame(record.Info.Name, M.name) then NET.ReqCharacterList() else M.Enter(record.Info) end
     return
   end
   M.Stop()

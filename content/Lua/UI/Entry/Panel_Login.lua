@@ -40,7 +40,7 @@ end
 -- Of the character whom the name leads to, as far as this machine knows.
 function M:ShowLevel()
   local name, level = Login.Last()
-  self:Write('Sheet/Name/Level', name == self.name.Text and Texts('Self.level', { level = level }) or '')
+  self:Write('Sheet/Name/Level', name and Login.IsSame(name, self.name.Text) and Texts('Self.level', { level = level }) or '')
 end
 
 function M:Propose()

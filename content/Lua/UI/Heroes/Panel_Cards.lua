@@ -26,8 +26,8 @@ function M:OnMade()
   listener.onDownWithData = function(_, event) self.from = self:PlaceOf(event) end
   listener.onDragWithData = function(_, event) self:Draw(self:PlaceOf(event)) end
   listener.onUpWithData = function() self:Lift() end
-  self:Deed('Confirm', self.Go)
-  self:Deed('Compose', function() self:Compose(Cards.Composable()) end)
+  self:Commit('Confirm', self.Go)
+  self:Commit('Compose', function() self:Compose(Cards.Composable()) end)
   for _, news in ipairs { 'Money', 'Bag', 'Cards' } do self:On(news, self.Refresh) end
   self:On('BATTLESOUL_DRAW_SUCCESS', self.Show)
   self:On('REFRESH_CARD_FINISHED', self.Tell)

@@ -29,13 +29,22 @@ end
 
 function M:OnOpen(done)
   self.done, self.isPast = done, false
-  for _, field in ipairs(self.fields) do field.Text = '' end
   self.fault:SetActive(false)
+  self:Fill()
+end
+
+-- What is typed takes its place.
+function M:Fill(...)
+  local known = { ... }
+  for i, field in ipairs(self.fields) do field.Text = known[i] or '' end
   self.fields[1]:Focus()
 end
 
--- For whoever asks for a birthday.
-function M:OnlyPast() self.isPast = true end
+-- For whoever asks for a birthday: year, month and day as far as they are known.
+function M:OnlyPast(...)
+  self.isPast = true
+  self:Fill(...)
+end
 
 function M:Confirm()
   local function Number(i) return math.tointeger(tonumber(self.fields[i].Text)) end

@@ -23,7 +23,7 @@ function M:Show()
   WriteName(self, 'Window/Name', Me.info.Name)
   self:Write('Window/Level', Texts('Self.level', { level = Me.info.Level }))
   Person.ShowFace(self:Part('Window/Face', CircleImage))
-  local year, month, day = Person.birthday:match '^(%d+)-0?(%d+)-0?(%d+)$'
+  local year, month, day = Person.Birthday()
   self:Write('Window/Birthday', year and Texts('Self.day', { year = year, month = month, day = day }) or Texts 'Self.unknown')
   self:ShowPictures()
 end

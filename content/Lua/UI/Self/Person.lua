@@ -83,9 +83,12 @@ end
 
 function M.RemovePicture(name) Ask('MSG_CG_REMOVE_PHOTO', { photoName = name }, 'MSG_ZGC_REMOVE_PHOTO', M.Refresh) end
 
+-- Year, month and day, or nothing.
+function M.Birthday() return M.birthday:match '^(%d+)-0?(%d+)-0?(%d+)$' end
+
 function M.SetBirthday()
   LuaUtil.PickDate(function(day) Ask('MSG_CG_SET_BIRTHDAY', { Birthday = day }, 'MSG_ZGC_SET_BIRTHDAY') end)
-  Panels.Call('Panel_PickDate', 'OnlyPast')
+  Panels.Call('Panel_PickDate', 'OnlyPast', M.Birthday())
 end
 
 return M

@@ -14,6 +14,7 @@ local patience = 8
 function M:OnMade()
   self:Deed('Confirm', People.GoOn)
   self.line, self.features = self.buttons.Confirm.Object, self.object.Transform:Find 'Features'
+  self.items = {}
   self.group, self.go = self.object:Get(CanvasGroup), self.object.Transform:Find 'Button_Confirm/Go'.Object
   self:On('Tasks', self.Show)
   self:On('New', self.Mark)
@@ -66,24 +67,28 @@ function M:Show()
   self.line.Transform.AnchoredPosition = isWide and Vector2(36, -108) or Vector2(126, -36)
   self.line:SetActive(Tasks.isKnown)
   if Tasks.isKnown then self:ShowNext() end
-  self.items = {}
   self:Fill('Play', false)
   self:Fill('Aside', true)
 end
 
--- Each row has columns as wide as its longest word.
+-- From the right, in columns as wide as the row's longest word.
 local function align(items)
-  local widest = 72
-  for _, item in ipairs(items) do widest = math.max(widest, item.name.PreferredWidth) end
-  for _, item in ipairs(items) do item.object.Transform.SizeDelta = Vector2(widest + 15, 108) end
+  local width = 72
+  for _, item in ipairs(items) do width = math.max(width, item.name.PreferredWidth) end
+  width = width + 15
+  for i, item in ipairs(items) do
+    local at = item.object.Transform
+    at.SizeDelta, at.AnchoredPosition = Vector2(width, 108), Vector2((1 - i) * width, 0)
+  end
 end
 
+-- What isn't open yet has its place already, so a new button moves no other.
 function M:Fill(row, isAside)
-  local parent, items = self.features:Find(row), {}
-  UGUITools.ClearAllChildren(parent)
+  local items = {}
   for _, feature in pairs(DataListManager.Inst:GetDataList 'Feature'.AllData) do
-    if feature:GetBoolean 'Aside' == isAside and Tasks.IsOpen(feature.Name) and People.HasPanel(feature) then
-      local item = UI.CreateLuaListItem('Item_Feature', parent)
+    if feature:GetBoolean 'Aside' == isAside and People.HasPanel(feature) then
+      local item = self.items[feature.Name] or UI.CreateLuaListItem('Item_Feature', self.features:Find(row))
+      item.object:SetActive(Tasks.IsOpen(feature.Name))
       item:Show(feature)
       self.items[feature.Name], items[#items + 1] = item, item
     end
@@ -92,7 +97,7 @@ function M:Fill(row, isAside)
 end
 
 function M:Mark()
-  for name, item in pairs(self.items or {}) do item:Mark(Me.IsNew('button', name)) end
+  for name, item in pairs(self.items) do item:Mark(Me.IsNew('button', name)) end
 end
 
 -- For the guidance: buttons go by the names of their features.

@@ -42,9 +42,12 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
     /// <summary>Before which character the caret stands.</summary>
     [NotStored] public int CaretPosition { get => editor.Caret; set => editor.MoveTo(value, false); }
 
+    /// <summary>Brings the keys here. A text that was set since they came is chosen like one that was there.</summary>
     public void Focus()
     {
-        if (IsUsable) InterfaceEvents.Select(Object);
+        if (!IsUsable) return;
+        if (IsFocused) OnSelect(InterfaceKeys.Event);
+        else InterfaceEvents.Select(Object);
     }
 
     public override void OnSelect(PointerEvent e)
