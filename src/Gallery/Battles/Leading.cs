@@ -58,7 +58,8 @@ public sealed class Leading : GalleryScene
         WaitUntil("it goes on", () => !IsOpen(Question) && !BattleClientManager.Inst.IsBattlePause());
         Pause();
         Do("leave, and press Enter out of habit", () => Hand.Click(Part("Button_Close")));
-        WaitUntil("one is asked again", () => IsOpen(Question) && UIManager.Inst.GetPanel(Question)!.Transform.LocalScale.X == 1);
+        WaitUntil("one is asked again", () => IsOpen(Question));
+        Pause(.8f);
         Do("Enter", () => Hand.Tap(Key.Enter));
         WaitUntil("the fight goes on", () => !IsOpen(Question) && !BattleClientManager.Inst.IsBattlePause());
         Do("the link is back", UI.CloseWait);
