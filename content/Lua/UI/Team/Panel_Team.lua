@@ -81,7 +81,7 @@ end
 function M:Move(hero, way)
   local place = Me.team[hero]
   local aim = place and Nearest(spots, spots[place], way)
-  local other = aim and at(aim)
+  local other = aim and Me.At(aim)
   if aim then self:Send { { HeroId = hero, PosId = aim }, other and { HeroId = other, PosId = place } } end
 end
 
