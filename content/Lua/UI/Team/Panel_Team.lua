@@ -1,10 +1,17 @@
--- The team as it goes into battle. Heroes are dragged to their places; what one sees is kept at once.
+-- The team as it goes into battle. Heroes are dragged to their places, or led there by arrows; what one sees is kept at once.
 local Ask = require 'Game.Ask'
 local Me = require 'Game.Me'
+local Nearest = require 'Game.Nearest'
 local Tips = require 'Game.Tips'
 local M = require 'UI.Team.StagePanel' ()
 
 local places = DataListManager.Inst:GetData('HeroConfig', 1):GetInt 'HeroPosCount'
+-- As one sees them on the stage.
+local spots = {}
+for place = 1, places do
+  local row = DataListManager.Inst:GetData('HeroPos', place)
+  spots[place] = Vector2(row:GetFloat 'PosX', row:GetFloat 'PosY')
+end
 
 M.feature = 'team'
 function M.Find() return FormationController.Inst end
@@ -62,13 +69,24 @@ function M:Keep()
     if not Me.team[hero] then Me.Look('hero', hero) end
     if Me.team[hero] ~= place then changes[#changes + 1] = { HeroId = hero, PosId = place } end
   end
-  if #changes == 0 then return end
+  if #changes > 0 then self:Send(changes) end
+end
+
+function M:Send(changes)
   SoundManager.Inst:PlayCue 'UI_general_pitchonbox'
   self:Tell(changes)
 end
 
 function M:Tell(changes)
   Ask('MSG_CG_UPDATE_HERO_POS', { HeroPos = changes }, 'MSG_ZGC_UPDATE_HERO_POS_RESULT', nil, function(code) self:Refuse(code) end)
+end
+
+-- Whoever stands there changes places with him.
+function M:Move(hero, way)
+  local place = Me.team[hero]
+  local aim = place and Nearest(spots, spots[place], way)
+  local other = aim and Me.At(aim)
+  if aim then self:Send { { HeroId = hero, PosId = aim }, other and { HeroId = other, PosId = place } } end
 end
 
 function M:Refuse(code)
