@@ -74,10 +74,6 @@ end
 
 function M:Send(changes)
   SoundManager.Inst:PlayCue 'UI_general_pitchonbox'
-  self:Tell(changes)
-end
-
-function M:Tell(changes)
   Ask('MSG_CG_UPDATE_HERO_POS', { HeroPos = changes }, 'MSG_ZGC_UPDATE_HERO_POS_RESULT', nil, function(code) self:Refuse(code) end)
 end
 
@@ -103,7 +99,7 @@ function M:Take(hero, isIn)
   end
   if isIn then Me.Look('hero', hero) end
   -- A friend's older server would choose another place.
-  if place then return self:Tell { { HeroId = hero, PosId = place } } end
+  if place then return self:Send { { HeroId = hero, PosId = place } } end
   Ask('MSG_CG_EQUIP_HERO', { HeroId = hero, Equip = isIn }, 'MSG_ZGC_EQUIP_HERO_RESULT', nil, function(code) self:Refuse(code) end)
 end
 
