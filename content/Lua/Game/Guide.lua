@@ -108,6 +108,13 @@ function M.Watch()
   error(problem, 0)
 end
 
+-- After a key has moved what is pointed at: Enter may follow before the next look, and casts what the finger shows.
+function M.LookAgain()
+  if not M.id then return end
+  M.sinceLook = interval
+  M.Watch()
+end
+
 function M.Start(id)
   local row = rowOf(id, 1)
   -- Battles for tests start some that nobody wrote. An error here would reach the fighter who has just appeared.

@@ -21,7 +21,17 @@ public sealed class Ferry : GalleryScene
         Listen("the scribe asks for help", 60);
         Strike("a hand points at a charged skill");
         Listen("she walks to the stone", 60);
-        Strike("several skills are charged");
+        Await("several skills are charged");
+        var first = 0f;
+        Do("arrows lead to another one", () =>
+        {
+            first = Pointer.Find("Key")!.LocalPosition.X;
+            Hand.Tap(Key.Left);
+            Hand.Tap(Key.Left);
+        });
+        Check("the finger follows at once", () => Pointer.Find("Key")!.LocalPosition.X < first);
+        Do("Enter", () => Hand.Tap(Key.Enter));
+        GoOn();
         Strike("the boar wakes a soul");
         Do("fight on alone", () => Hand.Click(Part("Auto")));
         WaitUntil("the name shines", () => Objects.Find("Ferry/Name/Written") != null, 90);
@@ -39,12 +49,19 @@ public sealed class Ferry : GalleryScene
 
     void Strike(string what)
     {
-        WaitUntil(what, () => IsOpen(Guidance) && Pointer.Object.Get<CanvasGroup>()!.Alpha == 1 && Pointer.Find("Hand")!.Object.ActiveInHierarchy, 60);
-        Check("the battle waits", () => BattleClientManager.Inst.IsBattlePause());
+        Await(what);
         // The hand's finger rests on the middle of it.
         Do("touch it", () => Hand.Click(Pointer.Find("Key")!));
-        WaitUntil("the battle goes on", () => !IsOpen(Guidance) && !BattleClientManager.Inst.IsBattlePause());
+        GoOn();
     }
+
+    void Await(string what)
+    {
+        WaitUntil(what, () => IsOpen(Guidance) && Pointer.Object.Get<CanvasGroup>()!.Alpha == 1 && Pointer.Find("Hand")!.Object.ActiveInHierarchy, 60);
+        Check("the battle waits", () => BattleClientManager.Inst.IsBattlePause());
+    }
+
+    void GoOn() => WaitUntil("the battle goes on", () => !IsOpen(Guidance) && !BattleClientManager.Inst.IsBattlePause());
 
     static Transform Pointer => UIManager.Inst.GetPanel(Guidance)!.Transform;
     static Transform Part(string path) => UIManager.Inst.GetPanel(Screen)!.Transform.Find(path)!;

@@ -298,7 +298,7 @@ function M:Element(key)
   if key == 'Tree' then return self.tree.at end
   if key == 'Discs' then
     local reach = self.object.Transform:Find 'Reach'
-    reach.SizeDelta = Vector2(#self.order * (117 + self.gap) + 45, 234)
+    reach.SizeDelta = Vector2(#self.order * (117 + self.gap) + 45, reach.SizeDelta.Y)
     local disc = self.pick:Now()
     return reach, disc and disc.object.Transform
   end

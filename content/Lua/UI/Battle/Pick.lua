@@ -1,4 +1,5 @@
 -- Which sign is meant, of all that can be cast: arrows lead from one to the next, and Enter casts it.
+local Guide = require 'Game.Guide'
 local Nearest = require 'Game.Nearest'
 local M = {}
 M.__index = M
@@ -27,7 +28,9 @@ function M:Go(key)
     end
   end
   self.disc = self.disc and lit[Nearest(places, self.disc.object.Transform.Position, way)] or self:Now()
-  if self.disc then InterfaceKeys.Choose(self.disc.object) end
+  if not self.disc then return end
+  InterfaceKeys.Choose(self.disc.object)
+  Guide.LookAgain()
 end
 
 return M
