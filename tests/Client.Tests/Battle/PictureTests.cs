@@ -80,6 +80,18 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void The_cry_of_a_soul_moves_no_tall_picture()
+    {
+        Open(720, 1000);
+        using ClientBattle battle = new(9106, 1, static (_, _) => { }) { HasPlot = false };
+        while (UIManager.Inst.GetPanel("Panel_Battle") == null) battle.Step();
+        var page = (RectTransform)UIManager.Inst.GetPanel("Panel_Battle")!.Transform;
+        var before = FreeArea.Of(page);
+        page.Find("Cry")!.Object.SetActive(true);
+        Assert.Equal(before, FreeArea.Of(page));
+    }
+
+    [Fact]
     public void Blows_reach_whom_they_strike_and_feet_rest_where_they_stand()
     {
         List<MSG_ZGC_SKILL_EFF> blows = [];

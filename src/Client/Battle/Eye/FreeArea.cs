@@ -1,7 +1,7 @@
 namespace Battle;
 
 /// <summary>What the elements at the edges of a screen leave of the picture. From -1 to 1 on both axes, from the bottom left.</summary>
-/// <param name="HasCorner">Something large stands in the left corner.</param>
+/// <param name="HasCorner">Something large stands at the bottom left.</param>
 readonly record struct FreeArea(Vector2 Low, Vector2 High, bool HasCorner = false)
 {
     /// <summary>Whatever takes more than this share of the screen covers it for a while, and nobody can evade it; less is enough in a corner.</summary>
@@ -30,7 +30,7 @@ readonly record struct FreeArea(Vector2 Low, Vector2 High, bool HasCorner = fals
             float aside = Math.Min(to.X, 1 - from.X), inward = Math.Min(to.Y, 1 - from.Y);
             if (Math.Min(aside, inward) > (aside < .5f ? LargestInCorner : Largest))
             {
-                hasCorner |= to.X < .5f;
+                hasCorner |= to.X < .5f && to.Y < .5f;
                 continue;
             }
             // Each is left out on the side where that costs least.
