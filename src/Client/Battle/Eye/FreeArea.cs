@@ -7,7 +7,7 @@ readonly record struct FreeArea(Vector2 Low, Vector2 High, bool HasCorner = fals
     /// <summary>Whatever takes more than this share of the screen covers it for a while, and nobody can evade it; less is enough in a corner.</summary>
     const float Largest = .25f, LargestInCorner = .15f;
     /// <summary>Share of the screen's area. Smaller ones, such as a clock, hide nobody.</summary>
-    const float Smallest = .003f;
+    const float Smallest = .004f;
 
     public static readonly FreeArea Whole = new(-Vector2.One, Vector2.One);
 
