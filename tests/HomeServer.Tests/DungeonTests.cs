@@ -18,7 +18,8 @@ public class DungeonTests
         anna.Arrive();
         Assert.Equal((9002, 1, false), (anna.Zone.MapId, anna.Zone.InstanceId, anna.Zone.IsVisable));
         var heroes = anna.Wait<MSG_ZGC_DUNGEON_EQUIPED_HERO>().HeroNature;
-        Assert.Equal([1001, 1003, 1004], heroes.Select(hero => hero.HeroId));
+        // The shield in front, the healer behind.
+        Assert.Equal([(1003, 1), (1004, 2), (1001, 3)], heroes.Select(hero => (hero.HeroId, hero.Pos)));
         Assert.All(heroes, hero => Assert.True(hero.HeroNature is { MaxHp: > 1000, Atk: > 100, Spd: 36000 }));
         anna.Happenings();
         home.Pass(3);

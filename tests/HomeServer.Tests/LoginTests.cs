@@ -211,7 +211,7 @@ public class LoginTests
         var info = again.Wait<MSG_CG_LOGIN, MSG_GC_LOGIN_RESULT>(new() { AccountId = "Anna", Token = again.Ticket.Token }).Info;
         var myself = again.Enter(info.Uid).MyselfInfo;
         Assert.Equal((anna.Uid, 7, 8), (info.Uid, myself.GuidedId, myself.MainLineId));
-        Assert.Equal([1001, 1004], again.Wait<MSG_ZGC_INIT_HERO_POS>().HeroPos.Select(hero => hero.HeroId));
+        Assert.Equal([1001, 1004], again.Wait<MSG_ZGC_INIT_HERO_POS>().HeroPos.Select(hero => hero.HeroId).Order());
     }
 
     [Fact]

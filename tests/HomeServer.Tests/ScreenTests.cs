@@ -21,6 +21,8 @@ public class ScreenTests
         Assert.Equal((int)ErrorCode.NotAllowed, Move(new() { HeroId = 1001, Delete = true }, new() { HeroId = 1004, Delete = true }).Result);
         Assert.Equal([ErrorCode.Success, ErrorCode.NotAllowed, ErrorCode.Success], [Equip(1004, false), Equip(1001, false), Equip(1004, true)]);
         Assert.Equal([(1001, 2), (1004, 1)], swapped.HeroPos.Select(one => (one.HeroId, one.PosId)).Order());
+        // Where she stands best somebody else does.
+        Assert.Equal([(1001, 2), (1004, 4)], Move().HeroPos.Select(one => (one.HeroId, one.PosId)).Order());
     }
 
     [Fact]

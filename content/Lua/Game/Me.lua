@@ -101,16 +101,24 @@ local function takeTeam(record)
   News.Tell 'Team'
 end
 
--- The server takes the first free place.
+-- Who stands there.
+function M.At(place)
+  for hero, taken in pairs(M.team) do
+    if taken == place then return hero end
+  end
+end
+
+-- Of the places that are left, the one that suits the hero best. The server takes the same.
+function M.PlaceFor(hero)
+  for place in DataListManager.Inst:GetData('HeroCard', hero):GetString 'Places':gmatch '%d+' do
+    place = math.tointeger(place)
+    if not M.At(place) then return place end
+  end
+end
+
 local function equip(record)
   if record.Result ~= ErrorCode.Success then return end
-  M.team[record.HeroId] = nil
-  if record.Equip then
-    local taken, place = {}, 1
-    for _, at in pairs(M.team) do taken[at] = true end
-    while taken[place] do place = place + 1 end
-    M.team[record.HeroId] = place
-  end
+  M.team[record.HeroId] = record.Equip and (M.team[record.HeroId] or M.PlaceFor(record.HeroId)) or nil
   News.Tell 'Team'
 end
 

@@ -153,6 +153,7 @@ public sealed class BattleTables : TableRules
             ["CollisionPriority"] = Int, ["DefaultSoulRing"] = Text, ["DeadDelay"] = Float, ["HeroFragment"] = Int,
             ["ResolveNum"] = Int, ["InitLevel"] = Int, ["InitAwakenLevel"] = Int, ["UpSteps"] = Optional(List(Int)),
             ["StepSpecial"] = List(Id("HeroStepSpecial")), ["ModelId"] = Id("Model"), ["BattleModelId"] = Id("Model"), ["AttackRange"] = Float,
+            ["Places"] = List(Id("HeroPos")),
         },
         ["HeroCardClient"] = new()
         {

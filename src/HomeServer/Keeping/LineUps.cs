@@ -10,6 +10,13 @@ sealed class LineUps(HomeTables tables, Heroes heroes, Rings rings)
 
     public int Places => Math.Max(1, tables.HeroConfig("HeroPosCount"));
 
+    /// <summary>Of the places that are left, the one that suits the hero best; 0 for none.</summary>
+    public int PlaceFor(int uid, int hero)
+    {
+        var taken = heroes.Of(uid).ConvertAll(static other => other.Place);
+        return StringSplit.GetInts(tables.Row("HeroCard", hero)?.GetString("Places")).Find(place => !taken.Contains(place));
+    }
+
     public float SpeedOf(int hero) => Speed(hero, "PRO_RUN_OUT_BATTLE") * SpeedUnit;
 
     public MSG_ZGC_DUNGEON_EQUIPED_HERO ForBattle(Character character) => new()

@@ -25,23 +25,11 @@ end
 
 function M:OnReady() self:On('UI_CANCLE_FORMATION_HERO', function(_, hero) self:Take(hero, false) end) end
 
-local function at(place)
-  for hero, taken in pairs(Me.team) do
-    if taken == place then return hero end
-  end
-end
-
-local function free()
-  local place = 1
-  while at(place) do place = place + 1 end
-  return place <= places and place or nil
-end
-
 function M:Arrange()
   if self.stage:IsReplacingHero() then return end
   local now, wanted = {}, {}
   for place = 1, places do
-    local hero = at(place)
+    local hero = Me.At(place)
     if hero then
       now[#now + 1] = place - 1 .. ',' .. hero
       wanted[#wanted + 1] = now[#now] .. ',' .. (Me.heroes[hero] and Me.heroes[hero].GodType or 0)
@@ -60,7 +48,7 @@ function M:Put(hero, place) self.stage:CreateHero(place - 1, hero, Me.heroes[her
 
 -- Out of his slip.
 function M:Drag(hero, finger)
-  local place = free()
+  local place = Me.PlaceFor(hero)
   if not self.stage or not place or Me.team[hero] or self.stage:GetHeroTransformByHeroId(hero) then return end
   self:Put(hero, place)
   self.stage:BringHero(hero, finger)
@@ -87,7 +75,7 @@ end
 function M:Take(hero, isIn)
   if not isIn and not next(Me.team, next(Me.team)) then return Tips.Refuse 'Team.last' end
   if self.stage then
-    local place = free()
+    local place = Me.PlaceFor(hero)
     if not isIn then self.stage:RemoveHero(hero)
     elseif place then self:Put(hero, place) end
   end

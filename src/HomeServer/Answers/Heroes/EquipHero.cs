@@ -12,7 +12,7 @@ sealed class EquipHero(Keepers keepers) : Deed<MSG_CG_EQUIP_HERO, MSG_ZGC_EQUIP_
         var place = 0;
         if (ask.Equip)
         {
-            place = chosen.Place > 0 ? chosen.Place : Enumerable.Range(1, keepers.LineUps.Places).FirstOrDefault(free => all.TrueForAll(hero => hero.Place != free));
+            place = chosen.Place > 0 ? chosen.Place : keepers.LineUps.PlaceFor(player.Uid, chosen.Id);
             if (place == 0) return ErrorCode.MaxCount;
         }
         keepers.Heroes.Save(player.Uid, chosen with { Place = place });

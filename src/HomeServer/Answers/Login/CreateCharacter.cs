@@ -48,8 +48,7 @@ sealed class CreateCharacter(Keepers keepers, HomeTables tables, Names names, To
             Zone = towns.Newcomers.Zone, Position = towns.Newcomers.Start, Created = clock.Date,
         });
         keepers.Goods.Give(character.Uid, Reward.Read(start.GetString("Rewards")));
-        var place = 0;
-        foreach (var hero in keepers.Heroes.Of(character.Uid)) keepers.Heroes.Save(character.Uid, hero with { Place = ++place });
+        foreach (var hero in keepers.Heroes.Of(character.Uid)) keepers.Heroes.Save(character.Uid, hero with { Place = keepers.LineUps.PlaceFor(character.Uid, hero.Id) });
         return character;
     }
 }
