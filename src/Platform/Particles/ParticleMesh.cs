@@ -10,6 +10,8 @@ namespace Platform.Particles;
 sealed class ParticleMesh : IDisposable
 {
     const int Steps = 6;
+    /// <summary>Units from the camera: nearer than the first no particle is seen, from the second on it is whole. A speck would be a great blot there.</summary>
+    const float Hidden = 1.5f, Whole = 4;
 
     QuadVertex[] corners = [], ribbon = [];
     Mesh? pictures, ribbons;
@@ -20,7 +22,7 @@ sealed class ParticleMesh : IDisposable
         var toWorld = system.InWorld ? Matrix4x4.Identity : system.Transform.LocalToWorld;
         var scale = system.InWorld ? 1 : system.Transform.WorldScale.X;
         var eye = camera.Transform;
-        Vector3 right = eye.Right, up = eye.Up, at = eye.Position;
+        Vector3 right = eye.Right, up = eye.Up, at = eye.Position, ahead = eye.Forward / eye.WorldScale.X;
         var trails = system.TrailMaterial.Exists();
         if (corners.Length < particles.Length * 4) corners = new QuadVertex[particles.Length * 8];
         if (trails && ribbon.Length < particles.Length * Steps * 4) ribbon = new QuadVertex[particles.Length * Steps * 8];
@@ -30,6 +32,7 @@ sealed class ParticleMesh : IDisposable
             float age = p.Age / p.Life, half = p.Size * scale * (system.SizeOverLife?.Evaluate(age) ?? 1) / 2;
             Vector3 place = Vector3.Transform(p.Position, toWorld), flight = Vector3.TransformNormal(p.Velocity, toWorld);
             Color32 color = system.ColorOverLife is { } g ? g.Evaluate(age) * p.Color : p.Color;
+            if (!camera.Orthographic) color = color with { A = (byte)(color.A * Math.Clamp((Vector3.Dot(place - at, ahead) - Hidden) / (Whole - Hidden), 0, 1)) };
             Vector3 x, y;
             if (system.Facing == ParticleFacing.Flight && flight.LengthSquared() > 1e-8f)
             {

@@ -43,9 +43,7 @@ public sealed class PictureTests : IDisposable
     [InlineData(9003, 1680, 720)]
     public void Heroes_and_foes_are_seen_and_stand_apart(int dungeon, int width, int height)
     {
-        NullWindow window = new();
-        window.Resize(width, height, false);
-        Screen.Window = window;
+        Open(width, height);
         using ClientBattle battle = new(dungeon, 7, static (_, _) => { });
         var (moments, hidden) = (0, 0);
         Dictionary<(int, int), float> together = [];
@@ -63,6 +61,22 @@ public sealed class PictureTests : IDisposable
         }
         Assert.True(moments > 300);
         Assert.True(hidden <= moments * MostHidden, $"somebody was hidden in {hidden} of {moments} moments");
+    }
+
+    [Fact]
+    public void A_huge_boss_is_in_a_tall_picture_with_more_than_his_head()
+    {
+        Open(720, 1000);
+        using ClientBattle battle = new(9106, 1, static (_, _) => { }) { HasPlot = false };
+        var (moments, hidden) = (0, 0);
+        while (battle.Result == null && moments < 300)
+        {
+            battle.Step();
+            if (CharacterManager.Inst.ActorList.Values.FirstOrDefault(static one => Fights(one) && one.IsHuge) is not { } boss || Camera.Main!.Object.GetInParents<MonsterActor>() != null) continue;
+            moments++;
+            if (Camera.Main.WorldToViewport(boss.GetDummyByName("Dummy_Hit").Position).X is < 0 or > 1) hidden++;
+        }
+        Assert.True(moments == 300 && hidden <= moments * MostHidden, $"his chest was hidden in {hidden} of {moments} moments");
     }
 
     [Fact]
@@ -131,6 +145,13 @@ public sealed class PictureTests : IDisposable
                     Assert.True(Vec2.GetDistance(real.Position, actor.Position) < .5f, $"{actor.Info.name} stands elsewhere");
             BattleClientManager.Inst.BattlePause(false);
         }
+    }
+
+    static void Open(int width, int height)
+    {
+        NullWindow window = new();
+        window.Resize(width, height, false);
+        Screen.Window = window;
     }
 
     static void Meet(List<Actor> fighters, Dictionary<(int, int), float> together)

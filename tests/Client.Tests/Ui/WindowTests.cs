@@ -12,7 +12,7 @@ public sealed class WindowTests : IDisposable
     // 12 pixels in the smallest window.
     const float SmallestFont = 24;
 
-    static readonly (int Width, int Height)[] windows = [(1920, 1080), (2340, 1080), (1024, 768), (960, 540)];
+    static readonly (int Width, int Height)[] windows = [(1920, 1080), (2340, 1080), (1024, 768), (960, 540), (720, 1000), (960, 1040)];
 
     /// <summary>What panels are opened with that show nothing without.</summary>
     static readonly Dictionary<string, object> parameters = new()

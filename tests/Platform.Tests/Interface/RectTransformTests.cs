@@ -80,6 +80,8 @@ public sealed class RectTransformTests
     [InlineData(1440, 1080, 0.75f, 1920, 1440)]
     [InlineData(2340, 1080, 1, 2340, 1080)]
     [InlineData(960, 540, 0.5f, 1920, 1080)]
+    [InlineData(540, 1000, 0.5f, 1080, 2000)]
+    [InlineData(700, 720, 0.5f, 1400, 1440)]
     public void The_canvas_is_never_smaller_than_its_reference(int width, int height, float scale, float canvasWidth, float canvasHeight)
     {
         stage.Root.Add<CanvasScaler>();

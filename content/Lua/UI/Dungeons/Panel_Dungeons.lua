@@ -22,18 +22,13 @@ end
 function M:Show()
   UGUITools.ClearAllChildren(self.row)
   self.items = {}
-  local places, last, width = Places.All(), nil, 0
-  for _, place in ipairs(places) do
+  local last
+  for _, place in ipairs(Places.All()) do
     local item = UI.CreateLuaListItem('Item_Dungeon', self.row)
     item:Show(place, function() self:Choose(place) end)
-    width = item.object.Transform.SizeDelta.X
     self.items[place.zone] = item
     if Places.IsOpen(place) then last = place end
   end
-  -- Many scrolls hang smaller, so that all find room.
-  local gap = self.row.Object:Get(RowLayout).Spacing
-  local scale = math.min(1, self.row.SizeDelta.X / (#places * (width + gap) - gap))
-  self.row.LocalScale = Vector3(scale, scale, 1)
   self:Choose(self.chosen or last)
 end
 

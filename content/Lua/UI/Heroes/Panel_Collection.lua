@@ -14,6 +14,7 @@ local M = require 'UI.PanelClass' ()
 local showTime = 1.6
 -- Width by height, and how steeply the camera looks down.
 local usualShape, slope = 16 / 9, 0.105
+local upright = Vector3(0, 1.3, -16.4)
 
 local function tell(event, value) LuaEventManager.Dispatch(Event[event], value) end
 
@@ -46,9 +47,14 @@ function M:OnMade()
 end
 
 -- The wider the screen, the less it shows of the stage's height: the camera steps back along its line of sight.
+-- On one higher than wide he stands above his skills.
 function M:StepBack()
   local room, eye = self.object.Transform.Rect, self.object.Transform:Find 'ActorPreview/Camera'
   self.place = self.place or eye.LocalPosition
+  if room.Height > room.Width then
+    eye.LocalPosition = upright
+    return
+  end
   local way = math.max(1, room.Width / room.Height / usualShape)
   eye.LocalPosition = Vector3(self.place.X * way, self.place.Y + self.place.Z * (1 - way) * slope, self.place.Z * way)
 end

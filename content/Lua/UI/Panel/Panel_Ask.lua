@@ -4,8 +4,6 @@ local M = require 'UI.PanelClass' ()
 
 -- Units: the widest line, and what the last word of a line may need beyond its share.
 local widest, spare = 780, 72
--- Of a button: at least, and beside its words.
-local least, margin = 285, 72
 
 function M:OnMade()
   self.waiting = {}
@@ -27,14 +25,6 @@ function M:OnOpen(question)
   self.buttons.Close.Object:SetActive(question.canStay == true)
   local confirm = self.buttons.Confirm.Object.Transform
   confirm.Pivot, confirm.AnchoredPosition = Vector2(canRefuse and 0 or 0.5, 0), Vector2(canRefuse and 24 or 0, 42)
-  self:Fit()
-end
-
--- Both buttons have room for the longer answer.
-function M:Fit()
-  local width = least
-  for _, key in ipairs { 'Confirm', 'Cancel' } do width = math.max(width, self:Part('Window/Button_' .. key .. '/Text', Label).PreferredWidth + margin) end
-  for _, key in ipairs { 'Confirm', 'Cancel' } do self.buttons[key].Transform.SizeDelta = Vector2(width, 72) end
 end
 
 -- In lines of one length, so that none holds a single sign.

@@ -9,7 +9,7 @@ local patience = 5
 local speed = 2.5
 
 function M:OnMade()
-  self.bar, self.painted = self:Part('Bar/Fill', Image), self.object.Transform:Find 'Painted'
+  self.bar, self.painted = self:Part('Bar/Fill', Image), self.object.Transform:Find 'Name/Painted'
   self.width = self.painted.Size.X
   self:On('UPDATE_LOADING_PHASE', self.OnPhase)
 end
@@ -17,8 +17,8 @@ end
 -- The number of the zone to which it leads.
 function M:OnOpen(zone)
   local name = Place.Title(MapManager.Inst:DungeonOf(zone or MapManager.Inst.ZoneID))
-  self:Write('Text_Place', name)
-  self:Write('Painted/Text_Ink', name)
+  self:Write('Name/Text_Place', name)
+  self:Write('Name/Painted/Text_Ink', name)
   self.share, self.readySince = 0, nil
   self:Paint(0)
 end

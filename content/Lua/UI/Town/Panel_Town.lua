@@ -72,10 +72,11 @@ function M:Show()
 end
 
 -- From the right, in columns as wide as the row's longest word.
-local function align(items)
+local function align(row, items)
   local width = 72
   for _, item in ipairs(items) do width = math.max(width, item.name.PreferredWidth) end
   width = width + 15
+  row.SizeDelta = Vector2(#items * width, row.SizeDelta.Y)
   for i, item in ipairs(items) do
     local at = item.object.Transform
     at.SizeDelta, at.AnchoredPosition = Vector2(width, 108), Vector2((1 - i) * width, 0)
@@ -93,7 +94,7 @@ function M:Fill(row, isAside)
       self.items[feature.Name], items[#items + 1] = item, item
     end
   end
-  align(items)
+  align(self.features:Find(row), items)
 end
 
 function M:Mark()

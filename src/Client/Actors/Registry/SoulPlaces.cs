@@ -12,6 +12,8 @@ sealed class SoulPlaces : Script
     const float Row = 1.1f;
     /// <summary>By how much each is smaller for every other one, as a share, and the least size.</summary>
     const float Modesty = .12f, Least = .6f;
+    /// <summary>Of the picture's height, from its middle: up to there a soul reaches. And units over his head.</summary>
+    const float Top = .98f, Over = .2f;
 
     readonly List<Shown> shown = [];
     Camera? seenBy;
@@ -45,7 +47,7 @@ sealed class SoulPlaces : Script
         {
             var place = hero + right * soul.aside + ahead * (depth + Behind + row - Vector3.Dot(hero, ahead));
             soul.Transform.Position = place with { Y = soul.Transform.Position.Y };
-            Resize(soul, Math.Max(Least, 1 - Modesty * (shown.Count - 1)), share);
+            Resize(soul, Math.Max(Least, Math.Min(1 - Modesty * (shown.Count - 1), Room(eye, soul))), share);
             soul.placedIn = Time.FrameCount;
         }
     }
@@ -72,6 +74,16 @@ sealed class SoulPlaces : Script
 
     static void Push(BattleSoulActor soul, float way, float share) =>
         soul.aside = Math.Clamp(soul.aside + way / 2 * (IsNew(soul) ? 1 : share), -MostAside, MostAside);
+
+    /// <returns>The size with which he is in the picture up to his head.</returns>
+    static float Room(Camera eye, BattleSoulActor soul)
+    {
+        // As he stretched furthest, so that he doesn't breathe with his movements.
+        soul.height = Math.Max(IsNew(soul) ? 0 : soul.height, (soul.GetDummyByName("Dummy_Head").Position.Y - soul.Transform.Position.Y) / soul.size + Over);
+        var (foot, up) = (Vector3.Transform(soul.Transform.Position, eye.WorldToCamera), Vector3.TransformNormal(Vector3.UnitY, eye.WorldToCamera));
+        var slope = MathF.Tan(eye.FieldOfView * MathF.PI / 360) * Top;
+        return (slope * foot.Z - foot.Y) / (up.Y - slope * up.Z) / soul.height;
+    }
 
     static void Resize(BattleSoulActor soul, float size, float share)
     {

@@ -22,6 +22,8 @@ public class BattleSoulActor : SoulFigure
     internal int placedIn = -1;
     /// <summary>A share of his own size.</summary>
     internal float size = 1;
+    /// <summary>Units from his feet to over his head, at his own size.</summary>
+    internal float height;
 
     bool HasBehaviour => soulType is >= BattleSoulType.BEAST_SOUL and <= BattleSoulType.NEW_BEAST_SOUL;
     bool IsInBarrack => owner.Info is PlayerInfo { isBarrackMode: true };

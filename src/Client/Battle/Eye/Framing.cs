@@ -22,14 +22,14 @@ public class Framing : Script
     const float Lowest = .8f;
     /// <summary>Units over a head, for the name, and beside a body.</summary>
     const float Over = .75f, Beside = .3f;
-    /// <summary>Units beside the middle of a huge head.</summary>
+    /// <summary>Units beside the middle of a huge head or chest.</summary>
     const float Mane = 1.6f;
     /// <summary>Up there nobody sees who waits for his birth; and how high he will stand.</summary>
     const float Hidden = 100, Grown = 1.6f;
     /// <summary>Of the free area, kept for those who move on.</summary>
     const float Margin = .05f;
-    /// <summary>Share of the room for a shift, around its middle, in which the view stays as it is.</summary>
-    const float Calm = .3f;
+    /// <summary>Share of the room for a shift in which the view stays as it is. Of the rest most is left over the heads, where souls rise, and beside a full corner.</summary>
+    const float Calm = .3f, Spared = .8f;
     /// <summary>Units before the nearest fighter in which the place hides nobody.</summary>
     const float Clear = 1.2f;
     /// <summary>Units from the hero whom the camera follows; others fight a battle of their own.</summary>
@@ -130,8 +130,18 @@ public class Framing : Script
             seen.Add(place - side);
             seen.Add(place + side);
             var crown = Vector3.Transform(head + new Vector3(0, actor.IsHuge ? 0 : Over, 0), toCamera);
-            if (actor.IsHuge) seen.Add(crown - new Vector3(Mane, 0, 0));
-            seen.Add(actor.IsHuge ? crown + new Vector3(Mane, 0, 0) : crown);
+            if (!actor.IsHuge)
+            {
+                seen.Add(crown);
+                continue;
+            }
+            seen.Add(crown - new Vector3(Mane, 0, 0));
+            seen.Add(crown + new Vector3(Mane, 0, 0));
+            // An entrance looks him in the face.
+            if (star != null) continue;
+            var chest = Vector3.Transform(actor.GetDummyByName("Dummy_Hit").Position, toCamera);
+            seen.Add(chest - new Vector3(Mane, 0, 0));
+            seen.Add(chest + new Vector3(Mane, 0, 0));
         }
     }
 
@@ -191,21 +201,17 @@ public class Framing : Script
     /// <returns>The least change of the present shift with which all are inside.</returns>
     float Shift(int axis, float from, float to)
     {
-        float least = float.MinValue, most = float.MaxValue, aroundCorner = float.MaxValue;
+        float least = float.MinValue, most = float.MaxValue;
         foreach (var one in seen)
         {
             least = Math.Max(least, one[axis] - to * one.Z * slope);
             most = Math.Min(most, one[axis] - from * one.Z * slope);
-            if (axis == 1 && IsInCorner(one)) aroundCorner = Math.Min(aroundCorner, one.Y - (free.Corner.Y + Margin) * one.Z * slope);
         }
         if (least > most) return (least + most) / 2;
-        // The view is never widened for the corner.
-        most = Math.Clamp(aroundCorner, least, most);
-        var calm = (most - least) * (1 - Calm) / 2;
-        return Math.Clamp(isNew ? 0 : shift[axis], least + calm, most - calm);
+        var rest = (most - least) * (1 - Calm);
+        var before = rest * (axis == 1 ? Spared : free.HasCorner ? 1 - Spared : .5f);
+        return Math.Clamp(isNew ? 0 : shift[axis], least + before, most - rest + before);
     }
-
-    bool IsInCorner(Vector3 one) => one.X - shift.X < (free.Corner.X + Margin) * one.Z * slope * eye.Aspect;
 
     void StepBack()
     {

@@ -1,0 +1,23 @@
+/// <summary>Another place for its rectangle while the screen is higher than wide. What isn't given stays as it is.</summary>
+public class UprightRect : Script
+{
+    /// <summary>For a rectangle whose anchors and pivot are one point.</summary>
+    public Vector2? anchor;
+    public Vector2? position, size;
+
+    bool isUpright;
+
+    protected override void OnEnable() => Turn();
+    protected override void OnUpdate() => Turn();
+
+    // Each turn exchanges both places, so a script may go on moving what lies here.
+    void Turn()
+    {
+        if (isUpright == Screen.Height > Screen.Width) return;
+        isUpright = !isUpright;
+        var rect = (RectTransform)Transform;
+        if (anchor is { } point) (anchor, rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (rect.Pivot, point, point, point);
+        if (size is { } extent) (size, rect.SizeDelta) = (rect.SizeDelta, extent);
+        if (position is { } place) (position, rect.AnchoredPosition) = (rect.AnchoredPosition, place);
+    }
+}
