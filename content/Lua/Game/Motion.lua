@@ -9,11 +9,13 @@ function M.Press(object)
   TransformTweens.ScaleTo(at, 1, 0.18):Eased(Ease.OutBack):Unscaled()
 end
 
--- Something new lands on the paper like a seal.
-function M.Stamp(object)
+-- Something new lands on the paper like a seal; from less high where words stand close by.
+M.low = 1.25
+function M.Stamp(object, height)
   local at = object.Transform
   Tween.KillAll(at)
-  at.LocalScale = Vector3(1.6, 1.6, 1)
+  height = height or 1.6
+  at.LocalScale = Vector3(height, height, 1)
   TransformTweens.ScaleTo(at, 1, 0.16):Unscaled()
 end
 

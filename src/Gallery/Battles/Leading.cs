@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using Battle;
 using Platform.Core;
@@ -35,6 +36,11 @@ public sealed class Leading : GalleryScene
         WaitUntil("one sees it", () => UIManager.Inst.GetPanel(UIPanelName.PANEL_WAIT)!.Transform.Find("Shade")!.Object.ActiveSelf);
         Do("touch it all the same", () => Hand.Click(Disc(2)!));
         WaitUntil("the server answers again", () => casts == 2);
+        WaitUntil("one more is charged", () => Lit.Any(), 30);
+        Do("an arrow leads there", () => Hand.Tap(Key.Up));
+        WaitUntil("it is chosen", () => Lit.Any(IsChosen));
+        Do("Enter", () => Hand.Tap(Key.Enter));
+        WaitUntil("that one is cast", () => casts == 3 && !Lit.Any(IsChosen));
         Do("pause", () => Hand.Click(Part("Pause")));
         WaitUntil("all stand still", static () => BattleClientManager.Inst.IsBattlePause());
         Do("go on", () => Hand.Click(Part("Pause")));
@@ -50,12 +56,25 @@ public sealed class Leading : GalleryScene
         WaitUntil("one is asked, and the battle waits", () => IsOpen(Question) && BattleClientManager.Inst.IsBattlePause());
         Do("no", () => Hand.Tap(Key.Escape));
         WaitUntil("it goes on", () => !IsOpen(Question) && !BattleClientManager.Inst.IsBattlePause());
+        Pause();
+        Do("leave, and press Enter out of habit", () => Hand.Click(Part("Button_Close")));
+        WaitUntil("one is asked again", () => IsOpen(Question));
+        Pause(.8f);
+        Do("Enter", () => Hand.Tap(Key.Enter));
+        WaitUntil("the fight goes on", () => !IsOpen(Question) && !BattleClientManager.Inst.IsBattlePause());
         Do("the link is back", UI.CloseWait);
     }
 
     static Transform Part(string path) => UIManager.Inst.GetPanel(Screen)!.Transform.Find(path)!;
 
+    /// <summary>All that can be cast, each hero's from below.</summary>
+    static IEnumerable<Transform> Lit => LitIn(Part("Team"));
+
+    static bool IsChosen(Transform sign) => sign.Object == InterfaceKeys.Chosen;
+
     /// <summary>The lowest one that the hero can cast, if any.</summary>
-    static Transform? Disc(int hero) => Part("Team").Child(hero - 1).Object.AllInChildren<Image>()
-        .FirstOrDefault(image => image.TakesHits && image.Name.StartsWith("Disc", System.StringComparison.Ordinal))?.Transform;
+    static Transform? Disc(int hero) => LitIn(Part("Team").Child(hero - 1)).FirstOrDefault();
+
+    static IEnumerable<Transform> LitIn(Transform part) => part.Object.AllInChildren<Image>()
+        .Where(image => image.TakesHits && image.Name.StartsWith("Disc", System.StringComparison.Ordinal)).Select(image => image.Transform);
 }

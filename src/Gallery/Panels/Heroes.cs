@@ -90,7 +90,7 @@ public sealed class Heroes : PanelScene
         TakeIn();
         Do("once more", () => Hand.Tap(Key.Enter));
         WaitUntil("the seal is back", () => !Result.ActiveInHierarchy);
-        Pause();
+        TakeIn();
         Do("Enter draws the stroke as well", () => Hand.Tap(Key.Enter));
         WaitUntil("somebody comes", () => Result.ActiveInHierarchy, 12);
         Do("leave", () => Hand.Tap(Key.Escape));

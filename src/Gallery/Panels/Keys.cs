@@ -28,6 +28,10 @@ public sealed class Keys : PanelScene
         WaitUntil("it tells more", () => IsOpen(PANEL_SKILLTIP));
         Do("Escape", () => Hand.Tap(Key.Escape));
         WaitUntil("only the tip closes", () => !IsOpen(PANEL_SKILLTIP) && IsOpen(Glossary));
+        Do("open an item's note", () => Open(PANEL_ITEMTIPS));
+        WaitUntil("it is there", () => Panel(PANEL_ITEMTIPS)!.Transform.Find("Tip")!.LocalScale.X == 1);
+        Do("Enter", () => Hand.Tap(Key.Enter));
+        WaitUntil("that closes a note as well", () => !IsOpen(PANEL_ITEMTIPS) && IsOpen(Glossary));
 
         Do("wait for a server that is silent", () => UI.Wait(1));
         Do("Escape while waiting", () => Hand.Tap(Key.Escape));

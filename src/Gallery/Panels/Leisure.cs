@@ -100,6 +100,7 @@ public sealed class Leisure : PanelScene
         Do("go on", () => Hand.Tap(Key.Enter));
         WaitUntil("he falls", () => Runner.Object.Get<SGPlayerController>()!.GetCurHp() == 0, 30);
         WaitUntil("he can be helped up", () => Buttons["Cancel"].Object.ActiveInHierarchy);
+        TakeIn();
         Do("help him up", () => Hand.Tap(Key.Enter));
         WaitUntil("he runs again", () => Runner.Object.Get<SGPlayerController>()!.GetCurHp() == 3);
         var since = 0f;

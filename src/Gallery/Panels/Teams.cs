@@ -37,6 +37,11 @@ public sealed class Teams : PanelScene
         WaitUntil("she stands there", static () => Stand("0,1001|1,1002|2,1003|3,1004"));
         Do("drag one to a free place", () => Hand.Pull(Pixel(0, 1), Pixel(4, .1f), 12));
         WaitUntil("he stays there", static () => Stand("1,1002|2,1003|3,1004|4,1001"));
+        Do("Tab chooses him", () => Hand.Tap(Key.Tab));
+        Do("an arrow moves him", () => Hand.Tap(Key.Up));
+        WaitUntil("whoever stood there makes room", static () => Stand("1,1002|2,1003|3,1001|4,1004"));
+        Do("and back", () => Hand.Tap(Key.Down));
+        WaitUntil("all stand as before", static () => Stand("1,1002|2,1003|3,1004|4,1001"));
         Do("leave somebody out", () => Hand.Click(Member(1)));
         WaitUntil("she has gone", static () => Stand("2,1003|3,1004|4,1001"));
         Do("drag her out of her slip to a free place", () => Hand.Pull(Hand.CenterOf(Panel(Team)!.Transform.Find("Members")!.Child(1).Find("Picture")!), Pixel(1, .1f), 20));

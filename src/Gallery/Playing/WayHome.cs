@@ -38,11 +38,19 @@ public sealed class WayHome(OwnGame game, Newcomer player)
         var isAway = !FrameworkManager.Inst.IsZoneFramework();
         // Not while a slow server is still being asked: by another name one would come back as somebody else.
         if (isAway && PanelKeys.Topmost()!.Object.AllInChildren<InputField>().FirstOrDefault(static field => field.IsUsable) is { } name && !Progress.IsEntering && ++doubts >= NamePatience) WriteName(name);
-        else if (top is "Panel_Battle" or "Panel_Replay" && Sight.Place(PanelKeys.Topmost()!, "Close") is { } door) game.Hand.Click(door);
+        else if (Door(top) is { } key && Sight.Place(PanelKeys.Topmost()!, key) is { } door) game.Hand.Click(door);
         // Away from town a question is about the way back; in town, about leaving the game.
         else if (isAway || tries > Patience) player.Look();
         else game.Hand.Tap(Key.Escape);
     }
+
+    // In a battle a question's black button fights on.
+    static string? Door(string top) => top switch
+    {
+        "Panel_Battle" or "Panel_Replay" => "Close",
+        "Panel_Ask" when FrameworkManager.Inst.IsBattleFramework() => "Cancel",
+        _ => null,
+    };
 
     void WriteName(InputField field)
     {

@@ -28,5 +28,5 @@ public sealed class CalledSouls
     }
 
     bool IsComing(Skill soul) => !struck.Contains(soul) && soul.Owner is { IsDead: false } owner
-        && (owner.SkillEngine!.InReadyList(soul.Id) && owner.SkillManager!.Check(soul) || owner.FsmManager?.CurFsmState is FsmSkillState { Skill: { } running } && running == soul);
+        && (owner.SkillEngine!.InReadyList(soul.Id) && owner.SkillManager!.Check(soul) || owner.FsmManager?.CurFsmState is FsmSkillState cast && cast.Skill == soul);
 }

@@ -141,6 +141,8 @@ public sealed class CutTests : IDisposable
         EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
         game.Until(() => game.Town == 9002 || PLAYER.mapTransforming);
         game.CutAndReturn();
+        NET.Send(new MSG_CG_TASK_MAKE { TaskId = 7 });
+        Assert.False(NET.OwesBattle);
         // In the last second: the link is gone when the result comes.
         NET.Reconnect();
         EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);

@@ -56,8 +56,17 @@ public sealed class LeisureTests : ScriptTest
         Assert.Equal(SGDungeonController.GameState.START, Game.curGameState);
         Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap } } });
 
-        for (; Runner.GetCurHp() > 0; Frames(3)) Runner.OnHit();
+        while (Runner.GetCurHp() > 0)
+        {
+            Frames(3);
+            Runner.OnHit();
+        }
+        Frames();
         server.Read();
+        // Whoever still jumps as he falls doesn't help him up by that.
+        Press("Panel_Digging", "Confirm");
+        Assert.Empty(server.Read());
+        Frames();
         Press("Panel_Digging", "Confirm");
         Assert.Equal([$"{Id<MSG_CG_SHOVEL_GAME_REVIVE>.Value}"], server.Read());
         Deliver(new MSG_ZGC_SHOVEL_GAME_REVIVE { Result = 1 });

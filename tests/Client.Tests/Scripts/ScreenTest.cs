@@ -46,6 +46,8 @@ public abstract class ScreenTest : IDisposable
     protected static void Press(string panel, string button)
     {
         Frame(0.8f);
-        UIEventListener.Get(UI.GetButtonElement(Ui.Desk.Panel(panel).Transform)[button].Object).onClick!(null!);
+        Touch(panel, button);
     }
+
+    protected static void Touch(string panel, string button) => UIEventListener.Get(UI.GetButtonElement(Ui.Desk.Panel(panel).Transform)[button].Object).onClick!(null!);
 }

@@ -104,7 +104,7 @@ function M:Stack(fresh)
       disc.ring.Color = Color.Parse(self:ColourOf(skill))
       disc.object.Transform.AnchoredPosition = Vector2(0, first + (i - 1) * step + (skill.isSoul and 6 or 0))
       self:Light(disc, isForTree and 'Battle.job' .. self.job or 'Heroes.name ' .. skill.id)
-      if skill == fresh then Motion.Stamp(disc.object) end
+      if skill == fresh then Motion.Stamp(disc.object, Motion.low) end
     end
   end
 end
@@ -115,7 +115,7 @@ function M:Light(disc, word)
   local size = not isLit and small or disc.skill.isSoul and largest or large
   disc.object.Transform.SizeDelta = Vector2(size, size)
   disc.grey:SetActive(not isLit)
-  disc.image.TakesHits = isLit
+  disc.isLit, disc.image.TakesHits = isLit, isLit
   disc.sign.FontSize, disc.sign.Color = isLit and 34.5 or 24, Color.Parse(isLit and '2A2421' or '2A242199')
   disc.word.Text = isLit and Texts.Beside(word) or ''
 end
@@ -146,7 +146,7 @@ function M:Offer(isTreeOpen, fits)
   if not fits then self.lightsAt = nil end
   self:Stack()
   for _, disc in ipairs(self.discs) do
-    if fits and disc.skill and disc.skill.isSoul then Motion.Stamp(disc.object) end
+    if fits and disc.skill and disc.skill.isSoul then Motion.Stamp(disc.object, Motion.low) end
   end
 end
 

@@ -79,7 +79,7 @@ function M:Show(mix)
     if node.twig then node.twig.Color = Color.Parse(isOpen(tree, i) and '2A2421' or '2A242133') end
     if ahead[i] then jobs[state.Job] = true end
     if state.Enabled and not (before and before[i].Enabled) then
-      Motion.Stamp(node.object)
+      Motion.Stamp(node.object, Motion.low)
       -- The time begins anew, though the record tells what was left.
       self.left = self.total
       if leaves[i] then self.strike = 'Battle.strike' .. state.BuffId end

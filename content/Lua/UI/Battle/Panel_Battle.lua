@@ -1,6 +1,7 @@
 -- The player leads the heroes: what is charged rises above them, and one touch or key casts it.
 local Screens = require 'UI.Battle.Screens'
 local MixTree = require 'UI.Battle.MixTree'
+local Pick = require 'UI.Battle.Pick'
 local Cry = require 'UI.Battle.Cry'
 local Roar = require 'UI.Battle.Roar'
 local Guide = require 'Game.Guide'
@@ -48,7 +49,7 @@ end
 function M:OnOpen()
   UGUITools.ClearAllChildren(self.team)
   self.heroes, self.order, self.seconds, self.isFighting = {}, {}, 0, false
-  self.bossId, self.hasTree, self.struck, self.overAt = nil, false, -1, nil
+  self.bossId, self.hasTree, self.struck, self.overAt, self.pick = nil, false, -1, nil, Pick.New(self.order)
   self.hasCalled = false
   self.boss.Object:SetActive(false)
   self.cry.Object:SetActive(false)
@@ -169,9 +170,11 @@ function M:Close()
   if self.overAt then return Screens.Leave() end
   local wasPaused = self.isPaused
   BattleGuideManager.Inst:PauseBattle(true)
-  Tips.Ask { text = 'Battle.leave', yes = 'Battle.home', no = 'Battle.goOn', done = Screens.Leave, refused = function()
+  local function goOn()
     if not wasPaused then BattleGuideManager.Inst:PauseBattle(false) end
-  end }
+  end
+  -- Whoever goes on pressing Enter goes on fighting.
+  Tips.Ask { text = 'Battle.leave', yes = 'Battle.goOn', no = 'Battle.home', done = goOn, refused = Screens.Leave, canStay = true, left = goOn }
 end
 
 function M:Hero(id)
@@ -287,17 +290,7 @@ function M:OnKey(key, isShifted)
   -- The camera follows the next one.
   if key == 'Space' then LuaEventManager.Dispatch(Event.CHANGE_BATTLE_PLAYER_FOCUS) end
   local hero = self.order[tonumber(key:match '^Digit(%d)$')]
-  if hero then hero:CastOne(isShifted, Guide.target) end
-end
-
--- Of all that can be cast, what is nearest to the middle.
-function M:Middle()
-  local best, least
-  for i, hero in ipairs(self.order) do
-    local disc, off = hero:Lowest(false) or hero:Lowest(true), math.abs(i - (#self.order + 1) / 2)
-    if disc and (not best or off < least) then best, least = disc.object.Transform, off end
-  end
-  return best
+  if hero then hero:CastOne(isShifted, Guide.target) else self.pick:Go(key) end
 end
 
 -- For the guidance: "Hero2" is the second portrait, "Disc2" his lowest disc; "Own" is that of the own figure, "Discs" all of them.
@@ -306,7 +299,8 @@ function M:Element(key)
   if key == 'Discs' then
     local reach = self.object.Transform:Find 'Reach'
     reach.SizeDelta = Vector2(#self.order * (117 + self.gap) + 45, 234)
-    return reach, self:Middle()
+    local disc = self.pick:Now()
+    return reach, disc and disc.object.Transform
   end
   if key == 'Own' then
     local own = PLAYER.CurrentActor and self.heroes[PLAYER.CurrentActor.Info.baseId]

@@ -81,6 +81,8 @@ function M:Wait()
   self.isDrawing = false
   self.stroke:SetActive(false)
   self.circle.FillAmount = 0
+  -- The button that led here now pays for a card.
+  self:Startle()
   self:Set 'seal'
   Motion.Stamp(self.seal)
 end

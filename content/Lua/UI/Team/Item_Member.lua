@@ -1,4 +1,5 @@
--- A hero with the button that takes him in or out. Whoever makes it may set "drag", which gets the finger that leads him out to the stage.
+-- A hero with the button that takes him in or out. Whoever makes it may set "drag", which gets the finger that leads him out to the stage,
+-- and "move", which gets the way of an arrow while the button is chosen.
 local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
 local Rewards = require 'Game.Rewards'
@@ -6,7 +7,11 @@ local Texts = require 'Game.Texts'
 local M = require 'UI.ItemClass' ()
 
 function M:OnMade()
-  self:Touch(self.object.Transform:Find 'Button_Take'.Object, function() self.take(not self.isIn) end, 'UI_button')
+  local button = self.object.Transform:Find 'Button_Take'.Object
+  self:Touch(button, function() self.take(not self.isIn) end, 'UI_button')
+  UIEventListener.Get(button).onMoveWithData = function(_, event)
+    if self.move then self.move(event.Direction) end
+  end
   UIEventListener.Get(self.object).onDragWithData = function(_, event)
     if self.drag and not event.Hit then self.drag(event.PointerId) end
   end

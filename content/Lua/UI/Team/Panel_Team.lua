@@ -1,10 +1,17 @@
--- The team as it goes into battle. Heroes are dragged to their places; what one sees is kept at once.
+-- The team as it goes into battle. Heroes are dragged to their places, or led there by arrows; what one sees is kept at once.
 local Ask = require 'Game.Ask'
 local Me = require 'Game.Me'
+local Nearest = require 'Game.Nearest'
 local Tips = require 'Game.Tips'
 local M = require 'UI.Team.StagePanel' ()
 
 local places = DataListManager.Inst:GetData('HeroConfig', 1):GetInt 'HeroPosCount'
+-- As one sees them on the stage.
+local spots = {}
+for place = 1, places do
+  local row = DataListManager.Inst:GetData('HeroPos', place)
+  spots[place] = Vector2(row:GetFloat 'PosX', row:GetFloat 'PosY')
+end
 
 M.feature = 'team'
 function M.Find() return FormationController.Inst end
@@ -62,9 +69,20 @@ function M:Keep()
     if not Me.team[hero] then Me.Look('hero', hero) end
     if Me.team[hero] ~= place then changes[#changes + 1] = { HeroId = hero, PosId = place } end
   end
-  if #changes == 0 then return end
+  if #changes > 0 then self:Send(changes) end
+end
+
+function M:Send(changes)
   SoundManager.Inst:PlayCue 'UI_general_pitchonbox'
   Ask('MSG_CG_UPDATE_HERO_POS', { HeroPos = changes }, 'MSG_ZGC_UPDATE_HERO_POS_RESULT', nil, function(code) self:Refuse(code) end)
+end
+
+-- Whoever stands there changes places with him.
+function M:Move(hero, way)
+  local place = Me.team[hero]
+  local aim = place and Nearest(spots, spots[place], way)
+  local other = aim and Me.At(aim)
+  if aim then self:Send { { HeroId = hero, PosId = aim }, other and { HeroId = other, PosId = place } } end
 end
 
 function M:Refuse(code)
@@ -74,12 +92,14 @@ end
 
 function M:Take(hero, isIn)
   if not isIn and not next(Me.team, next(Me.team)) then return Tips.Refuse 'Team.last' end
+  local place = isIn and Me.PlaceFor(hero)
   if self.stage then
-    local place = Me.PlaceFor(hero)
     if not isIn then self.stage:RemoveHero(hero)
     elseif place then self:Put(hero, place) end
   end
   if isIn then Me.Look('hero', hero) end
+  -- A friend's older server would choose another place.
+  if place then return self:Send { { HeroId = hero, PosId = place } } end
   Ask('MSG_CG_EQUIP_HERO', { HeroId = hero, Equip = isIn }, 'MSG_ZGC_EQUIP_HERO_RESULT', nil, function(code) self:Refuse(code) end)
 end
 

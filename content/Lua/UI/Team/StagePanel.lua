@@ -1,6 +1,6 @@
 -- What team and resonance share: a stage in place of the world, and below it a slip for each hero, whose button takes him in or out.
 -- A class has "feature", Find() for its stage, Open(isOpen), IsIn(hero), Arrange() to show who is in, Take(hero, isIn) and Finish().
--- With Drag(hero, finger) whoever isn't in can be dragged out of his slip.
+-- With Drag(hero, finger) whoever isn't in can be dragged out of his slip, with Move(hero, way) arrows move whoever's button is chosen.
 local Me = require 'Game.Me'
 local Panels = require 'UI.Panels'
 local Texts = require 'Game.Texts'
@@ -69,6 +69,7 @@ return function()
       local item = self.items[i] or UI.CreateLuaListItem('Item_Member', self.row)
       self.items[i] = item
       item.drag = self.Drag and function(finger) self:Drag(id, finger) end
+      item.move = self.Move and function(way) self:Move(id, way) end
       item:Show(id, self:IsIn(id), self.feature, function(isIn) self:Take(id, isIn) end)
     end
     local hero = self:Next()

@@ -18,7 +18,8 @@ sealed class UnansweredDeeds
     int signs;
 
     public bool IsDoneOnce => signs == Signs;
-    public bool HasBattle => deeds.Exists(static deed => IsOfBattle(deed.Id));
+    /// <summary>The end of one: what was made in a battle may wait here, too, while it goes on or when it was left.</summary>
+    public bool HasBattle => deeds.Exists(static deed => deed.Id == Id<MSG_CG_DUNGEON_RESULT>.Value);
 
     static (int, string?, int?) Player => (PLAYER.uid, NET.Protocol?.serverInfo?.ip, NET.Protocol?.serverInfo?.port);
 

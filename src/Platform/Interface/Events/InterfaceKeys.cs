@@ -50,7 +50,13 @@ public static class InterfaceKeys
         if (controls.Count == 0) return;
         var at = controls.FindIndex(static c => c.Object == InterfaceEvents.Selected);
         at = at < 0 ? backwards ? controls.Count - 1 : 0 : (at + (backwards ? controls.Count - 1 : 1)) % controls.Count;
-        InterfaceEvents.Select(controls[at].Object);
+        Choose(controls[at].Object);
+    }
+
+    /// <summary>As if Tab had led there.</summary>
+    public static void Choose(SceneObject control)
+    {
+        InterfaceEvents.Select(control);
         isChosen = true;
     }
 
