@@ -4,7 +4,7 @@ local News = require 'Game.News'
 local Motion = require 'Game.Motion'
 
 -- Seconds in which one sees what has come.
-local sight = 0.7
+local sight = 0.5
 
 -- What an answer finds that comes when the panel is gone.
 local gone = { IsDestroyed = true, ActiveInHierarchy = false }

@@ -84,9 +84,10 @@ public sealed class Heroes : PanelScene
             require 'Game.News'.Tell 'Bag'
             """));
         Check("she comes before the next card", () => Button(Cards, "Compose").Object.ActiveInHierarchy && !Button(Cards, "Confirm").Object.ActiveInHierarchy);
+        TakeIn();
         Do("Enter calls her", () => Hand.Tap(Key.Enter));
         WaitUntil("she is there", () => Text(Cards, "Result/Scroll/Name") == Words.Of("Thing.7:1005") && Result.ActiveInHierarchy);
-        Pause();
+        TakeIn();
         Do("once more", () => Hand.Tap(Key.Enter));
         WaitUntil("the seal is back", () => !Result.ActiveInHierarchy);
         TakeIn();

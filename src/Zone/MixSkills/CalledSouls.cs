@@ -1,17 +1,19 @@
+using System.Linq;
+
 namespace ZoneServerLib;
 
-/// <summary>The souls that the player has called. They light the tree of a combined skill in the order of the calls, whichever strikes first.</summary>
+/// <summary>The souls that the player has called. Each lights the tree of a combined skill as it strikes; those called in one moment, as in a pause, do so in the order of the calls.</summary>
 public sealed class CalledSouls
 {
-    readonly List<Skill> called = [];
+    readonly List<(Skill Soul, DateTime At)> called = [];
     readonly HashSet<Skill> struck = [];
 
-    public void Call(Skill soul) => called.Add(soul);
+    public void Call(Skill soul) => called.Add((soul, soul.Owner.CurDungeon!.CurrTime));
 
     public void Strike(Skill soul)
     {
         // A trigger can cast one, too.
-        if (!called.Contains(soul)) called.Add(soul);
+        if (!called.Exists(one => one.Soul == soul)) called.Add((soul, default));
         struck.Add(soul);
         Update();
     }
@@ -19,10 +21,15 @@ public sealed class CalledSouls
     /// <summary>Whoever is kept from his strike holds up nobody.</summary>
     public void Update()
     {
-        while (called.Count > 0 && !IsComing(called[0]))
+        for (var i = 0; i < called.Count;)
         {
-            var soul = called[0];
-            called.RemoveAt(0);
+            var (soul, at) = called[i];
+            if (IsComing(soul) || called.Take(i).Any(earlier => earlier.At == at))
+            {
+                i++;
+                continue;
+            }
+            called.RemoveAt(i);
             if (struck.Remove(soul)) soul.Owner.CurDungeon?.CheckEnableMixSKill(soul.Owner);
         }
     }

@@ -147,12 +147,13 @@ public sealed class HeroTests : ScreenTest
     }
 
     [Fact]
-    public void A_ring_in_the_place_of_another_teaches_nothing_new()
+    public void A_ring_in_the_place_of_another_teaches_nothing_new_and_whoever_was_touched_meanwhile_comes_next()
     {
         Run("""
             local Me, Rings = require 'Game.Me', require 'UI.Heroes.Rings'
             local hero = Me.info.HeroId
             local function ring(id, place, years) return { Id = 311, UidHigh = 0, UidLow = id, EquipedHeroId = place > 0 and hero or 0, Position = place, Year = years } end
+            Me.heroes[1002] = Me.heroes[hero]
             Me.rings = { a = ring(1, 1, 800), b = ring(2, 2, 900), c = ring(3, 3, 900), d = ring(4, 0, 3000) }
             Rings.Absorb = function(_, _, _, done) done() end
             LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Collection', tostring(hero) })
@@ -161,6 +162,12 @@ public sealed class HeroTests : ScreenTest
         Press("Panel_Collection", "Confirm");
         for (var i = 0; i < 30; i++) Frame(0.1f);
         Assert.DoesNotContain("学会", Text("Panel_Collection", "Window/Ring"));
+
+        Press("Panel_Collection", "Confirm");
+        Run("require 'UI.Panels'.Call('Panel_Collection', 'Choose', 1002)");
+        Assert.NotEqual("裴惊鸿", Text("Panel_Collection", "Window/Title"));
+        for (var i = 0; i < 30; i++) Frame(0.1f);
+        Assert.Equal("裴惊鸿", Text("Panel_Collection", "Window/Title"));
     }
 
     [Theory]

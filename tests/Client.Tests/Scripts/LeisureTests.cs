@@ -93,7 +93,12 @@ public sealed class LeisureTests : ScriptTest
         server.Read();
         Press("Panel_Digging", "Close");
         Assert.True(UIManager.Inst.IsShowPanel("Panel_Digging"));
+        // The way back leads on, and gives up nothing.
+        Press("Panel_Digging", "Close");
+        Press("Panel_Digging", "Close");
+        Assert.True(UIManager.Inst.IsShowPanel("Panel_Digging"));
         Assert.Empty(server.Read());
+        Press("Panel_Digging", "Cancel");
         Press("Panel_Digging", "Close");
         Assert.False(UIManager.Inst.IsShowPanel("Panel_Digging"));
         Assert.Equal([$"{Id<MSG_CG_SHOVEL_GAME_REWARDS>.Value}"], server.Read());

@@ -128,10 +128,10 @@ end
 function M:Rest() if self.state == 'run' then self:Pause() end end
 function M:Resume() if self.state == 'over' then self:Ready() end end
 
--- In a run the way back leads through the pause.
+-- In a run the way back leads to the pause, and from there back to the run: only a word of the player's gives up a map.
 function M:Close()
   if self.state == 'run' then return self:Pause() end
-  if states[self.state].canGiveUp then self:GiveUp() end
+  if states[self.state].canGiveUp then return self[states[self.state].act](self) end
   LuaEventManager.Dispatch(Event.CLOSE_UI, self.panel:GetPanelKey())
 end
 

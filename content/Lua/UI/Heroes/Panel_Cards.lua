@@ -63,6 +63,7 @@ end
 -- "seal": it waits for a stroke; "asked": for the server; "show": the hero comes; "done": he is there.
 function M:Set(state)
   self.state = state
+  if state == 'done' then self:Startle() end
   self.seal:SetActive(state == 'seal' or state == 'asked')
   self.areas.Stroke.Object:SetActive(state == 'seal')
   self.result:SetActive(state == 'done')

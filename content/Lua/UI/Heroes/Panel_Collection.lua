@@ -61,7 +61,7 @@ end
 
 function M:OnOpen(hero)
   self:StepBack()
-  self.isBusy, self.hasChanged = false, false
+  self.isBusy, self.hasChanged, self.later = false, false, nil
   self.order = all()
   self.hero = nil
   self:Choose(math.tointeger(tonumber(hero)) or Me.info and (Rings.Neediest() or Me.info.HeroId) or self.order[1])
@@ -72,7 +72,11 @@ function M:OnClose()
 end
 
 function M:Choose(hero)
-  if self.isBusy or hero == self.hero then return end
+  if self.isBusy then
+    self.later = hero
+    return
+  end
+  if hero == self.hero then return end
   if next(Me.heroes) and not Me.heroes[hero] then
     if Cards.Composable() == hero then return LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Cards', hero }) end
     return Tips.Refuse(not Tasks.IsOpen 'cards' and 'Heroes.byStory' or Cards.ByPages() == hero and 'Heroes.byPages' or 'Heroes.byCard', { name = Texts('Thing.7:' .. hero) })
@@ -159,17 +163,24 @@ function M:Absorb()
     finish()
   end, function(code)
     Tips.Explain(code)
-    if not self.object.ActiveInHierarchy then return end
-    self.isBusy = false
-    self:Pose(true)
-    self:Refresh()
+    if self.object.ActiveInHierarchy then self:Rest() end
   end)
 end
 
-function M:Absorbed(place, isLesson)
-  self.isBusy = false
+-- Whoever was touched meanwhile comes now.
+function M:Rest()
+  local later = self.later
+  self.isBusy, self.later = false, nil
+  self:Startle()
   self:Pose(true)
   self:Refresh()
+  if later then self:Choose(later) end
+end
+
+function M:Absorbed(place, isLesson)
+  local hero = self.hero
+  self:Rest()
+  if self.hero ~= hero then return end
   for _, row in ipairs(self.rows) do
     if row.place == place then
       Motion.Stamp(row.object)
