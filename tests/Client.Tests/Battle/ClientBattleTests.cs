@@ -391,7 +391,10 @@ public sealed class ClientBattleTests : IDisposable
         Stun();
         Assert.Equal([false], Run("mix(true) return Screens.isTreeCut"));
         Assert.Equal("", Note());
+        // Nobody of that job stands any more.
         hero.Info.hp = 0;
+        Run($"mix(true) Panels.Call('Panel_Battle', 'OnLife', {hero.GetId()})");
+        Assert.Equal(Run("return require 'Game.Texts' 'Battle.treeBare'"), [Note()]);
         Assert.Equal([true], Run("Panels.Call('Panel_Battle', 'OnMix', { Tree = {} }) return Screens.isTreeCut"));
         Assert.Contains(name, Note(), StringComparison.Ordinal);
         // The last foe falls while it grows.

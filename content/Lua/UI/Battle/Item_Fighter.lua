@@ -150,13 +150,15 @@ function M:Offer(isTreeOpen, fits)
   end
 end
 
+-- Returns whether he has fallen or risen.
 function M:SetLife(share)
   self.life.FillAmount = share
   local isDead = share <= 0
   self:Warn(share < danger and not isDead)
-  if isDead == (self.isDead or false) then return end
+  if isDead == (self.isDead or false) then return false end
   self.isDead, self.group.Alpha = isDead, isDead and 0.45 or 1
   self:Stack()
+  return true
 end
 
 -- Whoever is in danger is seen without a look at the bars.

@@ -27,29 +27,19 @@ function M.New(at)
   return self
 end
 
--- Whether it can still be lit: of two on one branch only one is.
-local function isOpen(tree, i)
-  while parents[i] > 0 do
-    for other, parent in ipairs(parents) do
-      if other ~= i and parent == parents[i] and tree[other].Enabled then return false end
-    end
-    i = parents[i]
+-- Whether it can still be lit: of two on one branch only one is, and the jobs are those of heroes who stand.
+local function isOpen(tree, i, jobs)
+  if not tree[i].Enabled and not jobs[tree[i].Job] then return false end
+  if parents[i] == 0 then return true end
+  for other, parent in ipairs(parents) do
+    if other ~= i and parent == parents[i] and tree[other].Enabled then return false end
   end
-  return true
+  return isOpen(tree, parents[i], jobs)
 end
 
-local function next(tree)
-  local found = {}
-  for i, node in ipairs(tree) do
-    local parent = parents[i]
-    if not node.Enabled and (parent == 0 or tree[parent].Enabled) and isOpen(tree, i) then found[i] = true end
-  end
-  return found
-end
-
--- Takes MSG_ZGC_MIX_SKILL; an empty one ends it. Returns the jobs that light a sign now, the strike's word when a whole tree strikes,
--- and the hero with whom it fell.
-function M:Show(mix)
+-- Takes MSG_ZGC_MIX_SKILL, an empty one ends it, and the jobs of the heroes who stand. Returns the jobs that light a sign now, the
+-- strike's word when a whole tree strikes, and the hero with whom it fell.
+function M:Show(mix, standing)
   local tree = mix.Tree
   if #tree < #parents then
     local strike, leader = self.strike, self.leader and CharacterManager.Inst:GetActorById(self.leader)
@@ -58,26 +48,17 @@ function M:Show(mix)
       for _, node in ipairs(self.nodes) do node.group.Alpha = pale end
     end
     -- The end may be looked at for a moment.
-    self.left, self.strike, self.leader = strike and 1.5 or fallen and noteTime or 0, nil, nil
+    self.left, self.strike, self.leader, self.tree = strike and 1.5 or fallen and noteTime or 0, nil, nil, nil
     return {}, strike, fallen
   end
   local before = self.tree
   self.tree, self.left, self.total, self.leader = tree, mix.LeftTime / 1000, mix.TotalTime / 1000, mix.InstanceId_1
   self.strike, self.isBegun = nil, tree[1].Enabled
   self.at.Object:SetActive(true)
-  local ahead, jobs = next(tree), {}
+  if not before then self.isBare = false end
+  local jobs = self:Draw(standing)
   for i, node in ipairs(self.nodes) do
     local state = tree[i]
-    node.sign.Text = M.signs[state.Job] or ''
-    -- There is room only for those that come next.
-    node.word.Text = ahead[i] and Texts.Beside('Battle.job' .. state.Job) or ''
-    -- Lit ones are red, the next ones black; those that may follow stand on paper, and what can't be reached any more is pale.
-    local isFirst = state.Enabled or ahead[i]
-    node.image.Sprite = ResManager.Inst:ResLoad(state.Enabled and 'UI/Skin#Seal' or ahead[i] and 'UI/Skin#SealInk' or 'UI/Skin#Slip', Sprite)
-    node.sign.Color = Color.Parse(isFirst and 'FBF3E2' or '2A2421')
-    node.group.Alpha = isFirst and 1 or isOpen(tree, i) and 0.95 or pale
-    if node.twig then node.twig.Color = Color.Parse(isOpen(tree, i) and '2A2421' or '2A242133') end
-    if ahead[i] then jobs[state.Job] = true end
     if state.Enabled and not (before and before[i].Enabled) then
       Motion.Stamp(node.object, Motion.low)
       -- The time begins anew, though the record tells what was left.
@@ -87,6 +68,30 @@ function M:Show(mix)
     if leaves[i] then self.at:Find('Word' .. i).Object:Get(Label).Text = Texts('Battle.strike' .. state.BuffId) end
   end
   if self.strike then Tasks.Made() end
+  return jobs
+end
+
+-- Lit ones are red, the next ones black; those that may follow stand on paper, and what can't be reached any more is pale. Returns
+-- the jobs of the next ones.
+function M:Draw(standing)
+  if not self.tree then return end
+  local jobs, isBare = {}, true
+  for i, node in ipairs(self.nodes) do
+    local state, canBe = self.tree[i], isOpen(self.tree, i, standing)
+    local isNext = canBe and not state.Enabled and (parents[i] == 0 or self.tree[parents[i]].Enabled)
+    local isFirst = state.Enabled or isNext
+    node.sign.Text = M.signs[state.Job] or ''
+    -- Beside the leaves there is room only for the next ones.
+    node.word.Text = canBe and not state.Enabled and (isNext or not leaves[i]) and Texts.Beside('Battle.job' .. state.Job) or ''
+    node.image.Sprite = ResManager.Inst:ResLoad(state.Enabled and 'UI/Skin#Seal' or isNext and 'UI/Skin#SealInk' or 'UI/Skin#Slip', Sprite)
+    node.sign.Color = Color.Parse(isFirst and 'FBF3E2' or '2A2421')
+    node.group.Alpha = isFirst and 1 or canBe and 0.95 or pale
+    if node.twig then node.twig.Color = Color.Parse(canBe and '2A2421' or '2A242133') end
+    if isNext then jobs[state.Job] = true end
+    if leaves[i] and canBe then isBare = false end
+  end
+  if isBare and not self.isBare then self:Tell(Texts 'Battle.treeBare') end
+  self.isBare = isBare
   return jobs
 end
 

@@ -210,8 +210,9 @@ function M:OnLife(actorId)
   local share = math.max(0, info.hp / math.max(1, info.maxHp))
   if actorId == self.bossId then self:ShowBoss(info, share)
   elseif info.IsHero and self.heroes[info.baseId] then
-    self.heroes[info.baseId]:SetLife(share)
-    self:CheckSoul(self.heroes[info.baseId])
+    local hero = self.heroes[info.baseId]
+    if hero:SetLife(share) then self.tree:Draw(self:Standing()) end
+    self:CheckSoul(hero)
   end
 end
 
@@ -264,12 +265,21 @@ function M:CutTree(why, hero, isSpent)
   self.tree:Tell(Texts(why, { name = hero.name }))
 end
 
+-- The jobs of the heroes who do.
+function M:Standing()
+  local jobs = {}
+  for _, hero in ipairs(self.order) do
+    if not hero.isDead then jobs[hero.job] = true end
+  end
+  return jobs
+end
+
 function M:OnMix(mix)
   -- What was on its way when the last foe fell.
   if self.overAt then return end
   if #mix.Tree > 0 and not self.hasTree and Tasks.now and Tasks.now.Id == treeTask then Guide.Start(treeGuide) end
   self.hasTree = self.hasTree or #mix.Tree > 0
-  local jobs, strike, fallen = self.tree:Show(mix)
+  local jobs, strike, fallen = self.tree:Show(mix, self:Standing())
   if fallen then self:CutTree('Battle.treeFell', self:Hero(fallen), self.tree.isBegun) end
   if strike then
     self.struck, Screens.hasStruck = self.seconds, true

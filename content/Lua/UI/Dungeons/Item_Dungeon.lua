@@ -20,7 +20,7 @@ function M:Show(place, choose)
   self.name.FontSize = name:match '%a' and 30 or 54
   self.name.Color = Color.Parse(isWon and ink or Places.IsOpen(place) and washed or hidden)
   self.won:SetActive(isWon)
-  self.new:SetActive(Me.IsNew('place', place.zone))
+  self.new:SetActive(not isWon and Me.IsNew('place', place.zone))
   if Me.IsNew('name', place.zone) then
     Motion.Stamp(self.name.Object)
     Motion.Stamp(self.won)

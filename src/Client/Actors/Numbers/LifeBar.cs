@@ -1,4 +1,6 @@
-/// <summary>Hit points and shield over a fighter, shown for two seconds after each change.</summary>
+using Battle;
+
+/// <summary>Hit points and shield over a fighter, shown for two seconds after each change. A pause doesn't count.</summary>
 public class LifeBar : BaseTitle
 {
     // Seconds that the slower bars take.
@@ -114,7 +116,7 @@ public class LifeBar : BaseTitle
     static bool IsFresh(long value, ref long last, ref float timer)
     {
         if (value != last) (last, timer) = (value, 0);
-        else timer += Time.Delta;
+        else if (!PlayerAutoAttack.Inst.IsStopClientDungeon) timer += Time.Delta;
         return timer < hpHideTime;
     }
 }
