@@ -59,7 +59,10 @@ public sealed class Leading : GalleryScene
         Pause();
         Do("leave, and press Enter out of habit", () => Hand.Click(Part("Button_Close")));
         WaitUntil("one is asked again", () => IsOpen(Question));
-        Pause(.8f);
+        Pause(.3f);
+        Do("a click meant for a sign hits the way home", () => Hand.Click(UIManager.Inst.GetPanel(Question)!.Transform.Find("Window/Button_Cancel")!));
+        Pause(.5f);
+        Check("it waits for an answer all the same", () => IsOpen(Question));
         Do("Enter", () => Hand.Tap(Key.Enter));
         WaitUntil("the fight goes on", () => !IsOpen(Question) && !BattleClientManager.Inst.IsBattlePause());
         Do("the link is back", UI.CloseWait);

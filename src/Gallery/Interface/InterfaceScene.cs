@@ -26,7 +26,8 @@ public abstract class InterfaceScene : GalleryScene
         var camera = new SceneObject("Camera").Add<Camera>();
         (camera.Orthographic, camera.Clear, camera.Background) = (true, ClearMode.Color, Palette.Mist);
         Root = SceneObject.Create<RectTransform>("Canvas");
-        Root.Add<CanvasScaler>().ReferenceResolution = Page;
+        var scaler = Root.Add<CanvasScaler>();
+        scaler.ReferenceResolution = scaler.UprightResolution = Page;
         Root.Add<Canvas>().Camera = camera;
         Root.Add<CanvasHits>();
     }

@@ -91,6 +91,27 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(before, FreeArea.Of(page));
     }
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(720, 1000)]
+    [InlineData(960, 1040)]
+    public void A_tree_covers_no_soul_that_may_join_it(int width, int height)
+    {
+        const float Lit = 39;
+        Open(width, height);
+        using ClientBattle battle = new(9106, 1, static (_, _) => { }) { HasPlot = false };
+        while (UIManager.Inst.GetPanel("Panel_Battle")?.Transform.Find("Team") is not { ChildCount: 5 }) battle.Step();
+        var page = (RectTransform)UIManager.Inst.GetPanel("Panel_Battle")!.Transform;
+        page.Find("Tree")!.Object.SetActive(true);
+        battle.Step();
+        var tree = page.BoundsOf((RectTransform)page.Find("Tree")!);
+        for (var hero = 0; hero < 5; hero++)
+        {
+            var soul = page.BoundsOf((RectTransform)page.Find("Team")!.Child(hero).Find("Disc4")!).Center;
+            Assert.True(soul.X - Lit >= tree.Max.X || soul.Y + Lit <= tree.Y, $"the soul of hero {hero + 1} at {soul} lies under {tree}");
+        }
+    }
+
     [Fact]
     public void Blows_reach_whom_they_strike_and_feet_rest_where_they_stand()
     {

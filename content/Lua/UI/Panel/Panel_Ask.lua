@@ -8,8 +8,10 @@ local widest, spare = 780, 72
 function M:OnMade()
   self.waiting = {}
   self:Commit('Confirm', function() self:Answer 'done' end)
-  self:Deed('Cancel', function() self:Answer 'refused' end)
-  -- Where both answers lead on.
+  -- Where both answers lead on, neither is for a hasty press, and there is a cross.
+  self:Deed('Cancel', function()
+    if not self.question.canStay or Time.RealNow >= self.hearsAt then self:Answer 'refused' end
+  end)
   self:Deed('Close', function() self:Answer 'left' end)
 end
 

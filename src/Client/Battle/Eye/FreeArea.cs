@@ -30,7 +30,7 @@ readonly record struct FreeArea(Vector2 Low, Vector2 High, bool HasCorner = fals
             float aside = Math.Min(to.X, 1 - from.X), inward = Math.Min(to.Y, 1 - from.Y);
             if (Math.Min(aside, inward) > (aside < .5f ? LargestInCorner : Largest))
             {
-                hasCorner |= to.X < .5f && to.Y < .5f;
+                hasCorner |= to.X < .5f && from.Y + to.Y < 1;
                 continue;
             }
             // Each is left out on the side where that costs least.
