@@ -184,8 +184,8 @@ public sealed class TownTests : ScriptTest
     }
 
     [Theory]
-    // A touch does the same as Enter.
-    [InlineData(Key.Enter, 3)]
+    // A touch does the same as Enter: all of a page is shown before it is turned.
+    [InlineData(Key.Enter, 6)]
     [InlineData(Key.Escape, 1)]
     public void The_story_is_turned_page_by_page_or_left_at_once(Key key, int presses)
     {
@@ -193,7 +193,7 @@ public sealed class TownTests : ScriptTest
         Frames(delta: 0.05f);
         for (var i = 1; i <= presses; i++)
         {
-            Assert.Equal($"Page_{i}", UIManager.Inst.GetPanel("Panel_Story")!.Transform.Find("Pages")!.Child(0).Name);
+            Assert.Equal($"Page_{(i + 1) / 2}", UIManager.Inst.GetPanel("Panel_Story")!.Transform.Find("Pages")!.Child(0).Name);
             Press(key);
         }
         Assert.Equal((false, true), (UIManager.Inst.IsShowPanel("Panel_Story"), Run("return isTold")));

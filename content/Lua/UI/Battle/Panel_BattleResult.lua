@@ -12,7 +12,7 @@ local Tasks = require 'Game.Tasks'
 local M = require 'UI.PanelClass' ()
 
 -- Seconds in which the buttons are deaf: they lie where the discs were, and take no last touch of the battle.
-local deafness = 0.6
+local deafness = 1
 
 -- Won, but without the tree for which one was sent there.
 local function lacksTree(result)

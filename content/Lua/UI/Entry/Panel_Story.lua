@@ -1,12 +1,22 @@
--- The three pages of the comic strip. Each tells when its time is over; a touch or Enter turns it sooner, "Skip" or Escape leaves them
--- all. Opened with what follows.
+-- The three pages of the comic strip. Each tells when its time is over; a touch or Enter shows all of it and then turns it, "Skip" or
+-- Escape leaves them all. Opened with what follows.
 local M = require 'UI.PanelClass' ()
 
 local pages = 3
 
 function M:OnMade()
-  self:Deed('Confirm', function() self:Turn(self.at) end, '')
+  self:Deed('Confirm', self.Hurry, '')
   self:On('NEXT_CARICATURE_PLOT', self.Turn)
+end
+
+function M:Words(name) return self.page.Transform:Find('FrameNode/' .. name).Object:Get(CanvasGroup) end
+
+function M:Hurry()
+  local second = self.page:Get(CaricaturePlotAniController).clips[1]
+  if Time.Now - self.since >= second.moveDelay then return self:Turn(self.at) end
+  second.moveDelay = 0
+  second:OnPlayerAni()
+  InterfaceTweens.FadeTo(self:Words 'Second', 1, 0.4)
 end
 
 function M:OnOpen(done)
@@ -21,8 +31,9 @@ function M:Turn(last)
   if last == pages then return self:Close() end
   self.page = OBJ.CreateUIObject('UI/Entry/Page_' .. last + 1, self.object.Transform:Find 'Pages', false)
   self.page.Name = 'Page_' .. last + 1
+  self.since = Time.Now
   for name, clip in pairs { First = 0, Second = 1 } do
-    local words = self.page.Transform:Find('FrameNode/' .. name).Object:Get(CanvasGroup)
+    local words = self:Words(name)
     words.Alpha = 0
     InterfaceTweens.FadeTo(words, 1, 0.8):After(self.page:Get(CaricaturePlotAniController).clips[clip].moveDelay + 0.4)
   end

@@ -10,8 +10,8 @@ local Tips = require 'Game.Tips'
 local Ask = require 'Game.Ask'
 local M = require 'UI.PanelClass' ()
 
--- Seconds until an absorbed ring has risen.
-local showTime = 1.6
+-- Seconds until an absorbed ring has risen, and for which one reads what it taught.
+local showTime, lessonTime = 1.6, 4
 -- Width by height, and how steeply the camera looks down.
 local usualShape, slope = 16 / 9, 0.105
 local upright = Vector3(0, 1.3, -16.4)
@@ -104,8 +104,8 @@ function M:Refresh()
   local hero = Me.heroes[self.hero]
   self:Write('Window/Title', Texts('Thing.7:' .. self.hero))
   self:Write('Window/Level', hero and Texts('Heroes.level', { level = hero.Level, power = hero.Power }) or '')
-  local ring = Rings.NextFor(self.hero)
-  self:Write('Window/Ring', self.lesson or ring and Texts('Heroes.waits', { ring = Texts('Thing.3:' .. ring.Id), years = ring.Year }) or Texts(noRing(self.hero)))
+  local ring, place = Rings.NextFor(self.hero)
+  self:Write('Window/Ring', self.lesson or ring and Texts(Rings.WornBy(self.hero)[place] and 'Heroes.replaces' or 'Heroes.waits', { ring = Texts('Thing.3:' .. ring.Id), years = ring.Year }) or Texts(noRing(self.hero)))
   self.object.Transform:Find 'Window/Button_Confirm/New'.Object:SetActive(ring ~= nil)
   self:Write('Window/Button_Walk/Text', Texts(self:IsSelf() and 'Heroes.isSelf' or 'Heroes.walk'))
 end
@@ -184,9 +184,15 @@ function M:Absorbed(place, isLesson)
   for _, row in ipairs(self.rows) do
     if row.place == place then
       Motion.Stamp(row.object)
-      -- Until something else is looked at: more news of the hero may follow.
-      self.lesson = isLesson and Texts('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text }) or Texts 'Heroes.older'
-      self:Write('Window/Ring', self.lesson)
+      -- It stays through more news of the hero.
+      local lesson = isLesson and Texts('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text }) or Texts 'Heroes.older'
+      self.lesson = lesson
+      self:Refresh()
+      self.timer:AddDelayAction(lessonTime, function()
+        if self.lesson ~= lesson then return end
+        self.lesson = nil
+        self:Refresh()
+      end)
     end
   end
 end
