@@ -53,6 +53,9 @@ function M:Tell()
 end
 
 function M:Look()
+  -- Whoever has written a new name may look for the old one.
+  local last = Login.Last()
+  if last then Tips.Float('Entry.others', { name = last }) end
   self.looks = look
   self.buttons.Confirm.Object:SetActive(false)
 end
