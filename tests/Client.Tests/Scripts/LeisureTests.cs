@@ -93,13 +93,13 @@ public sealed class LeisureTests : ScriptTest
         server.Read();
         Press("Panel_Digging", "Close");
         Assert.True(UIManager.Inst.IsShowPanel("Panel_Digging"));
-        // The way back leads on, and gives up nothing.
+        // The way out asks first.
         Press("Panel_Digging", "Close");
-        Press("Panel_Digging", "Close");
+        Press("Panel_Ask", "Confirm");
         Assert.True(UIManager.Inst.IsShowPanel("Panel_Digging"));
         Assert.Empty(server.Read());
-        Press("Panel_Digging", "Cancel");
         Press("Panel_Digging", "Close");
+        Press("Panel_Ask", "Cancel");
         Assert.False(UIManager.Inst.IsShowPanel("Panel_Digging"));
         Assert.Equal([$"{Id<MSG_CG_SHOVEL_GAME_REWARDS>.Value}"], server.Read());
         // What was found comes when nobody looks any more.

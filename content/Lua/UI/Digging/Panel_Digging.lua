@@ -1,7 +1,9 @@
 -- One map, one run: he runs by himself, whoever presses anywhere, or space, Enter or Up, lets him jump.
 local Ask = require 'Game.Ask'
+local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
 local Texts = require 'Game.Texts'
+local Tips = require 'Game.Tips'
 local Way = require 'UI.Digging.Way'
 local M = require 'UI.PanelClass' ()
 
@@ -34,7 +36,10 @@ function M:OnMade()
   self:On('Bag', self.Look)
 end
 
-function M:OnOpen() self:Ready() end
+function M:OnOpen()
+  Me.Look('button', 'digging')
+  self:Ready()
+end
 
 function M:OnClose() self.game:SetActive(false) end
 
@@ -128,11 +133,16 @@ end
 function M:Rest() if self.state == 'run' then self:Pause() end end
 function M:Resume() if self.state == 'over' then self:Ready() end end
 
--- In a run the way back leads to the pause, and from there back to the run: only a word of the player's gives up a map.
+-- In a run the way back leads to the pause, and from there out, but only by a word of the player's: the map is spent.
 function M:Close()
   if self.state == 'run' then return self:Pause() end
-  if states[self.state].canGiveUp then return self[states[self.state].act](self) end
-  LuaEventManager.Dispatch(Event.CLOSE_UI, self.panel:GetPanelKey())
+  if not states[self.state].canGiveUp then return self:Go() end
+  Tips.Ask { text = 'Digging.leaveRun', yes = 'Common.stay', no = 'Digging.giveUp', canStay = true, refused = function()
+    self:GiveUp()
+    self:Go()
+  end }
 end
+
+function M:Go() LuaEventManager.Dispatch(Event.CLOSE_UI, self.panel:GetPanelKey()) end
 
 return M

@@ -4,6 +4,7 @@ local Me = require 'Game.Me'
 local News = require 'Game.News'
 local Panels = require 'UI.Panels'
 local Rewards = require 'Game.Rewards'
+local Tasks = require 'Game.Tasks'
 local Tips = require 'Game.Tips'
 local Way = require 'UI.Town.Way'
 local M = {}
@@ -37,6 +38,12 @@ function M.Go()
     require 'Net.Messages'.Send('MSG_CG_ITEM_USE', { UidHigh = Me.kinds.thing, UidLow = map, Num = 1 })
   end)
 end
+
+-- Each day's map is news.
+local function call()
+  if Me.isKnown and Tasks.IsOpen 'digging' then Me.Call('digging', M.Maps() > 0 and { 'day ' .. Day.End() } or {}) end
+end
+for _, news in ipairs { 'ON_ENTER_ZONE', 'Bag', 'Tasks' } do News.On(news, call) end
 
 News.On('MSG_ZGC_ITEM_USE', function(reply)
   if reply.Result == ErrorCode.Success then return end
