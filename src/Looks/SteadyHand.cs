@@ -6,7 +6,7 @@ namespace Looks;
 /// <summary>Begins plainly and paints richer while there is time for it; plainer when pictures come too slowly, as without a graphics card.</summary>
 public sealed class SteadyHand : Script
 {
-    // Pictures that a second has room for. The next richer finish takes at most two and a half times as long, so the two never take turns.
+    // Pictures that a second has room for. With a graphics card the next richer finish takes at most two and a half times as long, so the two never take turns.
     const float Slow = 20, Quick = 50;
     // The middle level is there for speed: its smooth edges must not cost a picture that the game would show.
     const float Spare = 2.5f;
@@ -14,13 +14,16 @@ public sealed class SteadyHand : Script
     const float FirstLook = .5f, Look = 2;
     /// <summary>Pictures until figures have changed their shapes, too.</summary>
     const int Following = 9;
+    /// <summary>So often a scene may turn out too slow at once for the next finish. Then it stays plain: taking turns would be worse.</summary>
+    const int Tries = 2;
 
     // What the last scene came to is a good beginning for the next one.
     static Finish reached;
 
     InkCamera ink = null!;
     float since, spent, look = FirstLook;
-    int pictures, full;
+    int pictures, full, failed;
+    bool hasRisen;
 
     static SteadyHand() => FrameLoop.Resetting += static () => reached = Finish.Plain;
 
@@ -52,10 +55,19 @@ public sealed class SteadyHand : Script
         spent += Screen.Window.PictureTime is > 0 and var took ? took : Time.UnscaledDelta;
         if (Time.RealNow - since < look) return;
         var rate = pictures / spent;
-        if (ink.Finish < InkCamera.Richest && rate > Quick * Care(ink.Finish + 1)) ink.Finish++;
+        if (ink.Finish < InkCamera.Richest && failed < Tries && rate > Quick * Care(ink.Finish + 1))
+        {
+            ink.Finish++;
+            hasRisen = true;
+        }
         else
         {
-            if (ink.Finish > Finish.Plain && rate < Slow * Care(ink.Finish)) ink.Finish--;
+            if (ink.Finish > Finish.Plain && rate < Slow * Care(ink.Finish))
+            {
+                ink.Finish--;
+                if (hasRisen) failed++;
+            }
+            hasRisen = false;
             look = Look;
         }
         reached = ink.Finish;

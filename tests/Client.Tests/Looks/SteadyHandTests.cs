@@ -41,6 +41,23 @@ public sealed class SteadyHandTests
     }
 
     [Fact]
+    public void A_machine_that_is_quick_only_with_plain_pictures_soon_stays_with_them()
+    {
+        FrameLoop.Reset();
+        SceneObject eye = new("Eye");
+        eye.Add<Camera>();
+        var ink = eye.Add<InkCamera>();
+        eye.Add<SteadyHand>();
+        for (var i = 0; i < 200; i++) Run(.1f, ink.Finish == Finish.Plain ? 60 : 10);
+        for (var i = 0; i < 600; i++)
+        {
+            Run(.1f, ink.Finish == Finish.Plain ? 60 : 10);
+            Assert.Equal(Finish.Plain, ink.Finish);
+        }
+        FrameLoop.Reset();
+    }
+
+    [Fact]
     public void A_screen_before_the_place_changes_nothing_however_fast_it_is()
     {
         FrameLoop.Reset();
