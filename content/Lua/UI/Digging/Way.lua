@@ -43,7 +43,10 @@ end
 local function call()
   if Me.isKnown and Tasks.IsOpen 'digging' then Me.Call('digging', M.Maps() > 0 and { 'day ' .. Day.End() } or {}) end
 end
-for _, news in ipairs { 'ON_ENTER_ZONE', 'Bag', 'Tasks' } do News.On(news, call) end
+
+function M.Bind()
+  for _, news in ipairs { 'ON_ENTER_ZONE', 'Bag', 'Tasks' } do News.On(news, call) end
+end
 
 News.On('MSG_ZGC_ITEM_USE', function(reply)
   if reply.Result == ErrorCode.Success then return end

@@ -1,0 +1,1 @@
+return { Main = require 'UI.Digging.Way'.Bind }
