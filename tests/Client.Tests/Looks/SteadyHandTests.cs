@@ -9,11 +9,7 @@ public sealed class SteadyHandTests
     [Fact]
     public void Pictures_begin_plainly_grow_rich_at_once_and_plainer_step_by_step_when_they_are_slow()
     {
-        FrameLoop.Reset();
-        SceneObject eye = new("Eye");
-        eye.Add<Camera>();
-        var ink = eye.Add<InkCamera>();
-        var hand = eye.Add<SteadyHand>();
+        var (_, ink, hand) = Begin();
 
         Run(.3f, 60);
         Assert.Equal(Finish.Plain, ink.Finish);
@@ -43,11 +39,7 @@ public sealed class SteadyHandTests
     [Fact]
     public void A_machine_that_is_quick_only_with_plain_pictures_soon_stays_with_them()
     {
-        FrameLoop.Reset();
-        SceneObject eye = new("Eye");
-        eye.Add<Camera>();
-        var ink = eye.Add<InkCamera>();
-        eye.Add<SteadyHand>();
+        var (_, ink, _) = Begin();
         for (var i = 0; i < 200; i++) Run(.1f, ink.Finish == Finish.Plain ? 60 : 10);
         for (var i = 0; i < 600; i++)
         {
@@ -60,11 +52,7 @@ public sealed class SteadyHandTests
     [Fact]
     public void A_screen_before_the_place_changes_nothing_however_fast_it_is()
     {
-        FrameLoop.Reset();
-        SceneObject eye = new("Eye");
-        var camera = eye.Add<Camera>();
-        var ink = eye.Add<InkCamera>();
-        eye.Add<SteadyHand>();
+        var (camera, ink, _) = Begin();
         Run(3, 8);
         camera.Enabled = false;
         Run(10, 60);
@@ -86,13 +74,9 @@ public sealed class SteadyHandTests
     [InlineData(4, 0, 200, 1)]
     public void Smooth_edges_are_drawn_larger_where_the_level_and_the_time_allow_it(int level, int samples, int rate, float scale)
     {
-        FrameLoop.Reset();
+        var (camera, _, _) = Begin();
         var first = (App.QualityLevel, App.QualitySamples);
         (App.QualityLevel, App.QualitySamples) = (level, samples);
-        SceneObject eye = new("Eye");
-        var camera = eye.Add<Camera>();
-        eye.Add<InkCamera>();
-        eye.Add<SteadyHand>();
         Run(5, rate);
         Assert.Equal(scale, camera.PictureScale);
         // The tick counts at once.
@@ -101,6 +85,13 @@ public sealed class SteadyHandTests
         Assert.Equal(1, camera.PictureScale);
         (App.QualityLevel, App.QualitySamples) = first;
         FrameLoop.Reset();
+    }
+
+    static (Camera, InkCamera, SteadyHand) Begin()
+    {
+        FrameLoop.Reset();
+        SceneObject eye = new("Eye");
+        return (eye.Add<Camera>(), eye.Add<InkCamera>(), eye.Add<SteadyHand>());
     }
 
     static void Run(float seconds, int rate)

@@ -211,8 +211,9 @@ function M:OnLife(actorId)
   if actorId == self.bossId then self:ShowBoss(info, share)
   elseif info.IsHero and self.heroes[info.baseId] then
     local hero = self.heroes[info.baseId]
-    if hero:SetLife(share) then self.tree:Draw(self:Standing()) end
+    local hasChanged = hero:SetLife(share)
     self:CheckSoul(hero)
+    if hasChanged then self.tree:Draw(self:Standing()) end
   end
 end
 

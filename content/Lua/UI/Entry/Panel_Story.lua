@@ -3,6 +3,8 @@
 local M = require 'UI.PanelClass' ()
 
 local pages = 3
+-- Seconds from a picture's entrance until its words are there.
+local reading = 1.2
 
 function M:OnMade()
   self:Deed('Confirm', self.Hurry, '')
@@ -12,10 +14,16 @@ end
 function M:Words(name) return self.page.Transform:Find('FrameNode/' .. name).Object:Get(CanvasGroup) end
 
 function M:Hurry()
-  local second = self.page:Get(CaricaturePlotAniController).clips[1]
-  if Time.Now - self.since >= second.moveDelay then return self:Turn(self.at) end
-  second.moveDelay = 0
-  second:OnPlayerAni()
+  -- The last one has been turned already.
+  if not self.page then return end
+  local second, seen = self.page:Get(CaricaturePlotAniController).clips[1], Time.Now - self.since
+  if self.isWhole or seen >= second.moveDelay + reading then return self:Turn(self.at) end
+  self.isWhole = true
+  if seen < second.moveDelay then
+    Tween.KillAll(second.Transform:Find 'content')
+    second.moveDelay = 0
+    second:OnPlayerAni()
+  end
   InterfaceTweens.FadeTo(self:Words 'Second', 1, 0.4)
 end
 
@@ -31,7 +39,7 @@ function M:Turn(last)
   if last == pages then return self:Close() end
   self.page = OBJ.CreateUIObject('UI/Entry/Page_' .. last + 1, self.object.Transform:Find 'Pages', false)
   self.page.Name = 'Page_' .. last + 1
-  self.since = Time.Now
+  self.since, self.isWhole = Time.Now, false
   for name, clip in pairs { First = 0, Second = 1 } do
     local words = self:Words(name)
     words.Alpha = 0

@@ -185,11 +185,10 @@ function M:Absorbed(place, isLesson)
     if row.place == place then
       Motion.Stamp(row.object)
       -- It stays through more news of the hero.
-      local lesson = isLesson and Texts('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text }) or Texts 'Heroes.older'
-      self.lesson = lesson
-      self:Refresh()
-      self.timer:AddDelayAction(lessonTime, function()
-        if self.lesson ~= lesson then return end
+      self.lesson = isLesson and Texts('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text }) or Texts 'Heroes.older'
+      self:Write('Window/Ring', self.lesson)
+      if self.reading then self.timer:RemoveAction(self.reading) end
+      self.reading = self.timer:AddDelayAction(lessonTime, function()
         self.lesson = nil
         self:Refresh()
       end)
