@@ -91,8 +91,10 @@ public sealed class StartTests : IDisposable
 
         File.Copy(Path.Combine(EmptyWorld.Content, "XML/Client/XmlMapping.xml"), table, true);
         var tries = 0;
+        var bar = 0f;
         Launcher.TablesRead = () =>
         {
+            bar = panel.Transform.Find("ProcessSlider")!.Object.Get<Slider>()!.Value;
             if (++tries == 1) throw new IOException("no home server answers");
         };
         var isKnown = false;
@@ -103,6 +105,7 @@ public sealed class StartTests : IDisposable
         isKnown = true;
         Frames.Run(1);
         Assert.Equal(panel.GetHotfixTipsStr("HomeError"), Question());
+        Assert.Equal(.3f, bar);
 
         var title = folder.Path + "/Scene/Title.scene";
         File.Move(title, title + ".away");
@@ -130,6 +133,32 @@ public sealed class StartTests : IDisposable
         {
             Assert.True(panel.Transform.Find("TipsDetailsNode")!.Object.ActiveSelf);
             return panel.Transform.Find("TipsDetailsNode/TipsBg/TipsDetailText")!.Object.Get<Label>()!.Text;
+        }
+    }
+
+    [Fact]
+    public void A_tap_beside_a_question_cancels_it()
+    {
+        Scenes.Load("Launch");
+        Frames.Until(static () => Objects.FindComponent<Panel_UpdateRes>() != null, .02f);
+        var cancelled = 0;
+        Objects.FindComponent<Panel_UpdateRes>()!.OpenTipsDetails("StartError", null, () => cancelled++);
+        Tap(Screen.Width / 2f, Screen.Height / 2f);
+        Assert.Equal(0, cancelled);
+        Tap(20, 20);
+        Assert.Equal(1, cancelled);
+
+        static void Tap(float x, float y)
+        {
+            foreach (var held in (ReadOnlySpan<bool>)[false, true, false])
+            {
+                ((NullWindow)Screen.Window).Next = input =>
+                {
+                    input.Mouse = new(x, y);
+                    input.Set(0, held);
+                };
+                FrameLoop.Step(.02f);
+            }
         }
     }
 
