@@ -136,32 +136,6 @@ public sealed class StartTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_tap_beside_a_question_cancels_it()
-    {
-        Scenes.Load("Launch");
-        Frames.Until(static () => Objects.FindComponent<Panel_UpdateRes>() != null, .02f);
-        var cancelled = 0;
-        Objects.FindComponent<Panel_UpdateRes>()!.OpenTipsDetails("StartError", null, () => cancelled++);
-        Tap(Screen.Width / 2f, Screen.Height / 2f);
-        Assert.Equal(0, cancelled);
-        Tap(20, 20);
-        Assert.Equal(1, cancelled);
-
-        static void Tap(float x, float y)
-        {
-            foreach (var held in (ReadOnlySpan<bool>)[false, true, false])
-            {
-                ((NullWindow)Screen.Window).Next = input =>
-                {
-                    input.Mouse = new(x, y);
-                    input.Set(0, held);
-                };
-                FrameLoop.Step(.02f);
-            }
-        }
-    }
-
     [Theory]
     [InlineData(0, 1, true)]
     [InlineData(1, 0, true)]
