@@ -225,7 +225,6 @@ public class ActorPreview : BaseActor
         if (sm == null) return true;
         sm.InitPreview(mObject, camera);
         sm.UpdateOutline(mObject, modelData!.GetFloat("outlineSize"), ParseColor(modelData.GetString("outlineColor")));
-        sm.BindShadow();
         return true;
     }
 
