@@ -98,20 +98,18 @@ sealed class ActorTargets(Actor actor) : ActorSide(actor)
         camera.ChangeFollowTarget(actor.Transform, isInitCamera);
         if (actor.curTarget != null)
         {
-            camera.TurnOn(actor.curTarget.Transform.Position);
+            camera.SetCameraForward(actor.curTarget.Transform.Position);
             UpdateHpUI(actor.curTarget);
         }
-        else if (DungeonsWay() is { } point) camera.TurnOn(point);
+        else FaceDungeon();
     }
 
     /// <summary>Turns the camera the way that the dungeon begins.</summary>
     public void FaceDungeon()
     {
-        if (DungeonsWay() is { } point) CameraController.Inst.BattleCamera.SetCameraForward(point);
+        if (DungeonLibrary.GetDungeon(MapManager.Inst.DungeonOf(MapManager.Inst.ZoneID))?.DefaultForwardPos is { } point)
+            CameraController.Inst.BattleCamera.SetCameraForward(new(point.x, actor.Transform.Position.Y, point.y));
     }
-
-    Vector3? DungeonsWay() =>
-        DungeonLibrary.GetDungeon(MapManager.Inst.DungeonOf(MapManager.Inst.ZoneID))?.DefaultForwardPos is { } point ? new(point.x, actor.Transform.Position.Y, point.y) : null;
 
     // Only of the actor that the player leads.
     void ShowChoice(Actor target)

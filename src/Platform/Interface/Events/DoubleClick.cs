@@ -1,3 +1,8 @@
+using System.Numerics;
+using Platform.Core;
+
+namespace Platform.Interface;
+
 /// <summary>Who clicks twice or ten times in a row means one thing: what the first click has brought under the pointer doesn't take the others.</summary>
 static class DoubleClick
 {
