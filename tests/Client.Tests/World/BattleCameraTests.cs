@@ -106,13 +106,12 @@ public sealed class BattleCameraTests : IDisposable
     }
 
     [Fact]
-    public void The_fixed_camera_waits_for_a_hero_and_follows_the_fallen_only_nearby()
+    public void The_fixed_camera_comes_to_the_heroes_and_follows_the_fallen_only_nearby()
     {
         eye.Init(hero.Transform);
-        var before = eye.Transform.Position;
         eye.SetFixedPositionCamera();
-        Steps(50);
-        Assert.Equal(before, eye.Transform.Position);
+        Steps(300);
+        Assert.Equal(new(eye.fixedPosOffset.X, eye.fixedPosOffset.Y, -500), eye.Transform.Position);
         var heroes = CharacterManager.Inst.GetMyHeroActors();
         foreach (var (id, z) in (ReadOnlySpan<(int, float)>)[(1, 0), (2, 30), (3, 5)]) heroes[id] = Stand(id, new(10, 0, z));
         Steps(300);
@@ -123,16 +122,6 @@ public sealed class BattleCameraTests : IDisposable
         eye.ChangeToDefaultCamrea(null);
         Steps(300);
         Assert.Equal(new(10, 4.6f, 10), eye.Transform.Position);
-    }
-
-    [Fact]
-    public void The_fixed_camera_rides_along_with_whom_one_watches()
-    {
-        eye.Init(hero.Transform);
-        eye.SetFixedPositionCamera();
-        hero.Transform.Position = new(20, 0, 30);
-        Steps(300);
-        Assert.Equal(new(eye.fixedPosOffset.X, eye.fixedPosOffset.Y, 30), eye.Transform.Position);
     }
 
     [Theory]
@@ -167,6 +156,23 @@ public sealed class BattleCameraTests : IDisposable
         Steps(60);
         Same(eye.mainCameraRef.Transform.LocalPosition, Lens.LocalPosition);
         Assert.Equal(eye.mainCameraRef.FieldOfView, eye.mainCamera.FieldOfView, .001f);
+    }
+
+    [Fact]
+    public void A_shake_goes_on_with_the_camera_that_takes_over_and_leaves_it_in_its_place()
+    {
+        eye.Init(hero.Transform);
+        Steps(120);
+        var place = Lens.LocalPosition;
+        var zone = CameraController.Inst.zoneCamera.mainCamera.Transform;
+        var own = zone.LocalPosition;
+        EventManager.Dispatch(EventConst.CAMERA_SHAKE, 3);
+        Steps(2);
+        CameraController.Inst.UsePVECamera();
+        Steps(1);
+        Assert.True(Vector3.Distance(place, zone.LocalPosition) < 1 && Vector3.Distance(own, place) > 1);
+        Steps(120);
+        Assert.Equal((own, place), (zone.LocalPosition, Lens.LocalPosition));
     }
 
     [Fact]
