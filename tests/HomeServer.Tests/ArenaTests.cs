@@ -63,6 +63,22 @@ public class ArenaTests
         Assert.Contains(again.Wait<MSG_ZGC_CAMP_WORSHIP_SHOW>().Worships, one => one.Name == "Anna" && one.Camp == camp);
     }
 
+    [Theory]
+    [InlineData(1, 19)]
+    [InlineData(99, 18)]
+    public void Only_those_who_are_no_weaker_climb_past_overnight(int task, int rank)
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        home.TurnTo(anna, task);
+        Offer(anna);
+        Assert.Equal((19, 18, true), Fight(anna, 4, DungeonResult.Success));
+        home.PassDay();
+        home.Restart();
+        using var again = home.InTown("Anna");
+        Assert.Equal(rank, Offer(again).Rank);
+    }
+
     [Fact]
     public void Townsfolk_stand_in_stone_as_they_walk_in_town()
     {

@@ -22,8 +22,8 @@ public class BattleClientManager
     static BattleClientManager? mInstance;
 
     BattleRecorder? recorder;
-    bool isPause, isBegun;
-    // The last step before a pause still sends some on their way.
+    bool isPause;
+    // All have been told to stand still, in the first frame of a pause: the last step before it still sends some on their way.
     bool isStill;
 
     public static BattleClientManager Inst => mInstance ??= new();
@@ -113,9 +113,6 @@ public class BattleClientManager
 
     public void OnStartBattle()
     {
-        // A second report of the loaded map must not end a pause.
-        if (isBegun) return;
-        isBegun = CurDungeonMap != null;
         if (IsGuided) BattleGuideManager.Inst.isStartBattle = true;
         isPause = false;
     }
@@ -124,20 +121,20 @@ public class BattleClientManager
     /// <param name="dt">Scaled seconds.</param>
     internal void ProcessFrame(float dt)
     {
+        if (isPause != isStill)
+        {
+            if (isPause) StopActors();
+            else GoOn();
+            isStill = isPause;
+        }
+        if (isPause) HoldAlarms(dt);
         var steps = Math.Max(1, (int)MathF.Ceiling(dt / LongestStep));
         for (var i = 0; i < steps; i++) Process(dt / steps);
     }
 
     public void Process(float dt)
     {
-        if (isPause)
-        {
-            if (!isStill) StopActors();
-            isStill = true;
-            foreach (var actor in CharacterManager.Inst.ActorList.Values)
-                if (actor is MonsterActor monster) monster.ProlongSkillAlarm(dt);
-            return;
-        }
+        if (isPause) return;
         BaseApi.Tick(dt);
         TimerManager.Instance.Update();
         CurDungeonMap?.Update(dt);
@@ -147,12 +144,11 @@ public class BattleClientManager
     /// <summary>Of a pause a kept battle shows what happens in it, as somebody's way, and not the waiting.</summary>
     internal void RecordPause(float dt) => recorder?.EndStep(dt);
 
-    /// <summary>All stand still; a cast that has begun goes on, for its energy is spent.</summary>
+    /// <summary>The heroes stand still; a cast that has begun goes on, for its energy is spent.</summary>
     public void BattlePause(bool isPause)
     {
+        this.isPause = isPause;
         if (isPause) StopHeroes();
-        else if (this.isPause) GoOn();
-        (this.isPause, isStill) = (isPause, false);
         if (MapManager.Inst.IsSoloDungeon()) PlayerAutoAttack.Inst.IsStopClientDungeon = isPause;
         EventManager.Dispatch(EventConst.UI_BATTLE_PAUSE, isPause);
     }
@@ -184,7 +180,7 @@ public class BattleClientManager
         LocalGateServer.Inst.SetPlayer(null);
         CurDungeonMap?.Dispose();
         CurDungeonMap = null;
-        isPause = isBegun = false;
+        isPause = isStill = false;
         LocalServer.Inst.Clear();
     }
 
@@ -206,7 +202,15 @@ public class BattleClientManager
         if (CurDungeonMap != null)
             foreach (var hero in CurDungeonMap.HeroList.Values)
                 if (hero.CurFsmStateType != EnumerateUtility.FsmStateType.SKILL) hero.FsmManager?.SetNextFsmStateType(EnumerateUtility.FsmStateType.HERO_IDLE);
-        StopActors();
+        foreach (var actor in CharacterManager.Inst.GetMyHeroActors().Values)
+            if (actor != null && actor.FsmManager.CurFsmState.FsmStateType != FsmStateType.SKILL) actor.FsmManager.SetNextFsmStateType(FsmStateType.IDLE, false, null);
+    }
+
+    // A warning waits with its blow.
+    static void HoldAlarms(float dt)
+    {
+        foreach (var actor in CharacterManager.Inst.ActorList.Values)
+            if (actor is MonsterActor monster) monster.ProlongSkillAlarm(dt);
     }
 
     static void StopActors()
@@ -215,10 +219,11 @@ public class BattleClientManager
         {
             if (actor == null || actor.Info.IsPC || BattleGuideManager.Inst.IsWalking(id)) continue;
             var fsm = actor.FsmManager;
-            if (fsm.NextStateType != FsmStateType.RUN_IN_BATTLE && fsm.CurFsmState.FsmStateType is FsmStateType.IDLE or FsmStateType.SKILL or FsmStateType.MONSTER_BORN) continue;
+            var state = fsm.NextStateType == FsmStateType.RUN_IN_BATTLE ? FsmStateType.RUN_IN_BATTLE : fsm.CurFsmState.FsmStateType;
+            if (state is FsmStateType.SKILL or FsmStateType.MONSTER_BORN) continue;
             // Who lags behind takes his last steps.
             if (CurDungeonMap?.GetFieldObject(id)?.Position is { } place && Vec2.GetDistance(place, actor.Position) > Near) actor.SetupMovementClient(place.x, place.y);
-            else fsm.SetNextFsmStateType(FsmStateType.IDLE, true, null);
+            else if (state != FsmStateType.IDLE) fsm.SetNextFsmStateType(FsmStateType.IDLE, true, null);
         }
     }
 

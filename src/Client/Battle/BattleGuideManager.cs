@@ -59,6 +59,7 @@ public class BattleGuideManager : Singleton<BattleGuideManager>
         var node = BattleManager.Inst.GetSceneCameraNode()!;
         node.Transform.Position = default;
         camera.StartCameraAnim(node, cameraId, OnCameraAnimStop, false);
+        isPlaySound = true;
         // Without such an animation nobody would take back what follows.
         if (!camera.IsPlayingCameraAnim()) return;
         camera.SetCameraAnimDuration(duration);
@@ -66,7 +67,6 @@ public class BattleGuideManager : Singleton<BattleGuideManager>
         battleSceneEff = OBJ.CreateObject(GroundEffect, node.Transform, true);
         sceneEffect = Objects.Find(Scenery);
         if (sceneEffect != null) sceneEffect.SetActive(false);
-        isPlaySound = true;
     }
 
     public void OnCameraAnimStop()

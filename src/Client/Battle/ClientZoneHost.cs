@@ -7,6 +7,8 @@ namespace Battle;
 /// <summary>What the simulation sees of this client.</summary>
 public sealed class ClientZoneHost : IZoneHost
 {
+    DungeonMap? begun;
+
     public PlayerChar? Player => BattleClientManager.Inst.Player;
 
     public bool HasMap => MapManager.Inst != null;
@@ -21,7 +23,14 @@ public sealed class ClientZoneHost : IZoneHost
 
     public void CreateDungeon(int mapId) => BattleClientManager.Inst.CreateDungeon(mapId);
 
-    public void OnStartBattle() => BattleClientManager.Inst.OnStartBattle();
+    public void OnStartBattle()
+    {
+        var dungeon = BattleClientManager.CurDungeonMap;
+        // The client may report the loaded map twice, and that must not end a pause.
+        if (dungeon != null && dungeon == begun) return;
+        begun = dungeon;
+        BattleClientManager.Inst.OnStartBattle();
+    }
 
     public void Dispatch(string name, int value) => EventManager.Dispatch(name, value);
 

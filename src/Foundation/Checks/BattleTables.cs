@@ -220,7 +220,7 @@ public sealed class BattleTables : TableRules
         },
         ["MixSkillPolicy"] = new()
         {
-            ["Buffs"] = List(Id("Buff")), ["S"] = Float, ["K"] = Float, ["F"] = Float, ["L"] = Int, ["EnableLeftTime"] = Float,
+            ["Buffs"] = List(Id("Buff")), ["S"] = Float, ["K"] = Float, ["F"] = Float, ["L"] = Int, ["EnableLeftTime"] = Float, ["Patient"] = Bool,
         },
         ["MixSkillHero"] = new() { ["Hero_1"] = Id("HeroCard"), ["Hero_2"] = Id("HeroCard"), ["MixSkillEffect"] = PassingOne },
         ["HeroGodDetail"] = new()

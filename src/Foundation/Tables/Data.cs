@@ -81,7 +81,7 @@ public class Data
         FillOnce();
         if (TryGetTyped(intList, INT_TYPE, key, int.MinValue, out var value)) return value;
         if (Get(key) is not { } text) return int.MinValue;
-        if (!Parse.TryInt(text, out value)) PlatformLog.Write($"[Data GetInt] 配置文件格式错误，key:{key} value:{text}{Place}");
+        if (!Parse.TryInt(text, out value)) PlatformLog.Write($"[Data GetInt] 配置文件格式错误，key:{key} value:{text}");
         return value;
     }
 
@@ -91,7 +91,7 @@ public class Data
         if (TryGetTyped(floatList, FLOAT_TYPE, key, float.MinValue, out var value)) return value;
         if (Get(key) is not { } text) return 0;
         if (!Parse.TryFloat(text, out value))
-            PlatformLog.Error($"[Data GetFloat] 配置文件格式错误，key:{key} value:{text}{Place}");
+            PlatformLog.Error($"[Data GetFloat] 配置文件格式错误，key:{key} value:{text}");
         return value;
     }
 
@@ -192,9 +192,7 @@ public class Data
             || (column.valueType == FLOAT_TYPE ? Parse.TryFloat(text, out _) : Parse.TryInt(text, out _));
 
     internal void Report(KeyData column, ReadOnlySpan<char> text) =>
-        PlatformLog.Write($"[Data Add] 配置文件格式错误，value:{text}  ValueType:{column.valueType}{Place}");
-
-    string Place => nodeKeyDict is ColumnMap { Table: not "" } columns ? $" ({columns.Table} {id})" : "";
+        PlatformLog.Write($"[Data Add] 配置文件格式错误，value:{text}  ValueType:{column.valueType}");
 
     void FillOnce()
     {

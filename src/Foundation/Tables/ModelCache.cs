@@ -13,8 +13,10 @@ public sealed class ModelCache<T> where T : class
     readonly Func<Data, T> build;
     readonly string? missing;
 
-    // None for a row that was found broken, so that it is reported once.
-    readonly Dictionary<int, T?> models = LibraryCaches.Track(new Dictionary<int, T?>());
+    readonly Dictionary<int, T> models = LibraryCaches.Track(new Dictionary<int, T>());
+
+    // So that each is reported once. A table that is loaded anew brings other rows.
+    readonly Dictionary<int, Data> broken = LibraryCaches.Track(new Dictionary<int, Data>());
 
     /// <param name="missing">Logged for an id without a row; {0} stands for the id.</param>
     public ModelCache(string table, Func<Data, T> build, string? missing = null)
@@ -33,6 +35,11 @@ public sealed class ModelCache<T> where T : class
             if (missing != null) PlatformLog.Error(string.Format(missing, id));
             return null;
         }
-        return models[id] = Rows.Build(table, row, build);
+        if (broken.GetValueOrDefault(id) == row) return null;
+        model = Rows.Build(table, row, build);
+        if (model != null) models[id] = model;
+        else
+            broken[id] = row;
+        return model;
     }
 }

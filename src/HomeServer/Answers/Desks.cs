@@ -39,7 +39,7 @@ static class Desks
             new Logout(roster),
             new CharacterList(characters),
             new CreateCharacter(keepers, tables, new(tables.ContentFolder), towns, disk, clock),
-            new ToZone(keepers, roster, arrival, travel, clock));
+            new ToZone(keepers, roster, arrival, travel, arena, clock));
         game.Add(
             new MapLoadingDone(),
             new CharacterMove(travel),

@@ -3,8 +3,6 @@ namespace HomeServer;
 /// <summary>Who stands above whom in the arena: uids of players, and below 0 the people of the tables, who hold its places until somebody overtakes them.</summary>
 sealed class Ladder
 {
-    /// <summary>Places that a player loses overnight.</summary>
-    const int Lost = 2;
     /// <summary>Of all players, so that friends can bow to each other. The people of the tables have both.</summary>
     const int PlayersCamp = 2;
 
@@ -58,12 +56,6 @@ sealed class Ladder
     /// <summary>The place that somebody had before others took it, if nobody has told them yet; else 0.</summary>
     public int LostPlaceOf(int uid) => (int)database.Number("SELECT before FROM ladder WHERE uid = $1 AND before <> place", uid);
     public void ForgetLostPlace(int uid) => database.Run("UPDATE ladder SET before = 0 WHERE uid = $1", uid);
-
-    /// <summary>While a player sleeps, people of the town climb past.</summary>
-    public void FallBehind(int uid)
-    {
-        for (var lost = 0; lost < Lost && RankOf(uid) is > 0 and var place && At(place + 1) is < 0 and var next; lost++) Overtake(next, uid);
-    }
 
     int At(int place) => (int)database.Number("SELECT uid FROM ladder WHERE place = $1", place);
 

@@ -7,6 +7,8 @@ namespace HomeServer;
 sealed class Arena(Keepers keepers, HomeTables tables)
 {
     const int Offered = 4;
+    /// <summary>Places that a player loses overnight at most.</summary>
+    const int Lost = 2;
 
     /// <summary>The next ones above, the strongest first; for those at the top also the next ones below.</summary>
     public List<int> Offer(int uid) => [.. keepers.Ladder.From(Math.Max(1, keepers.Ladder.RankOf(uid) - Offered)).Where(one => one != uid).Take(Offered)];
@@ -60,6 +62,17 @@ sealed class Arena(Keepers keepers, HomeTables tables)
         if (player.Link == null || keepers.Ladder.LostPlaceOf(player.Uid) is not (> 0 and var old)) return;
         if (keepers.Database.Change(() => keepers.Ladder.ForgetLostPlace(player.Uid)))
             player.Send(new MSG_ZGC_CHALLENGER_RANK_CHANGE { PcUid = player.Uid, OldRank = old, NewRank = keepers.Ladder.RankOf(player.Uid) });
+    }
+
+    /// <summary>While a player sleeps, people of the town climb past, unless the team that defends is the stronger one.</summary>
+    public void FallBehind(int uid)
+    {
+        var ladder = keepers.Ladder;
+        for (var lost = 0; lost < Lost && ladder.RankOf(uid) is > 0 and var place; lost++)
+        {
+            if (ladder.From(place + 1).FirstOrDefault() is not (< 0 and var next) || Describe(next).DefensivePower < Describe(uid).DefensivePower) return;
+            ladder.Overtake(next, uid);
+        }
     }
 
     /// <summary>Within the change that pays for the battle.</summary>

@@ -1,7 +1,7 @@
 namespace ZoneServerLib;
 
 public sealed class DamageGreaterThanHpRateTriCon(BaseTrigger trigger, TriggerCondition type, string param)
-    : DamageHpRateTriCon(trigger, type, param, "total", Ratio.Fraction)
+    : DamageHpRateTriCon(trigger, type, param, "total", Ratio.Part)
 {
     public override bool Check() =>
         trigger.TryGetParam(TriggerParamKey.TotalDamage, out var total) && Boxed.TryInt(total, out var damage)

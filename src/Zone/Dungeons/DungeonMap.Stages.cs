@@ -27,13 +27,19 @@ public partial class DungeonMap
     public void InitMixSkillManager()
     {
         if (MixSkillLibrary.GetMixSkillModel(DungeonModel.MixSkillPolicy) is { } model)
-            mixSkillManager = new(this, model);
+            mixSkillManager = model.Patient ? new PatientMixSkillManager(this, model) : new(this, model);
     }
 
     public void UpdateMixSkill(float dt)
     {
         Souls.Update();
         mixSkillManager?.Update(dt);
+    }
+
+    /// <summary>The player has called it.</summary>
+    public void CallSoul(Skill soul)
+    {
+        if (mixSkillManager is PatientMixSkillManager) Souls.Call(soul);
     }
 
     public void CheckEnableMixSKill(FieldObject caster)

@@ -27,7 +27,7 @@ public partial class LocalGateServer
         if (result != ErrorCode.Success) return;
         var skill = hero!.SkillManager!.GetSkill(msg.SkillId)!;
         hero.SkillEngine!.AddSkill(msg.SkillId, null);
-        if (skill.IsBodySkill()) hero.CurDungeon?.Souls.Call(skill);
+        if (skill.IsBodySkill()) hero.CurDungeon?.CallSoul(skill);
         // What can't be broken off goes on to its end, and the hero then casts what waits.
         if (hero.FsmManager?.CurFsmState is FsmSkillState running && !hero.SkillManager.CanBreakUpNormalSkill(running, skill)) return;
         hero.FsmManager?.SetNextFsmStateType(FsmStateType.HERO_ATTACK);

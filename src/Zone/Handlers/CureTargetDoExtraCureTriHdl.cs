@@ -9,9 +9,9 @@ public sealed class CureTargetDoExtraCureTriHdl : MarkingTriHdl
         : base(trigger, type, param)
     {
         var fields = new ParamReader(param, 2);
+        if (fields.Failed) Log.Warn("init CureTargetDoExtraCureTriHdl failed, invalid handler param {0}", param);
         growth = fields.Float();
         cureVal = fields.Float();
-        fields.Finish("init CureTargetDoExtraCureTriHdl failed, invalid handler param {0}");
     }
 
     protected override bool Act()

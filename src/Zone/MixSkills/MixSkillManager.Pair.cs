@@ -51,7 +51,7 @@ public partial class MixSkillManager
         }
     }
 
-    List<FieldObject> FindTargets(FieldObject caster)
+    protected List<FieldObject> FindTargets(FieldObject caster)
     {
         targets.Clear();
         caster.GetEnemyInSplash(caster, SplashType.Map, caster.Position, Vec2.zero, 999, 0, 0, targets, 999);

@@ -1,14 +1,12 @@
-using System.Linq;
-
 namespace ZoneServerLib;
 
 /// <summary>Offers two heroes a combined skill from time to time, which others light up with theirs.</summary>
 /// <remarks>All times are in seconds.</remarks>
 public partial class MixSkillManager
 {
-    readonly DungeonMap curDungeon;
+    protected readonly DungeonMap curDungeon;
     readonly MixSkillModel model;
-    MixSkillComposeHero? heroCompose;
+    protected MixSkillComposeHero? heroCompose;
     MixSkillTree? tree;
     MixSkillState state = MixSkillState.Stopped;
     int startedCount;
@@ -38,13 +36,12 @@ public partial class MixSkillManager
     {
         if (Wait(ref startedTimeLeft, dt) || startedCount >= model.L) return;
         lastStopedElapsed += dt;
-        if (startedCount > 0 && Wait(ref cdTimeLeft, dt) || Wait(ref checkProbabilityTimeLeft, dt) || MayBeOver) return;
+        if (startedCount > 0 && Wait(ref cdTimeLeft, dt) || Wait(ref checkProbabilityTimeLeft, dt) || !MayOffer) return;
         checkProbabilityTimeLeft = 1;
         if (CheckProbability() && GenerateMixSkill()) GoToStartState();
     }
 
-    /// <summary>Whoever has just fallen may have been the last foe: his death counts only a moment later, and so long the dice wait.</summary>
-    bool MayBeOver => curDungeon.IsDecided || curDungeon.MonsterList.Values.Any(foe => foe.IsDead);
+    protected virtual bool MayOffer => true;
 
     static bool Wait(ref float timeLeft, float dt)
     {
@@ -53,16 +50,9 @@ public partial class MixSkillManager
         return true;
     }
 
-    void CheckInStartedState(float dt)
+    protected virtual void CheckInStartedState(float dt)
     {
-        var leaf = LitLeaf;
-        if (heroCompose is { Hero_1.IsDead: true })
-        {
-            if (leaf != null) TellLoss(leaf);
-            GoToStopState();
-        }
-        else if (leaf != null) Strike(leaf);
-        else if ((enableTimeLeft -= dt) <= 0) GoToStopState();
+        if ((enableTimeLeft -= dt) <= 0 || heroCompose is { Hero_1.IsDead: true }) GoToStopState();
     }
 
     /// <summary>In percent, growing with the time since the last offer.</summary>
@@ -103,21 +93,12 @@ public partial class MixSkillManager
         if (LitLeaf is { } leaf) Strike(leaf);
     }
 
-    MixSkillNode? LitLeaf => tree?.CheckEnbaledLeaf(tree.Root);
+    protected MixSkillNode? LitLeaf => tree?.CheckEnbaledLeaf(tree.Root);
 
-    /// <summary>Between two waves it would hit nobody: it waits for the next foe, however long that takes.</summary>
-    void Strike(MixSkillNode leaf)
+    protected virtual void Strike(MixSkillNode leaf)
     {
-        if (heroCompose is { Hero_1: { IsDead: false } caster } && FindTargets(caster).Count == 0) return;
         MixSkillEffect(leaf);
         GoToStopState();
-    }
-
-    /// <summary>A whole tree that vanishes has struck, for all that the client knows.</summary>
-    void TellLoss(MixSkillNode leaf)
-    {
-        leaf.Enabled = false;
-        BroadcastTreeInfo();
     }
 
     public void BroadcastTreeInfo() => curDungeon.BroadCast(GenerateMixSkillMsg());

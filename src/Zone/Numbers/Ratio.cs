@@ -21,6 +21,9 @@ public static class Ratio
     /// <summary>The same for conditions that keep the rate as a fraction: 3000 of 1000 is 300 here and 299 there.</summary>
     public static int Fraction(long maxHp, int rate) => (int)(rate / 10000f * maxHp);
 
+    /// <summary>The same for conditions that measure damage, which divide last: 5020 of 1000 is 502 here and 501 there.</summary>
+    public static int Part(long maxHp, int rate) => (int)((float)maxHp * rate / 10000);
+
     public static long Raise(long amount, long ratio) => (long)(amount * (ratio * Unit + 1));
 
     public static long Lower(long amount, long ratio) => (long)(amount * (1 - ratio * Unit));

@@ -24,9 +24,10 @@ public class FsmHeroIdleState(Hero hero) : FsmHeroState(hero, FsmStateType.HERO_
             GoToNextState(FsmStateType.HERO_ATTACK);
             return;
         }
-        Tick(dt, idleTime);
+        elapsedTime += dt;
         if (hero.InDungeon) return;
         if (!hero.InTransmitDis()) GoToNextState(FsmStateType.HERO_TRANSMIT);
         else if (!hero.InFollowDis()) GoToNextState(FsmStateType.HERO_FOLLOW);
+        else if (elapsedTime >= idleTime) elapsedTime = 0;
     }
 }

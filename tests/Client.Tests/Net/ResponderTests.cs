@@ -94,13 +94,17 @@ public sealed class ResponderTests : IDisposable
         Check(Key("c3"));
         Assert.Equal(("c3", "b2"), (PLAYER.BlowFish, PLAYER.OldBlowFish));
         var cipher = NET.Protocol!.blowFishInst;
-        foreach (var garbled in new[] { Key("d"), Key("d4 "), Key(new string('d', 114)), new MSG_GC_BLOWFISHKEY { BlowfishKey = "no number" } })
+        foreach (var garbled in new[] { Key("d"), Key("d4 "), new MSG_GC_BLOWFISHKEY { BlowfishKey = "no number" } })
         {
             Assert.ThrowsAny<Exception>(() => Check(garbled));
             Assert.Equal("DISCONNECT_TIPS ", Assert.Single(events));
             events.Clear();
         }
         Assert.Equal(("c3", "b2", cipher), (PLAYER.BlowFish, PLAYER.OldBlowFish, NET.Protocol.blowFishInst));
+        // The server has given it, though nobody can use it.
+        var endless = new string('d', 114);
+        Assert.ThrowsAny<Exception>(() => Check(Key(endless)));
+        Assert.Equal((endless, "c3", cipher), (PLAYER.BlowFish, PLAYER.OldBlowFish, NET.Protocol.blowFishInst));
 
         static MSG_GC_BLOWFISHKEY Key(string text) => new() { BlowfishKey = string.Join('@', text.Select(c => BigInteger.ModPow(c, 2753, 3233).ToString("x"))) };
     }

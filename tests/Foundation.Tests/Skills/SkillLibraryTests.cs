@@ -31,6 +31,8 @@ public class SkillLibraryTests : ModelTestBase
         Assert.Null(SkillLibrary.GetSkillModel(5));
         Assert.StartsWith($"Table Skill, row 5, column {column}:", Assert.Single(Log));
         Assert.NotNull(SkillLibrary.GetSkillModel(6));
+        Load("Skill", "<r id='5' EffectList='1'/>");
+        Assert.NotNull(SkillLibrary.GetSkillModel(5));
     }
 
     [Theory]

@@ -62,7 +62,7 @@ public sealed class CsvTableTests : IDisposable
     {
         Tables.ParseCSV("", Sample);
         Assert.Equal(4, log.Count);
-        Assert.Contains("[Data Add] 配置文件格式错误，value:x  ValueType:int (Hero -10002)", log);
+        Assert.Contains("[Data Add] 配置文件格式错误，value:x  ValueType:int", log);
         Assert.Contains("Csv中找不到指定Key：note Value:?", log);
     }
 

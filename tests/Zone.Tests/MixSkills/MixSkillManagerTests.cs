@@ -7,7 +7,8 @@ namespace Zone.Tests.MixSkills;
 public class MixSkillManagerTests : BattlefieldTest
 {
     readonly List<IMessage> sent = [];
-    readonly MixSkillManager manager;
+    readonly MixSkillModel model;
+    MixSkillManager manager;
 
     public MixSkillManagerTests()
     {
@@ -15,7 +16,8 @@ public class MixSkillManagerTests : BattlefieldTest
         Load("MixSkillHero", "<t id='99' Hero_1='2' Hero_2='1'/>");
         MixSkillLibrary.Init();
         Load("Buff", "<t id='7' BuffType='12' OverlayType='3' s='10' SpecConType='0'/>");
-        manager = new(dungeon, new MixSkillModel(DataListManager.Inst.GetData("MixSkillPolicy", 77)!));
+        model = new(DataListManager.Inst.GetData("MixSkillPolicy", 77)!);
+        manager = new(dungeon, model);
         dungeon.PcList.Add(player.InstanceId, player);
         dungeon.Start();
         Host.Written = (_, record) => sent.Add(record);
@@ -47,8 +49,18 @@ public class MixSkillManagerTests : BattlefieldTest
     }
 
     [Fact]
+    public void Only_patience_minds_an_empty_field()
+    {
+        AddMonster(50).CheckDead();
+        LightAll();
+        Assert.Single(sent.OfType<MSG_ZGC_MIX_SKILL_EFFECT>());
+        Assert.Empty(LastOffer().Tree);
+    }
+
+    [Fact]
     public void Nothing_is_offered_once_the_last_foe_has_fallen()
     {
+        manager = new PatientMixSkillManager(dungeon, model);
         AddHero(1, 2);
         var last = AddMonster(50);
         last.CheckDead();
@@ -95,6 +107,7 @@ public class MixSkillManagerTests : BattlefieldTest
     [Fact]
     public void Between_two_waves_a_whole_tree_waits_for_the_next_foe()
     {
+        manager = new PatientMixSkillManager(dungeon, model);
         LightAll();
         Run(20);
         var unborn = AddMonster(50);
@@ -111,6 +124,7 @@ public class MixSkillManagerTests : BattlefieldTest
     [Fact]
     public void A_whole_tree_whose_hero_falls_ends_without_looking_whole()
     {
+        manager = new PatientMixSkillManager(dungeon, model);
         LightAll();
         ((Hero)dungeon.GetFieldObject(LastOffer().InstanceId1)!).CheckDead();
         Run(1);

@@ -59,10 +59,11 @@ public class ConditionTests : BattlefieldTest
                 return Holds(condition, "3000");
             }));
         }
-        Assert.Equal([false, true], new[] { 299, 300 }.Select(damage =>
+        // 5020 / 10000f of 1000 would be 501.
+        Assert.Equal([false, true], new[] { 501, 502 }.Select(damage =>
         {
             trigger.RecordParam(TriggerParamKey.TotalDamage, damage);
-            return Holds(TriggerCondition.DamageTotalGreaterThanHpRate, "3000");
+            return Holds(TriggerCondition.DamageTotalGreaterThanHpRate, "5020");
         }));
         Assert.True(Holds(TriggerCondition.HpRateDeclineOnce, "3000"));
         trigger.RecordParam(TriggerParamKey.TotalDamage, 299);

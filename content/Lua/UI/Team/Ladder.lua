@@ -13,7 +13,7 @@ local function note(change)
 end
 
 -- Somebody has taken the own place. In a battle and on the way that can wait.
-local function tellLoss()
+function M.TellLoss()
   if not M.hasLost or not Me.isKnown or PLAYER.mapTransforming or MapManager.Inst:IsDungeonMap() then return end
   M.hasLost = false
   Tips.Float('Team.overtaken', { rank = M.rank })
@@ -25,9 +25,8 @@ function M.Bind()
   News.On('MSG_ZGC_CHALLENGER_RANK_CHANGE', function(change)
     note(change)
     M.hasLost = change.NewRank > change.OldRank
-    tellLoss()
+    M.TellLoss()
   end)
-  News.On('PANEL_LOADING_CLOSE', tellLoss)
   News.On('MSG_ZGC_DUNGEON_REWARD', function(reward)
     if not reward.ArenaInfo or not reward.ArenaInfo.IsChange then return end
     note(reward.ArenaInfo)

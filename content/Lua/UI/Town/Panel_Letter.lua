@@ -2,6 +2,7 @@
 local Cards = require 'UI.Heroes.Cards'
 local Day = require 'Game.Day'
 local Digging = require 'UI.Digging.Way'
+local Ladder = require 'UI.Team.Ladder'
 local Texts = require 'Game.Texts'
 local Tasks = require 'Game.Tasks'
 local Me = require 'Game.Me'
@@ -43,6 +44,7 @@ function M:OnMade()
 end
 
 function M:OnOpen()
+  self.next = Ladder.TellLoss
   self.words.Object:SetActive(false)
   local number = Day.Pick(fitting())
   local text = Texts('Letter.' .. number, { name = Me.info and Me.info.Name or '' })

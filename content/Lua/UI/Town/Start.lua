@@ -1,6 +1,7 @@
 local Mood = require 'Game.Mood'
 local News = require 'Game.News'
 local Tasks = require 'Game.Tasks'
+local Ladder = require 'UI.Team.Ladder'
 local People = require 'UI.Town.People'
 local Way = require 'UI.Town.Way'
 
@@ -30,7 +31,7 @@ return {
       Way.Arrive()
       -- Home from the first victory, and from the last: the town grows light.
       if (Tasks.IsEnding() or Tasks.IsReady() and Tasks.now.Id == 1) and MapManager.Inst:IsTown() and not MapManager.Inst:IsSoulArenaMap() then SceneLightController.Inst:SceneToLight() end
-      if not isMailed or Way.IsOpen() or MapManager.Inst:IsDungeonMap() then return end
+      if not isMailed or Way.IsOpen() or MapManager.Inst:IsDungeonMap() then return Ladder.TellLoss() end
       isMailed = false
       open 'Panel_Letter'
     end)

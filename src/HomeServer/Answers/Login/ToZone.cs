@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Brings a chosen character into the world, and tells it all that the screens show.</summary>
-sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Travel travel, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
+sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Travel travel, Arena arena, HomeClock clock) : Answer<MSG_CG_TO_ZONE>
 {
     protected override void Take(Link link, MSG_CG_TO_ZONE ask)
     {
@@ -13,7 +13,7 @@ sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Travel trav
         keepers.Database.Change(() =>
         {
             keepers.Characters.SavePlayed(character.Uid, clock.Date);
-            if (hasMail) keepers.Ladder.FallBehind(character.Uid);
+            if (hasMail) arena.FallBehind(character.Uid);
         });
         var player = arrival.NewPlayer(account, character, new());
         roster.Add(player, link);

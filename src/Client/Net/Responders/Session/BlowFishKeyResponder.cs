@@ -9,14 +9,16 @@ static class BlowFishKeyResponder
 {
     public static void OnGetBlowFishKey(MSG_GC_BLOWFISHKEY msg)
     {
-        string key;
-        BlowFish cipher;
         try
         {
-            key = RSAHelper.DecryptString(msg.BlowfishKey, NET.GAME_RES.GetPublicKey());
+            var key = RSAHelper.DecryptString(msg.BlowfishKey, NET.GAME_RES.GetPublicKey());
             // The cipher would take anything else for zeros.
             if (key.Length < 2 || !key.All(char.IsAsciiHexDigit)) throw new FormatException("the session key is garbled");
-            cipher = new(key);
+            // Before the cipher: the server counts the key as given, even if it is too long for one.
+            if (PLAYER.OldBlowFish == null) PLAYER.OldBlowFish = key;
+            else if (PLAYER.OldBlowFish != PLAYER.BlowFish && PLAYER.BlowFish != key) PLAYER.OldBlowFish = PLAYER.BlowFish;
+            PLAYER.BlowFish = key;
+            NET.Protocol!.blowFishInst = new(key);
         }
         catch
         {
@@ -25,10 +27,6 @@ static class BlowFishKeyResponder
             EventManager.Dispatch(EventConst.DISCONNECT_TIPS);
             throw;
         }
-        if (PLAYER.OldBlowFish == null) PLAYER.OldBlowFish = key;
-        else if (PLAYER.OldBlowFish != PLAYER.BlowFish && PLAYER.BlowFish != key) PLAYER.OldBlowFish = PLAYER.BlowFish;
-        PLAYER.BlowFish = key;
-        NET.Protocol!.blowFishInst = cipher;
         NET.GAME_REQ.LoginOrReturn();
     }
 }
