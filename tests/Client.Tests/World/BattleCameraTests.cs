@@ -276,8 +276,9 @@ public sealed class BattleCameraTests : IDisposable
 
     [Theory]
     [InlineData(14, 14, 45)]
-    [InlineData(10, 2, 180)]
-    public void The_view_turns_with_whom_it_follows(float x, float y, float expected)
+    // Whoever turns back runs across the picture.
+    [InlineData(10, 2, 0)]
+    public void The_view_turns_with_whom_it_follows_but_never_round(float x, float y, float expected)
     {
         BattleClientLib.HeroInfo info = new() { id = 5, type = ActorType.Hero, speed = 1 };
         info.UpdateInitialPos(10, 10);

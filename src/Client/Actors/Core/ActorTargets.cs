@@ -96,18 +96,20 @@ sealed class ActorTargets(Actor actor) : ActorSide(actor)
         camera.ChangeFollowTarget(actor.Transform, isInitCamera);
         if (actor.curTarget != null)
         {
-            camera.SetCameraForward(actor.curTarget.Transform.Position);
+            camera.TurnOn(actor.curTarget.Transform.Position);
             UpdateHpUI(actor.curTarget);
         }
-        else FaceDungeon();
+        else if (DungeonsWay() is { } point) camera.TurnOn(point);
     }
 
     /// <summary>Turns the camera the way that the dungeon begins.</summary>
     public void FaceDungeon()
     {
-        if (DungeonLibrary.GetDungeon(MapManager.Inst.DungeonOf(MapManager.Inst.ZoneID))?.DefaultForwardPos is { } point)
-            CameraController.Inst.BattleCamera.SetCameraForward(new(point.x, actor.Transform.Position.Y, point.y));
+        if (DungeonsWay() is { } point) CameraController.Inst.BattleCamera.SetCameraForward(point);
     }
+
+    Vector3? DungeonsWay() =>
+        DungeonLibrary.GetDungeon(MapManager.Inst.DungeonOf(MapManager.Inst.ZoneID))?.DefaultForwardPos is { } point ? new(point.x, actor.Transform.Position.Y, point.y) : null;
 
     // Only of the actor that the player leads.
     void ShowChoice(Actor target)

@@ -31,6 +31,6 @@ public class FSMRunBattleClient(Actor owner) : FsmBaseState(owner, FsmStateType.
         isFocused = true;
         if (owner is not HeroActor || CameraController.Inst.OrNull()?.BattleCamera.OrNull() is not { } eye || !eye.InFollowHeroActor(owner)) return;
         var goal = owner.Info.dPos;
-        eye.SetCameraForward(new(goal.x, owner.Transform.Position.Y, goal.y));
+        eye.TurnOn(new(goal.x, owner.Transform.Position.Y, goal.y));
     }
 }

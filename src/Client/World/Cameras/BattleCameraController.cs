@@ -83,6 +83,12 @@ public class BattleCameraController : BattleCameraSettings
         if (battleCameraType != BattleCameraType.FIXED_CAMERA) follow.SetCameraForward(targetPos);
     }
 
+    /// <summary>The same for a point that lies ahead in the view; for others it stays as it is.</summary>
+    internal void TurnOn(Vector3 point)
+    {
+        if (battleCameraType != BattleCameraType.FIXED_CAMERA) follow.TurnOn(point);
+    }
+
     /// <summary>The main camera's object stays off until the next <see cref="Init"/> if a camera animation was playing.</summary>
     public override void ResetCameraState()
     {

@@ -3,6 +3,8 @@ sealed class FollowView
 {
     /// <summary>Degrees by which the stick can lower the view.</summary>
     const float MostPitch = 25;
+    /// <summary>Units ahead in the view.</summary>
+    const float LeastAhead = 1;
 
     readonly BattleCameraController camera;
     readonly float angleYSpeed = 5, angleYDelta = 5;
@@ -39,6 +41,12 @@ sealed class FollowView
         var way = targetPos - mTargetPlayer.Position;
         if (way != default) targetAngles.Y = Angles.ToEuler(Angles.LookRotation(way, Vector3.UnitY)).Y;
         else if (mTargetPlayerActor != null) targetAngles.Y = mTargetPlayerActor.lookAngle;
+    }
+
+    /// <summary>Turns to what lies ahead, but never round: who turns back may run across the picture, and a fight is seen as well from its other side.</summary>
+    public void TurnOn(Vector3 point)
+    {
+        if (mTargetPlayer != null && Vector3.Dot(point - mTargetPlayer.Position, camera.Transform.Forward) >= LeastAhead) SetCameraForward(point);
     }
 
     public void CameraFollow()
