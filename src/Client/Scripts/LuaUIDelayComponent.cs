@@ -79,15 +79,16 @@ public class LuaUIDelayComponent : Script
         }
         remove.Clear();
 
-        // What the timers add counts down from now on, but is called in the next frame at the earliest: else a function
-        // that starts itself again would never end.
-        var present = list.Count;
+        // What a timer adds counts down from now on and may be due at once. What that one adds waits for the next frame:
+        // else a function that starts itself again would never end.
+        int present = list.Count, last = int.MaxValue;
         for (var i = 0; i < list.Count; i++)
         {
+            if (i == present) last = list.Count;
             var timer = list[i];
             // Time.Delta leaves out what is too long for a frame, and timers would fall behind by it.
             timer.time -= Time.UnscaledDelta * Time.Scale;
-            if (i < present && timer.time <= 0) Run(timer);
+            if (i < last && timer.time <= 0) Run(timer);
         }
     }
 

@@ -65,17 +65,29 @@ public sealed class Updating : InterfaceScene
         {
             Do(fault, () => panel.OpenTipsDetails(fault, () => answer = "again", () => answer = "quit"));
             Check("it asks", () => Question.ActiveSelf && Said("TipsDetailsNode/TipsBg/TipsDetailText"));
-            Do("tap beside it", () => Hand.Click(new Vector2(Platform.Devices.Screen.Width * .1f, Platform.Devices.Screen.Height * .5f)));
+            Tap("between its buttons", .5f);
             Check("it still asks", () => Question.ActiveSelf && answer == "");
             Answer("Image_Confirm", "again");
         }
         Do("ask once more", () => panel.OpenTipsDetails("CapacityNotEnough", () => answer = "again", () => answer = "quit"));
         Answer("Image_Cancel", "quit");
+        Do("and again", () => panel.OpenTipsDetails("StartError", () => answer = "again", () => answer = "quit"));
+        Tap("beside it", .1f);
+        Hear("quit");
     }
+
+    /// <param name="x">Part of the screen's width.</param>
+    void Tap(string where, float x) =>
+        Do("tap " + where, () => Hand.Click(new Vector2(Platform.Devices.Screen.Width * x, Platform.Devices.Screen.Height * .5f)));
 
     void Answer(string button, string expected)
     {
         Do($"answer: {expected}", () => Hand.Click(panel.Transform.Find("TipsDetailsNode/TipsBg/" + button)!.Object.Get<Button>()!));
+        Hear(expected);
+    }
+
+    void Hear(string expected)
+    {
         Check("it heard", () => !Question.ActiveSelf && answer == expected);
         Do("forget it", () => answer = "");
     }

@@ -91,8 +91,10 @@ public sealed class StartTests : IDisposable
 
         File.Copy(Path.Combine(EmptyWorld.Content, "XML/Client/XmlMapping.xml"), table, true);
         var tries = 0;
+        var bar = 0f;
         Launcher.TablesRead = () =>
         {
+            bar = panel.Transform.Find("ProcessSlider")!.Object.Get<Slider>()!.Value;
             if (++tries == 1) throw new IOException("no home server answers");
         };
         var isKnown = false;
@@ -103,6 +105,7 @@ public sealed class StartTests : IDisposable
         isKnown = true;
         Frames.Run(1);
         Assert.Equal(panel.GetHotfixTipsStr("HomeError"), Question());
+        Assert.Equal(.3f, bar);
 
         var title = folder.Path + "/Scene/Title.scene";
         File.Move(title, title + ".away");

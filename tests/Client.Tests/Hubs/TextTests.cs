@@ -47,9 +47,10 @@ public sealed class TextTests : IDisposable
         LocalizationUtil.SetLocalizationType(LocalizationType.EN);
         LocalizationUtil.InitLocalization();
         Assert.Equal((LocalizationType.EN, "EN", 3), (LocalizationUtil.CurLocalizationType, LocalizationUtil.CurLocalizationTypeString, StoredSettings.GetInt("CurLanguage")));
+        // Also one that only a later game knows.
         StoredSettings.Set("CurLanguage", 77);
         LocalizationUtil.InitLocalization();
-        Assert.True(Enum.IsDefined(LocalizationUtil.CurLocalizationType));
+        Assert.Equal(((LocalizationType)77, "77"), (LocalizationUtil.CurLocalizationType, LocalizationUtil.CurLocalizationTypeString));
     }
 
     [Fact]

@@ -35,8 +35,8 @@ public class FrameworkManager : Singleton<FrameworkManager>
     /// <summary>No change of scene while zones are edited.</summary>
     [NotStored] public bool IsZoneEditor { get; set; }
 
-    /// <summary>A map's mode is there or on its way.</summary>
-    public bool IsInMap => mCurrentFrameWork is not (null or FrameWork_Login or FrameWork_SelectCharacter);
+    /// <summary>Neither at the login nor at the characters, nor on the way there.</summary>
+    public bool IsInMap => !IsLeavingMaps && mCurrentFrameWork is not (FrameWork_Login or FrameWork_SelectCharacter);
     /// <summary>Back to the login or the characters.</summary>
     public bool IsLeavingMaps => nextScene is SceneType.SCENE_LOGIN or SceneType.SCENE_SELECT_CHARACTER;
 

@@ -90,19 +90,22 @@ public class Launcher : Script
     IEnumerator LoadResSequence()
     {
         while (IsWayKnown?.Invoke() == false) yield return null;
-        (Action Work, string Fault)[] steps =
+        SetPreloadProcess(.1f);
+        yield return EndOfFrame.Wait;
+        (Action? Work, string Fault, float Bar)[] steps =
         [
-            (Versions.Dispose, "StartError"), (ResManager.Inst.InitResData, "InitResDataError"), (static () => TablesRead?.Invoke(), HomeFault),
-            (() => ResManager.Inst.LoadBaseAssetBundle(), "LoadBundlesError"), (ReportDevice, "StartError"),
+            (Versions.Dispose, "StartError", .2f), (ResManager.Inst.InitResData, "InitResDataError", .3f), (TablesRead, HomeFault, .3f),
+            (() => ResManager.Inst.LoadBaseAssetBundle(), "LoadBundlesError", .4f), (ReportDevice, "StartError", .5f),
         ];
-        for (var i = 0; i < steps.Length; i++)
+        foreach (var (work, fault, bar) in steps)
         {
-            if (!Guard.Run(steps[i].Work, steps[i].Fault))
+            if (work == null) continue;
+            if (!Guard.Run(work, fault))
             {
-                Ask(steps[i].Fault, () => StartLoadRes(null));
+                Ask(fault, () => StartLoadRes(null));
                 yield break;
             }
-            SetPreloadProcess((i + 1) * .1f);
+            SetPreloadProcess(bar);
             yield return EndOfFrame.Wait;
         }
         CallLater(StartGame, .1f);

@@ -28,8 +28,8 @@ public class Panel_UpdateRes : Script
         tipsConfirmBtn = Part<Button>("TipsDetailsNode/TipsBg/Image_Confirm");
         tipsTxt.Text = versionTxt.Text = tipsDetailsTxt.Text = "";
         tipsDetailsNode.SetActive(false);
-        // A tap beside the dialog must not reach the panel, where it would quit.
-        tipsDetailsNode.GetOrAdd<UIEventListener>().onClick = static _ => { };
+        // A tap beside the dialog cancels it, one that only misses its buttons doesn't.
+        tipsDetailsTxt.Transform.Parent!.Object.GetOrAdd<UIEventListener>().onClick = static _ => { };
         SetProcess(0, 0);
         tipsCancelBtn.OnClick.Add(OnCancelClick);
         tipsConfirmBtn.OnClick.Add(OnConfirmClick);

@@ -85,15 +85,19 @@ public class UpdateAssetBundle : Script
 
     public void DownloadRouteCfgSuccess(string content)
     {
-        if (ReadObject(content) is not { } json || AssetsUtil.GetStringValue(json, "resAddr") == "")
+        var json = ReadObject(content);
+        if (json != null)
+        {
+            ShowLog("route.txt内容：\n" + content);
+            logOpen = AssetsUtil.HasKey(json, "log") && AssetsUtil.GetStringValue(json, "log") == "1";
+        }
+        if (AssetsUtil.GetStringValue(json, "resAddr") == "")
         {
             DownloadRouteError();
             return;
         }
         ResetRetryCount();
-        ShowLog("route.txt内容：\n" + content);
         AssetsUtil.InitRouteData(json);
-        logOpen = AssetsUtil.HasKey(json, "log") && AssetsUtil.GetStringValue(json, "log") == "1";
         DownloadResXML();
     }
 

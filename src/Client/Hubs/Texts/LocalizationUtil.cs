@@ -17,7 +17,7 @@ public static class LocalizationUtil
         var chosen = StoredSettings.GetInt(languageSaveKey, -1);
         EngineLog.Info($"System Language:{Platform.Devices.Device.Language} Select:{(LocalizationType)chosen}");
         SetLocalizationType(LocalizationType.CN);
-        if (chosen > 0 && Enum.IsDefined((LocalizationType)chosen)) SetLocalizationType((LocalizationType)chosen);
+        if (chosen != -1) SetLocalizationType((LocalizationType)chosen);
         else if (LanguageOfSystem() is { } row) SetLocalizationType((LocalizationType)row.GetInt("value"));
     }
 
