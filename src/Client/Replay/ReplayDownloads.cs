@@ -66,7 +66,7 @@ sealed class ReplayDownloads
     }
 
     string Address(DownloadInfo wish) =>
-        $"{downloadUrl}?filePath={Uri.EscapeDataString(wish.fileName!).Replace("%2F", "/")}&videoType={wish.videoType.ToString(CultureInfo.InvariantCulture)}";
+        $"{downloadUrl}?filePath={wish.fileName}&videoType={wish.videoType.ToString(CultureInfo.InvariantCulture)}";
 
     static void Save(string name, byte[] content)
     {

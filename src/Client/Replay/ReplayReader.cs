@@ -21,6 +21,10 @@ sealed class ReplayReader(Stream file) : IDisposable
     public ReplayFrames Fight { get; } = new();
 
     public MSG_ZGC_VIDEO_BTTLE_INFO? Info { get; private set; }
+
+    /// <summary>One player against beasts, as devices keep it. Servers keep battles between players.</summary>
+    public bool IsSolo => Info is { CrossBattleDefender: null };
+
     public MSG_ZGC_BATTLE_RESULT_FPS? Result { get; private set; }
     public MSG_ZGC_DUNGEON_BATTLE_DATA? Statistics { get; set; }
 

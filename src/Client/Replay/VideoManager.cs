@@ -42,6 +42,7 @@ public class VideoManager : Singleton<VideoManager>
         // A battle that still plays ends before anybody hears of the next one.
         StopVideo();
         EventManager.Dispatch(EventConst.SEND_WATCH_VIDEO, new List<object> { videoType != 0 ? ReplayFolder.LocalName(fileName) : fileName, videoType });
+        curVideoInfo = (fileName, videoType);
         if (new FileInfo(path).Length < ReplayFile.Shortest)
         {
             File.Delete(path);
@@ -213,9 +214,9 @@ public class VideoManager : Singleton<VideoManager>
             if (reading.Info is { } info && !isAsked)
             {
                 isAsked = true;
-                MapManager.Inst.KeptDungeonId = info.MapId;
+                MapManager.Inst.KeptDungeonId = reading.IsSolo ? info.MapId : 0;
                 Deliver(info);
-                routines.Add(Run(CreateBattle(info.MapId)));
+                routines.Add(Run(CreateBattle(reading.IsSolo ? FindStage(info.MapId) : videoMapId)));
             }
             else if (reading.IsDone && !isAsked)
             {
@@ -228,11 +229,11 @@ public class VideoManager : Singleton<VideoManager>
         EventManager.Dispatch(EventConst.VIDEO_LOADING_FINISH);
     }
 
-    IEnumerator CreateBattle(int mapId)
+    IEnumerator CreateBattle(int stage)
     {
         yield return waitForSecond;
         if (isReplayMode && enterZoneMsg != null) Deliver(enterZoneMsg);
-        else EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, FindStage(mapId));
+        else EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, stage);
     }
 
     void Play(ReplayFrames frames, float until)
@@ -240,7 +241,8 @@ public class VideoManager : Singleton<VideoManager>
         while (frames.TryTake(until, out var frame))
         {
             if (frame.BroadcastList != null) Deliver(frame.BroadcastList);
-            // What a broadcast has no room for, and nobody would see otherwise: circles that warn, and arrows of hate.
+            if (!reader!.IsSolo) continue;
+            // Only beasts warn by circles and hate by arrows, and a broadcast has no room for either.
             foreach (var alarm in frame.SkillAlarm) Deliver(alarm);
             foreach (var hate in frame.HateInfo) Deliver(hate);
         }

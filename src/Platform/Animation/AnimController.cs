@@ -17,6 +17,9 @@ public enum Culling : byte
 /// <summary>Moves the objects below its own by the states of a controller, or by the clips of a <see cref="ClipPlayer"/>.</summary>
 public sealed class AnimController : Component
 {
+    /// <summary>Seconds of the shortest fade, to what goes on and to a single movement: a share of a short clip would look like a jump.</summary>
+    const float LeastCalm = 0.18f, Least = 0.08f;
+
     readonly Dictionary<string, ClipState> states = [];
     readonly List<Renderer> renderers = [];
     Rig? rig;
@@ -57,11 +60,13 @@ public sealed class AnimController : Component
     /// <summary>From this frame on; an unknown state or layer is ignored.</summary>
     public void Play(string state, int layer = 0, float normalizedTime = 0) => CrossFade(state, 0, layer, normalizedTime);
 
-    /// <param name="normalizedLength">Of the fade, as a share of the new state's length.</param>
+    /// <param name="normalizedLength">Of the fade, as a share of the new state's length. The eye needs some time all the same.</param>
     public void CrossFade(string state, float normalizedLength, int layer = 0, float normalizedStart = 0)
     {
         if (layer != 0 || Find(state) is not { } next) return;
-        Start(next, normalizedLength * next.Length, normalizedStart * next.Length);
+        var seconds = normalizedLength * next.Length;
+        if (seconds > 0) seconds = Math.Max(seconds, next.Clip is { Loop: true } ? LeastCalm : Least);
+        Start(next, seconds, normalizedStart * next.Length);
     }
 
     protected internal override void OnEnable()

@@ -296,10 +296,11 @@ public sealed class ActorTests
         monster.SetHateTarget(0, 1000);
         hero.SetTarget(monster, false);
         field.Step();
-        Assert.True(monster.hateEffDown!.Prefab!.Object.ActiveSelf);
+        var arrow = monster.hateEffDown!.Prefab!.Transform.Child(0).Object;
+        Assert.True(arrow.ActiveInHierarchy);
         hero.curTarget = null;
         field.Step();
-        Assert.False(monster.hateEffDown.Prefab.Object.ActiveSelf);
+        Assert.False(arrow.ActiveInHierarchy);
 
         hero.SetTarget(monster, false);
         monster.ShowTargetImage();
@@ -325,6 +326,25 @@ public sealed class ActorTests
         Assert.Equal((x, 10), (mark.Transform.Position.X, mark.Transform.Position.Z));
         monster.RemoveSkillAlarm();
         Assert.False(mark.Object.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void Numbers_stand_at_one_height_over_their_fighter_and_are_drawn_one_above_the_other()
+    {
+        using var field = new Field(Field.Dungeon);
+        var monster = Add(field, Monster);
+        CameraController.Inst.UsePVPCamera();
+        field.Step();
+        var eye = CameraController.Inst.CurCamera!.mainCamera;
+        monster.Transform.Position = eye.Transform.Position + eye.Transform.Forward * 10;
+        for (var i = 0; i < 2; i++) monster.DamageEffect.StartAddHp(new() { target = monster, damage = -300, damageEffectType = Engine.DamageEffectType.ENEMY_ADD_HP });
+        FrameLoop.Step(0.01f);
+        var seen = eye.WorldToScreen(monster.Transform.Position);
+        Assert.True(UGUIRoot.Inst!.RootContainer.ScreenToLocal(new(seen.X, seen.Y), UGUIRoot.Inst.UICamera, out var feet));
+        var numbers = Objects.FindComponents<DamageTips>();
+        Assert.Equal(2, numbers.Count);
+        Assert.All(numbers, tips => Assert.True(Vector2.Distance(feet + new Vector2(0, 180), ((RectTransform)tips.Transform).AnchoredPosition) < 0.1f && tips.Transform.LocalScale == Vector3.One));
+        Assert.Equal(2, numbers.DistinctBy(static tips => tips.Object.Get<CanvasShift>()!.Offset.Y).Count());
     }
 
     static Actor Add(Field field, int id)

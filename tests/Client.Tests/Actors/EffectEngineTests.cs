@@ -45,12 +45,10 @@ public sealed class EffectEngineTests : IDisposable
     }
 
     [Fact]
-    public void One_that_is_shorter_than_its_first_frame_is_seen_until_the_next()
+    public void One_that_is_shorter_than_its_first_frame_ends_in_it()
     {
         var effect = Effect(new() { Path = "spark", Life = 0.18f, Attach = 1 });
         engine.AddEff(effect);
-        engine.Process(0.3f);
-        Assert.True(effect.Prefab?.Object.ActiveSelf);
         engine.Process(0.3f);
         Assert.Null(effect.Prefab);
     }

@@ -48,7 +48,7 @@ public sealed class NumberTests : IDisposable
         numbers.AddDamaageEffect(target, 900, DamageEffectType.ENEMY_CRI);
         numbers.AddDamaageEffect(target, 40, DamageEffectType.ENEMY_HURT, isLoud: false);
         numbers.Process(0);
-        Assert.Equal(["-900"], Shown.Where(tips => tips.Transform.LocalScale.X == 1).Select(tips => tips.damageText!.Text));
+        Assert.Equal(["-900"], Shown.Where(tips => tips.Object.Get<CanvasShift>()!.Scale == 1).Select(tips => tips.damageText!.Text));
     }
 
     [Fact]

@@ -199,6 +199,28 @@ public sealed class ReplayTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_between_players_plays_on_the_one_stage_for_it_and_by_its_broadcasts_alone()
+    {
+        Hear<MSG_ZGC_SKILL_ALARM>(_ => "alarm");
+        Hear<MSG_ZGC_HATE_INFO>(_ => "hate");
+        var path = folder + "/duel";
+        using (var file = File.Create(path))
+        {
+            static MSG_ZGC_CROSS_BATTLE_CHALLENGER_HERO_INFO Side(int uid) => new() { Info = new() { BaseInfo = new() { Uid = uid } } };
+            MSG_ZGC_VIDEO_BTTLE_INFO header = new() { MapId = 9001, CrossBattleAttacker = Side(7), CrossBattleDefender = Side(8) };
+            ReplayFile.Write(file, Id<MSG_ZGC_VIDEO_BTTLE_INFO>.Value, header.ToByteArray());
+            MSG_ZGC_BATTLE_FPS frame = new() { DungeonStart = new(), BroadcastList = new(), SkillAlarm = { new MSG_ZGC_SKILL_ALARM() }, HateInfo = { new MSG_ZGC_HATE_INFO() } };
+            ReplayFile.Write(file, Id<MSG_ZGC_BATTLE_FPS>.Value, frame.ToByteArray());
+            ReplayFile.Write(file, Id<MSG_ZGC_BATTLE_RESULT_FPS>.Value, new MSG_ZGC_BATTLE_RESULT_FPS { Result = 1, WinUid = 8 }.ToByteArray());
+        }
+        VideoManager.Inst.ReadVideoFile(path);
+        Play();
+        Assert.Equal((7, 8), (VideoManager.Inst.GetAttackerUid(), VideoManager.Inst.GetDefenderUid()));
+        Assert.Equal(["REQ_CREATE_BATTLE 2801", "{ }", "result 1 8"], heard);
+        VideoManager.Inst.StopVideo();
+    }
+
+    [Fact]
     public void Whoever_walks_in_a_pause_arrives_before_the_fight_goes_on()
     {
         var walker = 0;

@@ -4,8 +4,8 @@ sealed class ActorClips(Actor actor) : ActorSide(actor)
     /// <summary>Name of "none playing".</summary>
     public const string None = "NONE";
 
-    // Of the new clip. That can be so short that it looks like a jump, so there is a least time, in seconds, as well.
-    const float FadeShare = 0.03f, Fade = 0.08f, CalmFade = 0.18f;
+    /// <summary>Of the new clip: so long one pose goes over into the other.</summary>
+    public const float FadeShare = 0.03f;
 
     bool wasHidden;
 
@@ -78,13 +78,6 @@ sealed class ActorClips(Actor actor) : ActorSide(actor)
         wasHidden = false;
     }
 
-    /// <returns>As a share of the new clip, whose length is in seconds.</returns>
-    public static float BlendOf(string key, float length)
-    {
-        var least = key is "std" or "astd" or "run" or "arun" or "npc_std" ? CalmFade : Fade;
-        return length > 0 ? Math.Max(FadeShare, least / length) : FadeShare;
-    }
-
     string KeyOf(string animID)
     {
         var key = animID;
@@ -114,7 +107,7 @@ sealed class ActorClips(Actor actor) : ActorSide(actor)
 
     void CrossFade(string key)
     {
-        if (actor.mAnimator != null) actor.mAnimator.CrossFade(key, BlendOf(key, actor.mOverrideController![key].OrNull()?.Length ?? 0));
+        if (actor.mAnimator != null) actor.mAnimator.CrossFade(key, FadeShare);
     }
 
     AnimClip? ListedClip(string animID) => actor.animClips == null ? null : actor.animClips.GetAnimClip(animID);

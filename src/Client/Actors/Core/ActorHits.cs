@@ -50,8 +50,7 @@ sealed class ActorHits(Actor actor) : ActorSide(actor)
             if (name == "") continue;
             var effect = EffectFactory.GetEffect(name, caster);
             effect.SetTarget(actor);
-            if (isLoud) Loudness.Keep(effect);
-            else effect.SetEffDefaultScale(new(Loudness.Spark));
+            Loudness.Take(effect, isLoud);
             effect.Start();
         }
     }

@@ -18,9 +18,7 @@ sealed class ActorTargets(Actor actor) : ActorSide(actor)
 
     public void ReadAttackRange()
     {
-        if (!Info.IsHero) return;
-        var range = DataListManager.Inst.GetData("HeroCard", Info.baseId)?.GetFloat("AttackRange") ?? 0;
-        if (range > 0) attackDist = range;
+        if (Info.IsHero && DataListManager.Inst.GetData("HeroCard", Info.baseId) is { } card) attackDist = card.GetFloat("AttackRange");
     }
 
     public void SetTarget(int id)

@@ -75,7 +75,7 @@ public abstract class BaseActor : Script
         var length = mOverrideController![animID].OrNull()?.Length ?? 0;
         mAnimator.Enabled = true;
         if (animID == current) return length;
-        mAnimator.CrossFade(animID, ActorClips.BlendOf(animID, length));
+        mAnimator.CrossFade(animID, ActorClips.FadeShare);
         PlayActorCue(animID);
         current = animID;
         return length;

@@ -1,9 +1,6 @@
 /// <summary>What weapons have in common, in the fight as on a stage.</summary>
 static class HeldWeapon
 {
-    // Of the new clip.
-    const float FadeShare = 0.03f;
-
     /// <param name="row">Of "Model".</param>
     /// <param name="holder">As the log names him who is left without a weapon.</param>
     public static SceneObject? Make(SceneObject body, Data row, string holder, out AnimController? animator)
@@ -30,6 +27,6 @@ static class HeldWeapon
 
     public static void Play(AnimController? weapon, string anim)
     {
-        if (weapon != null && weapon.Object.ActiveInHierarchy) weapon.CrossFade(anim, FadeShare);
+        if (weapon != null && weapon.Object.ActiveInHierarchy) weapon.CrossFade(anim, ActorClips.FadeShare);
     }
 }

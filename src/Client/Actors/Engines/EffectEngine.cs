@@ -42,18 +42,6 @@ public class EffectEngine
     {
         if (!mWork) return;
         mTimeline += delta;
-        // First of all what is over: a slow frame may last longer than what begins in it, and that shall be seen.
-        for (var i = 0; i < mProcessList.Count;)
-        {
-            var eff = mProcessList[i];
-            if (eff.Prefab != null && eff.DestroyTime >= mTimeline)
-            {
-                i++;
-                continue;
-            }
-            mProcessList.RemoveAt(i);
-            eff.Clear();
-        }
         for (var i = 0; i < mAddList.Count;)
         {
             var eff = mAddList[i];
@@ -65,6 +53,17 @@ public class EffectEngine
             mAddList.RemoveAt(i);
             mProcessList.Add(eff);
             eff.Start();
+        }
+        for (var i = 0; i < mProcessList.Count;)
+        {
+            var eff = mProcessList[i];
+            if (eff.Prefab != null && eff.DestroyTime >= mTimeline)
+            {
+                i++;
+                continue;
+            }
+            mProcessList.RemoveAt(i);
+            eff.Clear();
         }
     }
 

@@ -174,14 +174,14 @@ public class MonsterActor : Fighter
     {
         base.Process(deltaTime);
         HeadUp.UpdateLifeBar();
-        if (hateEffDown != null && hateEffDown.Prefab != null) hateEffDown.Prefab.SetActive(IsArrowShown);
+        if (curTarget != null && hateEffDown != null && hateEffDown.Prefab != null) TurnHateArrow(hateEffDown.Prefab, curTarget);
     }
 
     public override void Dead()
     {
+        if (isDelayDead) return;
         // The blow of which it warns doesn't come any more.
         RemoveSkillAlarm();
-        if (isDelayDead) return;
         foreach (var effect in GetDeadEffectList()) AddEffectDelay(effect, 0, null);
         fsmManager.SetNextFsmStateType(FsmStateType.DEAD, false, null);
         mEffEngine!.End(BreakType.Dead);
@@ -213,12 +213,14 @@ public class MonsterActor : Fighter
         mark.Transform.Position = (aim ?? this).ViewPos;
     }
 
-    // Only the target of the hero whom the player leads shows whom it hates.
-    bool IsArrowShown => !mInfo.IsDead && curTarget != null && BattleManager.Inst.playerFocusActor.OrNull()?.GetTarget() == this;
-
-    /// <summary>Once all stand where they are drawn.</summary>
-    public void TurnHateArrow()
+    // The target of the hero whom the player leads shows whom it hates.
+    void TurnHateArrow(RecycleObjectComponent arrow, Actor hated)
     {
-        if (hateEffDown != null && hateEffDown.Prefab != null && IsArrowShown) hateEffDown.Prefab.Transform.LookAt(curTarget!.Transform.Position);
+        if (mInfo.IsDead) arrow.SetActive(false);
+        else if (BattleManager.Inst.playerFocusActor.OrNull()?.GetTarget() == this)
+        {
+            arrow.Transform.LookAt(hated.Transform.Position);
+            arrow.SetActive(true);
+        }
     }
 }

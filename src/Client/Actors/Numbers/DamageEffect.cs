@@ -120,7 +120,7 @@ public class DamageEffect : Script
         var kind = info.damageEffectType;
         var tips = Take(info.target, kind);
         if (tips == null) return;
-        tips.SetLoud(info.IsLoud);
+        tips.Object.Get<NumberRoom>().OrNull()?.SetLoud(info.IsLoud);
         if (isOverTime) tips.SetBuffHurt(kind, info.damage);
         else if (!IsMiss(kind)) tips.SetDamage(info.damage);
         Play(tips, kind, true);

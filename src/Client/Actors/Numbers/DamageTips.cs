@@ -20,18 +20,6 @@ public class DamageTips : Script
     // Interface units between the fighter's feet and the number.
     const float Height = 180;
     const string Signed = "+#;-#;0";
-    // The room of a number, and how often it is lifted out of another's.
-    const float Wide = 130, High = 52;
-    const int MostLifts = 4;
-    // So far the loud one rises to leave a face free, and so many quiet ones show over one fighter.
-    const float MostOver = 260;
-    const int MostQuiet = 2;
-    // Seconds in which each can be read, however many follow.
-    const float Young = 0.4f;
-    const float Quiet = 0.5f, QuietWords = 0.75f;
-
-    static readonly List<DamageTips> shown = [];
-    static DamageTips? loudest;
 
     public DamageTipsMode damageTipsMode;
 
@@ -44,49 +32,17 @@ public class DamageTips : Script
     /// <summary>None takes the one on the same object.</summary>
     public DamageTipsAnimation? tipsAnim;
 
-    Actor? target;
     RecycleObjectComponent? poolObj;
-    float? lift;
-    float size = 1, born;
-    bool isQuiet;
+
+    /// <summary>Over whom it floats.</summary>
+    internal Actor? target { get; private set; }
 
     /// <summary>The one of these that the template has.</summary>
     internal Label? damageText { get; private set; }
     internal Image? damageImage { get; private set; }
     internal Transform? regionBuff { get; private set; }
 
-    Transform? seal;
-
-    // The part that moves.
-    Vector2 PartPlace => (damageText.OrNull()?.Transform ?? damageImage.OrNull()?.Transform ?? regionBuff.OrNull())?.LocalPosition is { } p ? new(p.X, p.Y) : default;
-
-    static DamageTips() => Statics.Reset(typeof(DamageTips));
-
-    public void Init(Actor actor, float offsetX, float offsetY, RecycleObjectComponent obj) => (target, poolObj, lift, size, isQuiet, born) = (actor, obj, null, 1, false, Time.Now);
-
-    /// <summary>One at a time: all others are small and bear no seal.</summary>
-    internal void SetLoud(bool isLoud)
-    {
-        if (isLoud)
-        {
-            if (loudest != null && loudest != this) loudest.SetLoud(false);
-            loudest = this;
-        }
-        isQuiet = !isLoud;
-        // Words have smaller letters.
-        size = isLoud ? 1 : regionBuff != null ? QuietWords : Quiet;
-        Transform.LocalScale = new(size);
-        if (seal != null) seal.Object.SetActive(isLoud);
-        if (!isLoud) HideOldest();
-    }
-
-    void HideOldest()
-    {
-        var quiet = 0;
-        for (var i = shown.Count - 1; i >= 0; i--)
-            if (shown[i].target == target && shown[i].isQuiet && ++quiet > MostQuiet && Time.Now - shown[i].born >= Young)
-                shown[i].Transform.LocalScale = default;
-    }
+    public void Init(Actor actor, float offsetX, float offsetY, RecycleObjectComponent obj) => (target, poolObj) = (actor, obj);
 
     public void SetDamage(long damage)
     {
@@ -156,12 +112,8 @@ public class DamageTips : Script
         if (damageTipsMode == DamageTipsMode.LabelAndImage) regionBuff = Transform.Find("Region_Buff");
         else if (damageTipsMode == DamageTipsMode.Image) damageImage = Transform.Find("Image").OrNull()?.Object.Get<Image>();
         else damageText = Transform.Find("Label").OrNull()?.Object.Get<Label>();
-        seal = damageText.OrNull()?.Transform.Find("Seal");
         if (tipsAnim == null) tipsAnim = Object.Get<DamageTipsAnimation>();
     }
-
-    protected override void OnEnable() => shown.Add(this);
-    protected override void OnDisable() => shown.Remove(this);
 
     protected override void OnLateUpdate()
     {
@@ -171,32 +123,7 @@ public class DamageTips : Script
         var seen = camera.WorldToScreen(target.Transform.Position);
         // Behind the camera there is no place for it.
         if (seen.Z <= 0 || !root.RootContainer.ScreenToLocal(new(seen.X, seen.Y), root.UICamera, out var place)) place = new(-100_000);
-        place.Y += Height;
-        lift ??= FindRoom(place, loudest == this ? Over(camera, root, place.Y) : 0);
-        ((RectTransform)Transform).AnchoredPosition = place + new Vector2(0, lift.Value);
-    }
-
-    // Once for each number, so that it doesn't jump when others go.
-    float FindRoom(Vector2 place, float from)
-    {
-        var lifts = 0;
-        place += PartPlace + new Vector2(0, from);
-        while (lifts < MostLifts && IsTaken(place + new Vector2(0, lifts * High * size))) lifts++;
-        return from + lifts * High * size;
-    }
-
-    // How much higher it must be to stand over the head.
-    float Over(Camera camera, UGUIRoot root, float place)
-    {
-        var head = camera.WorldToScreen(target!.GetDummyByName("Dummy_Head").Position);
-        return root.RootContainer.ScreenToLocal(new(head.X, head.Y), root.UICamera, out var top) ? Math.Clamp(top.Y + High - place - PartPlace.Y, 0, MostOver) : 0;
-    }
-
-    bool IsTaken(Vector2 place)
-    {
-        foreach (var other in shown)
-            if (other != this && other.lift != null && Vector2.Abs(((RectTransform)other.Transform).AnchoredPosition + other.PartPlace - place) is var away && away.X < Wide * (size + other.size) / 2 && away.Y < High * (size + other.size) / 2) return true;
-        return false;
+        ((RectTransform)Transform).AnchoredPosition = place + new Vector2(0, Height);
     }
 
     static string Text(long value) => value.ToString(Signed, CultureInfo.InvariantCulture);

@@ -1,6 +1,4 @@
-using Battle;
-
-/// <summary>Hit points and shield over a fighter, shown for two seconds after each change. A pause doesn't count.</summary>
+/// <summary>Hit points and shield over a fighter, shown for two seconds after each change.</summary>
 public class LifeBar : BaseTitle
 {
     // Seconds that the slower bars take.
@@ -74,12 +72,14 @@ public class LifeBar : BaseTitle
         Show(shieldNode, isShown);
         if (shieldSlider.Max != maxShieldHp)
         {
-            shieldTweener?.Kill();
-            shieldTweener = null;
             shieldSlider.Max = maxShieldHp;
             shieldSlider.Value = curShieldHp;
+            // Or it would go on to what was left of the last shield.
+            shieldTweener?.ChangeEnd(curShieldHp);
+            return;
         }
-        else Slide(ref shieldTweener, shieldSlider, curShieldHp);
+        if (shieldTweener == null) shieldSlider.Value = maxShieldHp;
+        Slide(ref shieldTweener, shieldSlider, curShieldHp);
     }
 
     public void HideShield()
@@ -116,7 +116,7 @@ public class LifeBar : BaseTitle
     static bool IsFresh(long value, ref long last, ref float timer)
     {
         if (value != last) (last, timer) = (value, 0);
-        else if (!PlayerAutoAttack.Inst.IsStopClientDungeon) timer += Time.Delta;
+        else timer += Time.Delta;
         return timer < hpHideTime;
     }
 }

@@ -5,8 +5,6 @@ static class Loudness
 {
     // Seconds until a hit half as strong is heard again.
     const float HalfLife = 0.7f;
-    /// <summary>How large the splash of a quiet hit is.</summary>
-    public const float Spark = 0.45f;
 
     static readonly List<BaseEffect> splashes = [];
     static ActorShaderManager? glowing;
@@ -19,16 +17,22 @@ static class Loudness
     {
         if (damage <= strongest * MathF.Pow(2, (since - Time.Now) / HalfLife)) return false;
         (strongest, since) = (damage, Time.Now);
-        foreach (var splash in splashes) splash.SetEffectScale(Spark);
+        foreach (var splash in splashes) SetLoud(splash, false);
         splashes.Clear();
         if (glowing != null) glowing.SoftenHitGlow();
         glowing = null;
         return true;
     }
 
-    /// <summary>What the leading hit shows.</summary>
-    public static void Keep(BaseEffect splash) => splashes.Add(splash);
+    /// <summary>What a hit shows, before it starts.</summary>
+    public static void Take(BaseEffect splash, bool isLoud)
+    {
+        SetLoud(splash, isLoud);
+        if (isLoud) splashes.Add(splash);
+    }
 
-    /// <inheritdoc cref="Keep(BaseEffect)"/>
+    /// <summary>What the leading hit shows.</summary>
     public static void Keep(ActorShaderManager glow) => glowing = glow;
+
+    static void SetLoud(BaseEffect splash, bool isLoud) => splash.Prefab.OrNull()?.Object.Get<Splash>().OrNull()?.SetLoud(isLoud);
 }

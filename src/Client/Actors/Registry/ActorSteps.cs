@@ -1,10 +1,7 @@
-using Battle;
-
 /// <summary>Lets everybody act once a frame, then sees off who left meanwhile.</summary>
 sealed class ActorSteps(CharacterManager manager)
 {
     readonly ActorMaps maps = manager.Maps;
-    readonly Crowd crowd = new();
     // Events and scripts bring new actors while the others act.
     readonly List<Actor> acting = [];
 
@@ -15,8 +12,6 @@ sealed class ActorSteps(CharacterManager manager)
         Process(maps.mGoodsActorList, deltaTime);
         for (var i = 0; i < maps.mActorRemoveList.Count; i++) Remove(maps.mActorRemoveList[i]);
         maps.mActorRemoveList.Clear();
-        crowd.Part(maps.mActorList.Values);
-        (BattleManager.Inst.playerFocusActor.OrNull()?.GetTarget() as MonsterActor)?.TurnHateArrow();
     }
 
     void Process(Dictionary<int, Actor> actors, float deltaTime)

@@ -144,6 +144,7 @@ public sealed partial class CharacterManager : Singleton<CharacterManager>
     void CreateNodes()
     {
         mActorsNode = new SceneObject("Actors").Transform;
+        mActorsNode.Object.Add<Crowd>();
         mActorsNode.Object.Add<SoulPlaces>();
         cameraAnimFreeNode = new SceneObject("CameraAnimFreeNode").Transform;
         Objects.KeepOverScenes(mActorsNode.Object);

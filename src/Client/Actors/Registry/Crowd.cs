@@ -2,8 +2,10 @@ using System.Runtime.InteropServices;
 using Looks;
 
 /// <summary>The rules let fighters stand in each other. In the picture each has room and air around him, the lighter one steps further, and whoever strikes stands within reach of his foe; the greatest stay at the rim of the place.</summary>
-sealed class Crowd
+[RunOrder(BeforeCameras)]
+sealed class Crowd : Script
 {
+    const int BeforeCameras = -100;
     /// <summary>Length at which depth shows, so whoever stands behind needs more of it, or a step aside.</summary>
     const float Depth = .5f;
     const float Sideways = .5f, Return = .7f, Farthest = 3.2f;
@@ -24,8 +26,9 @@ sealed class Crowd
     readonly List<Body> bodies = [];
     Vector2 right, ahead;
 
-    public void Part(Dictionary<int, Actor>.ValueCollection all)
+    protected override void OnLateUpdate()
     {
+        var all = CharacterManager.Inst.ActorList.Values;
         bodies.Clear();
         foreach (var actor in all)
         {

@@ -45,10 +45,9 @@ sealed class SoulPlaces : Script
             for (var j = 0; j < i; j++) Part(shown[i], shown[j], share);
         foreach (var (soul, hero, row) in shown)
         {
-            var place = hero + right * soul.aside + ahead * (depth + Behind + row - Vector3.Dot(hero, ahead));
-            soul.Transform.Position = place with { Y = soul.Transform.Position.Y };
-            Resize(soul, Math.Max(Least, Math.Min(1 - Modesty * (shown.Count - 1), Room(eye, soul))), share);
-            soul.placedIn = Time.FrameCount;
+            soul.Stand(hero + right * soul.Aside + ahead * (depth + Behind + row - Vector3.Dot(hero, ahead)));
+            var size = Math.Max(Least, Math.Min(1 - Modesty * (shown.Count - 1), Room(eye, soul)));
+            soul.Resize(soul.IsNew ? size : soul.Size + (size - soul.Size) * share);
         }
     }
 
@@ -56,15 +55,16 @@ sealed class SoulPlaces : Script
     {
         // Who takes his hero's place stays there.
         if (soul == null || !soul.Object.ActiveInHierarchy || soul.IsBeastSoul()) return;
-        soul.aside *= IsNew(soul) ? 0 : MathF.Exp(-Time.Delta);
-        shown.Add(new(soul, hero.Transform.Position, hero.GetId() % Rows * Row));
+        var drawn = soul.Object.GetOrAdd<DrawnSoul>();
+        drawn.Aside *= drawn.IsNew ? 0 : MathF.Exp(-Time.Delta);
+        shown.Add(new(drawn, hero.Transform.Position, hero.GetId() % Rows * Row));
     }
 
     // Each stays on his side while their heroes pass each other. Who has just been let out makes room at once.
     void Part(in Shown one, in Shown other, float share)
     {
         if (one.Row != other.Row) return;
-        var way = Vector3.Dot(other.Hero - one.Hero, right) + other.Soul.aside - one.Soul.aside;
+        var way = Vector3.Dot(other.Hero - one.Hero, right) + other.Soul.Aside - one.Soul.Aside;
         var missing = Gap - MathF.Abs(way);
         if (missing <= 0) return;
         if (way < 0) missing = -missing;
@@ -72,27 +72,16 @@ sealed class SoulPlaces : Script
         Push(other.Soul, missing, share);
     }
 
-    static void Push(BattleSoulActor soul, float way, float share) =>
-        soul.aside = Math.Clamp(soul.aside + way / 2 * (IsNew(soul) ? 1 : share), -MostAside, MostAside);
+    static void Push(DrawnSoul soul, float way, float share) =>
+        soul.Aside = Math.Clamp(soul.Aside + way / 2 * (soul.IsNew ? 1 : share), -MostAside, MostAside);
 
     /// <returns>The size with which he is in the picture up to his head.</returns>
-    static float Room(Camera eye, BattleSoulActor soul)
+    static float Room(Camera eye, DrawnSoul soul)
     {
-        // As he stretched furthest, so that he doesn't breathe with his movements.
-        soul.height = Math.Max(IsNew(soul) ? 0 : soul.height, (soul.GetDummyByName("Dummy_Head").Position.Y - soul.Transform.Position.Y) / soul.size + Over);
-        var (foot, up) = (Vector3.Transform(soul.Transform.Position, eye.WorldToCamera), Vector3.TransformNormal(Vector3.UnitY, eye.WorldToCamera));
+        var (foot, up) = (Vector3.Transform(soul.Foot, eye.WorldToCamera), Vector3.TransformNormal(Vector3.UnitY, eye.WorldToCamera));
         var slope = MathF.Tan(eye.FieldOfView * MathF.PI / 360) * Top;
-        return (slope * foot.Z - foot.Y) / (up.Y - slope * up.Z) / soul.height;
+        return (slope * foot.Z - foot.Y) / (up.Y - slope * up.Z) / (soul.Height() + Over);
     }
 
-    static void Resize(BattleSoulActor soul, float size, float share)
-    {
-        if (!IsNew(soul)) size = soul.size + (size - soul.size) * share;
-        soul.Transform.LocalScale *= size / soul.size;
-        soul.size = size;
-    }
-
-    static bool IsNew(BattleSoulActor soul) => soul.placedIn < Time.FrameCount - 1;
-
-    readonly record struct Shown(BattleSoulActor Soul, Vector3 Hero, float Row);
+    readonly record struct Shown(DrawnSoul Soul, Vector3 Hero, float Row);
 }

@@ -17,14 +17,6 @@ public class BattleSoulActor : SoulFigure
     bool isUseBattleSoul;
     BaseDelayAction? arrival;
 
-    /// <summary>Units beside his hero, as the camera sees it, and the frame in which he was last put there.</summary>
-    internal float aside;
-    internal int placedIn = -1;
-    /// <summary>A share of his own size.</summary>
-    internal float size = 1;
-    /// <summary>Units from his feet to over his head, at his own size.</summary>
-    internal float height;
-
     bool HasBehaviour => soulType is >= BattleSoulType.BEAST_SOUL and <= BattleSoulType.NEW_BEAST_SOUL;
     bool IsInBarrack => owner.Info is PlayerInfo { isBarrackMode: true };
 
@@ -42,7 +34,6 @@ public class BattleSoulActor : SoulFigure
     /// <param name="soundSoulModel">The model that the sound cues are named after.</param>
     public void CreateSoulModel(string soulModel, string soundSoulModel, ActorShaderManager sm, float scale)
     {
-        size = 1;
         if (soulType == BattleSoulType.NONE || soulModel == "" || Join(owner, soulModel, scale) is not { } row) return;
         loops = new(this, row);
         if (owner.Info.godId > 0) soundModelName = DataListManager.Inst.GetData("Model", IMCUtil.ToInt(soundSoulModel))?.GetString("base_model") ?? "";
@@ -229,14 +220,13 @@ public class BattleSoulActor : SoulFigure
     {
         var lifts = soulType == BattleSoulType.WARE_SOUL_ISMERT;
         if (lifts) Appear(OutOfView);
-        else
+        else if (soulType == BattleSoulType.WARE_SOUL_HIDE) SetActive(true);
+        if (IsReleaceAnimSoul())
         {
-            if (soulType == BattleSoulType.WARE_SOUL_HIDE) SetActive(true);
-            loops?.Play("soul_loop_effect");
+            PlayOwner("WHborn");
+            PlayAnimDelay("WHborn", 0, lifts ? () => SetHeight(0) : null, () => Rest("WHastd"), null);
         }
-        if (!IsReleaceAnimSoul()) return;
-        PlayOwner("WHborn");
-        PlayAnimDelay("WHborn", 0, lifts ? () => SetHeight(0) : null, () => Rest("WHastd"), null);
+        loops?.Play("soul_loop_effect");
     }
 
     void ShowInBarrack()

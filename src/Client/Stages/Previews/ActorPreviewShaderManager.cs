@@ -50,15 +50,20 @@ public class ActorPreviewShaderManager : Script
             }
     }
 
-    /// <summary>On the layer of the interface nothing casts a shadow: it stays away.</summary>
+    /// <summary>On the layer of the interface nothing casts a shadow: it lies apart and unseen.</summary>
     public void BindShadow()
     {
         if (mShadow != null) return;
         var template = ResManager.Inst.ResLoad<SceneObject>("DecalShadow/DecalShadow");
         if (template == null) return;
-        mShadow = Objects.Copy(template, Transform);
+        mShadow = Objects.Copy(template);
+        if (Object.Layer == CameraLayer.UI_LAYER)
+        {
+            mShadow.SetActive(false);
+            return;
+        }
         Objects.DestroyNow(mShadow.Get<ActorShadow>());
-        mShadow.SetActive(Object.Layer != CameraLayer.UI_LAYER);
+        mShadow.Transform.SetParent(Transform);
         (mShadow.Transform.LocalPosition, mShadow.Transform.LocalEulerAngles, mShadow.Transform.LocalScale) = (default, new(90, 0, 0), new(Width));
         var renderer = mShadow.Get<Renderer>();
         if (renderer == null) return;
@@ -66,5 +71,10 @@ public class ActorPreviewShaderManager : Script
         renderer.GetBlock(materialBlock);
         materialBlock.Set("_Color", touch);
         renderer.SetBlock(materialBlock);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (mShadow != null) Objects.Destroy(mShadow);
     }
 }

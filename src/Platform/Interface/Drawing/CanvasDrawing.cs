@@ -137,6 +137,7 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
                 case CanvasGroup group when !ReferenceEquals(at, canvas.Transform):
                     context = context with { Alpha = group.Alpha * (group.IgnoresParentGroups ? 1 : context.Alpha) };
                     break;
+                case CanvasShift shift: context = context with { Shift = shift }; break;
                 case Graphic g: graphic ??= g; break;
                 case Mask m: mask = m; break;
                 case RectMask r: rectMask = r; break;
@@ -149,7 +150,7 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
         {
             item = new DrawItem
             {
-                Graphic = graphic, Alpha = context.Alpha, Clip = graphic.Maskable ? context.Clip : -1, TakesHits = context.TakesHits,
+                Graphic = graphic, Alpha = context.Alpha, Clip = graphic.Maskable ? context.Clip : -1, TakesHits = context.TakesHits, Shift = context.Shift,
                 Level = graphic.Maskable ? context.Level : (byte)0, Soft = graphic.Maskable ? context.Soft : null,
             };
             if (item.Level > 0) item.Stencil = Stencil.Inside;
@@ -180,7 +181,7 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
         batches.Clear();
         foreach (ref var item in CollectionsMarshal.AsSpan(items))
         {
-            var matrix = item.Graphic.Transform.LocalToWorld * toCanvas;
+            var matrix = ToWorld(item) * toCanvas;
             item.Version = item.Graphic.Transform.Version;
             Measure(ref item, matrix);
             if (item.Alpha <= 0 || item.Graphic.Mesh.VertexCount == 0) continue;
@@ -194,7 +195,13 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
     {
         var toCanvas = canvas.Transform.WorldToLocal;
         foreach (var clip in clips) clip.Measure(toCanvas);
-        foreach (ref var item in CollectionsMarshal.AsSpan(items)) Measure(ref item, item.Graphic.Transform.LocalToWorld * toCanvas);
+        foreach (ref var item in CollectionsMarshal.AsSpan(items)) Measure(ref item, ToWorld(item) * toCanvas);
+    }
+
+    static Matrix4x4 ToWorld(in DrawItem item)
+    {
+        var matrix = item.Graphic.Transform.LocalToWorld;
+        return item.Shift is null ? matrix : item.Shift.Shift(matrix);
     }
 
     static void Measure(ref DrawItem item, in Matrix4x4 matrix)

@@ -18,6 +18,8 @@ struct DrawItem
     /// <summary>The innermost of them.</summary>
     public SoftMask? Soft;
     public bool TakesHits;
+    /// <summary>The innermost around it.</summary>
+    public CanvasShift? Shift;
     /// <summary>Box around the rectangle, in the canvas's space.</summary>
     public Vector2 Low, High;
 }

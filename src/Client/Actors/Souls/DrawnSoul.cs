@@ -1,0 +1,37 @@
+/// <summary>The figure of a soul, which may be drawn beside the soul's own place and smaller than it is.</summary>
+sealed class DrawnSoul : Script
+{
+    BattleSoulActor soul = null!;
+    float height;
+    int stoodIn = -1;
+
+    /// <summary>Units beside his hero, as the camera sees it.</summary>
+    public float Aside { get; set; }
+    /// <summary>A share of his own size.</summary>
+    public float Size { get; private set; } = 1;
+    /// <summary>In the last frame he wasn't there.</summary>
+    public bool IsNew => stoodIn < Time.FrameCount - 1;
+    public Vector3 Foot => Bones.Position;
+
+    Transform Bones => soul.GetDummyByName("Root");
+
+    /// <returns>Units from his feet to his head, at his own size and as he stretched furthest, so that he doesn't breathe with his movements.</returns>
+    public float Height() => height = Math.Max(IsNew ? 0 : height, (soul.GetDummyByName("Dummy_Head").Position.Y - Foot.Y) / Size);
+
+    public void Stand(Vector3 place)
+    {
+        place.Y = Foot.Y;
+        Bones.Position = place;
+        // The box by which he is found in the picture goes along.
+        if (soul.bodyRenderer != null) soul.bodyRenderer.Transform.Position = place;
+    }
+
+    public void Resize(float size)
+    {
+        (Size, stoodIn) = (size, Time.FrameCount);
+        Bones.LocalScale = new(size);
+        if (soul.bodyRenderer != null) soul.bodyRenderer.Transform.LocalScale = new(size);
+    }
+
+    protected override void OnCreate() => soul = Object.Get<BattleSoulActor>()!;
+}
