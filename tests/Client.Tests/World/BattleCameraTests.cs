@@ -275,11 +275,13 @@ public sealed class BattleCameraTests : IDisposable
     }
 
     [Theory]
-    [InlineData(14, 14, 45)]
+    [InlineData(14, 14, true, 45)]
     // Whoever turns back runs across the picture.
-    [InlineData(10, 2, 0)]
-    public void The_view_turns_with_whom_it_follows_but_never_round(float x, float y, float expected)
+    [InlineData(10, 2, true, 0)]
+    [InlineData(10, 2, false, 180)]
+    public void The_view_turns_with_whom_it_follows_but_in_a_fight_never_round(float x, float y, bool isFramed, float expected)
     {
+        eye.IsFramed = isFramed;
         BattleClientLib.HeroInfo info = new() { id = 5, type = ActorType.Hero, speed = 1 };
         info.UpdateInitialPos(10, 10);
         var runner = new SceneObject("runner").Add<HeroActor>();
@@ -295,6 +297,7 @@ public sealed class BattleCameraTests : IDisposable
         var foe = Stand(6, new(x, 0, y));
         foe.Lives = true;
         runner.curTarget = foe;
+        eye.IsFramed = isFramed;
         runner.SetMainCameraFollow(true);
         Steps(200);
         Assert.Equal(expected, eye.Transform.EulerAngles.Y, 2f);
