@@ -10,8 +10,12 @@ static partial class ScreenSaver
 {
     const uint Continuous = 0x80000000, DisplayRequired = 2;
 
+    static bool isStopped;
+
     public static void Stop()
     {
+        if (isStopped) return;
+        isStopped = true;
         try
         {
             if (OperatingSystem.IsWindows()) _ = SetThreadExecutionState(Continuous | DisplayRequired);

@@ -112,7 +112,7 @@ public sealed class ShapeTests
     }
 
     [Fact]
-    public void Effects_are_cut_to_the_mask_also_after_it_moved_and_keep_their_other_values()
+    public void Effects_are_cut_to_where_the_mask_was_measured_and_keep_their_other_values()
     {
         var mask = stage.Add<UIEffectMask>(100, 50, 300, 200);
         var early = Effect(mask);
@@ -129,6 +129,8 @@ public sealed class ShapeTests
         Assert.Equal(400, Cut(late).Z);
         ((RectTransform)mask.Transform).AnchoredPosition += new Vector2(10, 0);
         stage.Step();
+        Assert.Equal(100, Cut(early).X);
+        mask.UpdateSize();
         Assert.Equal(110, Cut(early).X);
         mask.ClipParticleTrailMat = true;
         mask.UpdateChildren();

@@ -29,7 +29,11 @@ return function()
     self.object:Get(UIScrollIndex).onFocusOn = function(index) show(self, index + 1) end
     local listener = UIEventListener.Get(self.object)
     listener.onClick = function() touched(self) end
-    listener:SetScrollRectDrag(self.object:GetInParents(ScrollRectDrag).Object)
+    local list = self.object:GetInParents(ScrollRectDrag)
+    listener:SetScrollRectDrag(list.Object)
+    -- The wheel turns the list, and a press holds it.
+    listener.onScrollWithData = function(_, event) list:OnScroll(event) end
+    listener.onInitializePotentialDragWithData = function(_, event) list:OnInitializePotentialDrag(event) end
   end
 
   return class

@@ -36,6 +36,8 @@ public static class PLAYER
     public static SceneObject? pathFinding;
     public static bool IsTheSameMap;
     public static bool IsTaskFlying;
+    /// <summary>The player has taken off, for whatever flight, and not landed yet.</summary>
+    internal static bool isAloft;
     public static bool IsMainCity;
     public static string IDFA = "";
     public static readonly string?[] WorldWildCard = new string?[1];
@@ -100,7 +102,7 @@ public static class PLAYER
     /// <summary>Nothing of a flight, a way or a touch goes on after a return to the login.</summary>
     public static void ClearTravel()
     {
-        IsTaskFlying = IsMainCity = IsTheSameMap = IsShovelFly = IsShovelRun = false;
+        IsTaskFlying = isAloft = IsMainCity = IsTheSameMap = IsShovelFly = IsShovelRun = false;
         isFindPathInClient = isFindPathInServer = IsPlayerInput = InputIsUp = mapTransforming = false;
         inputTargetActor = hudTargetActor = null;
         tempLookAngle = 0;
@@ -203,6 +205,7 @@ public static class PLAYER
     {
         var actor = CurrentActor;
         if (actor == null) return;
+        isAloft = rises;
         if (rises) actor.SetAnimatorDefaultCulling();
         Ask(rises ? FsmStateType.RISE : FsmStateType.FALL);
         if (!rises) actor.SetAnimatorNotCulling();

@@ -1,16 +1,15 @@
 /// <summary>A stage for heroes in a scene of its own, which alone can bring it. Closed until a screen opens it.</summary>
 public abstract class SceneStage<T> : SingletonCustom<T> where T : SceneStage<T>
 {
-    /// <summary>Places and scenery become that much smaller on nearly square screens, which are those up to this shape.</summary>
-    const float OnTablet = .75f, Tablet = 1.6f;
     /// <summary>Height of the screen for which the backdrop is cut, for a width of 1.</summary>
     const float Wide = 0.5625f;
-    /// <summary>Width of the narrowest picture that holds all places, for a height of 1.</summary>
-    const float Narrow = 1.25f;
 
     /// <summary>Sees the stage; fingers point through it.</summary>
     public Camera? curCamera;
     public SceneObject? heroPoolNode;
+
+    /// <summary>Width of the narrowest picture that holds all places, for a height of 1.</summary>
+    protected virtual float Narrowest => 5 / 3f;
 
     protected Vector3 originScale;
     protected float scaleOffset = 1.4f;
@@ -59,21 +58,10 @@ public abstract class SceneStage<T> : SingletonCustom<T> where T : SceneStage<T>
     {
         if (curCamera == null) return;
         if (opening == 0) opening = curCamera.FieldOfView;
-        float shape = Screen.Width / (float)Screen.Height, wider = MathF.Max(1, Narrow / shape);
+        float shape = Screen.Width / (float)Screen.Height, wider = MathF.Max(1, Narrowest / shape);
         curCamera.FieldOfView = MathF.Atan(MathF.Tan(opening * MathF.PI / 360) * wider) * 360 / MathF.PI;
         var backdrop = Transform.Find("CameraNode/OpaCamera");
         if (backdrop != null) backdrop.LocalScale = new(wider * MathF.Max(1, 1 / (shape * Wide)), wider, 1);
-    }
-
-    /// <summary>The interface measures the screen once, but a window may become narrow later.</summary>
-    protected void FitToTablet(params ReadOnlySpan<string> paths)
-    {
-        var scale = UIManager.Inst.isOpenIpadMask || Screen.Width <= Screen.Height * Tablet ? OnTablet : 1;
-        foreach (var path in paths)
-        {
-            var node = Transform.Find(path);
-            if (node != null) node.LocalScale = new(scale);
-        }
     }
 
     /// <summary>At the root of the scene. An unknown hero is an empty preview.</summary>

@@ -6,7 +6,6 @@ public class UIEffectMask : Script
 
     readonly PropertyBlock materialBlock = new();
     List<Renderer>? renderers;
-    uint version;
 
     // In the world.
     public float MinX { get; private set; }
@@ -14,13 +13,12 @@ public class UIEffectMask : Script
     public float MaxX { get; private set; }
     public float MaxY { get; private set; }
 
-    /// <summary>Measures anew. It does so itself when its place or size changes.</summary>
+    /// <summary>After it moved or changed its size.</summary>
     public void UpdateSize()
     {
         Span<Vector3> corners = stackalloc Vector3[4];
         ((RectTransform)Transform).GetWorldCorners(corners);
         (MinX, MinY, MaxX, MaxY) = (corners[0].X, corners[0].Y, corners[2].X, corners[2].Y);
-        version = Transform.Version;
         Write(renderers ??= Object.AllInChildren<Renderer>(true));
     }
 
@@ -39,19 +37,10 @@ public class UIEffectMask : Script
         values.Set(ShaderPropertyID._MaxY, MaxY);
     }
 
-    protected override void OnEnable() => Follow();
+    protected override void OnEnable() => Measure();
+    protected override void OnStart() => Measure();
 
-    protected override void OnStart() => UpdateChildren();
-
-    protected override void OnRectChanged() => Follow();
-
-    // A panel pops in, the window changes: effects would be cut where the rectangle was.
-    protected override void OnLateUpdate()
-    {
-        if (Transform.Version != version) Follow();
-    }
-
-    void Follow()
+    void Measure()
     {
         renderers = null;
         UpdateSize();

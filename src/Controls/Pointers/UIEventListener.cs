@@ -132,7 +132,7 @@ public class UIEventListener : Script, IBeginDragHandler, IDragHandler, IDropHan
         var way = Vector2.Abs(eventData.Position - dragStartPos);
         var wasDrag = isDragBegin && (way.X > DragLimit || way.Y > DragLimit);
         ForgetDrag();
-        if (wasDrag || !DoubleClick.Lets(Object, eventData.Position)) return;
+        if (wasDrag || eventData.IsEcho) return;
         // The second one only counts where the first didn't take the click.
         if (onClick != null && TakeClick()) onClick(Object);
         if (onClickWithData != null && TakeClick()) onClickWithData(Object, eventData);
@@ -175,7 +175,6 @@ public class UIEventListener : Script, IBeginDragHandler, IDragHandler, IDropHan
     {
         Pass(rect, hand, eventData);
         Pass(rect2, hand, eventData);
-        Pass(rectDrag, hand, eventData);
     }
 
     static void Pass(object? target, Action<object, PointerEvent> hand, PointerEvent eventData)

@@ -40,10 +40,10 @@ public sealed class Map : Skins.SheetScene
         Do("turn the wheel", () =>
         {
             before = Under(map, view);
-            Hand.Wheel(view, 2);
+            Turn(12, 1);
         });
         Check("it grows about the mouse", () => map.LocalScale.X > 1.2f && Vector2.Distance(before, Under(map, view)) < 2);
-        Do("turn it back", () => Hand.Wheel(view, -5));
+        Do("turn it back", () => Turn(40, -1));
         Check("from afar the names are gone", () => !details.Object.ActiveSelf && map.LocalScale.X < 0.7f);
         Do("take two fingers", () =>
         {
@@ -58,6 +58,12 @@ public sealed class Map : Skins.SheetScene
             Hand.Drag(view, new Vector2(-150, 60));
         });
         Check("it follows", () => map.AnchoredPosition.X < before.X - 100);
+
+        // Each frame of it counts for itself.
+        void Turn(int frames, float step)
+        {
+            for (var i = 0; i < frames; i++) Hand.Wheel(view, step);
+        }
     }
 
     /// <summary>What of the map lies in the middle of the view.</summary>

@@ -55,16 +55,18 @@ public sealed class FormationStage : BuiltStage
     {
         Pull("drag one to a free place", 0, 2);
         Arrangement("1,1002|2,1001|3,1004");
-        Pull("drag one over another", 1, 3);
-        Arrangement("1,1004|2,1001|3,1002");
+        Pull("drag one over another", 1, 2);
+        Arrangement("1,1001|2,1002|3,1004");
+        Pull("drag one over two others", 1, 3);
+        Arrangement("1,1002|2,1004|3,1001");
         Do("drop one beside the places", () => Hand.Pull(Pixel(2, 1), new(640, 20), 12));
-        Arrangement("1,1004|2,1001|3,1002");
+        Arrangement("1,1002|2,1004|3,1001");
         // A tap must be quicker than some pictures are painted.
         Do("hold the clock", static () => Time.Scale = .1f);
         Do("tap one", () => Hand.Click(Pixel(1, 1)));
         Do("let it run", static () => Time.Scale = 1);
-        Arrangement("2,1001|3,1002");
-        Check("the screen hears of it", () => gone == 1004);
+        Arrangement("2,1004|3,1001");
+        Check("the screen hears of it", () => gone == 1002);
         Press("提示");
         Press("熄灭");
         Do("press a button in front of a hero", () => Hand.Click(Stage.Transform.Find("重来")!));

@@ -69,6 +69,7 @@ public sealed class StateTests : IDisposable
     {
         Ask(FsmStateType.RISE);
         states.Update(0);
+        PLAYER.isAloft = true;
         Assert.False(Ask(FsmStateType.RUN_IN_BATTLE));
         Assert.False(Ask(FsmStateType.IDLE));
         Assert.True(Ask(FsmStateType.FALL));

@@ -302,13 +302,19 @@ public sealed class ClientBattleTests : IDisposable
         EventManager.Dispatch(EventConst.SHOW_DUNGEON_DIALOG, 2);
         const bool unreadable = true;
         EventManager.Dispatch(EventConst.SHOW_DUNGEON_DIALOG, unreadable);
-        Click("Panel_BattleDialog", "Area_Confirm");
+        Read();
         Assert.NotNull(Find("Panel_BattleDialog"));
         Assert.True(BattleClientManager.Inst.IsBattlePause());
-        Click("Panel_BattleDialog", "Area_Confirm");
+        Read();
         Assert.Null(Find("Panel_BattleDialog"));
         Assert.False(BattleClientManager.Inst.IsBattlePause());
         Assert.True(Part<Toggle>("Panel_Battle", "Pause").Interactable);
+
+        void Read()
+        {
+            for (var i = 0; i < 20; i++) battle.Step();
+            Click("Panel_BattleDialog", "Area_Confirm");
+        }
     }
 
     [Fact]

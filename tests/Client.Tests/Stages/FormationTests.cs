@@ -137,34 +137,22 @@ public sealed class FormationTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_is_passed_on_the_way_stays_on_his_place()
+    public void Whoever_a_dragged_hero_comes_over_changes_places_with_him_at_once()
     {
-        const string all = "0,1001,0|1,1002,0|2,1003,0|3,1004,0|4,1005,0";
-        Open(all);
-        for (var from = 0; from < 5; from++)
-        for (var to = 0; to < 5; to++)
+        Open(Team);
+        Touch((1, At(0)));
+        foreach (var (over, team) in ((int, string)[])[(3, "0,1002|3,1001|4,1003"), (4, "0,1002|3,1003|4,1001")])
         {
-            Stage.InitLineupHero(all);
-            var places = Enumerable.Range(0, 5).Select(place => place == from ? to : place == to ? from : place);
-            var swapped = string.Join('|', places.Select(static (hero, place) => $"{place},{1001 + hero}"));
-            Touch((1, At(from)));
-            for (var over = 0; over < 5; over++) Touch((1, At(over)));
             // Whoever made room doesn't waver while the hand rests.
-            for (var i = 0; i < 3; i++)
+            for (var i = 0; i < 4; i++)
             {
-                Touch((1, At(to)));
-                Assert.Equal(swapped, Stage.GetFormationHeroStr());
+                Touch((1, At(over)));
+                Assert.Equal((team, $"{over}"), (Stage.GetFormationHeroStr(), Lit));
             }
-            Touch();
-            Assert.Equal(swapped, Stage.GetFormationHeroStr());
-
-            Touch((1, At(from)));
-            Touch((1, At(to)));
-            // Longer than a tap.
-            for (var i = 0; i < 10; i++) Touch((1, new(20, 40)));
-            Touch();
-            Assert.Equal(swapped, Stage.GetFormationHeroStr());
         }
+        Touch((1, new(20, 40)));
+        Touch();
+        Assert.Equal(("0,1002|3,1003|4,1001", ""), (Stage.GetFormationHeroStr(), Lit));
     }
 
     [Fact]

@@ -30,15 +30,15 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void A_step_of_the_wheel_zooms_as_much_at_any_frame_rate_and_stops_at_the_limits()
+    public void The_wheel_zooms_as_long_as_its_frame_and_stops_at_the_limits()
     {
         var tool = Map();
         var map = tool.mRectTransform!;
         Hear(EventConst.SHOW_CROSS_BOSS_ITEM, EventConst.HIDE_CROSS_BOSS_ITEM);
         map.LocalScale = new Vector3(0.4f, 0.4f, 1);
-        Wheel(1, 0.002f);
+        Wheel(3, 0.1f);
         Assert.Equal((0.52f, "SHOW_CROSS_BOSS_ITEM"), (map.LocalScale.X, told[^1]));
-        Wheel(-1);
+        Wheel(-1, 0.1f);
         Assert.Equal((0.4f, "HIDE_CROSS_BOSS_ITEM"), (MathF.Round(map.LocalScale.X, 3), told[^1]));
         map.LocalScale = new Vector3(1.49f);
         Wheel(1);

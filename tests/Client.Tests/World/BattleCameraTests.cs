@@ -106,13 +106,12 @@ public sealed class BattleCameraTests : IDisposable
     }
 
     [Fact]
-    public void The_fixed_camera_waits_for_a_hero_and_follows_the_fallen_only_nearby()
+    public void The_fixed_camera_comes_to_the_heroes_and_follows_the_fallen_only_nearby()
     {
         eye.Init(hero.Transform);
-        var before = eye.Transform.Position;
         eye.SetFixedPositionCamera();
-        Steps(50);
-        Assert.Equal(before, eye.Transform.Position);
+        Steps(300);
+        Assert.Equal(new(eye.fixedPosOffset.X, eye.fixedPosOffset.Y, -500), eye.Transform.Position);
         var heroes = CharacterManager.Inst.GetMyHeroActors();
         foreach (var (id, z) in (ReadOnlySpan<(int, float)>)[(1, 0), (2, 30), (3, 5)]) heroes[id] = Stand(id, new(10, 0, z));
         Steps(300);
@@ -123,16 +122,6 @@ public sealed class BattleCameraTests : IDisposable
         eye.ChangeToDefaultCamrea(null);
         Steps(300);
         Assert.Equal(new(10, 4.6f, 10), eye.Transform.Position);
-    }
-
-    [Fact]
-    public void The_fixed_camera_rides_along_with_whom_one_watches()
-    {
-        eye.Init(hero.Transform);
-        eye.SetFixedPositionCamera();
-        hero.Transform.Position = new(20, 0, 30);
-        Steps(300);
-        Assert.Equal(new(eye.fixedPosOffset.X, eye.fixedPosOffset.Y, 30), eye.Transform.Position);
     }
 
     [Theory]
@@ -167,6 +156,23 @@ public sealed class BattleCameraTests : IDisposable
         Steps(60);
         Same(eye.mainCameraRef.Transform.LocalPosition, Lens.LocalPosition);
         Assert.Equal(eye.mainCameraRef.FieldOfView, eye.mainCamera.FieldOfView, .001f);
+    }
+
+    [Fact]
+    public void A_shake_goes_on_with_the_camera_that_takes_over_and_leaves_it_in_its_place()
+    {
+        eye.Init(hero.Transform);
+        Steps(120);
+        var place = Lens.LocalPosition;
+        var zone = CameraController.Inst.zoneCamera.mainCamera.Transform;
+        var own = zone.LocalPosition;
+        EventManager.Dispatch(EventConst.CAMERA_SHAKE, 3);
+        Steps(2);
+        CameraController.Inst.UsePVECamera();
+        Steps(1);
+        Assert.True(Vector3.Distance(place, zone.LocalPosition) < 1 && Vector3.Distance(own, place) > 1);
+        Steps(120);
+        Assert.Equal((own, place), (zone.LocalPosition, Lens.LocalPosition));
     }
 
     [Fact]
@@ -269,11 +275,13 @@ public sealed class BattleCameraTests : IDisposable
     }
 
     [Theory]
-    [InlineData(14, 14, 45)]
+    [InlineData(14, 14, true, 45)]
     // Whoever turns back runs across the picture.
-    [InlineData(10, 2, 0)]
-    public void The_view_turns_with_whom_it_follows_but_never_round(float x, float y, float expected)
+    [InlineData(10, 2, true, 0)]
+    [InlineData(10, 2, false, 180)]
+    public void The_view_turns_with_whom_it_follows_but_in_a_fight_never_round(float x, float y, bool isFramed, float expected)
     {
+        eye.IsFramed = isFramed;
         BattleClientLib.HeroInfo info = new() { id = 5, type = ActorType.Hero, speed = 1 };
         info.UpdateInitialPos(10, 10);
         var runner = new SceneObject("runner").Add<HeroActor>();
@@ -289,6 +297,7 @@ public sealed class BattleCameraTests : IDisposable
         var foe = Stand(6, new(x, 0, y));
         foe.Lives = true;
         runner.curTarget = foe;
+        eye.IsFramed = isFramed;
         runner.SetMainCameraFollow(true);
         Steps(200);
         Assert.Equal(expected, eye.Transform.EulerAngles.Y, 2f);

@@ -129,6 +129,17 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
+    public void Of_the_dead_only_heroes_stay()
+    {
+        var death = Platform.Files.Resources.Load<SceneObject>("Effect/death")!;
+        foreach (var actor in (BaseActor[])[new SceneObject("hero").Add<HeroActor>(), new SceneObject("wolf").Add<MonsterActor>()])
+        {
+            Objects.Copy(death, actor.Transform);
+            Assert.Equal(actor is MonsterActor, actor.IsInDeadDissolution());
+        }
+    }
+
+    [Fact]
     public void A_town_that_was_left_in_the_dark_has_its_colours_the_next_time()
     {
         // There are neither cameras nor a model to fly.

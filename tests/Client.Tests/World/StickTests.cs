@@ -116,6 +116,45 @@ public sealed class StickTests : IDisposable
         Assert.True(stick.IsUsingJoystick());
     }
 
+    [Fact]
+    public void The_stick_asks_for_the_point_ahead_and_only_its_aid_leads_along_a_wall()
+    {
+        using Field field = new(Field.Town);
+        Field.Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        PLAYER.SetJoyStickEnable(true);
+        field.Step();
+        var (map, me, stick) = (MapManager.Inst, PLAYER.CurrentActor!, PLAYER.PlayersJoystick);
+        map.LoadMapGrid();
+        PLAYER.CurrentActorInfo.speed = 5;
+        var walker = stick.Object.Get<PlayerJoystick>()!;
+        walker.JoystickTouchStart();
+        // One unit to the east, then north-east, where only the north is free.
+        var east = Pushed(Vector3.UnitX);
+        var open = Cell(static (map, x, z) => map.IsWalkableAt(x + 1, z));
+        me.Transform.Position = open;
+        walker.JoystickMove(east);
+        Assert.Equal(new(open.X + 1, 0, open.Z), NET.GAME_REQ.mLastMovePoint with { Y = 0 });
+
+        NET.GAME_REQ.ResetPoint();
+        var wall = Cell(static (map, x, z) => map.IsWalkableAt(x, z + 1) && !map.IsWalkableAt(x + 1, z) && !map.IsWalkableAt(x + 1, z + 1));
+        me.Transform.Position = wall;
+        var slanting = Pushed(Vector3.Normalize(new(1, 0, 1)));
+        walker.JoystickMove(slanting);
+        Assert.Equal(-999, NET.GAME_REQ.mLastMovePoint.X);
+        stick.OnTouchMove!(slanting);
+        Assert.True(Vector3.Distance(wall + Vector3.UnitZ, NET.GAME_REQ.mLastMovePoint with { Y = 0 }) < .01f);
+
+        static Vector2 Pushed(Vector3 way) => Vector3.Transform(way, Angles.About(Vector3.UnitY, -CameraController.Inst.Yaw)) is var v ? new(v.X, v.Z) : default;
+
+        Vector3 Cell(Func<MapManager, int, int, bool> fits)
+        {
+            for (var x = 0; x < 60; x++)
+                for (var z = 0; z < 60; z++)
+                    if (map.IsWalkableAt(x, z) && fits(map, x, z)) return new(x, 0, z);
+            throw new InvalidOperationException("the town has no such place");
+        }
+    }
+
     [Theory]
     [InlineData(300, 23)]
     [InlineData(900, 15)]

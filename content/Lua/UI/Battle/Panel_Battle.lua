@@ -278,7 +278,7 @@ end
 function M:OnMix(mix)
   -- What was on its way when the last foe fell.
   if self.overAt then return end
-  if #mix.Tree > 0 and not self.hasTree and Tasks.now and Tasks.now.Id == treeTask then Guide.Start(treeGuide) end
+  if #mix.Tree > 0 and not self.hasTree and not Screens.isAuto and Tasks.now and Tasks.now.Id == treeTask then Guide.Start(treeGuide) end
   self.hasTree = self.hasTree or #mix.Tree > 0
   local jobs, strike, fallen = self.tree:Show(mix, self:Standing())
   if fallen then self:CutTree('Battle.treeFell', self:Hero(fallen), self.tree.isBegun) end
@@ -304,9 +304,16 @@ function M:OnKey(key, isShifted)
   if hero then hero:CastOne(isShifted, Guide.target) else self.pick:Go(key) end
 end
 
--- For the guidance: "Hero2" is the second portrait, "Disc2" his lowest disc; "Own" is that of the own figure, "Discs" all of them.
+-- For the guidance: "Hero2" is the second portrait, "Disc2" his lowest disc; "Own" is that of the own figure, "Discs" all of them,
+-- "Growing" a soul that lights the tree's next sign.
 function M:Element(key)
-  if key == 'Tree' then return self.tree.at end
+  if key == 'Growing' then
+    for _, hero in ipairs(self.order) do
+      local disc = hero.fits and hero:Lowest(true)
+      if disc then return disc.object.Transform end
+    end
+    return nil
+  end
   if key == 'Discs' then
     local reach = self.object.Transform:Find 'Reach'
     reach.SizeDelta = Vector2(#self.order * (117 + self.gap) + 45, reach.SizeDelta.Y)

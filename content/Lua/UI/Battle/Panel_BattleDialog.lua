@@ -14,7 +14,8 @@ local waits = { [13] = 3.3 }
 local glance, pace = 1.5, 0.03
 
 function M:OnMade()
-  self:Deed('Confirm', Screens.EndDialog)
+  -- Nobody closes unread words with a touch that was meant for a sign.
+  self:Commit('Confirm', Screens.EndDialog)
   -- It lies below "Confirm", which takes the key as soon as there are words.
   self:Deed('Cancel', function() end, '')
 end
@@ -47,6 +48,7 @@ function M:OnUpdate()
 end
 
 function M:ShowWords(isOn)
+  self:Startle()
   self.object.Transform:Find 'Note'.Object:SetActive(isOn)
   self.areas.Confirm.Object:SetActive(isOn)
 end

@@ -2,7 +2,6 @@
 local Cards = require 'UI.Heroes.Cards'
 local Me = require 'Game.Me'
 local Rewards = require 'Game.Rewards'
-local Rings = require 'UI.Heroes.Rings'
 local M = require 'UI.ItemClass' ()
 
 function M:OnMade()
@@ -21,8 +20,7 @@ function M:Show(hero, isChosen)
   root:Find 'Chosen'.Object:SetActive(isChosen)
   local fragments = Me.Count(Me.kinds.fragment, hero)
   root:Find 'Fragments'.Object:Get(Label).Text = not Me.heroes[hero] and fragments > 0 and fragments .. '/' .. Cards.Needed(hero) or ''
-  local ring = Me.heroes[hero] and Rings.NextFor(hero)
-  root:Find 'New'.Object:SetActive(Me.IsNew('hero', hero) or ring ~= nil and ring ~= false and Me.IsNew('ring', Me.KeyOf(ring)))
+  root:Find 'New'.Object:SetActive(Me.IsNew('hero', hero))
 end
 
 return M

@@ -24,6 +24,7 @@ function M:OnMade()
   self.fields = {}
   for i, name in ipairs { 'Year', 'Month', 'Day' } do self.fields[i] = window:Find(name).Object:Get(InputField) end
   self.fault = window:Find('Fault').Object
+  for _, field in ipairs(self.fields) do field.OnChanged:Add(function() self.fault:SetActive(false) end) end
   self:Deed('Confirm', self.Confirm)
 end
 
@@ -51,10 +52,10 @@ function M:Confirm()
   local year, month, day = Number(1), Number(2), Number(3)
   local wrong, why = Check(year, month, day, self.isPast)
   if wrong then
-    self.fault:SetActive(true)
-    self.fault:Get(Label).Text = Texts('Self.' .. why, { year = first })
     -- A full field would take no more.
     self.fields[wrong].Text = ''
+    self.fault:SetActive(true)
+    self.fault:Get(Label).Text = Texts('Self.' .. why, { year = first })
     return self.fields[wrong]:Focus()
   end
   self:Close()

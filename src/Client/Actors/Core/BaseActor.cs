@@ -177,9 +177,6 @@ public abstract class BaseActor : Script
         if (type == DissolutionEffect.DissolutionType.DEAD) OnDeadDissolutionEnd();
     }
 
-    /// <summary>The dead body stays.</summary>
-    internal virtual bool LiesStill => false;
-
     public void StartDeadDissolution() => deadDissolution = true;
 
     public void OnDeadDissolutionEnd()

@@ -122,9 +122,6 @@ public class HeroActor : Fighter
         HideTargetImage();
     }
 
-    // After a victory it rises.
-    internal override bool LiesStill => true;
-
     public override void OnDead()
     {
         mEffEngine!.End(BreakType.Dead);

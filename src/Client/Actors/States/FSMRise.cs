@@ -17,7 +17,7 @@ public class FSMRise(Actor owner) : Flight(owner, FsmStateType.RISE, "trans", "E
     }
 
     /// <summary>A key that is still held, or the end of a way, would leave the player on the ground, waiting for a landing.</summary>
-    public override bool GivesWay(FsmStateType nextType) => nextType == FsmStateType.FALL;
+    public override bool GivesWay(FsmStateType nextType) => !PLAYER.isAloft || nextType == FsmStateType.FALL;
 
     protected override void OnFlown()
     {

@@ -88,6 +88,7 @@ public class Framing : Script
         (ledPosition, ledRotation, ledView) = (t.LocalPosition, t.LocalRotation, eye.FieldOfView);
         if (rig.mainCamera == eye) Level();
         Gather();
+        if (rig.mainCamera == eye) rig.IsFramed = seen.Count > 0;
         if (seen.Count > 0) Frame();
         else isNew = true;
         (shownPosition, shownRotation, shownView, isShown) = (t.LocalPosition, t.LocalRotation, eye.FieldOfView, true);

@@ -5,6 +5,11 @@ namespace Formation;
 /// <summary>The stage on which the player arranges a line-up: drag a hero to another tile, tap it to take it out.</summary>
 public class FormationController : SceneStage<FormationController>
 {
+    /// <summary>Places and scenery become that much smaller between the masked sides of nearly square screens.</summary>
+    const float OnTablet = .75f;
+
+    static readonly string[] scenery = ["FormationGrid", "CameraNode/BattleCamera/MapBGCamera/ScenePicture", "SceneNode"];
+
     /// <summary>A tile's position index is its place here.</summary>
     public FormationGrid[] positionGrid = [];
     /// <summary>Touches count only while it is set.</summary>
@@ -102,6 +107,8 @@ public class FormationController : SceneStage<FormationController>
     public float GetOffsetX(Vector3 touchPos) => deltaX * (touchPos.X - Screen.Width / 2f);
     public float GetOffsetY(Vector3 touchPos) => deltaY * (touchPos.Y - Screen.Height / 2f);
 
+    protected override float Narrowest => base.Narrowest * (UIManager.Inst.isOpenIpadMask ? OnTablet : 1);
+
     internal static int IdOf(LineUpHero hero) => hero.CurActor.OrNull()?.GetHeroId() ?? 0;
 
     protected override void InitAwake()
@@ -129,7 +136,15 @@ public class FormationController : SceneStage<FormationController>
         for (var i = 0; i < positionGrid.Length; i++) positionGrid[i].SetPosIndex(i);
     }
 
-    void UpdateIPadSize() => FitToTablet("FormationGrid", "CameraNode/BattleCamera/MapBGCamera/ScenePicture", "SceneNode");
+    void UpdateIPadSize()
+    {
+        if (!UIManager.Inst.isOpenIpadMask) return;
+        foreach (var path in scenery)
+        {
+            var node = Transform.Find(path);
+            if (node != null) node.LocalScale = new(OnTablet);
+        }
+    }
 
     void Park(LineUpHero hero)
     {

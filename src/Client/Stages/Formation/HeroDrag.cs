@@ -12,8 +12,6 @@ sealed class HeroDrag(FormationController stage)
 
     readonly List<Hit> hits = [];
     LineUpHero? curSelectHero;
-    /// <summary>Who stands on the held one's place meanwhile.</summary>
-    LineUpHero? passed;
     FormationGrid? curSelectGrid;
     int curFingerId = Nobody;
     float touchDownTime;
@@ -85,36 +83,25 @@ sealed class HeroDrag(FormationController stage)
         (curFingerId, touchDownTime, isNew) = (finger, Time.Now, false);
     }
 
-    // Whom the hand is over shows only while everybody stands on his own place.
     void Carry(LineUpHero hero, TouchMsg touch)
     {
-        var at = hero.Transform.Position;
-        var other = passed.OrNull();
-        if (other != null) SwapHero(other);
-        var home = stage.positionGrid[hero.CurPosIndex];
-        hero.SetParentGrid(home);
-        // Beside all places a free one stays chosen, but nobody has to make room any more.
-        Aim(hero, Below(hero, touch) ?? (other == null ? curSelectGrid : null) ?? home);
-        Look(touch, CameraLayer.TOK_LAYER);
-        hero.Transform.Position = hits.Count > 0 ? hits[0].Point with { Y = at.Y } : at;
-    }
-
-    FormationGrid? Below(LineUpHero hero, TouchMsg touch)
-    {
         Look(touch, CameraLayer.ACTOR_LAYER);
-        if (!isNew && First(hero) is { } other) return stage.positionGrid[other.CurPosIndex];
-        var isHome = First<LineUpHero>(null) != null;
-        Look(touch, CameraLayer.FORMATION_GRID_LAYER);
-        var grid = First<FormationGrid>(null) ?? (isHome ? stage.positionGrid[hero.CurPosIndex] : null);
-        return isNew && grid?.CurHero.OrNull() is { } owner && owner != hero ? null : grid;
+        var other = isNew ? null : First(hero);
+        if (other != null) SwapHero(other);
+        else
+        {
+            Look(touch, CameraLayer.FORMATION_GRID_LAYER);
+            var grid = First(curSelectGrid);
+            if (grid != null) Aim(hero, grid);
+        }
+        Look(touch, CameraLayer.TOK_LAYER);
+        if (hits.Count > 0) hero.Transform.Position = hits[0].Point with { Y = hero.Transform.Position.Y };
     }
 
-    /// <summary>Whoever stands there makes room as long as the hand is over his place.</summary>
     void Aim(LineUpHero hero, FormationGrid grid)
     {
-        Light(grid.PosIndex);
-        passed = grid.IsEmpty() || grid.CurHero == hero ? null : grid.CurHero;
-        if (passed != null) SwapHero(passed);
+        if (grid.IsEmpty() || grid.CurHero == hero) Light(grid.PosIndex);
+        else if (!isNew) SwapHero(grid.CurHero!);
     }
 
     void SwapHero(LineUpHero hero)
@@ -122,6 +109,7 @@ sealed class HeroDrag(FormationController stage)
         var place = hero.CurPosIndex;
         hero.SetParentGrid(stage.positionGrid[Hero!.CurPosIndex]);
         Hero.SetParentGrid(stage.positionGrid[place]);
+        Light(place);
     }
 
     void Drop(LineUpHero hero)
@@ -146,7 +134,6 @@ sealed class HeroDrag(FormationController stage)
 
     void Light(int index)
     {
-        if (curSelectGrid == stage.positionGrid[index]) return;
         Unlight();
         curSelectGrid = stage.positionGrid[index];
         curSelectGrid.SetSelectEffect();
@@ -158,7 +145,7 @@ sealed class HeroDrag(FormationController stage)
         curSelectGrid = null;
     }
 
-    void Release() => (curSelectHero, passed, curFingerId) = (null, null, Nobody);
+    void Release() => (curSelectHero, curFingerId) = (null, Nobody);
 
     void Look(TouchMsg touch, int layer)
     {

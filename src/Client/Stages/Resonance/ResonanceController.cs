@@ -64,12 +64,6 @@ public class ResonanceController : SceneStage<ResonanceController>
         base.InitAwake();
     }
 
-    protected override void Fit()
-    {
-        base.Fit();
-        FitToTablet("Stands");
-    }
-
     void MoveNode(Vector3 pos)
     {
         if (sceneEffectNode != null) sceneEffectNode.Transform.LocalPosition = pos;

@@ -4,8 +4,8 @@ using CustomEventSystem;
 /// <remarks>Whether more is possible is asked of its own scale, not of what it zooms: screens keep the two in step, or don't.</remarks>
 public class GestureScaleTool : Script, IBeginDragHandler, IDragHandler, IEndDragHandler
 {
-    // Zoom a second, and the seconds that a step of the wheel counts for.
-    const float Speed = 1.2f, WheelStep = 0.1f;
+    /// <summary>Zoom a second.</summary>
+    const float Speed = 1.2f;
     // Of the squared distance between two fingers: less is trembling.
     const float Tremble = 0.02f;
 
@@ -64,7 +64,7 @@ public class GestureScaleTool : Script, IBeginDragHandler, IDragHandler, IEndDra
     {
         if (steps == 0) return;
         MovePivot(Screen.Input.Mouse);
-        Zoom(steps > 0, WheelStep * MathF.Abs(steps));
+        Zoom(steps > 0);
     }
 
     void FollowFingers(in Touch a, in Touch b)
@@ -74,7 +74,7 @@ public class GestureScaleTool : Script, IBeginDragHandler, IDragHandler, IEndDra
         if (MathF.Abs(ratio - 1) > Tremble)
         {
             MovePivot((a.Position + b.Position) / 2);
-            Zoom(ratio > 1, Time.Delta);
+            Zoom(ratio > 1);
         }
         SetScrolling(false);
     }
@@ -93,13 +93,13 @@ public class GestureScaleTool : Script, IBeginDragHandler, IDragHandler, IEndDra
         picture.SetPivot(Vector2.Clamp(local / picture.Size + picture.Pivot, default, Vector2.One));
     }
 
-    void Zoom(bool isIn, float time)
+    void Zoom(bool isIn)
     {
         var picture = mRectTransform!;
         var scale = picture.LocalScale;
         scaleDelta = Speed * MathF.Max(1, scale.X);
         if (isIn ? GetNewScale() > scaleMax : GetNewScale() < scaleMin) return;
-        var step = isIn ? scaleDelta * time : -scaleDelta * time;
+        var step = scaleDelta * (isIn ? Time.Delta : -Time.Delta);
         scale += new Vector3(step, step, 0);
         if (scale.X < scaleMin && !isIn) scale = new Vector3(scaleMin, scaleMin, 1);
         if (scale.X > scaleMax && isIn) scale = new Vector3(scaleMax, scaleMax, 1);

@@ -45,6 +45,8 @@ public class BattleCameraController : BattleCameraSettings
     internal bool IsGliding => glide.isTransition;
     protected override bool IsLedElsewhere => IsGliding || !isAutoTransition || IsPlayingCameraAnim();
     internal bool IsEnterTeamDungeon { get; private set; }
+    /// <summary>A fight is on view, which then never swings round.</summary>
+    internal bool IsFramed { get; set; }
 
     protected override void InitAwake()
     {
@@ -83,7 +85,7 @@ public class BattleCameraController : BattleCameraSettings
         if (battleCameraType != BattleCameraType.FIXED_CAMERA) follow.SetCameraForward(targetPos);
     }
 
-    /// <summary>The same for a point that lies ahead in the view; for others it stays as it is.</summary>
+    /// <summary>The same, but while a fight is on view only for a point that lies ahead in it.</summary>
     internal void TurnOn(Vector3 point)
     {
         if (battleCameraType != BattleCameraType.FIXED_CAMERA) follow.TurnOn(point);
@@ -96,6 +98,7 @@ public class BattleCameraController : BattleCameraSettings
         InitCameraMode(CameraMode.Far);
         RecoveryLastState(mainCameraRef.Transform);
         opening.autoRecoveryDungeonCamera = isAutoTransition = true;
+        IsFramed = false;
         fixedView.Forget();
         shots.Forget();
         Transform.EulerAngles = Transform.Position = default;

@@ -14,6 +14,7 @@ public class CameraController : Singleton<CameraController>
 
     protected override void InitAwake()
     {
+        Screen.Window.KeepAwake();
         Objects.KeepOverScenes(zoneCamera.Object);
         Objects.KeepOverScenes(battleCamera.Object);
     }

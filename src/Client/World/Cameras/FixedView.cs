@@ -19,8 +19,6 @@ sealed class FixedView(BattleCameraController camera)
 
     public Transform? mTargetBoss;
 
-    // Who watches without heroes of his own rides along with the character.
-    Vector3 Goal => tempTransitionPos.Z != Unset || camera.Target == null ? tempTransitionPos : tempTransitionPos with { Z = camera.Target.Position.Z - Offset.Z };
     Vector3 Offset => camera.IsEnterTeamDungeon ? camera.fixedPosOffsetTeam : camera.fixedPosOffset;
 
     public void Begin()
@@ -70,13 +68,13 @@ sealed class FixedView(BattleCameraController camera)
 
     public void CameraTransitionFixed()
     {
+        if (camera.Target == null) return;
         var rig = camera.Transform;
-        var goal = Goal;
-        var isMoved = goal.Z != Unset && !IsThere(rig.Position);
+        var isMoved = !IsThere(rig.Position);
         if (isMoved)
         {
-            var p = Angles.Mix(rig.Position, goal, camera.moveCameraSpeed * Time.Delta);
-            for (var i = 0; i < 3; i++) p[i] = Snap(p[i], goal[i]);
+            var p = Angles.Mix(rig.Position, tempTransitionPos, camera.moveCameraSpeed * Time.Delta);
+            for (var i = 0; i < 3; i++) p[i] = Snap(p[i], tempTransitionPos[i]);
             rig.Position = p;
         }
         if (camera.IsEnterTeamDungeon && mTargetBoss != null) TurnToBoss(isMoved || camera.IsGliding);
@@ -112,7 +110,7 @@ sealed class FixedView(BattleCameraController camera)
         return candidate == Nobody ? Nobody : candidate - Offset.Z;
     }
 
-    bool IsThere(Vector3 p) => Vector3.Abs(p - Goal) is { X: <= Close, Y: <= Close, Z: <= Close };
+    bool IsThere(Vector3 p) => Vector3.Abs(p - tempTransitionPos) is { X: <= Close, Y: <= Close, Z: <= Close };
 
     static float Snap(float value, float goal) => MathF.Abs(value - goal) <= Close ? goal : value;
 

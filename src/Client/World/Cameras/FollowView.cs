@@ -43,10 +43,10 @@ sealed class FollowView
         else if (mTargetPlayerActor != null) targetAngles.Y = mTargetPlayerActor.lookAngle;
     }
 
-    /// <summary>Turns to what lies ahead, but never round: who turns back may run across the picture, and a fight is seen as well from its other side.</summary>
+    /// <summary>In a fight never round: who turns back may run across the picture, and a fight is seen as well from its other side.</summary>
     public void TurnOn(Vector3 point)
     {
-        if (mTargetPlayer != null && Vector3.Dot(point - mTargetPlayer.Position, camera.Transform.Forward) >= LeastAhead) SetCameraForward(point);
+        if (!camera.IsFramed || mTargetPlayer != null && Vector3.Dot(point - mTargetPlayer.Position, camera.Transform.Forward) >= LeastAhead) SetCameraForward(point);
     }
 
     public void CameraFollow()

@@ -34,7 +34,7 @@ public class ShakeCamera : Script
         maxOffset = new(row.GetFloat("MaxOffsetX"), row.GetFloat("MaxOffsetY"), row.GetFloat("MaxOffsetZ"));
         maxAngle = new(row.GetFloat("MaxAngleX"), row.GetFloat("MaxAngleY"), row.GetFloat("MaxAngleZ"));
         maxOffsetFOV = row.GetFloat("MaxOffsetFOV");
-        UpdateOriginalInfo();
+        Begin();
     }
 
     public void OnCameraShakeStop(object? param)
@@ -49,7 +49,7 @@ public class ShakeCamera : Script
     {
         if (duration <= 0) return;
         (isInShake, isInShakeDelay, trauma) = (true, shakeDelay > 0, duration);
-        UpdateOriginalInfo();
+        Begin();
     }
 
     public void UpdateOriginalInfo() => CameraController.Inst.OrNull()?.CurCamera.OrNull()?.ReturnToReference();
@@ -84,14 +84,19 @@ public class ShakeCamera : Script
         var camera = CameraController.Inst.OrNull()?.CurCamera.OrNull()?.mainCamera.OrNull();
         if (camera == null || trauma < 0) (trauma, isInShake) = (0, false);
         else trauma -= Time.Delta;
-        if (eye?.Camera != camera)
-        {
-            eye?.Rest();
-            eye = camera == null ? null : new(camera);
-        }
+        if (camera != null && eye?.Camera != camera) eye = eye is { Camera.IsDestroyed: false } ? eye.GoOnWith(camera) : new(camera);
         var strength = trauma / duration * (trauma / duration);
         Vector3 angle = Random(maxAngle, strength), offset = Random(maxOffset, strength);
         eye?.Show(offset, angle, Chance.Between(-1, 1) * strength * maxOffsetFOV);
+        if (!isInShake) eye?.Rest();
+    }
+
+    // Each shake has a place of its own.
+    void Begin()
+    {
+        eye?.Rest();
+        eye = null;
+        UpdateOriginalInfo();
     }
 
     // In this order the draws follow one another.

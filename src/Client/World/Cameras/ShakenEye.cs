@@ -7,6 +7,8 @@ sealed class ShakenEye(Camera camera)
     Vector3 restPosition, restAngles, shownPosition;
     Quaternion shownRotation;
     float restView, shownView;
+    // Of a camera that came into the shake of another.
+    (Vector3 Position, Vector3 Angles, float View)? own;
 
     public Camera Camera => camera;
     /// <summary>Degrees by which the shake tilts the picture now.</summary>
@@ -27,5 +29,20 @@ sealed class ShakenEye(Camera camera)
         (shownPosition, shownRotation, shownView) = (t.LocalPosition, t.LocalRotation, camera.FieldOfView);
     }
 
-    public void Rest() => Show(default, default, 0);
+    public void Rest()
+    {
+        Show(default, default, 0);
+        if (own is { } home && camera != null) (camera.Transform.LocalPosition, camera.Transform.LocalEulerAngles, camera.FieldOfView) = home;
+        own = null;
+    }
+
+    /// <summary>Another camera goes on shaking, around the same place; at rest it has its own again.</summary>
+    public ShakenEye GoOnWith(Camera next)
+    {
+        Rest();
+        var t = next.Transform;
+        ShakenEye eye = new(next) { own = (t.LocalPosition, t.LocalEulerAngles, next.FieldOfView) };
+        (t.LocalPosition, t.LocalEulerAngles, next.FieldOfView) = (restPosition, restAngles, restView);
+        return eye;
+    }
 }

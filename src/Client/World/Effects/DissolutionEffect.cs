@@ -88,7 +88,7 @@ public class DissolutionEffect : Script
             return;
         }
         owner = Object.GetInParents<BaseActor>();
-        if (owner == null || dissolutionType == DissolutionType.DEAD && owner.LiesStill) return;
+        if (owner == null) return;
         skinnedRender = owner.GetBodyRenderer();
         owner.StartDissolution(dissolutionType);
     }

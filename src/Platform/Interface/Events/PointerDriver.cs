@@ -71,7 +71,10 @@ sealed class PointerDriver(int id, PointerButton button)
         var e = Event;
         Dispatch.Send<IPointerUpHandler>(e.Pressed, e, static (h, e) => h.OnPointerUp(e));
         if (e.MayClick && e.Pressed.Exists() && Dispatch.HandlerOf<IPointerClickHandler>(e.Hit) == e.Pressed)
+        {
+            e.IsEcho = !DoubleClick.Lets(e.Pressed, e.Position);
             Dispatch.Send<IPointerClickHandler>(e.Pressed, e, static (h, e) => h.OnPointerClick(e));
+        }
         else if (e.IsDragging) Dispatch.Bubble<IDropHandler>(e.Hit, e, static (h, e) => h.OnDrop(e));
         (e.MayClick, e.Pressed) = (false, null);
         var dragged = e.Dragged;

@@ -29,6 +29,8 @@ public sealed class PointerEvent
     public bool IsDragging { get; set; }
     /// <summary>No click follows once another object's drag has begun.</summary>
     public bool MayClick { get; set; }
+    /// <summary>A click that was meant for what lay there a moment ago.</summary>
+    public bool IsEcho { get; set; }
     /// <summary>A handler of the potential drag may clear it: the drag then begins with the first movement.</summary>
     public bool UsesDragThreshold { get; set; } = true;
     /// <summary>Of a move event: one step to the right, left, up or down.</summary>

@@ -1,4 +1,9 @@
-/// <summary>Who clicks twice or ten times in a row means one thing: what the first click has brought under the pointer doesn't take the others.</summary>
+using System.Numerics;
+using Platform.Core;
+
+namespace Platform.Interface;
+
+/// <summary>Who clicks twice or ten times in a row means one thing: what the first click has brought under the pointer should not take the others.</summary>
 static class DoubleClick
 {
     /// <summary>Seconds and pixels between two clicks of a row.</summary>
