@@ -11,8 +11,8 @@ public sealed class HateArrow : Script
     protected override void OnLateUpdate()
     {
         if (owner == null) return;
-        var hated = BattleManager.Inst.playerFocusActor.OrNull()?.GetTarget() == owner ? owner.GetTarget() : null;
-        Transform.Child(0).Object.SetActive(hated != null);
+        var hated = owner.GetTarget();
+        Transform.Child(0).Object.SetActive(hated != null && BattleManager.Inst.playerFocusActor.OrNull()?.GetTarget() == owner);
         if (hated != null) Transform.LookAt(hated.Transform.Position);
     }
 }

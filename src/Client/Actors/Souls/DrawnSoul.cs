@@ -1,4 +1,4 @@
-/// <summary>The figure of a soul, which may be drawn beside the soul's own place and smaller than it is.</summary>
+/// <summary>A soul that stands behind the party, and may be drawn smaller than it is.</summary>
 sealed class DrawnSoul : Script
 {
     BattleSoulActor soul = null!;
@@ -18,13 +18,7 @@ sealed class DrawnSoul : Script
     /// <returns>Units from his feet to his head, at his own size and as he stretched furthest, so that he doesn't breathe with his movements.</returns>
     public float Height() => height = Math.Max(IsNew ? 0 : height, (soul.GetDummyByName("Dummy_Head").Position.Y - Foot.Y) / Size);
 
-    public void Stand(Vector3 place)
-    {
-        place.Y = Foot.Y;
-        Bones.Position = place;
-        // The box by which he is found in the picture goes along.
-        if (soul.bodyRenderer != null) soul.bodyRenderer.Transform.Position = place;
-    }
+    public void Stand(Vector3 place) => Transform.Position = place with { Y = Transform.Position.Y };
 
     public void Resize(float size)
     {
