@@ -11,10 +11,11 @@ public partial class MixSkillManager
     public bool GenerateMixSkill()
     {
         heroCompose = GeneratelHeroCompose();
-        if (heroCompose == null) return false;
-        tree = new((int)JobType.SingleAttack, (int)JobType.Control, 3, model.GenerateBuffs(leafCount));
-        return true;
+        tree = heroCompose == null ? null : Grow(model.GenerateBuffs(leafCount));
+        return tree != null;
     }
+
+    protected virtual MixSkillTree? Grow(List<int> buffs) => new((int)JobType.SingleAttack, (int)JobType.Control, 3, buffs);
 
     /// <returns>None when no two living party members go together.</returns>
     public MixSkillComposeHero? GeneratelHeroCompose()

@@ -31,9 +31,18 @@ public class MixSkillManagerTests : BattlefieldTest
             manager.Update(1);
     }
 
+    /// <summary>With a hero of each job, who are there before anybody offers them a tree.</summary>
+    void BePatient()
+    {
+        Load("HeroCard", string.Concat(Enumerable.Range(1, 4).Select(i => $"<h id='{i}' Job='{i}' StepSpecial='0'/>")));
+        dungeon.HeroList.Clear();
+        for (var i = 1; i <= 4; i++) AddHero(i, i).HeroDataModel.hero = HeroLibrary.GetHeroModel(i);
+        manager = new PatientMixSkillManager(dungeon, model);
+    }
+
     void LightAll()
     {
-        AddHero(1, 2);
+        if (dungeon.HeroList.Count < 2) AddHero(1, 2);
         Run(3);
         foreach (var node in LastOffer().Tree.Take(3).ToArray())
             manager.CheckEnableMixSkill(node.Job);
@@ -60,8 +69,7 @@ public class MixSkillManagerTests : BattlefieldTest
     [Fact]
     public void Nothing_is_offered_once_the_last_foe_has_fallen()
     {
-        manager = new PatientMixSkillManager(dungeon, model);
-        AddHero(1, 2);
+        BePatient();
         var last = AddMonster(50);
         last.CheckDead();
         Run(20);
@@ -72,6 +80,20 @@ public class MixSkillManagerTests : BattlefieldTest
         dungeon.SuccessTimer = 0;
         Run(2);
         Assert.Equal(7, LastOffer().Tree.Count);
+    }
+
+    [Fact]
+    public void Patience_offers_only_what_each_hero_can_light_once()
+    {
+        BePatient();
+        Run(3);
+        var jobs = LastOffer().Tree.Select(node => node.Job).ToArray();
+        foreach (var (branch, leaf) in new[] { (1, 2), (1, 3), (4, 5), (4, 6) }) Assert.Distinct([jobs[0], jobs[branch], jobs[leaf]]);
+        sent.Clear();
+        manager = new PatientMixSkillManager(dungeon, model);
+        foreach (var one in dungeon.HeroList.Values.Skip(2)) one.CheckDead();
+        Run(20);
+        Assert.Empty(sent);
     }
 
     [Fact]
@@ -107,7 +129,7 @@ public class MixSkillManagerTests : BattlefieldTest
     [Fact]
     public void Between_two_waves_a_whole_tree_waits_for_the_next_foe()
     {
-        manager = new PatientMixSkillManager(dungeon, model);
+        BePatient();
         LightAll();
         Run(20);
         var unborn = AddMonster(50);
@@ -124,7 +146,7 @@ public class MixSkillManagerTests : BattlefieldTest
     [Fact]
     public void A_whole_tree_whose_hero_falls_ends_without_looking_whole()
     {
-        manager = new PatientMixSkillManager(dungeon, model);
+        BePatient();
         LightAll();
         ((Hero)dungeon.GetFieldObject(LastOffer().InstanceId1)!).CheckDead();
         Run(1);
