@@ -116,7 +116,7 @@ public sealed class PictureTests : IDisposable
     public void Blows_reach_whom_they_strike_and_feet_rest_where_they_stand()
     {
         List<MSG_ZGC_SKILL_EFF> blows = [];
-        using ClientBattle battle = new(9104, 1, (_, record) =>
+        using ClientBattle battle = new(9104, 2, (_, record) =>
         {
             if (record is MSG_ZGC_SKILL_EFF blow) blows.Add(blow.Clone());
             else if (record is MSG_GC_BROADCAST_LIST list) blows.AddRange(list.List.Where(static one => one.SkillEff != null).Select(static one => one.SkillEff.Clone()));

@@ -234,10 +234,10 @@ public sealed class HeroTests : ScreenTest
         Assert.Equal("大获全胜 · 用时 1:05。燕疏的残页齐了，去画卡合成", After("M.fragments[1005] = { PileNum = 10 } M.rings[1] = { Id = 311, Year = 800, EquipedHeroId = 0, Position = 0 }", true));
         Assert.Equal("来日再战 · 用时 1:05。还有墨环等着英雄吸收", After("M.fragments[1005] = nil"));
         Assert.Equal("来日再战 · 用时 1:05。还有英雄没有共鸣", After("M.rings[1] = nil"));
-        Assert.Equal("来日再战 · 用时 1:05。攒着魂，等树发了芽再唤", After("for _, hero in pairs(M.heroes) do hero.ResonanceIndex = 1 end"));
+        Assert.Equal("来日再战 · 用时 1:05。攒着魂，树一发芽就唤出来", After("for _, hero in pairs(M.heroes) do hero.ResonanceIndex = 1 end"));
         Assert.Equal("大获全胜 · 用时 1:05", After("", true));
         // The book and the cards aren't open yet.
-        Assert.Equal("来日再战 · 用时 1:05。攒着魂，等树发了芽再唤", After("M.fragments[1005] = { PileNum = 10 } M.rings[1] = { Id = 311, Year = 800, EquipedHeroId = 0, Position = 0 } require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }"));
+        Assert.Equal("来日再战 · 用时 1:05。攒着魂，树一发芽就唤出来", After("M.fragments[1005] = { PileNum = 10 } M.rings[1] = { Id = 311, Year = 800, EquipedHeroId = 0, Position = 0 } require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }"));
     }
 
     void Draw()
