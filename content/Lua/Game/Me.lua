@@ -42,7 +42,7 @@ local function keep(kind)
   SettingConfig.SeenNews = json.encode(kept)
 end
 
--- Something new bears a small seal until it was looked at. Kinds are free: 'hero', 'ring', 'button'.
+-- Something new bears a small seal until it was looked at. Kinds are free: 'hero', 'place', 'button'.
 function M.IsNew(kind, id) return M.fresh[kind] ~= nil and (id == nil and next(M.fresh[kind]) ~= nil or M.fresh[kind][id] ~= nil) end
 function M.MakeNew(kind, id, about)
   M.fresh[kind] = M.fresh[kind] or {}

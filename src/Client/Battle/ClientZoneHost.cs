@@ -7,7 +7,7 @@ namespace Battle;
 /// <summary>What the simulation sees of this client.</summary>
 public sealed class ClientZoneHost : IZoneHost
 {
-    DungeonMap? begun;
+    bool isRepeated;
 
     public PlayerChar? Player => BattleClientManager.Inst.Player;
 
@@ -21,15 +21,16 @@ public sealed class ClientZoneHost : IZoneHost
 
     public Vec2[]? GetPath(Vec2 from, Vec2 to) => MapManager.Inst.GetPath(from, to);
 
-    public void CreateDungeon(int mapId) => BattleClientManager.Inst.CreateDungeon(mapId);
+    public void CreateDungeon(int mapId)
+    {
+        isRepeated = BattleClientManager.CurDungeonMap != null;
+        BattleClientManager.Inst.CreateDungeon(mapId);
+    }
 
     public void OnStartBattle()
     {
-        var dungeon = BattleClientManager.CurDungeonMap;
         // The client may report the loaded map twice, and that must not end a pause.
-        if (dungeon != null && dungeon == begun) return;
-        begun = dungeon;
-        BattleClientManager.Inst.OnStartBattle();
+        if (!isRepeated) BattleClientManager.Inst.OnStartBattle();
     }
 
     public void Dispatch(string name, int value) => EventManager.Dispatch(name, value);

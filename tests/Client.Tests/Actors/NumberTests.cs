@@ -141,12 +141,11 @@ public sealed class NumberTests : IDisposable
         Assert.True(shield.ActiveSelf);
         // Whoever looks round in a pause still sees it.
         Step(800, 0);
-        target.Info.SetHp(800, 1000);
         Battle.PlayerAutoAttack.Inst.IsStopClientDungeon = true;
         for (var i = 0; i < 21; i++) Step(800, 0);
         Assert.True(node.ActiveSelf);
         Battle.PlayerAutoAttack.Inst.IsStopClientDungeon = false;
-        Step(800, 0);
+        for (var i = 0; i < 21; i++) Step(800, 0);
         Assert.False(node.ActiveSelf);
 
         void Step(long hp, long shieldHp)

@@ -365,6 +365,29 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
+    public void How_a_tree_grows_is_told_once_a_soul_can_make_it_grow_and_until_then_the_battle_goes_on()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 });
+        Run("""
+            require 'Game.Tasks'.now = { Id = 7, CurNum = 0, ParamNum = 1 }
+            local panels, tree = require 'UI.Panels', {}
+            hero = panels.Call('Panel_Battle', 'Hero', PLAYER.CurrentActor.Info.baseId)
+            for i = 1, 7 do tree[i] = { Job = hero.job, Enabled = false, BuffId = 0 } end
+            panels.Call('Panel_Battle', 'OnMix', { InstanceId_1 = 0, LeftTime = 8000, TotalTime = 8000, Tree = tree })
+            """);
+        for (var i = 0; i < 10; i++)
+        {
+            battle.Step();
+            Assert.False(BattleClientManager.Inst.IsBattlePause());
+        }
+        Run("hero:Charge(5301, 150, 150)");
+        for (var i = 0; i < 3; i++) battle.Step();
+        Assert.True(BattleClientManager.Inst.IsBattlePause());
+        Assert.NotNull(Find("Panel_Guide"));
+    }
+
+    [Fact]
     public void A_tree_that_is_cut_short_says_why_and_nobody_is_blamed_for_it()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });

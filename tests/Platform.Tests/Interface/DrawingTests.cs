@@ -104,6 +104,16 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void What_is_drawn_elsewhere_is_still_touched_at_its_own_place()
+    {
+        var window = stage.Add<RectMask>(0, 0, 100, 100);
+        var image = stage.Add<Image>(10, 10, 50, 50, window.Object);
+        image.Object.Add<CanvasShift>().Offset = new Vector2(200, 0);
+        Assert.Empty(Frame());
+        Assert.Same(image, HitTest.First(new Vector2(20, 20), out _));
+    }
+
+    [Fact]
     public void A_shape_masks_its_children_between_its_opening_and_closing()
     {
         var shape = stage.Add<Image>(0, 0, 100, 100);

@@ -49,7 +49,7 @@ end
 function M:OnOpen()
   UGUITools.ClearAllChildren(self.team)
   self.heroes, self.order, self.seconds, self.isFighting = {}, {}, 0, false
-  self.bossId, self.hasTree, self.struck, self.overAt, self.pick = nil, false, -1, nil, Pick.New(self.order)
+  self.bossId, self.isTaught, self.struck, self.overAt, self.pick = nil, false, -1, nil, Pick.New(self.order)
   self.hasCalled = false
   self.boss.Object:SetActive(false)
   self.cry.Object:SetActive(false)
@@ -100,10 +100,18 @@ function M:OnUpdate()
   self:ClearView()
   if self.hasNewBuff then self:HoldHeroes() end
   if not self.isFighting or self.isPaused then return end
+  self:Teach()
   self.tree:Pass(Time.Delta)
   self.seconds = self.seconds + Time.Delta
   local now = math.floor(self.seconds)
   if now ~= self.told then self:WriteClock(now) end
+end
+
+-- How a tree grows is told once a soul can make it grow: the battle stands still meanwhile.
+function M:Teach()
+  if self.isTaught or Screens.isAuto or not Tasks.now or Tasks.now.Id ~= treeTask or not self:Element 'Growing' then return end
+  self.isTaught = true
+  Guide.Start(treeGuide)
 end
 
 -- It is told before it counts.
@@ -278,8 +286,6 @@ end
 function M:OnMix(mix)
   -- What was on its way when the last foe fell.
   if self.overAt then return end
-  if #mix.Tree > 0 and not self.hasTree and not Screens.isAuto and Tasks.now and Tasks.now.Id == treeTask then Guide.Start(treeGuide) end
-  self.hasTree = self.hasTree or #mix.Tree > 0
   local jobs, strike, fallen = self.tree:Show(mix, self:Standing())
   if fallen then self:CutTree('Battle.treeFell', self:Hero(fallen), self.tree.isBegun) end
   if strike then

@@ -86,8 +86,6 @@ function M:Choose(hero)
   self:Pose()
   self:Refresh()
   Me.Look('hero', hero)
-  local ring = Rings.NextFor(hero)
-  if ring then Me.Look('ring', Me.KeyOf(ring)) end
 end
 
 -- Armed, with his soul and his rings.
@@ -159,7 +157,6 @@ function M:Absorb()
   end)
   Rings.Absorb(self.hero, ring, place, function()
     isKept, self.hasChanged = true, true
-    Me.Look('ring', Me.KeyOf(ring))
     finish()
   end, function(code)
     Tips.Explain(code)

@@ -88,6 +88,13 @@ public class LifeBar : BaseTitle
         Show(shieldNode, false);
     }
 
+    /// <summary>The time of what is seen begins anew.</summary>
+    internal void StayShown()
+    {
+        if (hpTimer < hpHideTime) hpTimer = 0;
+        if (shieldTimer < hpHideTime) shieldTimer = 0;
+    }
+
     protected override void OnDestroy()
     {
         tweener?.Kill();

@@ -78,7 +78,7 @@ sealed class SoulPlaces : Script
     /// <returns>The size with which he is in the picture up to his head.</returns>
     static float Room(Camera eye, DrawnSoul soul)
     {
-        var (foot, up) = (Vector3.Transform(soul.Foot, eye.WorldToCamera), Vector3.TransformNormal(Vector3.UnitY, eye.WorldToCamera));
+        var (foot, up) = (Vector3.Transform(soul.Transform.Position, eye.WorldToCamera), Vector3.TransformNormal(Vector3.UnitY, eye.WorldToCamera));
         var slope = MathF.Tan(eye.FieldOfView * MathF.PI / 360) * Top;
         return (slope * foot.Z - foot.Y) / (up.Y - slope * up.Z) / (soul.Height() + Over);
     }

@@ -11,20 +11,16 @@ sealed class DrawnSoul : Script
     public float Size { get; private set; } = 1;
     /// <summary>In the last frame he wasn't there.</summary>
     public bool IsNew => stoodIn < Time.FrameCount - 1;
-    public Vector3 Foot => Bones.Position;
-
-    Transform Bones => soul.GetDummyByName("Root");
 
     /// <returns>Units from his feet to his head, at his own size and as he stretched furthest, so that he doesn't breathe with his movements.</returns>
-    public float Height() => height = Math.Max(IsNew ? 0 : height, (soul.GetDummyByName("Dummy_Head").Position.Y - Foot.Y) / Size);
+    public float Height() => height = Math.Max(IsNew ? 0 : height, (soul.GetDummyByName("Dummy_Head").Position.Y - Transform.Position.Y) / Size);
 
     public void Stand(Vector3 place) => Transform.Position = place with { Y = Transform.Position.Y };
 
     public void Resize(float size)
     {
         (Size, stoodIn) = (size, Time.FrameCount);
-        Bones.LocalScale = new(size);
-        if (soul.bodyRenderer != null) soul.bodyRenderer.Transform.LocalScale = new(size);
+        soul.GetDummyByName("Root").LocalScale = new(size);
     }
 
     protected override void OnCreate() => soul = Object.Get<BattleSoulActor>()!;

@@ -16,7 +16,7 @@ public class BaseTitle : Script
     /// <summary>The point above the actor.</summary>
     protected Vector3 tempPos;
     protected Vector2 newPos;
-    protected internal Actor? target;
+    protected Actor? target;
     protected float maxDis = 60;
     protected Camera? cam;
 

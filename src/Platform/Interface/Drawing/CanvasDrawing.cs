@@ -181,10 +181,11 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
         batches.Clear();
         foreach (ref var item in CollectionsMarshal.AsSpan(items))
         {
-            var matrix = ToWorld(item) * toCanvas;
+            var toWorld = item.Graphic.Transform.LocalToWorld;
             item.Version = item.Graphic.Transform.Version;
-            Measure(ref item, matrix);
+            Measure(ref item, toWorld * toCanvas);
             if (item.Alpha <= 0 || item.Graphic.Mesh.VertexCount == 0) continue;
+            var matrix = (item.Shift?.Shift(toWorld) ?? toWorld) * toCanvas;
             batches.Add(item, matrix, item.Graphic.SnapsToPixels ? ToWholePixels(matrix) : default, clips);
         }
         mesh.SetQuads(batches.Vertices);
@@ -195,13 +196,7 @@ sealed class CanvasDrawing(Canvas canvas) : IDrawn
     {
         var toCanvas = canvas.Transform.WorldToLocal;
         foreach (var clip in clips) clip.Measure(toCanvas);
-        foreach (ref var item in CollectionsMarshal.AsSpan(items)) Measure(ref item, ToWorld(item) * toCanvas);
-    }
-
-    static Matrix4x4 ToWorld(in DrawItem item)
-    {
-        var matrix = item.Graphic.Transform.LocalToWorld;
-        return item.Shift is null ? matrix : item.Shift.Shift(matrix);
+        foreach (ref var item in CollectionsMarshal.AsSpan(items)) Measure(ref item, item.Graphic.Transform.LocalToWorld * toCanvas);
     }
 
     static void Measure(ref DrawItem item, in Matrix4x4 matrix)
