@@ -138,7 +138,7 @@ public sealed class ClientBattleTests : IDisposable
     }
 
     [Fact]
-    public void A_hint_waits_for_its_sign_while_the_battle_goes_on_and_then_answers_to_the_heros_number()
+    public void A_hint_waits_for_its_sign_while_the_battle_goes_on_and_then_answers_only_to_its_keys()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });
         void Step(float seconds)
@@ -150,7 +150,7 @@ public sealed class ClientBattleTests : IDisposable
             Guide, Panels = require 'Game.Guide', require 'UI.Panels'
             require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }
             own = Panels.Call('Panel_Battle', 'Hero', PLAYER.CurrentActor.Info.baseId)
-            function press() Panels.Call('Panel_Battle', 'OnKey', 'Digit' .. own:Part('Key', Label).Text, false) end
+            function press(isShifted) Panels.Call('Panel_Battle', 'OnKey', 'Digit' .. own:Part('Key', Label).Text, isShifted) end
             require 'Game.News'.On('Cast', function(skill) cast = skill end)
             own:FightAsSoul(true)
             """);
@@ -164,9 +164,11 @@ public sealed class ClientBattleTests : IDisposable
         Run("own:FightAsSoul(false) for id in pairs(own.skills) do own:Charge(id, 0) BattleGuideManager.Inst:DoSkill(own.id, id) end");
         Until(battle, () => BattleClientManager.Inst.IsBattlePause());
         EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Ask");
-        Assert.Equal([null], Run("press() return cast"));
+        Assert.Equal([null], Run("press(true) return cast"));
         EventManager.Dispatch(EventConst.CLOSE_UI, "Panel_Ask");
-        Assert.Equal([true], Run("press() return own.skills[cast].isSoul and Guide.id == nil"));
+        // Whoever is shown how to call a soul learns its keys.
+        Assert.Equal([null], Run("press(false) return cast"));
+        Assert.Equal([true], Run("press(true) return own.skills[cast].isSoul and Guide.id == nil"));
 
         EventManager.Dispatch(EventConst.START_GUIDE, 462);
         Step(1);

@@ -189,12 +189,8 @@ function M:Lowest(isSoul)
   end
 end
 
--- The disc that the guidance points at goes before.
-function M:CastOne(isSoul, wanted)
+function M:CastOne(isSoul)
   local disc = self:Lowest(isSoul)
-  for _, one in ipairs(self.discs) do
-    if wanted and one.object.Transform == wanted then disc = one end
-  end
   if disc then self:Cast(disc.skill) else Motion.Press(self.object) end
 end
 

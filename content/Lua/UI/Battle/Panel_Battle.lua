@@ -5,6 +5,7 @@ local Pick = require 'UI.Battle.Pick'
 local Cry = require 'UI.Battle.Cry'
 local Roar = require 'UI.Battle.Roar'
 local Guide = require 'Game.Guide'
+local Motion = require 'Game.Motion'
 local Place = require 'Game.Place'
 local Panels = require 'UI.Panels'
 local Tips = require 'Game.Tips'
@@ -307,7 +308,18 @@ function M:OnKey(key, isShifted)
   -- The camera follows the next one.
   if key == 'Space' then LuaEventManager.Dispatch(Event.CHANGE_BATTLE_PLAYER_FOCUS) end
   local hero = self.order[tonumber(key:match '^Digit(%d)$')]
-  if hero then hero:CastOne(isShifted, Guide.target) else self.pick:Go(key) end
+  if not hero then return self.pick:Go(key) end
+  if self:IsKept(hero, isShifted) then Motion.Press(hero.object) else hero:CastOne(isShifted) end
+end
+
+-- While the guidance points at one sign, the keys of all others are as deaf as the signs themselves.
+function M:IsKept(hero, isSoul)
+  for _, one in ipairs(self.order) do
+    for _, disc in ipairs(one.discs) do
+      if disc.object.Transform == Guide.target then return one ~= hero or disc.skill.isSoul ~= isSoul end
+    end
+  end
+  return false
 end
 
 -- For the guidance: "Hero2" is the second portrait, "Disc2" his lowest disc; "Own" is that of the own figure, "Discs" all of them,
