@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using DataProperty;
 using Platform.Core;
 
 namespace Gallery;
@@ -49,6 +50,8 @@ public abstract class GalleryScene
     protected static void ReadTables()
     {
         CFG.assetBundleMode = false;
+        // Those of the last scene may be in another language.
+        DataListManager.Inst.Clear();
         _ = new SceneObject("Managers", new SceneObject("GameManager").Transform);
         ResManager.Inst.InitResData();
     }

@@ -24,6 +24,7 @@ public sealed class Services : PanelScene
 
     protected override void Build()
     {
+        LocalizationUtil.SetLocalizationType(LocalizationType.CN);
         base.Build();
         SettingConfig.InitConfig();
         TEXT.BindTable();
