@@ -37,6 +37,10 @@ public sealed class Teams : PanelScene
         WaitUntil("she stands there", static () => Stand("0,1001|1,1002|2,1003|3,1004"));
         Do("drag her to a free place", () => Hand.Pull(Pixel(3, 1), Pixel(4, .1f), 12));
         WaitUntil("she stays there", static () => Stand("0,1001|1,1002|2,1003|4,1004"));
+        Do("drag the first one slowly across others", () => Hand.Pull(Pixel(0, 1), Pixel(2, .1f), 40));
+        WaitUntil("only the one on whom he was dropped changes places with him", static () => Stand("0,1003|1,1002|2,1001|4,1004"));
+        Do("and back", () => Hand.Pull(Pixel(2, 1), Pixel(0, .1f), 40));
+        WaitUntil("all stand as before", static () => Stand("0,1001|1,1002|2,1003|4,1004"));
         Do("Tab chooses him", () => Hand.Tap(Key.Tab));
         Do("an arrow moves him", () => Hand.Tap(Key.Up));
         WaitUntil("whoever stood there makes room", static () => Stand("0,1002|1,1001|2,1003|4,1004"));

@@ -46,9 +46,9 @@ function M:Arrange()
 end
 
 function M:Watch()
-  local isHeld = self.stage:IsReplacingHero()
-  if self.isHeld and not isHeld then self:Keep() end
-  self.isHeld = isHeld
+  local held, before = self.stage:GetHeldHeroId(), self.held or 0
+  self.held = held
+  if held == 0 and before ~= 0 then self:Keep(before) end
 end
 
 function M:Put(hero, place) self.stage:CreateHero(place - 1, hero, Me.heroes[hero].GodType or 0) end
@@ -61,15 +61,22 @@ function M:Drag(hero, finger)
   self.stage:BringHero(hero, finger)
 end
 
--- Who was dragged elsewhere stands there from now on, and whoever is new comes along.
-function M:Keep()
-  local changes = {}
-  for place, hero in self.stage:GetFormationHeroStr():gmatch '(%d+),(%d+)' do
-    place, hero = math.tointeger(tonumber(place)) + 1, math.tointeger(tonumber(hero))
-    if not Me.team[hero] then Me.Look('hero', hero) end
-    if Me.team[hero] ~= place then changes[#changes + 1] = { HeroId = hero, PosId = place } end
+-- Who was dragged elsewhere stands there from now on, and whoever is new comes along. On the way all make room for him, but in the
+-- end he changes places only with the one who stood where he was dropped.
+function M:Keep(hero)
+  local place = self:PlaceOf(hero)
+  if not place then return end
+  local old, other = Me.team[hero], Me.At(place)
+  if place == old then return self:Arrange() end
+  if not old then Me.Look('hero', hero) end
+  self:Send { { HeroId = hero, PosId = place }, old and other and { HeroId = other, PosId = old } or nil }
+end
+
+-- On the stage; none for whoever was taken back.
+function M:PlaceOf(hero)
+  for place, id in self.stage:GetFormationHeroStr():gmatch '(%d+),(%d+)' do
+    if tonumber(id) == hero then return math.tointeger(tonumber(place)) + 1 end
   end
-  if #changes > 0 then self:Send(changes) end
 end
 
 function M:Send(changes)

@@ -99,6 +99,9 @@ public class FormationController : SceneStage<FormationController>
     /// <summary>A finger holds a hero.</summary>
     public bool IsReplacingHero() => drag.Hero != null;
 
+    /// <summary>0 for nobody.</summary>
+    public int GetHeldHeroId() => drag.Hero.OrNull() is { } held ? IdOf(held) : 0;
+
     /// <param name="indexStr">Position indices joined by "|".</param>
     public void SetGridLightByIndex(string indexStr) => ReadEntries(indexStr, 1, (_, index) => GridAt(index[0]).OrNull()?.SetSelectEffect());
     /// <param name="indexStr">Position indices joined by "|".</param>
