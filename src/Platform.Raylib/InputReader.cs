@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using System.Text;
 using Platform.Devices;
@@ -10,20 +11,20 @@ namespace Platform.Raylib;
 /// <summary>Carries the window's input over; its own count of pixels starts at the top left.</summary>
 sealed class InputReader : IDisposable
 {
-    readonly PressWatch? presses = PressWatch.Start();
+    readonly PressWatch? watch = PressWatch.Start();
+    readonly Queue<Press> presses = new();
     readonly SignChoice signs = new();
 
     public void Read(InputFrame input, float scale)
     {
         input.Begin();
-        var mouse = Ray.GetMousePosition();
-        input.Mouse = new Vector2(mouse.X, Ray.GetScreenHeight() - mouse.Y) * scale;
         input.Wheel = Ray.GetMouseWheelMoveV();
-        Span<bool> pressed = stackalloc bool[InputFrame.Buttons];
-        pressed.Clear();
-        presses?.Read(pressed);
-        if (!Ray.IsWindowFocused() || !Ray.IsCursorOnScreen()) pressed.Clear();
-        for (var i = 0; i < pressed.Length; i++) input.Set(i, pressed[i] || Ray.IsMouseButtonDown((MouseButton)i));
+        var mouse = Ray.GetMousePosition();
+        var press = NextPress(input);
+        if (press?.Place is { } place) mouse = place - Ray.GetWindowPosition();
+        input.Mouse = new Vector2(mouse.X, Ray.GetScreenHeight() - mouse.Y) * scale;
+        for (var i = 0; i < InputFrame.Buttons; i++)
+            input.Set(i, press?.Button == i ? press.Value.IsDown : presses.Count > 0 ? input.IsHeld(i) : Ray.IsMouseButtonDown((MouseButton)i));
         // Some have two places on the keyboard.
         foreach (var (ours, _) in KeyMap.All) input.Set(ours, false);
         foreach (var (ours, theirs) in KeyMap.All)
@@ -49,5 +50,15 @@ sealed class InputReader : IDisposable
         signs.Hold(input, Ray.IsWindowFocused());
     }
 
-    public void Dispose() => presses?.Dispose();
+    public void Dispose() => watch?.Dispose();
+
+    // One in each frame, so that several quick clicks are as many.
+    Press? NextPress(InputFrame input)
+    {
+        watch?.Read(presses);
+        if (!Ray.IsWindowFocused() || !Ray.IsCursorOnScreen()) presses.Clear();
+        while (presses.TryDequeue(out var press))
+            if (press.IsDown != input.IsHeld(press.Button)) return press;
+        return null;
+    }
 }

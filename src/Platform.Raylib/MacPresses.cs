@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Runtime.InteropServices;
 
 namespace Platform.Raylib;
@@ -10,12 +11,12 @@ sealed partial class MacPresses : PressWatch
 
     readonly uint[] counts = Array.ConvertAll(kinds, static k => CGEventSourceCounterForEventType(0, k));
 
-    public override void Read(Span<bool> pressed)
+    public override void Read(Queue<Press> presses)
     {
         for (var i = 0; i < kinds.Length; i++)
         {
             var count = CGEventSourceCounterForEventType(0, kinds[i]);
-            pressed[i] = count != counts[i];
+            if (count != counts[i]) presses.Enqueue(new(i, true));
             counts[i] = count;
         }
     }

@@ -1,9 +1,15 @@
 using System;
+using System.Collections.Generic;
+using System.Numerics;
 
 namespace Platform.Raylib;
 
+/// <param name="Button">0 left, 1 right, 2 middle.</param>
+/// <param name="Place">Pixels from the top left of the whole screen, where the system tells it.</param>
+readonly record struct Press(int Button, bool IsDown, Vector2? Place = null);
+
 /// <summary>
-/// Tells which mouse buttons went down since it was last asked. The window library knows only whether one is down now, and
+/// Tells what the mouse buttons did since it was last asked. The window library knows only whether one is down now, and
 /// so misses a click that is over before the frame is.
 /// </summary>
 abstract class PressWatch : IDisposable
@@ -18,7 +24,7 @@ abstract class PressWatch : IDisposable
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException) { return null; }
     }
 
-    /// <param name="pressed">Left, right, middle; sets those that went down.</param>
-    public abstract void Read(Span<bool> pressed);
+    /// <param name="presses">In their order; not every system tells when a button goes up.</param>
+    public abstract void Read(Queue<Press> presses);
     public virtual void Dispose() { }
 }

@@ -1,4 +1,4 @@
-using System;
+using System.Collections.Generic;
 using System.Runtime.InteropServices;
 
 namespace Platform.Raylib;
@@ -7,13 +7,13 @@ sealed partial class WindowsPresses : PressWatch
 {
     const int SwapButton = 23;
 
-    public override void Read(Span<bool> pressed)
+    public override void Read(Queue<Press> presses)
     {
         // These are the buttons of the hardware, which left-handed players have swapped.
         var swapped = GetSystemMetrics(SwapButton) != 0;
-        pressed[swapped ? 1 : 0] = WentDown(1);
-        pressed[swapped ? 0 : 1] = WentDown(2);
-        pressed[2] = WentDown(4);
+        if (WentDown(1)) presses.Enqueue(new(swapped ? 1 : 0, true));
+        if (WentDown(2)) presses.Enqueue(new(swapped ? 0 : 1, true));
+        if (WentDown(4)) presses.Enqueue(new(2, true));
     }
 
     static bool WentDown(int key) => (GetAsyncKeyState(key) & 1) != 0;
