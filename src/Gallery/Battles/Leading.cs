@@ -43,7 +43,7 @@ public sealed class Leading : GalleryScene
         WaitUntil("that one is cast", () => casts == 3 && !Lit.Any(IsChosen));
         Do("pause", () => Hand.Click(Part("Pause")));
         WaitUntil("all stand still", static () => BattleClientManager.Inst.IsBattlePause());
-        Do("go on", () => Hand.Click(Part("Pause")));
+        Do("go on by key", () => Hand.Tap(Key.P));
         WaitUntil("they move again", () => !BattleClientManager.Inst.IsBattlePause());
         HeroActor? followed = null;
         Do("look at the next hero", () =>

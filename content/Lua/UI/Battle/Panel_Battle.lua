@@ -307,6 +307,7 @@ function M:OnKey(key, isShifted)
   if Panels.IsWorldShaded() or Screens.IsTalking() then return end
   -- The camera follows the next one.
   if key == 'Space' then LuaEventManager.Dispatch(Event.CHANGE_BATTLE_PLAYER_FOCUS) end
+  if key == 'P' and self.pause.Interactable then BattleGuideManager.Inst:PauseBattle(not self.isPaused) end
   local hero = self.order[tonumber(key:match '^Digit(%d)$')]
   if not hero then return self.pick:Go(key) end
   if self:IsKept(hero, isShifted) then Motion.Press(hero.object) else hero:CastOne(isShifted) end
