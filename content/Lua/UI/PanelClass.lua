@@ -52,7 +52,7 @@ return function()
   end
 
   -- For a moment no such deed hears anything.
-  function class:Startle() self.hearsAt = Time.RealNow + sight end
+  function class:Startle(seconds) self.hearsAt = Time.RealNow + (seconds or sight) end
 
   -- Hears of news, events and messages as long as it lives: f(self, value).
   function class:On(name, f) News.On(name, f, self) end

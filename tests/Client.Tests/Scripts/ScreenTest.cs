@@ -45,7 +45,7 @@ public abstract class ScreenTest : IDisposable
     /// <summary>Looks first.</summary>
     protected static void Press(string panel, string button)
     {
-        Frame(0.8f);
+        Frame(1.1f);
         Touch(panel, button);
     }
 

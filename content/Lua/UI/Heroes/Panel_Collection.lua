@@ -61,6 +61,8 @@ end
 
 function M:OnOpen(hero)
   self:StepBack()
+  -- A ring would be absorbed where the button lay that led here.
+  self:Startle(1)
   self.isBusy, self.hasChanged, self.later = false, false, nil
   self.order = all()
   self.hero = nil
