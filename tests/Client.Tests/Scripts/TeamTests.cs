@@ -57,7 +57,7 @@ public sealed class TeamTests : ScreenTest
             local hero = Ladder.offered[1].BaseInfo.HeroId
             Ladder.rank, Ladder.offered = {{rank}}, {}
             for one in ('{{offered}}'):gmatch '%d' do
-              table.insert(Ladder.offered, { Index = 1, Rank = math.tointeger(one), DefensivePower = 0, Defensive = {}, BaseInfo = { Name = 'Number ' .. one, HeroId = hero } })
+              table.insert(Ladder.offered, { Index = 1, IsRobot = true, Rank = math.tointeger(one), DefensivePower = 0, Defensive = {}, BaseInfo = { Name = 'Number ' .. one, HeroId = hero } })
             end
             require 'Game.Me'.MakeNew('button', 'arena', { OldRank = 7, NewRank = Ladder.rank })
             """);
@@ -81,7 +81,7 @@ public sealed class TeamTests : ScreenTest
         ben.Ask(new MSG_CG_DUNGEON_RESULT { Result = (int)DungeonResult.Success });
         Until(() => Text("Panel_Arena", "Rank") == "第 20 名");
         Assert.Equal("有人越过了你，原来是第 19 名", Text("Panel_Arena", "News"));
-        Until(() => Text("Panel_Arena", "Foe").StartsWith("Ben", StringComparison.Ordinal));
+        Until(() => Text("Panel_Arena", "Foe").StartsWith("代Ben守擂", StringComparison.Ordinal));
         Assert.True(log.Count == 0, string.Join("\n", log));
     }
 

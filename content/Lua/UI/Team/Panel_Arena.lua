@@ -112,7 +112,8 @@ end
 function M:Choose(foe)
   self.chosen = foe
   for _, item in ipairs(self.items) do item:Choose(item.foe == foe) end
-  self:Write('Foe', foe and Texts('Team.side', { name = foe.BaseInfo.Name, power = foe.DefensivePower }) or '')
+  -- A friend's place is held by others, who are about as strong as his team.
+  self:Write('Foe', foe and Texts(foe.IsRobot and 'Team.side' or 'Team.standIn', { name = foe.BaseInfo.Name, power = foe.DefensivePower }) or '')
   self:Write('News', self:News(foe))
   self:Write('FoeTeam', '')
   self:Write('OwnTeam', namesOf(team()))
