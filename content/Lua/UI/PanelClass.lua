@@ -47,12 +47,15 @@ return function()
   end
 
   -- A deed that can't be taken back. Whoever still presses for what was there before spends nothing unseen.
-  function class:Commit(key, f)
-    self:Deed(key, function() if Time.RealNow >= self.hearsAt then f(self) end end)
+  -- Where it costs something, whoever presses on and on has to pause first.
+  function class:Commit(key, f, isCostly)
+    self:Deed(key, function()
+      if Time.RealNow >= self.hearsAt then f(self) elseif isCostly then self:Startle() end
+    end)
   end
 
   -- For a moment no such deed hears anything.
-  function class:Startle(seconds) self.hearsAt = Time.RealNow + (seconds or sight) end
+  function class:Startle(seconds) self.hearsAt = math.max(self.hearsAt or 0, Time.RealNow + (seconds or sight)) end
 
   -- Hears of news, events and messages as long as it lives: f(self, value).
   function class:On(name, f) News.On(name, f, self) end

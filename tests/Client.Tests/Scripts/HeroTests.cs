@@ -13,9 +13,12 @@ public sealed class HeroTests : ScreenTest
         Assert.Equal("裴惊鸿", Text("Panel_Cards", "Result/Scroll/Name"));
         Assert.Equal(true, Run("return require 'Game.Me'.heroes[1002] ~= nil and not require 'UI.Heroes.Cards'.IsFree()"));
         Press("Panel_Cards", "Confirm");
-        // A second press comes too soon for the price that stands there now.
-        Touch("Panel_Cards", "Confirm");
-        Frame(0.1f);
+        // Whoever presses on and on doesn't mean the price that stands there now.
+        for (var i = 0; i < 5; i++)
+        {
+            Touch("Panel_Cards", "Confirm");
+            Frame(0.3f);
+        }
         Assert.False(Ui.Desk.Panel("Panel_Cards").Transform.Find("Seal/Stroke")!.Object.ActiveSelf);
         Draw();
         var hero = Convert.ToInt32(Run("local _, ring = next(require 'Game.Me'.rings) return ring.EquipedHeroId"));

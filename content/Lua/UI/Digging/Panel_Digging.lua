@@ -2,6 +2,7 @@
 local Ask = require 'Game.Ask'
 local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
+local Panels = require 'UI.Panels'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local Way = require 'UI.Digging.Way'
@@ -99,6 +100,8 @@ function M:HelpUp()
     tell 'SHOVELGAME_REVIVE'
     self:Breathe(self.runner:GetCurHp())
     self:GoOn()
+    -- Nobody runs on behind a question.
+    if Panels.IsOpen 'Panel_Ask' then self:Pause() end
   end
   if not NET.IsConnectedToGate then return rise() end
   Ask('MSG_CG_SHOVEL_GAME_REVIVE', {}, 'MSG_ZGC_SHOVEL_GAME_REVIVE', rise)

@@ -25,7 +25,7 @@ local nameFaults = { [ErrorCode.NameLength] = true, [ErrorCode.SpecWord] = true,
 function M:OnMade()
   self.name = self:Part('Name', InputField)
   for i = 1, places do self:Deed('Figure' .. i, function() self:Touch(i) end) end
-  self:Deed('Confirm', self.Go)
+  self:Commit('Confirm', self.Go, true)
   self:On('MSG_GC_CREATE_CHARACTER', self.Enter)
 end
 
@@ -56,16 +56,7 @@ function M:Look()
   -- Whoever has written a new name may look for the old one.
   local last = Login.Last()
   if last then Tips.Float('Entry.others', { name = last }) end
-  self.looks = look
-  self.buttons.Confirm.Object:SetActive(false)
-end
-
-function M:OnUpdate()
-  if not self.looks then return end
-  self.looks = self.looks - Time.UnscaledDelta
-  if self.looks > 0 then return end
-  self.looks = nil
-  self.buttons.Confirm.Object:SetActive(true)
+  self:Startle(look)
 end
 
 function M:Show(isNew)
