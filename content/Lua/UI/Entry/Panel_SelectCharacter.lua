@@ -12,7 +12,7 @@ local WriteName = require 'UI.WriteName'
 local M = require 'UI.PanelClass' ()
 
 local places = 4
--- Seconds for which a newcomer sees whom he can begin as, before a key that he presses by habit can decide it.
+-- Seconds for which a newcomer sees whom he can begin as, before a key that he pressed by habit until now can decide it.
 local look = 1
 -- Whom one can begin as.
 local figures = {}
@@ -25,7 +25,8 @@ local nameFaults = { [ErrorCode.NameLength] = true, [ErrorCode.SpecWord] = true,
 function M:OnMade()
   self.name = self:Part('Name', InputField)
   for i = 1, places do self:Deed('Figure' .. i, function() self:Touch(i) end) end
-  self:Commit('Confirm', self.Go, true)
+  self:Deed('Confirm', self.Go)
+  self.object:Add(KeyListener).onKeyDown = function(key) if self.looks and key == 'Enter' then self.looks = look end end
   self:On('MSG_GC_CREATE_CHARACTER', self.Enter)
 end
 
@@ -56,7 +57,16 @@ function M:Look()
   -- Whoever has written a new name may look for the old one.
   local last = Login.Last()
   if last then Tips.Float('Entry.others', { name = last }) end
-  self:Startle(look)
+  self.looks = look
+  self.buttons.Confirm.Object:SetActive(false)
+end
+
+function M:OnUpdate()
+  if not self.looks then return end
+  self.looks = self.looks - Time.UnscaledDelta
+  if self.looks > 0 then return end
+  self.looks = nil
+  self.buttons.Confirm.Object:SetActive(true)
 end
 
 function M:Show(isNew)
