@@ -80,8 +80,17 @@ public sealed class Walk : GalleryScene
             Stand(people[0], 20, 13);
         });
         WaitUntil("the camera has followed", () => Vector3.Distance(eye.Transform.Parent!.Position, PLAYER.CurrentActor!.Transform.Position) < 3);
-        Do("tap on somebody", () => Hand.Click(Pixel(people[0].Transform.Position + Vector3.UnitY)));
-        Check("he is chosen", () => PLAYER.inputTargetActor == people[0]);
+        for (var look = 0; look < 360; look += 45)
+        {
+            var angle = look;
+            Do($"he looks towards {angle} degrees", () =>
+            {
+                PLAYER.inputTargetActor = null;
+                people[0].Transform.EulerAngles = new(0, angle, 0);
+            });
+            Do("tap on his head", () => Hand.Click(Pixel(people[0].Transform.Position + Vector3.UnitY * 1.65f)));
+            Check("he is chosen", () => PLAYER.inputTargetActor == people[0]);
+        }
         Do("tap on a statue", () => Hand.Click(Pixel(Statue().Transform.Position + Vector3.UnitY)));
         Check("it is chosen", () => statue is WorshipShowData);
 

@@ -17,6 +17,8 @@ local M = require 'UI.PanelClass' ()
 local treeTask, treeGuide = 7, 464
 -- Seconds until nobody expects the result any more, and until the last blow has been looked at.
 local patience, farewell = 1, 4
+-- Units that hide the largest one.
+local depth = 8
 -- Of the signs that make room, as a share a second.
 local fading = 6
 
@@ -147,12 +149,21 @@ function M:OnStart()
   self:SetAuto()
 end
 
-function M:OnEnd()
+function M:OnEnd(result)
   self.isFighting, self.overAt = false, Time.RealNow
+  if result == DungeonResult.Success then self:SeeOff() end
   Screens.isTreeCut = Screens.isTreeCut or self.tree.left ~= nil and self.tree.isBegun
   self.tree:Go()
   for _, hero in ipairs(self.order) do hero:Offer(false) end
   Screens.fought = math.floor(self.seconds)
+end
+
+-- A boss whom nobody had to defeat goes back to where he came from.
+function M:SeeOff()
+  local boss, actor = infoOf(self.bossId)
+  if not boss or boss.hp <= 0 then return end
+  self.boss.Object:SetActive(false)
+  TransformTweens.MoveYTo(actor.Transform, actor.Transform.LocalPosition.Y - depth, 2.5)
 end
 
 -- It is fought on this machine: until it is left, or its last blow has been looked at, no server is needed, and nothing that happens
