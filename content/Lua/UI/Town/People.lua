@@ -21,6 +21,7 @@ end
 local function linesOf(person)
   local step = Tasks.now and Tasks.now.Id + (Tasks.IsReady() and 1 or 0)
   local key = ('Talk.%d_%s'):format(person, step and Tasks.Exists(step) and step or 'end')
+  if not Texts.Has(key) then key = 'Talk.' .. person end
   if not Texts.Has(key) then key = 'Talk.other' end
   local lines = {}
   for line in Texts(key):gmatch '[^|]+' do lines[#lines + 1] = line end
