@@ -77,10 +77,14 @@ public sealed class Teams : PanelScene
     {
         Do("open the arena", () => Open(Arena));
         WaitUntil("two line-ups stand face to face", static () => Faces == 6);
-        Do("look at somebody else", () => Hand.Click(Panel(Arena)!.Transform.Find("Challengers")!.Child(0)));
+        Do("let the team defend", () => Hand.Click(UI.GetButtonElement(Panel(Arena)!.Transform)["Defend"]));
+        Do("look at somebody else", () =>
+        {
+            InterfaceKeys.Choose(Panel(Arena)!.Transform.Find("Challengers")!.Child(0).Object);
+            Hand.Tap(Key.Enter);
+        });
         Check("it is he", static () => Text(Arena, "Foe").StartsWith("钟伯", System.StringComparison.Ordinal));
         WaitUntil("his line-up comes", static () => Faces == 6);
-        Do("let the team defend", () => Hand.Click(UI.GetButtonElement(Panel(Arena)!.Transform)["Defend"]));
         Do("Enter challenges him", () => Hand.Tap(Key.Enter));
         WaitUntil("it comes to a fight", static () => Asked("MSG_CG_ENTER_ARENA_MAP"));
         Do("Escape", () => Hand.Tap(Key.Escape));

@@ -1,4 +1,4 @@
--- The name of a battle soul or of a common strike, down a black stroke at the left, for less than a second.
+-- The name of a battle soul or of a common strike, down a black stroke at the side, for less than a second.
 local Texts = require 'Game.Texts'
 local Motion = require 'Game.Motion'
 

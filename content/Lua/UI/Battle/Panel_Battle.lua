@@ -163,7 +163,8 @@ function M:SeeOff()
   local boss, actor = infoOf(self.bossId)
   if not boss or boss.hp <= 0 then return end
   self.boss.Object:SetActive(false)
-  TransformTweens.MoveYTo(actor.Transform, actor.Transform.LocalPosition.Y - depth, 2.5)
+  local body = actor:GetModelRoot().Transform
+  TransformTweens.MoveYTo(body, body.LocalPosition.Y - depth, 2.5)
 end
 
 -- It is fought on this machine: until it is left, or its last blow has been looked at, no server is needed, and nothing that happens

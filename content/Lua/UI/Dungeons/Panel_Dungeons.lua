@@ -25,7 +25,10 @@ function M:Show()
   local last
   for _, place in ipairs(Places.All()) do
     local item = UI.CreateLuaListItem('Item_Dungeon', self.row)
-    item:Show(place, function() self:Choose(place) end)
+    item:Show(place, function()
+      self:Choose(place)
+      InterfaceKeys.LetGo()
+    end)
     self.items[place.zone] = item
     if Places.IsOpen(place) then last = place end
   end

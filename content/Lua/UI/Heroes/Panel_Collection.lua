@@ -117,7 +117,10 @@ function M:ShowShelf()
   for i, hero in ipairs(self.order) do
     local item = self.items[i] or UI.CreateLuaListItem('Item_Hero', self.shelf)
     self.items[i] = item
-    item.touched = function(one) self:Choose(one) end
+    item.touched = function(one)
+      self:Choose(one)
+      InterfaceKeys.LetGo()
+    end
     item:Show(hero, hero == self.hero)
   end
 end

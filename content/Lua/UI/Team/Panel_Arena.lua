@@ -68,6 +68,7 @@ function M:Show()
     self.items[i]:Show(one, function()
       self.change = nil
       self:Choose(one)
+      InterfaceKeys.LetGo()
     end)
   end
   -- Of those above, the nearest is the easiest.

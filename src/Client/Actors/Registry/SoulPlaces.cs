@@ -12,8 +12,8 @@ sealed class SoulPlaces : Script
     const float Row = 1.1f;
     /// <summary>By how much each is smaller for every other one, as a share, and the least size.</summary>
     const float Modesty = .12f, Least = .6f;
-    /// <summary>Of the picture's height, from its middle: up to there a soul reaches. And units over his head.</summary>
-    const float Top = .98f, Over = .2f;
+    /// <summary>Of half the height of the picture: up to there a soul reaches, below the name of a boss. And units over his head.</summary>
+    const float Top = .84f, Over = .2f;
 
     readonly List<Shown> shown = [];
     Camera? seenBy;

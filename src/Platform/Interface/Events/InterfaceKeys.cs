@@ -60,6 +60,9 @@ public static class InterfaceKeys
         isChosen = true;
     }
 
+    /// <summary>For what only says which one is meant: the next Enter goes on, and Tab leads on from there.</summary>
+    public static void LetGo() => isChosen = false;
+
     internal static void Step(InputFrame input)
     {
         usedEnter = usedEscape = false;
