@@ -419,6 +419,8 @@ public sealed class ClientBattleTests : IDisposable
         Assert.Equal("", Note());
         // Its time ran out while the soul was on its way.
         Run("mix(false) call() Panels.Call('Panel_Battle', 'OnMix', { Tree = {} })");
+        Step(30);
+        Assert.Equal(Run("return require 'Game.Texts' 'Battle.treeLate'"), [Note()]);
         Stun();
         Assert.Equal([false], Run("mix(true) return Screens.isTreeCut"));
         Assert.Equal("", Note());
@@ -426,7 +428,9 @@ public sealed class ClientBattleTests : IDisposable
         hero.Info.hp = 0;
         Run($"mix(true) Panels.Call('Panel_Battle', 'OnLife', {hero.GetId()})");
         Assert.Equal(Run("return require 'Game.Texts' 'Battle.treeBare'"), [Note()]);
-        Assert.Equal([true], Run("Panels.Call('Panel_Battle', 'OnMix', { Tree = {} }) return Screens.isTreeCut"));
+        Run("Panels.Call('Panel_Battle', 'OnMix', { Tree = {} })");
+        Step(2);
+        Assert.Equal([true], Run("return Screens.isTreeCut"));
         Assert.Contains(name, Note(), StringComparison.Ordinal);
         // The last foe falls while it grows.
         Assert.Equal([true], Run("mix(true) Screens.isTreeCut = false Panels.Call('Panel_Battle', 'OnEnd') return Screens.isTreeCut"));

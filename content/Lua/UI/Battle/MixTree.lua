@@ -8,8 +8,8 @@ M.__index = M
 -- Nodes come as root, left branch with its two leaves, right branch with its two.
 local parents = { 0, 1, 2, 2, 1, 5, 5 }
 local leaves = { [3] = true, [4] = true, [6] = true, [7] = true }
--- How much is seen of what can't be lit any more, and seconds in which a note is read.
-local pale, noteTime = 0.3, 2.5
+-- How much is seen of what can't be lit any more, and seconds in which a note is read, and in which a hero's fall is told.
+local pale, noteTime, newsTime = 0.3, 2.5, 0.3
 -- Attack, guard, help, bind.
 M.signs = { '攻', '守', '佑', '缚' }
 
@@ -37,20 +37,19 @@ local function isOpen(tree, i, jobs)
   return isOpen(tree, parents[i], jobs)
 end
 
--- Takes MSG_ZGC_MIX_SKILL, an empty one ends it, and the jobs of the heroes who stand. Returns the jobs that light a sign now, the
--- strike's word when a whole tree strikes, and the hero with whom it fell.
-function M:Show(mix, standing)
+-- Takes MSG_ZGC_MIX_SKILL, an empty one ends it, the jobs of the heroes who stand, and whether a soul is about to light a sign.
+-- Returns the jobs that light one now, and the strike's word when a whole tree strikes.
+function M:Show(mix, standing, isAwaited)
   local tree = mix.Tree
   if #tree < #parents then
-    local strike, leader = self.strike, self.leader and CharacterManager.Inst:GetActorById(self.leader)
-    local fallen = not strike and leader and leader.Info.IsDead and leader.Info.baseId or nil
-    if fallen then
-      for _, node in ipairs(self.nodes) do node.group.Alpha = pale end
-    end
-    -- The end may be looked at for a moment.
-    self.left, self.strike, self.leader, self.tree = strike and 1.5 or fallen and noteTime or 0, nil, nil, nil
-    return {}, strike, fallen
+    local strike = self.strike
+    -- Why it ended is known a moment later; a strike may be looked at.
+    self.ended = not strike and self.tree and { leader = self.leader, isAwaited = isAwaited } or nil
+    self.left, self.strike, self.leader, self.tree = strike and 1.5 or newsTime, nil, nil, nil
+    return {}, strike
   end
+  if self.ended or not self.tree then self:Tell '' end
+  self.ended = nil
   local before = self.tree
   self.tree, self.left, self.total, self.leader = tree, mix.LeftTime / 1000, mix.TotalTime / 1000, mix.InstanceId_1
   self.strike, self.isBegun = nil, tree[1].Enabled
@@ -98,8 +97,20 @@ end
 -- Why it doesn't grow.
 function M:Tell(words) self.note.Text, self.noteLeft = words, noteTime end
 
+-- Returns the hero with whom it fell.
 function M:Pass(seconds)
   if not self.left then return end
+  local ended = self.ended
+  if ended then
+    local leader = ended.leader and CharacterManager.Inst:GetActorById(ended.leader)
+    local fallen = leader and leader.Info.IsDead and leader.Info.baseId
+    if fallen or self.left <= seconds and ended.isAwaited then
+      for _, node in ipairs(self.nodes) do node.group.Alpha = pale end
+      self.left, self.ended = noteTime, nil
+      if fallen then return fallen end
+      self:Tell(Texts 'Battle.treeLate')
+    end
+  end
   if self.noteLeft then
     self.noteLeft = self.noteLeft - seconds
     if self.noteLeft <= 0 then self:Tell '' end
@@ -107,11 +118,12 @@ function M:Pass(seconds)
   -- A whole one waits for the next foe.
   if not self.strike then self.left = self.left - seconds end
   self.time.FillAmount = math.max(0, self.left / self.total)
-  if self.left <= 0 then self:Go() end
+  -- The record of its end may still be on its way.
+  if self.left <= (self.tree and -newsTime or 0) then self:Go() end
 end
 
 function M:Go()
-  self.left, self.tree, self.strike, self.leader = nil, nil, nil, nil
+  self.left, self.tree, self.strike, self.leader, self.ended = nil, nil, nil, nil, nil
   self:Tell ''
   self.at.Object:SetActive(false)
 end

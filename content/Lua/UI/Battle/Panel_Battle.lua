@@ -104,7 +104,8 @@ function M:OnUpdate()
   if self.hasNewBuff then self:HoldHeroes() end
   if not self.isFighting or self.isPaused then return end
   self:Teach()
-  self.tree:Pass(Time.Delta)
+  local fallen = self.tree:Pass(Time.Delta)
+  if fallen then self:CutTree('Battle.treeFell', self:Hero(fallen), self.tree.isBegun) end
   self.seconds = self.seconds + Time.Delta
   local now = math.floor(self.seconds)
   if now ~= self.told then self:WriteClock(now) end
@@ -299,8 +300,9 @@ end
 function M:OnMix(mix)
   -- What was on its way when the last foe fell.
   if self.overAt then return end
-  local jobs, strike, fallen = self.tree:Show(mix, self:Standing())
-  if fallen then self:CutTree('Battle.treeFell', self:Hero(fallen), self.tree.isBegun) end
+  local isAwaited = false
+  for _, hero in ipairs(self.order) do isAwaited = isAwaited or hero.lightsAt ~= nil and self.seconds < hero.lightsAt end
+  local jobs, strike = self.tree:Show(mix, self:Standing(), isAwaited)
   if strike then
     self.struck, Screens.hasStruck = self.seconds, true
     Cry(self.cry, strike)
