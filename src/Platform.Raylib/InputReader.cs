@@ -56,9 +56,16 @@ sealed class InputReader : IDisposable
     Press? NextPress(InputFrame input)
     {
         watch?.Read(presses);
-        if (!Ray.IsWindowFocused() || !Ray.IsCursorOnScreen()) presses.Clear();
         while (presses.TryDequeue(out var press))
-            if (press.IsDown != input.IsHeld(press.Button)) return press;
+            if (press.IsDown != input.IsHeld(press.Button) && IsOurs(press)) return press;
         return null;
+    }
+
+    static bool IsOurs(Press press)
+    {
+        if (!Ray.IsWindowFocused()) return false;
+        if (press.Place is not { } place) return Ray.IsCursorOnScreen();
+        place -= Ray.GetWindowPosition();
+        return place is { X: >= 0, Y: >= 0 } && place.X < Ray.GetScreenWidth() && place.Y < Ray.GetScreenHeight();
     }
 }
