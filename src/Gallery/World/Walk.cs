@@ -91,6 +91,14 @@ public sealed class Walk : GalleryScene
             Do("tap on his head", () => Hand.Click(Pixel(people[0].Transform.Position + Vector3.UnitY * 1.65f)));
             Check("he is chosen", () => PLAYER.inputTargetActor == people[0]);
         }
+        Do("tap on him behind a full screen", () =>
+        {
+            PLAYER.inputTargetActor = null;
+            CameraController.Inst.zoneCamera.SetActiveCameras(false);
+            Hand.Click(Pixel(people[0].Transform.Position + Vector3.UnitY));
+        });
+        Check("nobody is chosen", static () => PLAYER.inputTargetActor == null);
+        Do("back to the town", static () => CameraController.Inst.zoneCamera.SetActiveCameras(true));
         Do("tap on a statue", () => Hand.Click(Pixel(Statue().Transform.Position + Vector3.UnitY)));
         Check("it is chosen", () => statue is WorshipShowData);
 

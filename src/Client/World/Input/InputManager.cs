@@ -172,11 +172,11 @@ public class InputManager : Singleton<InputManager>
         PLAYER.PlayersJoystick.OnBgTouchDown(start);
     }
 
-    // A statue comes before everybody, and else whoever is nearest.
+    // A statue comes before everybody, and else whoever is nearest. Behind a full screen nobody is met.
     void Tap(Vector2 pixel)
     {
         var camera = CameraController.Inst.CurCamera.OrNull()?.mainCamera;
-        if (camera == null) return;
+        if (camera is not { Enabled: true }) return;
         var (origin, direction) = camera.ScreenToRay(pixel);
         Physics.RayAll(new(origin, direction), PickReach, raycastMask, hits);
         if (hits.Count == 0) return;
