@@ -27,6 +27,12 @@ function M.IsEnding() return M.IsReady() and not M.Exists(M.now.Id + 1) end
 -- Done, whether it is told yet or not.
 function M.IsMet(id) return M.IsDone(id) or M.now ~= nil and M.now.Id == id and M.IsReady() end
 
+-- Whether a tree has to grow in that place: a victory isn't enough.
+function M.WantsTree(zone)
+  local task = not M.IsReady() and M.Row()
+  return task and task:GetBoolean 'Made' and task:GetInt 'Param' == zone
+end
+
 -- The task that opens a feature, as in 'cards'.
 function M.OpenerOf(feature)
   for id, row in pairs(DataListManager.Inst:GetDataList('Task').AllData) do

@@ -14,12 +14,6 @@ local M = require 'UI.PanelClass' ()
 -- Seconds in which the buttons are deaf: they lie where the discs were, and take no last touch of the battle.
 local deafness = 1
 
--- Won, but without the tree for which one was sent there.
-local function lacksTree(result)
-  local task = result.isWon and not Tasks.IsReady() and Tasks.Row()
-  return task and task:GetBoolean 'Made' and task:GetInt 'Param' == result.zone
-end
-
 local function lacksResonance()
   for _, hero in pairs(Me.heroes) do
     if (hero.ResonanceIndex or 0) == 0 then return true end
@@ -33,7 +27,7 @@ end
 local function help(result)
   -- Nor does the last victory of the story need any.
   if result.isReplay or result.isWon and Tasks.IsEnding() then return nil end
-  if lacksTree(result) then return result.isTreeCut and 'treeCut' or 'noTree' end
+  if result.isWon and Tasks.WantsTree(result.zone) then return result.isTreeCut and 'treeCut' or 'noTree' end
   if not Me.info then return nil end
   local hero = Tasks.IsOpen 'cards' and Cards.Composable()
   if hero then return 'heroWaits', hero end

@@ -28,8 +28,8 @@ end
 
 function M.Begin()
   M.isPaid, M.isLeaving, M.isUnkept, M.isTreeCut, M.hasStruck = false, false, false, false, false
-  -- Whoever fights for the first time is shown how, even where somebody else has left it on.
-  M.isAuto = SettingConfig.AutoBattleOn and (not Tasks.isKnown or Tasks.IsMet(1))
+  -- Whoever fights for the first time, or has to grow a tree, is shown how, even where it was left on.
+  M.isAuto = SettingConfig.AutoBattleOn and (not Tasks.isKnown or Tasks.IsMet(1) and not Tasks.WantsTree(MapManager.Inst.ZoneID))
   M.isKnown = Place.Title(MapManager.Inst.ZoneID) ~= '' and Place.IsWon(MapManager.Inst.ZoneID)
   M.isReplay = MapManager.Inst:IsPlayVideoMap()
   open(M.isReplay and 'Panel_Replay' or 'Panel_Battle')
