@@ -8,8 +8,8 @@ public static class EscapeKey
 
     static EscapeKey() => Statics.Reset(typeof(EscapeKey));
 
-    /// <summary>Whether the interface has used the key in this frame, or a place or an answer is on its way: then there is nothing to take back.</summary>
-    public static bool IsTaken() => PanelKeys.IsEscapeUsed || PanelKeys.Topmost().OrNull()?.panelKey is UIPanelName.PANEL_LOADING or UIPanelName.PANEL_WAIT;
+    /// <summary>Whether the interface has used the key in this frame, or a place is on its way: then there is nothing to take back.</summary>
+    public static bool IsTaken() => PanelKeys.IsEscapeUsed || PanelKeys.Topmost().OrNull()?.panelKey == UIPanelName.PANEL_LOADING;
 
     /// <summary>For a frame in which the key went down.</summary>
     public static bool LeavesGame()

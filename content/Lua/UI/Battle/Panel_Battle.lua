@@ -153,7 +153,7 @@ end
 function M:OnEnd(result)
   self.isFighting, self.overAt = false, Time.RealNow
   if result == DungeonResult.Success then self:SeeOff() end
-  Screens.isTreeCut = Screens.isTreeCut or self.tree.tree ~= nil and self.tree.isBegun
+  Screens.isTreeCut = Screens.isTreeCut or (self.tree.tree or self.tree.ended) ~= nil and self.tree.isBegun
   self.tree:Go()
   for _, hero in ipairs(self.order) do hero:Offer(false) end
   Screens.fought = math.floor(self.seconds)
