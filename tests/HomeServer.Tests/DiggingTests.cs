@@ -32,6 +32,22 @@ public class DiggingTests
     }
 
     [Fact]
+    public void Whoever_leaves_in_the_middle_of_a_run_finds_its_map_again()
+    {
+        using var home = new TestHome();
+        using (var anna = home.InTown("Anna"))
+        {
+            anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+            anna.Ask(new MSG_CG_LOGOUT());
+            home.AwaitLoss(anna.Uid);
+        }
+        using var again = home.InTown("Anna");
+        Assert.Equal(1, Maps(again.Wait<MSG_ZGC_BAG_SYNC>()));
+        // It pays by a new run alone.
+        Assert.Equal((int)ErrorCode.NotAllowed, again.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result);
+    }
+
+    [Fact]
     public void It_leads_to_the_digger()
     {
         // Everybody begins in the town where the digger lives.
