@@ -1,6 +1,7 @@
 using System.Net.Http;
 using System.Security.Cryptography;
 using System.Text;
+using System.Threading.Tasks;
 
 namespace HomeServer.Tests;
 
@@ -32,19 +33,24 @@ public class DiggingTests
     }
 
     [Fact]
-    public void Whoever_leaves_in_the_middle_of_a_run_finds_its_map_again()
+    public async Task Whoever_closes_the_game_in_the_middle_of_a_run_finds_the_map_again()
     {
-        using var home = new TestHome();
-        using (var anna = home.InTown("Anna"))
+        var folder = Directory.CreateTempSubdirectory("home").FullName;
+        HomeOptions options = new(TestHome.Content, folder) { Port = 0 };
+        using (var home = await HomeVisit.Begin(options))
+        using (var anna = TestClient.InTown(home.Invitation, "Anna"))
         {
             anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
             anna.Ask(new MSG_CG_LOGOUT());
-            home.AwaitLoss(anna.Uid);
         }
-        using var again = home.InTown("Anna");
-        Assert.Equal(1, Maps(again.Wait<MSG_ZGC_BAG_SYNC>()));
-        // It pays by a new run alone.
-        Assert.Equal((int)ErrorCode.NotAllowed, again.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result);
+        using (var home = await HomeVisit.Begin(options))
+        using (var anna = TestClient.InTown(home.Invitation, "Anna"))
+        {
+            Assert.Equal(1, Maps(anna.Wait<MSG_ZGC_BAG_SYNC>()));
+            // The old run pays nothing more.
+            Assert.Equal((int)ErrorCode.NotAllowed, anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result);
+        }
+        Directory.Delete(folder, true);
     }
 
     [Fact]
