@@ -327,6 +327,32 @@ public class TownTests
     }
 
     [Fact]
+    public void Only_who_means_to_leave_comes_near_a_door()
+    {
+        // Who stays that near to its keeper is taken along.
+        const double reach = 2.45;
+        var tables = new HomeTables(TestHome.Content);
+        var places = new Towns(tables, new(new ManualTime()));
+        static Vector2 Place(DataProperty.Data row) => new(row.GetFloat("PosX"), row.GetFloat("PosZ"));
+        foreach (var doors in tables.Rows("ZoneNPC").Where(static row => row.GetInt("Type") == (int)NPCType.TransferDoor).GroupBy(static row => row.GetInt("ZoneId")))
+        {
+            var town = places.Find(doors.Key)!;
+            var goals = tables.Rows("ZoneNPC").Except(doors).Concat(tables.Rows("ZoneGoods")).Where(row => row.GetInt("ZoneId") == town.Zone).Select(Place)
+                .Concat(tables.Rows("Townsfolk").Where(row => (places.Find(row.GetInt("Zone")) ?? places.First) == town).SelectMany(static row => row.GetString("Round").Split('|')).Select(static point => new Vec2(point)).Select(static point => new Vector2(point.x, point.y)))
+                .Append(town.Start).ToList();
+            var way = new List<Vector2>();
+            foreach (var from in goals)
+                foreach (var to in goals)
+                {
+                    Assert.True(town.Ground.FindWay(from, to, way), $"No way from {from} to {to}");
+                    foreach (var (a, b) in way.Prepend(from).Zip(way))
+                        for (var t = 0f; t <= 1; t += 0.05f)
+                            Assert.All(doors, door => Assert.True(Vector2.Distance(Place(door), Vector2.Lerp(a, b, t)) > reach, $"From {from} to {to} one passes door {door.ID}"));
+                }
+        }
+    }
+
+    [Fact]
     public void The_people_of_the_towns_can_go_their_rounds_and_walk_into_nobody()
     {
         var tables = new HomeTables(TestHome.Content);

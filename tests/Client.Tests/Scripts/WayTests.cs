@@ -249,9 +249,10 @@ public sealed class WayTests : IDisposable
         EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Map");
         field.Step(1);
         var picture = (RectTransform)UIManager.Inst.GetPanel("Panel_Map")!.Transform.Find("Window/Map/Scroll/RawImage_MiniMap")!;
-        picture.LocalScale = new(2);
+        picture.LocalScale = new(1.5f);
         field.Step(1);
-        var mark = picture.Find("Marks")!.Child(0);
+        // The first is the ferryman, far at the edge.
+        var mark = picture.Find("Marks")!.Child(1);
         var from = UGUIRoot.Inst.UICamera.WorldToScreen(mark.Position);
         var before = picture.LocalPosition;
         for (var i = 0; i <= 10; i++) Touch(new(from.X - 3 * i, from.Y), i < 10);
