@@ -117,6 +117,29 @@ public sealed class TownTests : ScriptTest
     }
 
     [Fact]
+    public void Whoever_was_only_led_is_shown_how_to_walk_until_he_does()
+    {
+        EnterWorld(2, 0);
+        Run("require 'Game.Me'.Call('walk', { 'newcomer' })");
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Town");
+        bool IsShown()
+        {
+            Frames(5);
+            return UIManager.Inst.IsShowPanel("Panel_Joystick");
+        }
+        Assert.True(IsShown());
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Talk");
+        Assert.False(IsShown());
+        EventManager.Dispatch(EventConst.CLOSE_UI, "Panel_Talk");
+        Assert.True(IsShown());
+        Run("PLAYER = setmetatable({ IsUsingJoystick = true }, { __index = PLAYER })");
+        Assert.False(IsShown());
+        // Back among the newcomers after a lost fight.
+        Run("PLAYER.IsUsingJoystick = false require 'Game.Me'.Call('walk', { 'newcomer' })");
+        Assert.False(IsShown());
+    }
+
+    [Fact]
     public void A_new_button_moves_no_other_and_the_keys_keep_their_choice()
     {
         EnterWorld(5, 0);

@@ -22,7 +22,6 @@ function M:OnOpen(talk)
   self:Write('Sheet/Who/Title', talk.who.title)
   Rewards.SetPicture(self:Part('Sheet/Portrait/Picture', Image), talk.who.picture)
   Panels.Call('Panel_Town', 'Retire', true)
-  LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Joystick')
   self:Next()
 end
 

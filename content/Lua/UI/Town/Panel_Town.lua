@@ -8,8 +8,8 @@ local People = require 'UI.Town.People'
 local Panels = require 'UI.Panels'
 local M = require 'UI.PanelClass' ()
 
--- Seconds.
-local patience = 8
+-- Seconds: until the way on calls, and on foot until somebody knows how to walk.
+local patience, practice = 8, 1
 
 function M:OnMade()
   self:Deed('Confirm', People.GoOn)
@@ -22,7 +22,7 @@ function M:OnMade()
 end
 
 function M:OnOpen()
-  self.sinceCall = 0
+  self.sinceCall, self.walked, self.isTaught = 0, 0, false
   self:Show()
 end
 
@@ -30,6 +30,16 @@ function M:Translate()
   self.object:SetActive(false)
   self.object:SetActive(true)
   self:Show()
+end
+
+-- Whoever lets himself be led everywhere sees how to walk until he has done so.
+function M:Teach()
+  if PLAYER.IsUsingJoystick then self.walked = self.walked + Time.UnscaledDelta end
+  if self.walked > practice then Me.Look('button', 'walk') end
+  local isTaught = Me.IsNew('button', 'walk') and not self.isRetired and not self.isAside
+  if isTaught == self.isTaught then return end
+  self.isTaught = isTaught
+  LuaEventManager.Dispatch(isTaught and Event.OPEN_UI or Event.CLOSE_UI, 'Panel_Joystick')
 end
 
 -- As wide as its words.
@@ -41,6 +51,7 @@ end
 -- The way on calls whoever stands about.
 function M:OnUpdate()
   self:StepAside(Panels.IsWorldShaded())
+  self:Teach()
   self.sinceCall = self.sinceCall + Time.UnscaledDelta
   if self.sinceCall < patience then return end
   self.sinceCall = 0

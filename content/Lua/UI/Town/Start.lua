@@ -1,3 +1,4 @@
+local Me = require 'Game.Me'
 local Mood = require 'Game.Mood'
 local News = require 'Game.News'
 local Tasks = require 'Game.Tasks'
@@ -46,7 +47,8 @@ return {
     -- Flakes of ink fall until the first victory; they hang in a node that outlives the place.
     if MapManager.Inst:IsSoulArenaMap() then
       SceneEffectManager.Inst:PlayEff(longest)
-      open 'Panel_Joystick'
+      -- The town's edge shows how.
+      Me.Call('walk', { 'newcomer' })
     end
   end,
 
