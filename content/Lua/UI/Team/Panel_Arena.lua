@@ -41,11 +41,13 @@ function M:OnOpen()
   end)
 end
 
--- Those who fight, by place.
+-- Those who fight, by place. As whom one walks about stands in the middle, so that nobody looks for himself in vain.
 local function team()
   local heroes = {}
   for id in pairs(Me.team) do heroes[#heroes + 1] = id end
-  table.sort(heroes, function(a, b) return Me.team[a] < Me.team[b] end)
+  local own = Me.info and Me.info.HeroId
+  local function placeOf(hero) return hero == own and 0 or Me.team[hero] end
+  table.sort(heroes, function(a, b) return placeOf(a) < placeOf(b) end)
   return heroes
 end
 

@@ -21,7 +21,8 @@ function M:OnOpen(leader)
       self.items[#self.items + 1] = item
     end
   end
-  self:Choose(leader or self:Next())
+  -- Nobody bows to the other camp, whose statues can be touched as well.
+  self:Choose(leader and leader.Camp == Leaders.own and leader or self:Next())
 end
 
 -- The first of the own camp to whom one hasn't bowed today.
