@@ -15,6 +15,7 @@ end
 
 function M:OnOpen()
   self.chosen = nil
+  self:Write('Window/Title', Texts(Tasks.now and 'Dungeons.title' or 'Dungeons.after'))
   self:Show()
 end
 
