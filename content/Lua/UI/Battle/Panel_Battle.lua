@@ -272,6 +272,8 @@ function M:SetSoul(whose, isOut)
   local hero = whose[1] == 0 and self.heroes[whose[0]]
   if not hero then return end
   hero:FightAsSoul(isOut)
+  -- While another one is on its way, the next sign isn't known yet.
+  if isOut and self.tree.tree and not hero.fits and not self:IsSignAwaited() then self.tree:Tell(Texts('Battle.soulOther', { name = hero.name })) end
   hero.lightsAt = isOut and hero.fits and hero.soulTime and self.seconds + hero.soulTime or nil
 end
 
@@ -297,12 +299,19 @@ function M:Standing()
   return jobs
 end
 
+-- Whether a soul that lights one is on its way.
+function M:IsSignAwaited()
+  for _, hero in ipairs(self.order) do
+    if hero.lightsAt and self.seconds < hero.lightsAt then return true end
+  end
+  return false
+end
+
 function M:OnMix(mix)
   -- What was on its way when the last foe fell.
   if self.overAt then return end
-  local isAwaited = false
-  for _, hero in ipairs(self.order) do isAwaited = isAwaited or hero.lightsAt ~= nil and self.seconds < hero.lightsAt end
-  local jobs, strike = self.tree:Show(mix, self:Standing(), isAwaited)
+  local leader = infoOf(mix.InstanceId_1)
+  local jobs, strike = self.tree:Show(mix, self:Standing(), self:IsSignAwaited(), leader and self:Hero(leader.baseId).name)
   if strike then
     self.struck, Screens.hasStruck = self.seconds, true
     Cry(self.cry, strike)
