@@ -12,7 +12,7 @@
 @common
 // uv: number of the part; 0 cloth, 1 glowing, 2 hide and rock, 3 skin. uv2: place at rest, so that grain travels along.
 uniform float _HitGlow, _HitShare, _DissolveThreshold, _Alpha;   // share 1: all of the body glows, 0: its edge
-uniform float _Sight;   // so far from the eye nothing tall may hide who fights; 0: anything may
+uniform float _Sight;   // so deep into the picture nothing tall may hide who fights; 0: anything may
 
 float hit() { return clamp((_HitGlow - 1.0) / 1.5, 0.0, 1.0); }
 
@@ -28,10 +28,10 @@ float stumpOf(float stuff) { return stuff == 2.0 ? 0.5 : 0.3; }
 
 bool isInSight(vec3 p, vec2 place, float height, float reach)
 {
-    float far = length(_CameraPosition - p) / reach;
-    if (far > _Sight || heightAt(p) < height) return false;
+    float deep = depthOf(p) / reach;
+    if (deep >= _Sight || heightAt(p) < height) return false;
     float noise = textureLod(_Grain, place * 0.6, 0.0).r;
-    return heightAt(p) > height + noise * 0.3 && far < _Sight * (0.8 + noise * 0.2);
+    return heightAt(p) > height + noise * 0.3 && deep < _Sight * (0.8 + noise * 0.2);
 }
 
 @pass Main
@@ -148,7 +148,7 @@ void main()
     if (pressure < 0.55 && texture(_Grain, gl_FragCoord.xy * _Screen.w * 2.3).b > 0.35 + pressure * 1.3) discard;
     vec3 c = mix(mix(_OutLineColor.rgb, vertexColor.rgb * 0.35, 0.35), vec3(0.27, 0.16, 0.08), hit() * _HitShare);
     // One looks into a stump from above.
-    if (stump > 0.4 && length(_CameraPosition - worldPosition) < _Sight * 1.06) c = vertexColor.rgb * 0.75;
+    if (stump > 0.4 && depthOf(worldPosition) < _Sight * 1.06) c = vertexColor.rgb * 0.75;
     result = vec4(mix(c, _MistColor.rgb, mistAt(worldPosition)), 0.0);
 }
 

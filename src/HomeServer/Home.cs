@@ -73,6 +73,15 @@ public sealed class Home : IDisposable
         using (Turn()) return roster.Find(uid) is { Link: not null };
     }
 
+    /// <summary>Whether anybody plays now.</summary>
+    public bool HasGuests
+    {
+        get
+        {
+            using (Turn()) return roster.Players.Any(player => player.Link != null);
+        }
+    }
+
     /// <summary>As if somebody had come as far as that task; it shows at the next login.</summary>
     /// <returns>False when it couldn't be written.</returns>
     public bool TurnTo(int uid, int task)

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Security.Cryptography;
+using System.Threading;
 using System.Threading.Tasks;
 
 namespace HomeServer;
@@ -7,6 +8,9 @@ namespace HomeServer;
 /// <summary>The home server on which a game is played: another's, or one of its own that ends with it.</summary>
 public sealed class HomeVisit : IDisposable
 {
+    /// <summary>Milliseconds; another window may stay longer.</summary>
+    const int LastWords = 1000;
+
     readonly HomeOptions options;
     readonly HomeThread? own;
 
@@ -39,7 +43,13 @@ public sealed class HomeVisit : IDisposable
     public async Task<bool> IsHomeAt(string host, int port) =>
         await Invitation.Ask(Name(new(Invitation.Pages))) is { } now && now.Login == (host, port) && await IsHome(now, options);
 
-    public void Dispose() => own?.Dispose();
+    public void Dispose()
+    {
+        if (own == null) return;
+        // Whoever closes the game has just logged out, and is still heard.
+        SpinWait.SpinUntil(() => !own.Home.HasGuests, LastWords);
+        own.Dispose();
+    }
 
     static async Task<HomeVisit?> JoinHere(HomeOptions options)
     {

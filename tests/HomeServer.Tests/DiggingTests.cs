@@ -1,6 +1,7 @@
 using System.Net.Http;
 using System.Security.Cryptography;
 using System.Text;
+using System.Threading.Tasks;
 
 namespace HomeServer.Tests;
 
@@ -29,6 +30,27 @@ public class DiggingTests
         home.PassDay();
         using var tomorrow = home.InTown("Anna");
         Assert.Equal(1, Maps(tomorrow.Wait<MSG_ZGC_BAG_SYNC>()));
+    }
+
+    [Fact]
+    public async Task Whoever_closes_the_game_in_the_middle_of_a_run_finds_the_map_again()
+    {
+        var folder = Directory.CreateTempSubdirectory("home").FullName;
+        HomeOptions options = new(TestHome.Content, folder) { Port = 0 };
+        using (var home = await HomeVisit.Begin(options))
+        using (var anna = TestClient.InTown(home.Invitation, "Anna"))
+        {
+            anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+            anna.Ask(new MSG_CG_LOGOUT());
+        }
+        using (var home = await HomeVisit.Begin(options))
+        using (var anna = TestClient.InTown(home.Invitation, "Anna"))
+        {
+            Assert.Equal(1, Maps(anna.Wait<MSG_ZGC_BAG_SYNC>()));
+            // The old run pays nothing more.
+            Assert.Equal((int)ErrorCode.NotAllowed, anna.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result);
+        }
+        Directory.Delete(folder, true);
     }
 
     [Fact]

@@ -227,7 +227,38 @@ public class TownTests
         using var anna = home.InTown("Anna");
         anna.Ask(new MSG_CG_MAIN_HERO_CHANGE { HeroId = 1003 });
         var own = anna.All<MSG_GC_CHARACTER_ENTER_LIST>().SelectMany(list => list.CharacterList).Single(one => one.Uid == anna.Uid);
-        Assert.Equal((3.6f, own.PosX, own.PosY), (own.Speed, own.DestX, own.DestY));
+        Assert.Equal(3.6f, own.Speed);
+        // Nor does it set out for anywhere.
+        Assert.Equal(0, Vector2.Distance(new(own.PosX, own.PosY), new(own.DestX, own.DestY)), 0.02f);
+    }
+
+    [Fact]
+    public void Everybody_is_seen_to_look_where_they_do_who_comes_through_a_door_and_who_stands_behind_it()
+    {
+        var content = WithFields();
+        using var home = new TestHome(content: content);
+        using var anna = home.InTown("Anna");
+        using var ben = home.InTown("Ben");
+        Enter(anna);
+        foreach (var x in (float[])[10, 9])
+        {
+            anna.Ask(new MSG_CG_CHARACTER_MOVE { X = x, Y = 15 });
+            anna.Happenings();
+            home.Pass(1);
+        }
+        Enter(ben);
+        Assert.Equal(new(-1, 0), Way(ben.All<MSG_GC_CHARACTER_ENTER_LIST>().SelectMany(list => list.CharacterList).Last(one => one.Uid == anna.Uid)));
+        home.Pass(0.1);
+        Assert.Equal(new(1, 0), Way(anna.Happenings().Last(one => one.CharSimpleInfo?.Uid == ben.Uid).CharSimpleInfo));
+        Directory.Delete(content, true);
+
+        static void Enter(TestClient one)
+        {
+            one.Wait<MSG_CG_AUTOPATHFINDING, MSG_GC_ENTER_ZONE>(new() { TargetId = 2, TargetType = (int)FindPathType.Npc });
+            one.Ask(new MSG_CG_MAP_LOADING_DONE { MapId = 77 });
+        }
+
+        static Vector2 Way(MSG_GC_CHAR_SIMPLE_INFO looks) => Vector2.Round(Vector2.Normalize(new(looks.DestX - looks.PosX, looks.DestY - looks.PosY)));
     }
 
     /// <summary>People and doors in the newcomers' town, and somebody in a field behind one of the doors.</summary>

@@ -14,6 +14,9 @@ vec4 grainAt(vec2 p) { return grainAt(p, _Plain > 0.5); }
 // Above the ground of the place. Heroes on the stage of a menu stand below it, or before no place at all: they have none.
 float heightAt(vec3 p) { return _MistReach.y > 0.0 && _CameraPosition.y > _Place.y ? p.y - _Place.y : 100.0; }
 
+// Along the view, as who fights is measured, too: a circle around the eye would cut open what stands at the sides of a wide picture.
+float depthOf(vec3 p) { return max(0.0, (_ViewProjection * vec4(p, 1.0)).w); }
+
 float mistAt(vec3 p)
 {
     float far = _MistReach.y > 0.0 ? smoothstep(_MistReach.x, _MistReach.y, length(_CameraPosition - p)) * _MistReach.z : 0.0;

@@ -36,7 +36,7 @@ static class Desks
             new GateHeartbeat(travel),
             new GateLogin(roster, characters),
             new ReconnectLogin(roster, arrival, travel, clock),
-            new Logout(roster),
+            new Logout(roster, maps),
             new CharacterList(characters),
             new CreateCharacter(keepers, tables, new(tables.ContentFolder), towns, disk, clock),
             new ToZone(keepers, roster, arrival, travel, arena, clock));

@@ -81,6 +81,7 @@ sealed class Town(int zone, Ground ground, Vector2 start, List<Vector2> people, 
         if (Has(player)) leaving.Add(player.Walker.Id);
         else if (!coming.ContainsKey(player)) return;
         (player.Walker.Looks.InstanceId, player.Walker.Looks.HeroId) = (id, player.Character.HeroId);
+        player.Walker.Facing = Vector2.UnitY;
         player.Walker.IsNew = true;
         player.Send(new MSG_GC_CHARACTER_ENTER_LIST { CharacterList = { player.Walker.Looks } });
     }

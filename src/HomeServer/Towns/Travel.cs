@@ -14,6 +14,7 @@ sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks
     public void ToTown(Player player)
     {
         player.Town.Remove(player);
+        if (player.Visit is { } visit) player.Walker.Turn(tables.Row("Dungeon", visit.Zone)?.GetString("DesAngle"));
         EndVisit(player);
         player.Landing = 0;
         if (player.Town == towns.Newcomers && towns.Newcomers != towns.First && tasks.Of(player.Uid) is not { Id: 1, CurNum: 0 }) Settle(player, towns.First);
@@ -111,7 +112,7 @@ sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks
     static void Settle(Player player, Town town)
     {
         player.Town = town;
-        player.Walker = new(player.Walker.Looks, town.Ground) { Speed = player.Walker.Speed, Position = town.Start };
+        player.Walker = new(player.Walker.Looks, town.Ground) { Speed = player.Walker.Speed, Position = town.Start, Facing = player.Walker.Facing };
     }
 
     static MSG_GC_ENTER_ZONE Zone(int zone, Vector2 position, int id, bool isVisible) => new()

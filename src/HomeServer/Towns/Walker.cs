@@ -3,12 +3,18 @@ namespace HomeServer;
 /// <summary>Somebody who walks through a town, whether a player leads them or the server.</summary>
 sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
 {
+    /// <summary>Units: nobody sees so short a step, but clients turn a figure that way.</summary>
+    const float Hint = 0.01f;
+
     readonly List<Vector2> way = [];
     int corner;
     bool isSettingOut;
 
     public int Id => looks.InstanceId;
     public Vector2 Position { get; set; }
+
+    /// <summary>Where they look, one unit long. All begin along +y, as in their own client.</summary>
+    public Vector2 Facing { get; set; } = Vector2.UnitY;
 
     /// <summary>Units per second.</summary>
     public float Speed { get; init; } = 3.6f;
@@ -34,7 +40,7 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
         {
             (looks.PosX, looks.PosY) = (Position.X, Position.Y);
             // Also for who stands: clients know no other speed for the figure, their own included.
-            var goal = IsWalking ? way[corner] : Position;
+            var goal = IsWalking ? way[corner] : Position + Facing * Hint;
             (looks.Speed, looks.DestX, looks.DestY) = (Speed, goal.X, goal.Y);
             return looks;
         }
@@ -51,6 +57,12 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
         corner = 0;
         (IsLed, HasTurned, HasStopped) = (isLed, true, false);
         return true;
+    }
+
+    /// <param name="angle">Degrees from +y toward +x, as tables give them to a client that arrives; without one or with 0 the figure doesn't turn.</param>
+    public void Turn(string? angle)
+    {
+        if (Parse.ToFloat(angle ?? "") is not 0 and var degrees) Facing = new(MathF.Sin(degrees * MathF.PI / 180), MathF.Cos(degrees * MathF.PI / 180));
     }
 
     /// <summary>The others see it. The player's own client has led the figure elsewhere.</summary>
@@ -73,6 +85,7 @@ sealed class Walker(MSG_GC_CHAR_SIMPLE_INFO looks, Ground ground)
         {
             var leg = way[corner] - Position;
             var length = leg.Length();
+            if (length > 0) Facing = leg / length;
             if (length > distance)
             {
                 Position += leg * (distance / length);

@@ -95,7 +95,7 @@ public sealed class PictureTests : IDisposable
     [InlineData(1280, 720)]
     [InlineData(720, 1000)]
     [InlineData(960, 1040)]
-    public void A_tree_covers_no_soul_that_may_join_it(int width, int height)
+    public void A_tree_covers_no_hero_and_no_soul_that_may_join_it(int width, int height)
     {
         const float Lit = 39;
         Open(width, height);
@@ -105,6 +105,7 @@ public sealed class PictureTests : IDisposable
         page.Find("Tree")!.Object.SetActive(true);
         battle.Step();
         var tree = page.BoundsOf((RectTransform)page.Find("Tree")!);
+        Assert.False(FreeArea.Of(page).Holds((tree.Center - page.Rect.Min) / page.Rect.Size * 2 - Vector2.One), "the fight may stand behind the tree");
         for (var hero = 0; hero < 5; hero++)
         {
             var soul = page.BoundsOf((RectTransform)page.Find("Team")!.Child(hero).Find("Disc4")!).Center;

@@ -37,8 +37,8 @@ public sealed class TownTests : ScriptTest
         Run($"People.Talk({FollowingScribe})");
         Frames(delta: 0.05f);
         Assert.True(UIManager.Inst.IsShowPanel("Panel_Talk"));
-        // Each line is first completed, then left.
-        for (var i = 0; i < 4; i++) Press(Key.Enter);
+        // Each line is first completed, then left, by either key.
+        for (var i = 0; i < 4; i++) Press(i is 0 or 3 ? Key.Space : Key.Enter);
         Assert.False(UIManager.Inst.IsShowPanel("Panel_Talk"));
         Assert.Equal(["{ \"DungeonId\": 9101 }"], peer.Read(MSG_CG_CREATE_DUNGEON.Parser));
     }

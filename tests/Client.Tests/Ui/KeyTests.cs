@@ -26,18 +26,22 @@ public sealed class KeyTests : IDisposable
     }
 
     [Fact]
-    public void A_field_takes_Escape_for_itself_and_lets_Enter_confirm()
+    public void A_field_takes_Escape_for_what_was_typed_and_lets_Enter_confirm()
     {
         Open("Panel_Form", "Button_Confirm_1", "Button_Close_1");
         var field = Add(Desk.Panel("Panel_Form").Object, "Field", 300).Add<InputField>();
         field.Text = "before";
         Step();
         field.Focus();
+        field.Text = "after";
         Assert.True(Taken(Key.Escape));
+        Assert.Equal("before", field.Text);
         Assert.Empty(clicked);
         field.Focus();
         Taken(Key.Enter);
-        Assert.Equal(["Panel_Form Button_Confirm_1"], clicked);
+        field.Focus();
+        Assert.True(Taken(Key.Escape));
+        Assert.Equal(["Panel_Form Button_Confirm_1", "Panel_Form Button_Close_1"], clicked);
     }
 
     [Fact]

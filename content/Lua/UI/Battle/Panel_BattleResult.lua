@@ -23,7 +23,7 @@ end
 
 -- The one thing that would help most next time, and is easily overlooked: its text, and the hero whom it names. Where one way of
 -- fighting does better, as "./play battle ID --hands" tells, the words after a defeat are the row "advice" and the dungeon's number.
--- Where there are trees, it is to grow one: whoever did needs no such words.
+-- Where there are trees, it is to grow one: whoever did is told what helps everywhere, and what Auto does by itself.
 local function help(result)
   -- Nor does the last victory of the story need any.
   if result.isReplay or result.isWon and Tasks.IsEnding() then return nil end
@@ -33,8 +33,10 @@ local function help(result)
   if hero then return 'heroWaits', hero end
   if Tasks.IsOpen 'heroes' and Rings.Neediest() then return 'ringsWait' end
   if Tasks.IsOpen 'resonance' and lacksResonance() then return 'resonanceWaits' end
+  if result.isWon then return nil end
   local advice = 'advice' .. result.zone
-  return not result.isWon and not result.hasStruck and Texts.Has('Battle.' .. advice) and advice or nil
+  if not result.hasStruck and Texts.Has('Battle.' .. advice) then return advice end
+  return not Screens.isAuto and 'advice' or nil
 end
 
 function M:OnMade()

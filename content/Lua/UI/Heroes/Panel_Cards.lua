@@ -139,7 +139,9 @@ function M:Lift()
   local start, to = self.from, self.to
   self.from, self.to = nil, nil
   if self.state ~= 'seal' or self.isDrawing then return end
-  if start and to and crosses(start, to) then self:Cut() else self:Dry() end
+  if start and to and crosses(start, to) then return self:Cut() end
+  self:Dry()
+  Tips.Refuse 'Heroes.short'
 end
 
 function M:Go()

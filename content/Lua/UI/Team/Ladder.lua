@@ -28,11 +28,13 @@ function M.Bind()
     M.TellLoss()
   end)
   News.On('MSG_ZGC_DUNGEON_REWARD', function(reward)
-    if not reward.ArenaInfo or not reward.ArenaInfo.IsChange then return end
+    if not reward.ArenaInfo then return end
+    M.isFresh = true
+    if not reward.ArenaInfo.IsChange then return end
     note(reward.ArenaInfo)
-    M.isFresh, M.hasLost = true, false
+    M.hasLost = false
   end)
-  -- Home from a victory: look how far up it went.
+  -- Home from a fight: look how far up it went, or who else there is.
   News.On('PANEL_LOADING_CLOSE', function()
     if not M.isFresh or MapManager.Inst:IsDungeonMap() then return end
     M.isFresh = false

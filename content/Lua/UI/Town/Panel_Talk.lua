@@ -11,6 +11,8 @@ function M:OnMade()
   self.text = self:Part('Sheet/Text', Label)
   self:Deed('Next', self.Next, '')
   self:Deed('Confirm', self.Next)
+  -- Like Enter.
+  self.object:Add(KeyListener).onKeyDown = function(key) if key == 'Space' then InterfaceKeys.Click(self.buttons.Confirm.Transform) end end
 end
 
 function M:OnOpen(talk)

@@ -6,6 +6,8 @@ readonly record struct FreeArea(Vector2 Low, Vector2 High, bool HasCorner = fals
 {
     /// <summary>Whatever takes more than this share of the screen covers it for a while, and nobody can evade it; less is enough in a corner.</summary>
     const float Largest = .25f, LargestInCorner = .15f;
+    /// <summary>Share of the height: what hangs no deeper in an upper corner has the fight below it, as the tree in a tall window.</summary>
+    const float Deepest = .4f;
     /// <summary>Share of the screen's area. Smaller ones, such as a clock, hide nobody.</summary>
     const float Smallest = .004f;
 
@@ -30,7 +32,8 @@ readonly record struct FreeArea(Vector2 Low, Vector2 High, bool HasCorner = fals
             float aside = Math.Min(to.X, 1 - from.X), inward = Math.Min(to.Y, 1 - from.Y);
             if (Math.Min(aside, inward) > (aside < .5f ? LargestInCorner : Largest))
             {
-                hasCorner |= to.X < .5f && from.Y + to.Y < 1;
+                if (from.Y + to.Y < 1) hasCorner |= to.X < .5f;
+                else if (aside < .5f && inward < Deepest) high.Y = Math.Min(high.Y, from.Y);
                 continue;
             }
             // Each is left out on the side where that costs least.

@@ -19,6 +19,17 @@ sealed class TreasureMaps(Keepers keepers, HomeTables tables, HomeClock clock)
         }) && isNew;
     }
 
+    /// <summary>Whoever goes in the middle of a run can't end it any more, and finds its map again when they come back.</summary>
+    public void GiveBack(Player player)
+    {
+        if (player.Dig == null) return;
+        if (keepers.Database.Change(() =>
+            {
+                keepers.Purse.Give(player.Uid, [One]);
+                keepers.Sessions.SaveDig(player.Uid, null);
+            })) player.Dig = null;
+    }
+
     public bool IsThere(Player player) => IsInTown(player) && Vector2.Distance(player.Walker.Position, Goal) < Parse.ToFloat(tables.Config("DigDistance"));
     public bool IsInTown(Player player) => player.Town.Has(player) && Digger?.GetInt("ZoneId") == player.Town.Zone;
     public bool Lead(Player player) => IsInTown(player) && player.Town.Lead(player, Goal, tables.TalkDistance);

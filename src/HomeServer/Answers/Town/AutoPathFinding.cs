@@ -26,7 +26,8 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
     {
         if (tables.Row(TableOf(ask), ask.TargetId) is not { } target) return ErrorCode.TargetNotFind;
         if (target.GetInt("ZoneId") != player.Town.Zone) return ErrorCode.TargetNotFind;
-        if (TableOf(ask) == People && target.GetInt("Type") == (int)NPCType.TransferDoor) return Pass(player, Destination(target.GetString("param")));
+        if (TableOf(ask) == People && target.GetInt("Type") == (int)NPCType.TransferDoor)
+            return Pass(player, target.GetString("param"), (FindPathType)ask.TargetType == FindPathType.Npc);
         var goal = new Vector2(target.GetFloat("PosX"), target.GetFloat("PosZ"));
         return player.Town.Lead(player, goal, tables.TalkDistance) ? ErrorCode.Success : ErrorCode.TargetNotFind;
     }
@@ -44,9 +45,12 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
     // "name:zone" or "name:zone:…", then whatever else the client needs.
     static int Destination(string param) => param.Split("||")[0].Split(':') is [_, var zone, ..] ? Parse.ToInt(zone) : 0;
 
-    ErrorCode Pass(Player player, int zone)
+    /// <param name="isInDoor">Whoever walks in comes out as the door says; whom the map leads there doesn't turn.</param>
+    ErrorCode Pass(Player player, string door, bool isInDoor)
     {
+        var zone = Destination(door);
         if (player.Character.Level < tables.Row("Zone", zone)?.GetInt("CrossLevelLimit")) return ErrorCode.NotOpen;
+        if (isInDoor) player.Walker.Turn(door.Split(':')[^1]);
         return travel.Through(player, zone) ? ErrorCode.Success : ErrorCode.MapClose;
     }
 }

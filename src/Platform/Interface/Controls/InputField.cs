@@ -102,6 +102,8 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
         if (Text != old) OnChanged.Raise(Text);
         if (input.WentDown(Key.Escape))
         {
+            // With nothing to take back the key is still good for the panel.
+            e.IsUsed = Text != before;
             SetText(before);
             InterfaceEvents.Select(null);
         }
