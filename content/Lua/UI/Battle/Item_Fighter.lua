@@ -142,6 +142,14 @@ function M:Call(id)
   self:Stack()
 end
 
+-- Whether it has yet to come out.
+function M:HasCalledSoul()
+  for _, skill in pairs(self.skills) do
+    if skill.isSoul and skill.isCalled then return true end
+  end
+  return false
+end
+
 -- While a tree is open the soul shows the job for which it stands, and moves and is black when it fits.
 function M:Offer(isTreeOpen, fits)
   self.isTreeOpen, self.fits = isTreeOpen, fits

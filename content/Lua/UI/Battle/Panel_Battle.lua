@@ -249,6 +249,7 @@ function M:OnMonster(actorId)
     return
   end
   self.bossId, self.hasCalled = actorId, false
+  self.cry.Object:SetActive(false)
   self:ShowBoss(info, 1)
 end
 
@@ -302,7 +303,7 @@ end
 -- Whether a soul that lights one is on its way.
 function M:IsSignAwaited()
   for _, hero in ipairs(self.order) do
-    if hero.lightsAt and self.seconds < hero.lightsAt then return true end
+    if hero.lightsAt and self.seconds < hero.lightsAt or hero.fits and hero:HasCalledSoul() then return true end
   end
   return false
 end
