@@ -274,7 +274,7 @@ function M:SetSoul(whose, isOut)
   if not hero then return end
   hero:FightAsSoul(isOut)
   -- While another one is on its way, the next sign isn't known yet.
-  if isOut and self.tree.tree and not hero.fits and not self:IsSignAwaited() then self.tree:Tell(Texts('Battle.soulOther', { name = hero.name })) end
+  if isOut and self.tree.tree and not (hero.fits or Screens.isAuto or self:IsSignAwaited()) then self.tree:Tell(Texts('Battle.soulOther', { name = hero.name })) end
   hero.lightsAt = isOut and hero.fits and hero.soulTime and self.seconds + hero.soulTime or nil
 end
 
