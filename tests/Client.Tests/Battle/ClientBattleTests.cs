@@ -437,7 +437,9 @@ public sealed class ClientBattleTests : IDisposable
         Assert.Equal("", Note());
         // Nobody of that job stands any more.
         hero.Info.hp = 0;
-        Run($"mix(true) Panels.Call('Panel_Battle', 'OnLife', {hero.GetId()})");
+        Run($"mix(true) hero:Call(5301) Panels.Call('Panel_Battle', 'OnLife', {hero.GetId()})");
+        Assert.Equal([false], Run("return Panels.Call('Panel_Battle', 'IsSignAwaited')"));
+        Run("Panels.Call('Panel_Battle', 'OnSoul', { [0] = other.id, [1] = 0 })");
         Assert.Equal(Run("return require 'Game.Texts' 'Battle.treeBare'"), [Note()]);
         Run("Panels.Call('Panel_Battle', 'OnMix', { Tree = {} })");
         Step(2);

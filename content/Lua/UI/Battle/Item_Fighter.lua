@@ -142,10 +142,10 @@ function M:Call(id)
   self:Stack()
 end
 
--- Whether it has yet to come out.
+-- Whether it has yet to come out. That of a fallen hero never does.
 function M:HasCalledSoul()
   for _, skill in pairs(self.skills) do
-    if skill.isSoul and skill.isCalled then return true end
+    if skill.isSoul and skill.isCalled and not self.isDead then return true end
   end
   return false
 end

@@ -273,8 +273,11 @@ function M:SetSoul(whose, isOut)
   local hero = whose[1] == 0 and self.heroes[whose[0]]
   if not hero then return end
   hero:FightAsSoul(isOut)
-  -- While another one is on its way, the next sign isn't known yet.
-  if isOut and self.tree.tree and not (hero.fits or Screens.isAuto or self:IsSignAwaited()) then self.tree:Tell(Texts('Battle.soulOther', { name = hero.name })) end
+  -- While another one is on its way, the next sign isn't known yet; a whole tree has none, and one that can't grow any more says so.
+  local tree = self.tree
+  if isOut and tree.tree and not (hero.fits or tree.strike or tree.isBare or Screens.isAuto or self:IsSignAwaited()) then
+    tree:Tell(Texts('Battle.soulOther', { name = hero.name }))
+  end
   hero.lightsAt = isOut and hero.fits and hero.soulTime and self.seconds + hero.soulTime or nil
 end
 
