@@ -39,6 +39,17 @@ public sealed class NumberTests : IDisposable
     }
 
     [Fact]
+    public void What_was_hit_during_a_shot_of_the_camera_has_its_number_over_it_afterwards()
+    {
+        UI.ChangeMainUIPos(false, true);
+        for (var i = 0; i < 8; i++) numbers.AddDamaageEffect(target, 500 + i, DamageEffectType.ENEMY_HURT);
+        numbers.Process(0.25f);
+        UI.ChangeMainUIPos(true, true);
+        Assert.Equal(8, Shown.Count);
+        Assert.All(Shown, static tips => Assert.InRange(tips.damageText!.Transform.LocalPosition.Length(), 0, 60));
+    }
+
+    [Fact]
     public void One_hit_of_a_moment_is_loud()
     {
         Assert.Equal([true, false, true], new long[] { 500, 400, 900 }.Select(Loudness.Leads));

@@ -417,6 +417,17 @@ public sealed class ClientBattleTests : IDisposable
         Assert.Equal([true], Run("local isCut = Screens.isTreeCut Screens.isTreeCut = false mix(true) return isCut"));
         Step(90);
         Assert.Equal("", Note());
+        // Another hero's soul fits none of its signs.
+        Run("""
+            for _, actor in pairs(CharacterManager.Inst:GetMyHeroActors()) do
+              local one = Panels.Call('Panel_Battle', 'Hero', actor.Info.baseId)
+              if one.job ~= hero.job then other = one end
+            end
+            mix(false)
+            Panels.Call('Panel_Battle', 'OnSoul', { [0] = other.id, [1] = 0 })
+            """);
+        Assert.Equal(Run("return require 'Game.Texts'('Battle.soulOther', { name = other.name })"), [Note()]);
+        Step(90);
         // Its time ran out while the soul was on its way.
         Run("mix(false) call() Panels.Call('Panel_Battle', 'OnMix', { Tree = {} })");
         Step(30);
@@ -426,7 +437,9 @@ public sealed class ClientBattleTests : IDisposable
         Assert.Equal("", Note());
         // Nobody of that job stands any more.
         hero.Info.hp = 0;
-        Run($"mix(true) Panels.Call('Panel_Battle', 'OnLife', {hero.GetId()})");
+        Run($"mix(true) hero:Call(5301) Panels.Call('Panel_Battle', 'OnLife', {hero.GetId()})");
+        Assert.Equal([false], Run("return Panels.Call('Panel_Battle', 'IsSignAwaited')"));
+        Run("Panels.Call('Panel_Battle', 'OnSoul', { [0] = other.id, [1] = 0 })");
         Assert.Equal(Run("return require 'Game.Texts' 'Battle.treeBare'"), [Note()]);
         Run("Panels.Call('Panel_Battle', 'OnMix', { Tree = {} })");
         Step(2);

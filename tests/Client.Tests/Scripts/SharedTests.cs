@@ -211,6 +211,21 @@ public sealed class SharedTests : ScriptTest
         Assert.Equal([3], told);
     }
 
+    [Theory]
+    [InlineData(9201, true)]
+    [InlineData(1001, false)]
+    public void A_fight_in_the_arena_leads_home_to_its_screen_unless_one_is_home_already(int place, bool leads)
+    {
+        EnterWorld();
+        MapManager.Inst.LoadMap(place);
+        Deliver(new MSG_ZGC_DUNGEON_REWARD { Result = 2, ArenaInfo = new() });
+        List<object?> opened = [];
+        EventManager.AddListener(EventConst.OPEN_UI, opened.Add);
+        MapManager.Inst.LoadMap(1003);
+        EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+        Assert.Equal(leads, opened.Contains("Panel_Arena"));
+    }
+
     [Fact]
     public void What_waits_for_the_next_town_waits_for_no_other_character()
     {
@@ -219,6 +234,7 @@ public sealed class SharedTests : ScriptTest
         EnterWorld();
         Run("require 'UI.Town.Way'.ToGood(101)");
         Deliver(new MSG_ZGC_EMAIL_REMIND());
+        PLAYER.mapTransforming = true;
         Deliver(new MSG_ZGC_DUNGEON_REWARD { Result = 3, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 1 } }, ArenaInfo = new() { IsChange = true, NewRank = 3 } });
         opened.Clear();
         Run("FrameworkManager.EndWorld()");

@@ -116,7 +116,10 @@ function M:Light(disc, word)
   disc.object.Transform.SizeDelta = Vector2(size, size)
   disc.grey:SetActive(not isLit)
   disc.isLit, disc.image.TakesHits = isLit, isLit
-  disc.sign.FontSize, disc.sign.Color = isLit and 34.5 or 24, Color.Parse(isLit and '2A2421' or '2A242199')
+  -- As black as the sign in the tree that it would light.
+  local isNext = isLit and disc.skill.isSoul and self.fits
+  disc.image.Color = Color.Parse(isNext and '2A2421' or 'FFFFFF')
+  disc.sign.FontSize, disc.sign.Color = isLit and 34.5 or 24, Color.Parse(isNext and 'FBF3E2' or isLit and '2A2421' or '2A242199')
   disc.word.Text = isLit and Texts.Beside(word) or ''
 end
 
@@ -139,7 +142,15 @@ function M:Call(id)
   self:Stack()
 end
 
--- While a tree is open the soul shows the job for which it stands, and moves when it fits.
+-- Whether it has yet to come out. That of a fallen hero never does.
+function M:HasCalledSoul()
+  for _, skill in pairs(self.skills) do
+    if skill.isSoul and skill.isCalled and not self.isDead then return true end
+  end
+  return false
+end
+
+-- While a tree is open the soul shows the job for which it stands, and moves and is black when it fits.
 function M:Offer(isTreeOpen, fits)
   self.isTreeOpen, self.fits = isTreeOpen, fits
   -- A soul that is out lights nothing any more, so nobody breaks it off.

@@ -37,9 +37,10 @@ local function isOpen(tree, i, jobs)
   return isOpen(tree, parents[i], jobs)
 end
 
--- Takes MSG_ZGC_MIX_SKILL, an empty one ends it, the jobs of the heroes who stand, and whether a soul is about to light a sign.
+-- Takes MSG_ZGC_MIX_SKILL, an empty one ends it, the jobs of the heroes who stand, whether a soul is about to light a sign, and the
+-- name of the hero with whom it would fall.
 -- Returns the jobs that light one now, and the strike's word when a whole tree strikes.
-function M:Show(mix, standing, isAwaited)
+function M:Show(mix, standing, isAwaited, leader)
   local tree = mix.Tree
   if #tree < #parents then
     local strike = self.strike
@@ -54,6 +55,7 @@ function M:Show(mix, standing, isAwaited)
   self.tree, self.left, self.total, self.leader = tree, mix.LeftTime / 1000, mix.TotalTime / 1000, mix.InstanceId_1
   self.strike, self.isBegun = nil, tree[1].Enabled
   self.at.Object:SetActive(true)
+  self.at:Find 'Leader'.Object:Get(Label).Text = leader and Texts('Battle.treeOf', { name = leader }) or ''
   if not before then self.isBare = false end
   local jobs = self:Draw(standing)
   for i, node in ipairs(self.nodes) do

@@ -249,6 +249,7 @@ function M:OnMonster(actorId)
     return
   end
   self.bossId, self.hasCalled = actorId, false
+  self.cry.Object:SetActive(false)
   self:ShowBoss(info, 1)
 end
 
@@ -272,6 +273,11 @@ function M:SetSoul(whose, isOut)
   local hero = whose[1] == 0 and self.heroes[whose[0]]
   if not hero then return end
   hero:FightAsSoul(isOut)
+  -- While another one is on its way, the next sign isn't known yet; a whole tree has none, and one that can't grow any more says so.
+  local tree = self.tree
+  if isOut and tree.tree and not (hero.fits or tree.strike or tree.isBare or Screens.isAuto or self:IsSignAwaited()) then
+    tree:Tell(Texts('Battle.soulOther', { name = hero.name }))
+  end
   hero.lightsAt = isOut and hero.fits and hero.soulTime and self.seconds + hero.soulTime or nil
 end
 
@@ -297,12 +303,19 @@ function M:Standing()
   return jobs
 end
 
+-- Whether a soul that lights one is on its way.
+function M:IsSignAwaited()
+  for _, hero in ipairs(self.order) do
+    if hero.lightsAt and self.seconds < hero.lightsAt or hero.fits and hero:HasCalledSoul() then return true end
+  end
+  return false
+end
+
 function M:OnMix(mix)
   -- What was on its way when the last foe fell.
   if self.overAt then return end
-  local isAwaited = false
-  for _, hero in ipairs(self.order) do isAwaited = isAwaited or hero.lightsAt ~= nil and self.seconds < hero.lightsAt end
-  local jobs, strike = self.tree:Show(mix, self:Standing(), isAwaited)
+  local leader = infoOf(mix.InstanceId_1)
+  local jobs, strike = self.tree:Show(mix, self:Standing(), self:IsSignAwaited(), leader and self:Hero(leader.baseId).name)
   if strike then
     self.struck, Screens.hasStruck = self.seconds, true
     Cry(self.cry, strike)

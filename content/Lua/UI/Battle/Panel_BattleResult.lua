@@ -23,7 +23,7 @@ end
 
 -- The one thing that would help most next time, and is easily overlooked: its text, and the hero whom it names. Where one way of
 -- fighting does better, as "./play battle ID --hands" tells, the words after a defeat are the row "advice" and the dungeon's number.
--- Where there are trees, it is to grow one: whoever did is told what helps everywhere, and what Auto does by itself.
+-- Where there are trees, it is to grow one. All others are told what helps everywhere, unless Auto does it for them.
 local function help(result)
   -- Nor does the last victory of the story need any.
   if result.isReplay or result.isWon and Tasks.IsEnding() then return nil end

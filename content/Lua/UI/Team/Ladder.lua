@@ -29,7 +29,8 @@ function M.Bind()
   end)
   News.On('MSG_ZGC_DUNGEON_REWARD', function(reward)
     if not reward.ArenaInfo then return end
-    M.isFresh = true
+    -- Whoever is home already when it comes sets out for something else.
+    M.isFresh = PLAYER.mapTransforming or MapManager.Inst:IsDungeonMap()
     if not reward.ArenaInfo.IsChange then return end
     note(reward.ArenaInfo)
     M.hasLost = false

@@ -136,7 +136,7 @@ static class DamageMotion
     static void ScaleTwice(Transform part, DamageTipsAnimation anim, Vector3 first, float firstTime, Vector3 then, float thenTime) =>
         anim.PlayScaleAnimation(part, first, firstTime, 0, () => anim.PlayScaleAnimation(part, then, thenTime));
 
-    // So that many at once don't lie on one another.
+    // So that many at once don't lie on one another. A shot of the camera shrinks the whole node, so the canvas tells what a unit is.
     static void Scatter(Transform part, bool isLeft) =>
-        part.Position += new Vector3(isLeft ? -4 + Chance.Below(4) : Chance.Below(5), Chance.Between(-1, 2), 0) / 10;
+        part.LocalPosition += new Vector3(isLeft ? -4 + Chance.Below(4) : Chance.Below(5), Chance.Between(-1, 2), 0) / 10 / UGUIRoot.Inst.Transform.WorldScale;
 }

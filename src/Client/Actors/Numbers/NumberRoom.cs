@@ -61,10 +61,10 @@ public sealed class NumberRoom : Script
 
     protected override void OnDisable() => shown.Remove(this);
 
-    // Once for each number, so that it doesn't jump when others go.
+    // Once for each number, so that it doesn't jump when others go. While a shot of the camera hides and shrinks them all, nobody knows the room.
     protected override void OnLateUpdate()
     {
-        if (lift != null) return;
+        if (lift != null || Transform.Parent!.LocalScale.X < 1) return;
         lift = FindRoom(loudest == this ? Over() : 0);
         shift.Offset = new(0, lift.Value);
     }
