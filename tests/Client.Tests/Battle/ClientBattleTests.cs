@@ -363,6 +363,9 @@ public sealed class ClientBattleTests : IDisposable
             var auto = Part<Toggle>("Panel_Battle", "Auto");
             Assert.Equal(run == 1, auto.IsOn);
             auto.IsOn = true;
+            // The second half of a double click.
+            if (run == 0) auto.IsOn = false;
+            Assert.True(auto.IsOn);
         }
     }
 

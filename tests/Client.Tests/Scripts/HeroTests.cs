@@ -168,8 +168,6 @@ public sealed class HeroTests : ScreenTest
 
         Press("Panel_Collection", "Confirm");
         Run("require 'UI.Panels'.Call('Panel_Collection', 'Choose', 1002)");
-        Assert.NotEqual("裴惊鸿", Text("Panel_Collection", "Window/Title"));
-        for (var i = 0; i < 30; i++) Frame(0.1f);
         Assert.Equal("裴惊鸿", Text("Panel_Collection", "Window/Title"));
     }
 

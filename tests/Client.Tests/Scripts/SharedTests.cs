@@ -220,7 +220,7 @@ public sealed class SharedTests : ScriptTest
         MapManager.Inst.LoadMap(place);
         Deliver(new MSG_ZGC_DUNGEON_REWARD { Result = 2, ArenaInfo = new() });
         List<object?> opened = [];
-        EventManager.AddListener(EventConst.OPEN_UI, opened.Add);
+        EventManager.AddListener(EventConst.OPEN_UI, what => opened.Add(what is Scripting.LuaTable table ? table.ToArray()[0] : what));
         MapManager.Inst.LoadMap(1003);
         EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
         Assert.Equal(leads, opened.Contains("Panel_Arena"));

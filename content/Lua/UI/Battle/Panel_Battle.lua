@@ -17,6 +17,8 @@ local M = require 'UI.PanelClass' ()
 local treeTask, treeGuide = 7, 464
 -- Seconds until nobody expects the result any more, and until the last blow has been looked at.
 local patience, farewell = 1, 4
+-- Seconds in which a second click is still the first one.
+local doubleClick = 0.4
 -- Units that hide the largest one.
 local depth = 8
 -- Of the signs that make room, as a share a second.
@@ -33,8 +35,8 @@ function M:OnMade()
   self.team, self.tree = self.object.Transform:Find 'Team', MixTree.New(self.object.Transform:Find 'Tree')
   self.boss, self.cry = self.object.Transform:Find 'Boss', self.object.Transform:Find 'Cry'
   self.low = { self:Part('Team', CanvasGroup), self:Part('Tree', CanvasGroup) }
-  self.panel:OnToggleValueChange(self.pause, function(_, _, isOn) BattleGuideManager.Inst:PauseBattle(isOn) end)
-  self.panel:OnToggleValueChange(self.auto, function(_, _, isOn)
+  self:Switch(self.pause, function(isOn) BattleGuideManager.Inst:PauseBattle(isOn) end)
+  self:Switch(self.auto, function(isOn)
     Screens.isAuto, SettingConfig.AutoBattleOn = isOn, isOn
     self:SetAuto()
   end)
@@ -47,6 +49,16 @@ function M:OnMade()
   } do self:On(name, f) end
   self:On('REQ_SOLO_DUNGEON_RESULT', self.OnEnd)
   self.object:Add(KeyListener).onKeyDown = function(key, isShifted) self:OnKey(key, isShifted) end
+end
+
+-- Two quick clicks are one.
+function M:Switch(toggle, f)
+  local hearsAt = 0
+  self.panel:OnToggleValueChange(toggle, function(_, _, isOn)
+    if Time.RealNow < hearsAt then return toggle:SetSilently(not isOn) end
+    hearsAt = Time.RealNow + doubleClick
+    f(isOn)
+  end)
 end
 
 function M:OnOpen()

@@ -9,7 +9,7 @@ local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
   self.row = self.object.Transform:Find 'Window/Places'
-  self:Deed('Confirm', self.Enter)
+  self:Commit('Confirm', self.Enter, true)
   self:On('Tasks', self.Show)
 end
 

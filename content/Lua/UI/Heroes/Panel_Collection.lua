@@ -76,7 +76,7 @@ end
 function M:Choose(hero)
   if self.isBusy then
     self.later = hero
-    return
+    return self.hurry()
   end
   if hero == self.hero then return end
   if next(Me.heroes) and not Me.heroes[hero] then
@@ -156,10 +156,14 @@ function M:Absorb()
     if not isKept or not isShown or not self.isBusy or not self.object.ActiveInHierarchy then return end
     self:Absorbed(place, isLesson)
   end
-  self.timer:AddDelayAction(showTime, function()
+  local function hurry()
+    -- By now it may be another ring's show.
+    if self.hurry ~= hurry then return end
     isShown = true
     finish()
-  end)
+  end
+  self.hurry = hurry
+  self.timer:AddDelayAction(showTime, hurry)
   Rings.Absorb(self.hero, ring, place, function()
     isKept, self.hasChanged = true, true
     finish()
@@ -169,11 +173,11 @@ function M:Absorb()
   end)
 end
 
--- Whoever was touched meanwhile comes now.
+-- Whoever was touched meanwhile comes now, and may have his ring at once.
 function M:Rest()
   local later = self.later
   self.isBusy, self.later = false, nil
-  self:Startle()
+  if not later then self:Startle() end
   self:Pose(true)
   self:Refresh()
   if later then self:Choose(later) end

@@ -39,7 +39,7 @@ function M.Bind()
   News.On('PANEL_LOADING_CLOSE', function()
     if not M.isFresh or MapManager.Inst:IsDungeonMap() then return end
     M.isFresh = false
-    LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Arena')
+    LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Arena', true })
   end)
 end
 

@@ -14,7 +14,7 @@ local shown = 3
 function M:OnMade()
   self.stage = self.object:Get(ArenaActorPreviewTool)
   self.row, self.items = self.object.Transform:Find 'Challengers', {}
-  self:Deed('Confirm', self.Fight)
+  self:Commit('Confirm', self.Fight, true)
   self:Deed('Defend', self.Defend)
   self:On('MSG_ZGC_ARENA_CHALLENGER_HERO_INFO', self.Tell)
   self:On('MSG_ZGC_CREATE_DUGEON', function(_, answer) if self.object.ActiveInHierarchy then Tips.Explain(answer.Result) end end)
@@ -23,7 +23,9 @@ function M:OnMade()
   self:On('MSG_ZGC_CHALLENGER_RANK_CHANGE', function() if self.object.ActiveInHierarchy then self:OnOpen() end end)
 end
 
-function M:OnOpen()
+-- On the way home it opens below the last of the loading.
+function M:OnOpen(isHome)
+  if isHome then self:Startle(1.5) end
   local change = Me.Look('button', 'arena')
   self.change = type(change) == 'table' and change or nil
   self.chosen, self.line = nil, nil
