@@ -85,7 +85,7 @@ public sealed class Teams : PanelScene
         });
         Check("it is he", static () => Text(Arena, "Foe").StartsWith("钟伯", System.StringComparison.Ordinal));
         WaitUntil("his line-up comes", static () => Faces == 6);
-        Pause(.5f);
+        TakeIn();
         Do("Enter challenges him", () => Hand.Tap(Key.Enter));
         WaitUntil("it comes to a fight", static () => Asked("MSG_CG_ENTER_ARENA_MAP"));
         Do("Escape", () => Hand.Tap(Key.Escape));
