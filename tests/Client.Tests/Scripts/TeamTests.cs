@@ -82,6 +82,13 @@ public sealed class TeamTests : ScreenTest
         Until(() => Text("Panel_Arena", "Rank") == "第 20 名");
         Assert.Equal("有人越过了你，原来是第 19 名", Text("Panel_Arena", "News"));
         Until(() => Text("Panel_Arena", "Foe").StartsWith("代Ben守擂", StringComparison.Ordinal));
+        // Meanwhile he has left a weaker team.
+        Run("""
+            for i = 1, 4 do
+              require 'UI.Panels'.Call('Panel_Arena', 'Tell', { Result = ErrorCode.Success, HeroList = { { Id = 1002 } }, Info = { Index = i, DefensivePower = 77 } })
+            end
+            """);
+        Assert.EndsWith("77", Text("Panel_Arena", "Foe"), StringComparison.Ordinal);
         Assert.True(log.Count == 0, string.Join("\n", log));
     }
 

@@ -1,5 +1,6 @@
 -- Holds the player back until an answer is there, or the time is over. Short waits pass unseen.
 local Panels = require 'UI.Panels'
+local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
 
 local unseen, longest = 0.5, 10
@@ -16,6 +17,7 @@ end
 
 function M:OnOpen()
   self.passed = 0
+  self:Write('Shade/Mark/Word', Texts.Beside 'Common.waiting')
   self.shade:SetActive(false)
   self:MakeWay()
 end

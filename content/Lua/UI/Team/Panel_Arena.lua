@@ -117,13 +117,18 @@ end
 function M:Choose(foe)
   self.chosen = foe
   for _, item in ipairs(self.items) do item:Choose(item.foe == foe) end
-  -- A friend's place is held by others, who are about as strong as his team.
-  self:Write('Foe', foe and Texts(foe.IsRobot and 'Team.side' or 'Team.standIn', { name = foe.BaseInfo.Name, power = foe.DefensivePower }) or '')
+  self:ShowFoe()
   self:Write('News', self:News(foe))
   self:Write('FoeTeam', '')
   self:Write('OwnTeam', namesOf(team()))
-  self:Face(foe and foe.Defensive or {})
   if foe then Messages.Send('MSG_CG_SHOW_ARENA_CHALLENGER', { Index = foe.Index }) end
+end
+
+function M:ShowFoe()
+  local foe = self.chosen
+  -- A friend's place is held by others, who are about as strong as his team.
+  self:Write('Foe', foe and Texts(foe.IsRobot and 'Team.side' or 'Team.standIn', { name = foe.BaseInfo.Name, power = foe.DefensivePower }) or '')
+  self:Face(foe and foe.Defensive or {})
 end
 
 -- The first three of each side. Two of one's own stand side by side, which is another layout.
@@ -146,6 +151,9 @@ function M:Tell(answer)
   local heroes = {}
   for i, hero in ipairs(answer.HeroList) do heroes[i] = hero.Id end
   self:Write('FoeTeam', namesOf(heroes))
+  -- A friend may have left another team since he was offered.
+  self.chosen.Defensive, self.chosen.DefensivePower = heroes, answer.Info.DefensivePower
+  self:ShowFoe()
 end
 
 -- The battle itself is the answer; only a refusal comes as one.
