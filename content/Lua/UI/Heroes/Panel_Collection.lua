@@ -175,12 +175,12 @@ end
 
 -- Whoever was touched meanwhile comes now, and may have his ring at once.
 function M:Rest()
-  local later = self.later
+  local hero, later = self.hero, self.later
   self.isBusy, self.later = false, nil
-  if not later then self:Startle() end
   self:Pose(true)
   self:Refresh()
   if later then self:Choose(later) end
+  if self.hero == hero then self:Startle() end
 end
 
 function M:Absorbed(place, isLesson)
