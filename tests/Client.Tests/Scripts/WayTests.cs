@@ -110,6 +110,26 @@ public sealed class WayTests : IDisposable
         Assert.Equal(isSpokenTo, UIManager.Inst.IsShowPanel(Talk));
     }
 
+    [Theory]
+    [InlineData(3, "", true)]
+    [InlineData(9, "", false)]
+    [InlineData(3, "Panel_Quit", false)]
+    public void A_key_talks_to_whoever_is_near_if_nothing_lies_over_the_town(float distance, string open, bool isSpokenTo)
+    {
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Town");
+        if (open != "") EventManager.Dispatch(EventConst.OPEN_UI, open);
+        PLAYER.CurrentActor!.Info.speed = 3.6f;
+        PLAYER.CurrentActor.Transform.Position = Field.Registry.GetNPCActor(Digger)!.Transform.Position + new Vector3(distance, 0, 0);
+        field.Step(0.5f);
+        foreach (var isDown in (bool[])[true, false])
+        {
+            ((NullWindow)Screen.Window).Next = input => input.Set(Key.E, isDown);
+            field.Step();
+        }
+        field.Step(8);
+        Assert.Equal(isSpokenTo, UIManager.Inst.IsShowPanel(Talk));
+    }
+
     [Fact]
     public void Whoever_is_about_to_rise_is_spoken_to_when_he_has_landed()
     {

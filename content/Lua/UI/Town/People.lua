@@ -9,6 +9,9 @@ local Bend = require 'Game.Bend'
 local Way = require 'UI.Town.Way'
 local M = {}
 
+-- Units from which somebody is called by key.
+local reach = 4
+
 -- { name =, title =, picture =, person = } of a row of "ZoneNPC".
 function M.Describe(id)
   local person = DataListManager.Inst:GetData('ZoneNPC', id):GetInt 'NpcId'
@@ -114,6 +117,21 @@ end
 
 -- Walks there first.
 function M.Visit(id) Way.ToPerson(id, function() M.Talk(id) end) end
+
+-- Who keeps a door lets one through, all others talk.
+function M.Meet(id)
+  local keepsDoor = DataListManager.Inst:GetData('ZoneNPC', id):GetInt 'Type' == NPCType.TransferDoor
+  if keepsDoor then Way.Through(id) else M.Visit(id) end
+end
+
+function M.MeetNearest()
+  local nearest, least = nil, reach
+  for id, actor in pairs(CharacterManager.Inst:GetShowNPCActor()) do
+    local far = Vector3.Distance(actor.Transform.Position, PLAYER.CurrentActor.Transform.Position)
+    if far < least then nearest, least = id, far end
+  end
+  if nearest then M.Meet(nearest) end
+end
 
 function M.Gather(good)
   Way.ToGood(good, function()

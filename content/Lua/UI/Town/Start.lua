@@ -15,9 +15,7 @@ local function open(name, param) LuaEventManager.Dispatch(Event.OPEN_UI, { name,
 return {
   Main = function()
     News.On('CLICK_NPC', function(id)
-      local row = MapManager.Inst:IsDungeonMap() or DataListManager.Inst:GetData('ZoneNPC', id)
-      if row == true or not row then return end
-      if row:GetInt 'Type' == NPCType.TransferDoor then Way.Through(id) else People.Visit(id) end
+      if not MapManager.Inst:IsDungeonMap() and DataListManager.Inst:GetData('ZoneNPC', id) then People.Meet(id) end
     end)
     News.On('CLICK_GOODS', function(id)
       if id == Tasks.NextGood() then People.Gather(id) end

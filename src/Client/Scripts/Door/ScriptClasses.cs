@@ -47,7 +47,7 @@ static class ScriptClasses
         typeof(UIMultiScroller), typeof(UIMultiScrollIndex), typeof(ScrollSnapY), typeof(UIShake), typeof(GestureScaleTool), typeof(UITouchInArea),
         typeof(LimitEmojiInputField), typeof(TMPUTextLinkSelector), typeof(CustomDropdown), typeof(CustomDropdownItem), typeof(GuideMask),
         typeof(Stillness), typeof(CaricaturePlotAniController), typeof(CaricaturePlotClipAniController),
-        typeof(KeyListener), typeof(InterfaceKeys), typeof(GuideHelper), typeof(TowerAnim), typeof(TowerAnim.SpriteData), typeof(CircleImage),
+        typeof(KeyListener), typeof(InterfaceKeys), typeof(PanelKeys), typeof(GuideHelper), typeof(TowerAnim), typeof(TowerAnim.SpriteData), typeof(CircleImage),
         typeof(UIEffectMask), typeof(UIImageCustomMask), typeof(UIRichTextCustomMask),
     ];
 
