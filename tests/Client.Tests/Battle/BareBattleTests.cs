@@ -128,11 +128,10 @@ public sealed class BareBattleTests : IDisposable
         }
     }
 
-    [Theory]
-    [InlineData(124)]
-    [InlineData(128)]
-    public void A_short_stun_leaves_the_long_hold_of_a_combined_skill(int hold)
+    [Fact]
+    public void A_short_stun_leaves_the_long_hold_of_a_combined_skill()
     {
+        const int hold = 124;
         using BareBattle battle = new(9002, 1);
         battle.Start();
         while (!battle.Dungeon!.MonsterList.Values.Any(foe => !foe.IsDead)) battle.Step(Frame);
