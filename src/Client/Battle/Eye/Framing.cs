@@ -32,6 +32,8 @@ public class Framing : Script
     const float Calm = .3f, Spared = .8f;
     /// <summary>Units for a shift up or down in a window higher than wide, which has far more: the fight stands high there, clear of the signs below.</summary>
     const float Loose = 1;
+    /// <summary>Units over the ground, from which nobody is lowered for that.</summary>
+    const float Low = 3.5f;
     /// <summary>Units before the nearest fighter in which the place hides nobody.</summary>
     const float Clear = 1.2f;
     /// <summary>Units from the hero whom the camera follows; others fight a battle of their own.</summary>
@@ -211,7 +213,7 @@ public class Framing : Script
             most = Math.Min(most, one[axis] - from * one.Z * slope);
         }
         if (least > most) return (least + most) / 2;
-        if (axis == 1 && eye.Aspect < 1) most = Math.Min(most, least + Loose);
+        if (axis == 1 && eye.Aspect < 1 && star == null) most = Math.Min(most, Math.Max(least + Loose, Low - Transform.Position.Y + Transform.Forward.Y * back));
         var rest = (most - least) * (1 - Calm);
         var before = rest * (axis == 1 ? Spared : free.HasCorner ? 1 - Spared : .5f);
         return Math.Clamp(isNew ? 0 : shift[axis], least + before, most - rest + before);
