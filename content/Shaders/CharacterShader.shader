@@ -28,10 +28,9 @@ float stumpOf(float stuff) { return stuff == 2.0 ? 0.5 : 0.3; }
 
 bool isInSight(vec3 p, vec2 place, float height, float reach)
 {
-    float deep = depthOf(p) / reach;
-    if (deep >= _Sight || heightAt(p) < height) return false;
+    if (heightAt(p) < height || depthOf(p) >= _Sight * reach) return false;
     float noise = textureLod(_Grain, place * 0.6, 0.0).r;
-    return heightAt(p) > height + noise * 0.3 && deep < _Sight * (0.8 + noise * 0.2);
+    return heightAt(p) > height + noise * 0.3 && hides(p, _Sight * reach * (0.8 + noise * 0.2));
 }
 
 @pass Main
@@ -148,7 +147,7 @@ void main()
     if (pressure < 0.55 && texture(_Grain, gl_FragCoord.xy * _Screen.w * 2.3).b > 0.35 + pressure * 1.3) discard;
     vec3 c = mix(mix(_OutLineColor.rgb, vertexColor.rgb * 0.35, 0.35), vec3(0.27, 0.16, 0.08), hit() * _HitShare);
     // One looks into a stump from above.
-    if (stump > 0.4 && depthOf(worldPosition) < _Sight * 1.06) c = vertexColor.rgb * 0.75;
+    if (stump > 0.4 && hides(worldPosition + vec3(0.0, 0.5, 0.0), _Sight * 1.06)) c = vertexColor.rgb * 0.75;
     result = vec4(mix(c, _MistColor.rgb, mistAt(worldPosition)), 0.0);
 }
 

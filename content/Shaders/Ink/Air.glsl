@@ -17,6 +17,13 @@ float heightAt(vec3 p) { return _MistReach.y > 0.0 && _CameraPosition.y > _Place
 // Along the view, as who fights is measured, too: a circle around the eye would cut open what stands at the sides of a wide picture.
 float depthOf(vec3 p) { return max(0.0, (_ViewProjection * vec4(p, 1.0)).w); }
 
+// Who stands so deep in the picture. What is low there hides only the ground before him.
+bool hides(vec3 p, float sight)
+{
+    float deep = depthOf(p);
+    return deep < sight && mix(heightAt(_CameraPosition), heightAt(p), sight / deep) > 0.0;
+}
+
 float mistAt(vec3 p)
 {
     float far = _MistReach.y > 0.0 ? smoothstep(_MistReach.x, _MistReach.y, length(_CameraPosition - p)) * _MistReach.z : 0.0;

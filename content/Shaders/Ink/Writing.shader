@@ -13,7 +13,7 @@ uniform float _Sight;   // what stands so near before a fight is gone, and its s
 in vec2 texUv; in vec3 worldPosition;
 void main()
 {
-    if (heightAt(worldPosition) > 0.6 && depthOf(worldPosition) < _Sight) discard;
+    if (heightAt(worldPosition) > 0.6 && hides(worldPosition, _Sight)) discard;
     float there = smoothstep(-0.08, 0.08, _Show * 1.2 - 0.1 - (1.0 - texUv.y) + (grainAt(texUv * 0.6).r - 0.5) * 0.12);
     float a = texture(_MainTex, texUv).a * there * _Color.a * (0.8 + 0.35 * grainAt(texUv * vec2(1.4, 0.5)).b), around = 0.0;
     for (int i = 0; i < 8; i++) around += texture(_MainTex, texUv + vec2(cos(float(i) * 0.785), 0.5 * sin(float(i) * 0.785)) * 0.07).a * 0.125;

@@ -80,6 +80,21 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void A_fight_that_stands_high_in_a_tall_picture_is_still_seen_from_above()
+    {
+        Open(720, 1280);
+        using ClientBattle battle = new(9002, 7, static (_, _) => { }) { HasPlot = false };
+        var lowest = float.MaxValue;
+        while (battle.Result == null)
+        {
+            battle.Step();
+            if (UIManager.Inst.GetPanel("Panel_Battle") != null && Camera.Main is { } view && view == CameraController.Inst.BattleCamera.mainCamera)
+                lowest = MathF.Min(lowest, view.Transform.Position.Y);
+        }
+        Assert.InRange(lowest, 2, 5);
+    }
+
+    [Fact]
     public void The_cry_of_a_soul_moves_no_tall_picture()
     {
         Open(720, 1000);

@@ -263,6 +263,20 @@ public sealed class WayTests : IDisposable
         Assert.Equal(TaskTipState.DOING_TASK, Field.Registry.GetNPCActor(scribe)!.mNPCInfo!.GetCurTaskTip());
     }
 
+    [Theory]
+    // Soot lies at the ferry; then the digger waits for it.
+    [InlineData(0, "Door")]
+    [InlineData(3, "Person")]
+    public void The_map_shows_where_the_task_leads(int gathered, string wanted)
+    {
+        Run($"local T = require 'Game.Tasks' T.now, T.isKnown = {{ Id = 5, CurNum = {gathered}, ParamNum = 3 }}, true");
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Map");
+        field.Step(0.5f);
+        var marks = UIManager.Inst.GetPanel("Panel_Map")!.Transform.Find("Window/Map/Scroll/RawImage_MiniMap/Marks")!;
+        var seal = Assert.Single(Enumerable.Range(0, marks.ChildCount).Select(marks.Child), static mark => mark.Find("Wanted")!.Object.ActiveSelf);
+        Assert.True(seal.Find(wanted)!.Object.ActiveSelf);
+    }
+
     [Fact]
     public void A_drag_that_begins_on_somebody_moves_the_zoomed_map_and_leads_nowhere()
     {

@@ -28,6 +28,14 @@ local function isThere(id, row, told)
   return actor and actor.Object.ActiveSelf or row:GetInt 'Type' == NPCType.TransferDoor
 end
 
+-- Who waits for the task, or the door to what it asks for elsewhere.
+local function isWanted(id, isDoor)
+  if not Tasks.now then return false end
+  local good = Tasks.NextGood()
+  if not good or DataListManager.Inst:GetData('ZoneGoods', good):GetInt 'ZoneId' == MapManager.Inst.ZoneID then return Tasks.Asker() == id end
+  return isDoor
+end
+
 -- told: a MiniMapInfo.
 function M:Fill(told)
   local marks = self.picture.Object.Transform:Find 'Marks'
@@ -39,9 +47,8 @@ end
 
 function M:Put(marks, id, row)
   local mark, isDoor = UI.CreateLuaListItem('Item_Place', marks), row:GetInt 'Type' == NPCType.TransferDoor
-  local isWanted = Tasks.now ~= nil and Tasks.Asker() == id
   local share = self.picture:ShareOf(Vector3(row:GetFloat 'PosX', 0, row:GetFloat 'PosZ'))
-  mark:Show(People.Describe(id).name, isDoor, isWanted, share, function()
+  mark:Show(People.Describe(id).name, isDoor, isWanted(id, isDoor), share, function()
     if not self.map.canClickImage then return end
     self:Close()
     if isDoor then Way.Through(id) else People.Visit(id) end

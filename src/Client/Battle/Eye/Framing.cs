@@ -30,8 +30,8 @@ public class Framing : Script
     const float Margin = .05f;
     /// <summary>Share of the room for a shift in which the view stays as it is. Of the rest most is left over the heads, where souls rise, and beside a full corner.</summary>
     const float Calm = .3f, Spared = .8f;
-    /// <summary>Units for a shift up or down in a window higher than wide, which has far more: the fight stands high there, clear of the signs below.</summary>
-    const float Loose = 1;
+    /// <summary>The same over the heads in a window higher than wide, where the signs below need room, too.</summary>
+    const float SparedHigh = .35f;
     /// <summary>Units before the nearest fighter in which the place hides nobody.</summary>
     const float Clear = 1.2f;
     /// <summary>Units from the hero whom the camera follows; others fight a battle of their own.</summary>
@@ -211,9 +211,8 @@ public class Framing : Script
             most = Math.Min(most, one[axis] - from * one.Z * slope);
         }
         if (least > most) return (least + most) / 2;
-        if (axis == 1 && eye.Aspect < 1) most = Math.Min(most, least + Loose);
         var rest = (most - least) * (1 - Calm);
-        var before = rest * (axis == 1 ? Spared : free.HasCorner ? 1 - Spared : .5f);
+        var before = rest * (axis == 1 ? eye.Aspect < 1 && star == null ? SparedHigh : Spared : free.HasCorner ? 1 - Spared : .5f);
         return Math.Clamp(isNew ? 0 : shift[axis], least + before, most - rest + before);
     }
 
