@@ -21,7 +21,7 @@ float depthOf(vec3 p) { return max(0.0, (_ViewProjection * vec4(p, 1.0)).w); }
 bool hides(vec3 p, float sight)
 {
     float deep = depthOf(p);
-    return deep < sight && mix(heightAt(_CameraPosition), heightAt(p), sight / deep) > 0.0;
+    return deep < sight && heightAt(p) * sight > heightAt(_CameraPosition) * (sight - deep);
 }
 
 float mistAt(vec3 p)

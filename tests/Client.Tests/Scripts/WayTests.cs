@@ -113,11 +113,12 @@ public sealed class WayTests : IDisposable
     [Theory]
     [InlineData(3, "", true)]
     [InlineData(9, "", false)]
-    [InlineData(3, "Panel_Quit", false)]
-    public void A_key_talks_to_whoever_is_near_if_nothing_lies_over_the_town(float distance, string open, bool isSpokenTo)
+    [InlineData(3, "LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Quit')", false)]
+    [InlineData(3, "PLAYER.SetTaskFlying(true, false)", false)]
+    public void A_key_talks_to_whoever_is_near_if_nothing_lies_over_the_town(float distance, string change, bool isSpokenTo)
     {
         EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Town");
-        if (open != "") EventManager.Dispatch(EventConst.OPEN_UI, open);
+        Run(change);
         PLAYER.CurrentActor!.Info.speed = 3.6f;
         PLAYER.CurrentActor.Transform.Position = Field.Registry.GetNPCActor(Digger)!.Transform.Position + new Vector3(distance, 0, 0);
         field.Step(0.5f);

@@ -28,12 +28,13 @@ local function isThere(id, row, told)
   return actor and actor.Object.ActiveSelf or row:GetInt 'Type' == NPCType.TransferDoor
 end
 
--- Who waits for the task, or the door to what it asks for elsewhere.
+-- Who waits for the task, or the door to him or to what is to be gathered, where that is elsewhere.
 local function isWanted(id, isDoor)
   if not Tasks.now then return false end
-  local good = Tasks.NextGood()
-  if not good or DataListManager.Inst:GetData('ZoneGoods', good):GetInt 'ZoneId' == MapManager.Inst.ZoneID then return Tasks.Asker() == id end
-  return isDoor
+  local good, asker = Tasks.NextGood(), Tasks.Asker()
+  local goal = DataListManager.Inst:GetData(good and 'ZoneGoods' or 'ZoneNPC', good or asker)
+  if goal:GetInt 'ZoneId' ~= MapManager.Inst.ZoneID then return isDoor end
+  return not good and id == asker
 end
 
 -- told: a MiniMapInfo.

@@ -16,7 +16,9 @@ function M:OnMade()
   self.line, self.features = self.buttons.Confirm.Object, self.object.Transform:Find 'Features'
   self.items = {}
   self.group, self.go = self.object:Get(CanvasGroup), self.object.Transform:Find 'Button_Confirm/Go'.Object
-  self.object:Add(KeyListener).onKeyDown = function(key) if key == 'E' and PanelKeys.Topmost() == self.panel then People.MeetNearest() end end
+  self.object:Add(KeyListener).onKeyDown = function(key)
+    if key == 'E' and PanelKeys.Topmost() == self.panel and PLAYER.CurrentActor and not PLAYER.IsTaskFlying then People.MeetNearest() end
+  end
   self:On('Tasks', self.Show)
   self:On('New', self.Mark)
   self:On('Language', self.Translate)

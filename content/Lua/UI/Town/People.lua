@@ -128,9 +128,12 @@ function M.MeetNearest()
   local nearest, least = nil, reach
   for id, actor in pairs(CharacterManager.Inst:GetShowNPCActor()) do
     local far = Vector3.Distance(actor.Transform.Position, PLAYER.CurrentActor.Transform.Position)
-    if far < least then nearest, least = id, far end
+    if actor.Object.ActiveInHierarchy and far < least then nearest, least = id, far end
   end
-  if nearest then M.Meet(nearest) end
+  if not nearest then return end
+  -- A walk that a key still holds would end the way at once.
+  PLAYER.DisableJoystick()
+  M.Meet(nearest)
 end
 
 function M.Gather(good)
