@@ -42,6 +42,20 @@ public sealed class TeamTests : ScreenTest
         Until(() => map == 9201);
     }
 
+    [Fact]
+    public void Whoever_follows_the_seal_to_the_arena_reads_what_it_had_to_tell()
+    {
+        Run("""
+            local Tasks = require 'Game.Tasks'
+            Tasks.now, Tasks.isKnown = nil, true
+            require 'Game.Me'.MakeNew('button', 'arena', { OldRank = 13, NewRank = 19 })
+            require 'UI.Town.People'.Open 'arena'
+            """);
+        Until(() => Text("Panel_Arena", "Rank") != "");
+        Assert.Equal("有人越过了你，原来是第 13 名", Text("Panel_Arena", "News"));
+        Assert.Equal(false, Run("return require 'Game.Me'.IsNew('button', 'arena')"));
+    }
+
     [Theory]
     [InlineData(6, "2 3 4 5", 5, "从第 7 名上来的，步子真稳", 0, "")]
     [InlineData(4, "3 1 2 5", 3, "从第 7 名上来的，步子真稳", 3, "此人名次在你之下，赢了也不换名次")]

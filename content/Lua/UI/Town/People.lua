@@ -33,8 +33,9 @@ end
 
 function M.Open(feature, param)
   if not Tasks.Allows(feature) then return end
-  Me.Look('button', feature)
   LuaEventManager.Dispatch(Event.OPEN_UI, { DataListManager.Inst:GetData('Feature', feature):GetString 'Panel', param })
+  -- What its seal had to tell is for the screen.
+  Me.Look('button', feature)
 end
 
 -- The place itself is the answer; only a refusal comes as one.
