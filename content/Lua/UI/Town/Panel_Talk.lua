@@ -9,7 +9,7 @@ local speed = 28
 
 function M:OnMade()
   self.text = self:Part('Sheet/Text', Label)
-  self:Deed('Next', self.Next, '')
+  self:Deed('Next', self.Beside, '')
   self:Deed('Confirm', self.Next)
   -- Like Enter.
   self.object:Add(KeyListener).onKeyDown = function(key) if key == 'Space' then InterfaceKeys.Click(self.buttons.Confirm.Transform) end end
@@ -26,6 +26,11 @@ function M:OnOpen(talk)
 end
 
 function M:OnClose() Panels.Call('Panel_Town', 'Retire', false) end
+
+-- A touch beside the sheet reads on, but does nothing that only the button names.
+function M:Beside()
+  if not self.talk.deed or self.at < #self.talk.lines or self.shown < self.length then self:Next() end
+end
 
 -- First the rest of the line, then the next one, at last what they offer.
 function M:Next()
