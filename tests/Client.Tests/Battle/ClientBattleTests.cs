@@ -563,11 +563,7 @@ public sealed class ClientBattleTests : IDisposable
     [Fact]
     public void A_kept_battle_plays_through_the_whole_client()
     {
-        var kept = Keep(out var fallen);
-        ClientRun.Reset();
-        Setup.Prepare();
-        App.IsDrawn = false;
-        ZoneStart.Replay(kept);
+        Replay(Keep(out var fallen));
         Assert.Equal(5, Watch());
         Assert.Equal(Run($"return require 'Game.Texts' 'Battle.won{fallen}'"), [Part<Label>("Panel_BattleResult", "Window/Time").Text]);
         Click("Panel_BattleResult", "Window/Button_Again");
@@ -577,6 +573,26 @@ public sealed class ClientBattleTests : IDisposable
         for (var i = 0; i < 300; i++) FrameLoop.Step(ClientBattle.Frame);
         Assert.True(FrameworkManager.Inst.IsZoneFramework());
         Assert.False(VideoManager.Inst.IsPlayVideo());
+    }
+
+    [Fact]
+    public void The_entrance_with_which_a_record_ends_is_seen_before_the_result()
+    {
+        const int boss = 1105;
+        Tables.Load(EmptyWorld.Content);
+        using (BareBattle bare = new(9101, 7) { HasPlot = false })
+        {
+            BattleClientManager.Inst.IsRecorded = true;
+            bare.Start();
+            while (!bare.Dungeon!.MonsterList.Values.Any(static monster => monster.MonsterModel.Id == boss)) bare.Step(ClientBattle.Frame);
+            // As his last words would.
+            bare.Dungeon.Stop(DungeonResult.Success);
+            bare.Step(ClientBattle.Frame);
+        }
+        Replay(KeptBattles.Paths().Single());
+        Watch();
+        Assert.False(CharacterManager.Inst.ActorList.Values.Single(static actor => actor.Info.baseId == boss).Info.isBorning);
+        Assert.False(CameraController.Inst.BattleCamera.IsPlayingCameraAnim());
     }
 
     [Theory]
@@ -630,6 +646,14 @@ public sealed class ClientBattleTests : IDisposable
             if (bare.Dungeon.IsDecided) heroes.First().UpdateHp(DamageType.Skill, -heroes.First().GetMaxHp(), null);
         fallen = heroes.Count(hero => hero.IsDead);
         return KeptBattles.Paths().Single();
+    }
+
+    static void Replay(string kept)
+    {
+        ClientRun.Reset();
+        Setup.Prepare();
+        App.IsDrawn = false;
+        ZoneStart.Replay(kept);
     }
 
     /// <returns>How many heroes were seen.</returns>

@@ -7,6 +7,9 @@ function M:OnMade() self:Deed('Close', Screens.Leave) end
 
 function M:OnOpen() Place.Write(self.object.Transform:Find 'Place', MapManager.Inst:DungeonOf(MapManager.Inst.ZoneID)) end
 
-function M:OnUpdate() Screens.Pass(Time.UnscaledDelta) end
+-- A record may end while somebody still makes his entrance: it is seen to its end before the result.
+function M:OnUpdate()
+  if not CameraController.Inst.BattleCamera:IsPlayingCameraAnim() then Screens.Pass(Time.UnscaledDelta) end
+end
 
 return M
