@@ -50,7 +50,7 @@ public sealed class Newcomer(Func<Hand> hand, Func<float> now)
         // The hand's finger rests on the middle of this one.
         if (panel.panelKey == "Panel_Guide" && panel.Transform.Find("Hand")!.Object.ActiveInHierarchy)
             return panel.Object.Get<CanvasGroup>()!.Alpha == 1 ? Hand.CenterOf(panel.Transform.Find("Key")!) : null;
-        return Sight.Place(panel, "Confirm") ?? Sight.Place(panel, "Next") ?? ChargedSkill(panel);
+        return Sight.Place(panel, "Confirm", "Next") ?? ChargedSkill(panel);
     }
 
     static Vector2? ChargedSkill(IPanel panel)

@@ -44,7 +44,7 @@ public sealed class TownTests : ScriptTest
     }
 
     [Fact]
-    public void A_touch_beside_a_talk_reads_on_but_never_sets_out()
+    public void A_hasty_touch_beside_a_talk_reads_on_but_never_sets_out()
     {
         EnterWorld(1, 0);
         using var peer = new Peer();
