@@ -105,6 +105,27 @@ public class CardTests
     }
 
     [Fact]
+    public void Nobody_is_paid_with_a_ring_that_all_have_outgrown()
+    {
+        // The third ring is as old as the one that the dungeon pays, 800 years; with a younger one it would be of use.
+        foreach (var (third, isPaid) in new[] { (800, false), (799, true) })
+        {
+            using var home = new TestHome(content: TestHome.ContentWith("Newcomer", $"<row id='2' Job='2' Sex='1' HeroId='1001' Rewards='7:1001:1|3:320:900|3:320:900|3:320:{third}'/>"));
+            using var anna = home.InTown("Anna");
+            foreach (var (i, ring) in RingsOf(anna).Index())
+            {
+                anna.Wait<MSG_CG_ABSORB_SOULRING, MSG_ZGC_ABSORB_SOULRING>(new() { HeroId = 1001, SoulRingUidHigh = ring.UidHigh, SoulRingUidLow = ring.UidLow, Slot = i + 1 });
+                Assert.Equal(1, anna.Wait<MSG_CG_ABSORB_FINISH, MSG_ZGC_ABSORB_FINISH>(new() { HeroId = 1001 }).Result);
+            }
+            anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9101 });
+            anna.Arrive();
+            var paid = anna.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success }).Rewards;
+            Assert.Equal(isPaid, paid.Any(one => one.MainType == (int)RewardType.SoulRing));
+            Assert.NotEmpty(paid);
+        }
+    }
+
+    [Fact]
     public void A_ring_is_absorbed_once_stays_and_goes_into_battle()
     {
         using var home = new TestHome();

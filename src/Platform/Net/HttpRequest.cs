@@ -129,7 +129,12 @@ public sealed class HttpRequest : IOperation, IDisposable
 
     static HttpClient NewClient()
     {
-        HttpClient client = new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.None, UseCookies = false, Proxy = new ShortWay() }) { Timeout = Timeout.InfiniteTimeSpan };
+        HttpClient client = new(new SocketsHttpHandler
+        {
+            AutomaticDecompression = DecompressionMethods.None, UseCookies = false, Proxy = new ShortWay(),
+            // Servers hang up on a silent link after some seconds, and what is sent at that moment is lost.
+            PooledConnectionIdleTimeout = TimeSpan.FromSeconds(2),
+        }) { Timeout = Timeout.InfiniteTimeSpan };
         client.DefaultRequestHeaders.ExpectContinue = false;
         return client;
     }

@@ -190,6 +190,21 @@ public sealed class ClientBattleTests : IDisposable
             """));
     }
 
+    [Theory]
+    [InlineData("Confirm", false)]
+    [InlineData("Close", true)]
+    public void Whoever_fights_on_after_all_ends_his_pause_and_whoever_takes_the_question_back_does_not(string answer, bool isPaused)
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => CharacterManager.Inst.ActorList.Values.Any(actor => actor is MonsterActor monster && monster.IsCreatedModel()));
+        BattleGuideManager.Inst.PauseBattle(true);
+        Run("require 'UI.Panels'.Call('Panel_Battle', 'Close')");
+        for (var i = 0; i < 30; i++) battle.Step();
+        UIEventListener.Get(UI.GetButtonElement(UIManager.Inst.GetPanel("Panel_Ask")!.Transform)[answer].Object).onClick!(null!);
+        battle.Step();
+        Assert.Equal(isPaused, UIManager.Inst.GetPanel("Panel_Battle")!.Transform.Find("Pause")!.Object.Get<Toggle>()!.IsOn);
+    }
+
     [Fact]
     public void In_a_pause_a_warning_waits_with_its_blow()
     {

@@ -43,6 +43,21 @@ public sealed class TownTests : ScriptTest
         Assert.Equal(["{ \"DungeonId\": 9101 }"], peer.Read(MSG_CG_CREATE_DUNGEON.Parser));
     }
 
+    [Fact]
+    public void A_hasty_touch_beside_a_talk_reads_on_but_never_sets_out()
+    {
+        EnterWorld(1, 0);
+        using var peer = new Peer();
+        Run($"People.Talk({FollowingScribe})");
+        Frames(delta: 0.05f);
+        var talk = UIManager.Inst.GetPanel("Panel_Talk")!;
+        for (var i = 0; i < 12; i++) UIEventListener.Get(UI.GetNoDrawElement(talk.Transform)["Next"].Object).onClick!(null!);
+        Assert.True(UIManager.Inst.IsShowPanel("Panel_Talk"));
+        Assert.Empty(peer.Read());
+        Press(Key.Enter);
+        Assert.Equal(["{ \"DungeonId\": 9101 }"], peer.Read(MSG_CG_CREATE_DUNGEON.Parser));
+    }
+
     [Theory]
     [InlineData("127.0.0.1", false)]
     [InlineData("192.0.2.7", true)]

@@ -223,6 +223,16 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void A_double_click_chooses_the_whole_line()
+    {
+        var field = Field();
+        field.Text = "Heron";
+        stage.Click(25, 50);
+        stage.Type("Tom");
+        Assert.Equal("Tom", field.Text);
+    }
+
+    [Fact]
     public void A_dropdown_offers_its_options_above_everything()
     {
         var dropdown = stage.Add<Image>(100, 300, 100, 20).Object.Add<Dropdown>();

@@ -204,11 +204,14 @@ function M:Close()
   if self.overAt then return Screens.Leave() end
   local wasPaused = self.isPaused
   BattleGuideManager.Inst:PauseBattle(true)
-  local function goOn()
-    if not wasPaused then BattleGuideManager.Inst:PauseBattle(false) end
+  local function release(isWanted)
+    if isWanted then BattleGuideManager.Inst:PauseBattle(false) end
   end
   -- Whoever goes on pressing Enter goes on fighting.
-  Tips.Ask { text = 'Battle.leave', yes = 'Battle.goOn', no = 'Battle.home', done = goOn, refused = Screens.Leave, canStay = true, left = goOn }
+  Tips.Ask {
+    text = 'Battle.leave', yes = 'Battle.goOn', no = 'Battle.home', canStay = true,
+    done = function() release(not wasPaused or self.pause.Interactable) end, refused = Screens.Leave, left = function() release(not wasPaused) end,
+  }
 end
 
 function M:Hero(id)

@@ -4,6 +4,7 @@ local Tasks = require 'Game.Tasks'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local Cards = require 'UI.Heroes.Cards'
+local Rings = require 'UI.Heroes.Rings'
 local Places = require 'UI.Dungeons.Places'
 local M = require 'UI.PanelClass' ()
 
@@ -36,10 +37,11 @@ function M:Show()
   self:Choose(self.chosen or last)
 end
 
--- Tables name hero 0 for pages of the one who is wanted.
+-- Tables name hero 0 for pages of the one who is wanted. Nobody is paid with a ring that all have outgrown.
 local function rewardsOf(zone)
   local hero = Cards.Wanted()
-  return (DataListManager.Inst:GetData('DungeonReward', zone):GetString('Rewards'):gsub('9:0:(%d+)|?', hero and ('9:%d:%%1|'):format(hero) or ''))
+  local rewards = DataListManager.Inst:GetData('DungeonReward', zone):GetString('Rewards'):gsub('9:0:(%d+)|?', hero and ('9:%d:%%1|'):format(hero) or '')
+  return (rewards:gsub('3:%d+:(%d+)|?', function(year) return not Rings.IsOfUse(tonumber(year)) and '' or nil end))
 end
 
 function M:Choose(place)

@@ -81,6 +81,8 @@ function M:Choose(hero)
   if hero == self.hero then return end
   if next(Me.heroes) and not Me.heroes[hero] then
     if Cards.Composable() == hero then return LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Cards', hero }) end
+    -- A hasty touch of the next button is meant for him.
+    self:Startle()
     return Tips.Refuse(not Tasks.IsOpen 'cards' and 'Heroes.byStory' or Cards.ByPages() == hero and 'Heroes.byPages' or 'Heroes.byCard', { name = Texts('Thing.7:' .. hero) })
   end
   self.hero, self.lesson = hero, nil

@@ -47,6 +47,14 @@ function M.NextFor(hero)
   return best, best and (best.AbsorbState == absorbing and best.Position or placeFor(best, worn))
 end
 
+-- Whether anybody could absorb one of that age.
+function M.IsOfUse(year)
+  for hero in pairs(Me.heroes) do
+    if placeFor({ Year = year }, M.WornBy(hero)) then return true end
+  end
+  return false
+end
+
 -- Whether a card can bring him one: not once he owns one for each place that is as old as its kind gets.
 function M.CanGrow(hero)
   local grown = 0

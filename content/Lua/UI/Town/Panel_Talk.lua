@@ -6,10 +6,12 @@ local M = require 'UI.PanelClass' ()
 
 -- Characters a second.
 local speed = 28
+-- Seconds in which an offer is read before a touch beside it takes it.
+local reading = 1.5
 
 function M:OnMade()
   self.text = self:Part('Sheet/Text', Label)
-  self:Deed('Next', self.Next, '')
+  self:Deed('Next', self.Beside, '')
   self:Deed('Confirm', self.Next)
   -- Like Enter.
   self.object:Add(KeyListener).onKeyDown = function(key) if key == 'Space' then InterfaceKeys.Click(self.buttons.Confirm.Transform) end end
@@ -27,10 +29,16 @@ end
 
 function M:OnClose() Panels.Call('Panel_Town', 'Retire', false) end
 
+-- A hasty touch beside the sheet reads on, but never sets out.
+function M:Beside()
+  if not self.talk.deed or self.at < #self.talk.lines or self.shown and self.shown < self.length or Time.RealNow >= self.hearsAt then self:Next() end
+end
+
 -- First the rest of the line, then the next one, at last what they offer.
 function M:Next()
   if self.shown and self.shown < self.length then
     self.shown = self.length
+    self:Startle(reading)
     return self:Write('Sheet/Text', self.line)
   end
   local talk = self.talk
@@ -52,6 +60,7 @@ function M:OnUpdate()
   if not self.shown or self.shown >= self.length then return end
   self.shown = math.min(self.length, self.shown + speed * Time.UnscaledDelta)
   self.text.Text = self.line:sub(1, utf8.offset(self.line, math.floor(self.shown) + 1) - 1)
+  if self.shown == self.length then self:Startle(reading) end
 end
 
 return M

@@ -13,13 +13,20 @@ sealed class Cards(Keepers keepers, HomeTables tables)
     /// <summary>Heroes whom a card can still bring.</summary>
     public List<int> ToDraw(Player player) => [.. tables.Rows("HeroNature").Select(row => row.ID).Except(keepers.Heroes.Of(player.Uid).Select(hero => hero.Id)).Where(hero => hero != ByPages(player))];
 
-    /// <summary>Tables name hero 0 for fragments of the one whom the player is to compose. Once there are enough, no more come.</summary>
+    /// <summary>Tables name hero 0 for fragments of the one whom the player is to compose. Once there are enough, no more come, and no rings that all have outgrown.</summary>
     public List<Reward> Choose(Player player, List<Reward> rewards)
     {
         var composed = ByPages(player);
         var isDone = composed == 0 || keepers.Heroes.Find(player.Uid, composed) != null
             || keepers.Goods.Of(player.Uid).Exists(one => (one.Type, one.Id) == (RewardType.HeroFragment, composed) && one.Number >= FragmentsOf(composed));
-        return [.. rewards.Where(one => !isDone || !IsOpen(one)).Select(one => IsOpen(one) ? one with { Id = composed } : one)];
+        return [.. rewards.Where(one => IsOpen(one) ? !isDone : one.Type != RewardType.SoulRing || IsOfUse(player.Uid, one.Number)).Select(one => IsOpen(one) ? one with { Id = composed } : one)];
+    }
+
+    /// <summary>Whether anybody could absorb a ring of that age.</summary>
+    bool IsOfUse(int uid, int year)
+    {
+        var worn = keepers.Rings.Of(uid).Where(ring => ring.Place > 0).ToLookup(ring => ring.Hero);
+        return keepers.Heroes.Of(uid).Exists(hero => worn[hero.Id].Count() < SoulRingModel.Places || worn[hero.Id].Any(ring => ring.Year < year));
     }
 
     /// <summary>What each of the player's heroes could bring; nothing of those whose rings are as old as rings get.</summary>

@@ -9,11 +9,13 @@ namespace Platform.Interface;
 public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragHandler, IPointerClickHandler, IUpdateSelectedHandler, IDeselectHandler
 {
     const float BlinkSeconds = 0.5f;
+    /// <summary>Within which a second press chooses the whole line.</summary>
+    const float DoubleSeconds = 0.4f;
 
     readonly TextEditor editor;
     CaretGraphic? caret;
     string before = "";
-    float blinkStart;
+    float blinkStart, pressedAt = float.MinValue;
     // How far the text is moved in its window.
     Vector2 scroll;
 
@@ -71,9 +73,12 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
     public override void OnPointerDown(PointerEvent e)
     {
         var isChosen = IsFocused;
+        var isDouble = !MultiLine && Time.RealNow - pressedAt < DoubleSeconds;
         base.OnPointerDown(e);
+        pressedAt = Time.RealNow;
         if (e.Button != PointerButton.Left || !IsFocused || SelectsAll && !isChosen) return;
-        editor.MoveTo(IndexAt(e), Screen.Input.IsHeld(Key.LeftShift) || Screen.Input.IsHeld(Key.RightShift));
+        editor.MoveTo(isDouble ? 0 : IndexAt(e), !isDouble && (Screen.Input.IsHeld(Key.LeftShift) || Screen.Input.IsHeld(Key.RightShift)));
+        if (isDouble) editor.MoveTo(Text.Length, true);
         Show();
     }
 
