@@ -231,9 +231,11 @@ public sealed class HeroTests : ScreenTest
             return words;
         }
 
-        Run("M = require 'Game.Me' require 'Game.Tasks'.now = nil");
+        Run("M = require 'Game.Me' M.fresh = {} require 'Game.Tasks'.now = nil");
         Assert.Equal("大获全胜 · 用时 1:05。燕疏的残页齐了，去画卡合成", After("M.fragments[1005] = { PileNum = 10 } M.rings[1] = { Id = 311, Year = 800, EquipedHeroId = 0, Position = 0 }", true));
+        Assert.Equal(false, Run("return M.IsNew('button', 'heroes')"));
         Assert.Equal("来日再战 · 用时 1:05。还有墨环等着英雄吸收", After("M.fragments[1005] = nil"));
+        Assert.Equal(true, Run("return M.IsNew('button', 'heroes')"));
         Assert.Equal("来日再战 · 用时 1:05。还有英雄没有共鸣", After("M.rings[1] = nil"));
         Assert.Equal("来日再战 · 用时 1:05。攒着魂，树一发芽就唤出来", After("for _, hero in pairs(M.heroes) do hero.ResonanceIndex = 1 end"));
         Assert.Equal("大获全胜 · 用时 1:05", After("", true));

@@ -26,6 +26,16 @@ public sealed class TeamTests : ScreenTest
     }
 
     [Fact]
+    public void Enter_takes_nobody_out_whom_an_arrow_has_just_moved()
+    {
+        Ui.Desk.Show("Panel_Team");
+        var take = Ui.Desk.Panel("Panel_Team").Object.AllInChildren<Button>().First(static button => button.Name == "Button_Take").Object;
+        InterfaceKeys.Choose(take);
+        UIEventListener.Get(take).onMoveWithData!(null!, new() { Direction = -Vector2.UnitX });
+        Assert.Null(InterfaceKeys.Chosen);
+    }
+
+    [Fact]
     public void A_challenge_leads_into_a_fight()
     {
         var map = 0;

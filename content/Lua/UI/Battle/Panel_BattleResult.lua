@@ -11,6 +11,8 @@ local Texts = require 'Game.Texts'
 local Tasks = require 'Game.Tasks'
 local M = require 'UI.PanelClass' ()
 
+-- The screen in town that each advice is for. Its button calls.
+local screens = { heroWaits = 'cards', ringsWait = 'heroes', resonanceWaits = 'resonance' }
 -- Seconds in which the buttons are deaf: they lie where the discs were, and take no last touch of the battle.
 local deafness = 1
 
@@ -78,6 +80,7 @@ function M:OnOpen(result)
   self:Part('Window/Title', Label).Color = Color.Parse((result.isWon or Place.IsWon(result.zone)) and '2A2421' or '2A242155')
   if result.time and result.time > 0 then words = words .. ' · ' .. Texts('Battle.time', { time = ('%d:%02d'):format(result.time // 60, result.time % 60) }) end
   local advice, hero = help(result)
+  if screens[advice] then Me.MakeNew('button', screens[advice]) end
   if advice then words = Texts('Battle.' .. advice, { words = words, name = hero and Texts('Thing.7:' .. hero) }) end
   self:Write('Window/Time', words)
   Rewards.Fill(self.object.Transform:Find 'Window/Things', result.rewards or {})

@@ -10,7 +10,10 @@ function M:OnMade()
   local button = self.object.Transform:Find 'Button_Take'.Object
   self:Touch(button, function() self.take(not self.isIn) end, 'UI_button')
   UIEventListener.Get(button).onMoveWithData = function(_, event)
-    if self.move then self.move(event.Direction) end
+    if not self.move or not self.isIn then return end
+    self.move(event.Direction)
+    -- Enter is for the team now, and takes nobody out.
+    InterfaceKeys.LetGo()
   end
   UIEventListener.Get(self.object).onDragWithData = function(_, event)
     if self.drag and not event.Hit then self.drag(event.PointerId) end
