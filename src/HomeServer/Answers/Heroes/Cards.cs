@@ -25,7 +25,7 @@ sealed class Cards(Keepers keepers, HomeTables tables)
     /// <summary>Whether anybody could absorb a ring of that age.</summary>
     bool IsOfUse(int uid, int year)
     {
-        var worn = keepers.Rings.Of(uid).Where(ring => ring.Place > 0).ToLookup(ring => ring.Hero);
+        var worn = keepers.Rings.Of(uid).Where(ring => ring.IsWorn).ToLookup(ring => ring.Hero);
         return keepers.Heroes.Of(uid).Exists(hero => worn[hero.Id].Count() < SoulRingModel.Places || worn[hero.Id].Any(ring => ring.Year < year));
     }
 

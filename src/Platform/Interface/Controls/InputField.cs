@@ -75,8 +75,9 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
         var isChosen = IsFocused;
         var isDouble = !MultiLine && Time.RealNow - pressedAt < DoubleSeconds;
         base.OnPointerDown(e);
+        if (e.Button != PointerButton.Left || !IsFocused) return;
         pressedAt = Time.RealNow;
-        if (e.Button != PointerButton.Left || !IsFocused || SelectsAll && !isChosen) return;
+        if (SelectsAll && !isChosen) return;
         editor.MoveTo(isDouble ? 0 : IndexAt(e), !isDouble && (Screen.Input.IsHeld(Key.LeftShift) || Screen.Input.IsHeld(Key.RightShift)));
         if (isDouble) editor.MoveTo(Text.Length, true);
         Show();
