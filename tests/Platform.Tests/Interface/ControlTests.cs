@@ -222,14 +222,17 @@ public sealed class ControlTests
         Assert.Equal("Tommy", field.Text);
     }
 
-    [Fact]
-    public void A_double_click_chooses_the_whole_line()
+    [Theory]
+    [InlineData(100, "Tom")]
+    // Another place is meant.
+    [InlineData(199, "HeronTom")]
+    public void A_double_click_chooses_the_whole_line(float second, string text)
     {
         var field = Field();
         field.Text = "Heron";
-        stage.Click(25, 50);
+        stage.Click(second, 50);
         stage.Type("Tom");
-        Assert.Equal("Tom", field.Text);
+        Assert.Equal(text, field.Text);
     }
 
     [Fact]

@@ -9,13 +9,14 @@ namespace Platform.Interface;
 public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragHandler, IPointerClickHandler, IUpdateSelectedHandler, IDeselectHandler
 {
     const float BlinkSeconds = 0.5f;
-    /// <summary>Within which a second press chooses the whole line.</summary>
-    const float DoubleSeconds = 0.4f;
+    /// <summary>Within which a second press chooses the whole line, and pixels between both.</summary>
+    const float DoubleSeconds = 0.4f, DoublePixels = 10;
 
     readonly TextEditor editor;
     CaretGraphic? caret;
     string before = "";
     float blinkStart, pressedAt = float.MinValue;
+    Vector2 pressed;
     // How far the text is moved in its window.
     Vector2 scroll;
 
@@ -73,10 +74,10 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
     public override void OnPointerDown(PointerEvent e)
     {
         var isChosen = IsFocused;
-        var isDouble = !MultiLine && Time.RealNow - pressedAt < DoubleSeconds;
+        var isDouble = !MultiLine && Time.RealNow - pressedAt < DoubleSeconds && Vector2.Distance(e.Position, pressed) < DoublePixels;
         base.OnPointerDown(e);
         if (e.Button != PointerButton.Left || !IsFocused) return;
-        pressedAt = Time.RealNow;
+        (pressedAt, pressed) = (Time.RealNow, e.Position);
         if (SelectsAll && !isChosen) return;
         editor.MoveTo(isDouble ? 0 : IndexAt(e), !isDouble && (Screen.Input.IsHeld(Key.LeftShift) || Screen.Input.IsHeld(Key.RightShift)));
         if (isDouble) editor.MoveTo(Text.Length, true);
