@@ -23,9 +23,9 @@ local function lacksResonance()
   return false
 end
 
--- The one thing that would help most next time, and is easily overlooked: its text, and the hero whom it names. Where one way of
--- fighting does better, as "./play battle ID --hands" tells, the words after a defeat are the row "advice" and the dungeon's number.
--- Where there are trees, it is to grow one. All others are told what helps everywhere, unless Auto does it for them.
+-- The one thing that would help most next time, and is easily overlooked: its text, and the hero whom it names. After a defeat it is
+-- to grow a tree, where there are any, as "./play battle ID --hands" tells. All others are told what helps everywhere, unless Auto does
+-- it for them.
 local function help(result)
   -- Nor does the last victory of the story need any.
   if result.isReplay or result.isWon and Tasks.IsEnding() then return nil end
@@ -36,8 +36,7 @@ local function help(result)
   if Tasks.IsOpen 'heroes' and Rings.Neediest() then return 'ringsWait' end
   if Tasks.IsOpen 'resonance' and lacksResonance() then return 'resonanceWaits' end
   if result.isWon then return nil end
-  local advice = 'advice' .. result.zone
-  if not result.hasStruck and Texts.Has('Battle.' .. advice) then return advice end
+  if not result.hasStruck and DataListManager.Inst:GetData('Dungeon', result.zone):GetInt 'MixSkillPolicy' > 0 then return 'adviceTree' end
   return not Screens.isAuto and 'advice' or nil
 end
 
