@@ -24,8 +24,7 @@ local function lacksResonance()
 end
 
 -- The one thing that would help most next time, and is easily overlooked: its text, and the hero whom it names. After a defeat it is
--- to grow a tree, where there are any, as "./play battle ID --hands" tells. All others are told what helps everywhere, unless Auto does
--- it for them.
+-- to grow a tree, where there are any and none has grown. All others are told what helps everywhere, unless Auto does it for them.
 local function help(result)
   -- Nor does the last victory of the story need any.
   if result.isReplay or result.isWon and Tasks.IsEnding() then return nil end
