@@ -90,6 +90,66 @@ public class LoginTests
         Assert.Equal("Reed", Meet(home, "Reed"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void By_each_name_of_ones_own_all_characters_can_be_chosen(bool isOlder)
+    {
+        using var home = new TestHome();
+        using (var client = home.Client("Old name"))
+        {
+            client.Login();
+            foreach (var name in new[] { "Willow", "Reed" }) client.Create(name);
+        }
+        var heron = 0;
+        foreach (var name in new[] { "Heron", "Brook", "Heron" })
+        {
+            using var client = home.InTown(name);
+            heron = client.Uid;
+            home.Cut(client);
+            home.PassAtOnce(60);
+        }
+        // Older servers didn't keep whose an account is.
+        if (isOlder)
+            home.Restart(() =>
+            {
+                using var database = new Database(Path.Combine(home.Data, "home.db"), _ => { });
+                database.Run("UPDATE accounts SET owner = NULL");
+            });
+        using (var stranger = home.Client("Pine", "another secret"))
+        {
+            stranger.Login();
+            stranger.Create("Pine");
+            Assert.Equal("Pine", string.Join(' ', Choice(stranger)));
+        }
+        // A new name begins anew, however many there are.
+        using (var newcomer = home.Client("Finch"))
+        {
+            Assert.IsType<MSG_GC_NEED_CREATECHAR>(newcomer.Login());
+            Assert.Equal((int)ErrorCode.Success, newcomer.Create("Finch").Result);
+        }
+        foreach (var (name, all) in new[] { ("Willow", "Willow Reed Heron Brook Finch"), ("Old name", "Reed Willow Heron Brook Finch"), ("Brook", "Brook Heron Finch Reed Willow") })
+        {
+            using var client = home.Client(name);
+            Assert.Equal(all.Split(' ')[0], Assert.IsType<MSG_GC_LOGIN_RESULT>(client.Login()).Info.Name);
+            Assert.Equal(all, string.Join(' ', Choice(client)));
+        }
+        // Two windows of one player, who both come by the same name; also a new server knows who they are.
+        using var finch = home.InTown("Finch");
+        using var other = home.Client("Finch");
+        other.Login();
+        Assert.Equal("Heron", other.Enter(heron).MyselfInfo.Name);
+        finch.Echo();
+        home.Restart();
+        foreach (var window in new[] { finch, other })
+        {
+            using var again = home.Client("Finch");
+            Assert.Equal((int)ErrorCode.Success, again.GoOn(window));
+        }
+
+        static IEnumerable<string> Choice(TestClient client) => client.Wait<MSG_CG_CHARACTER_LIST, MSG_GC_CHARACTER_LIST>(new()).List.Select(one => one.Name);
+    }
+
     /// <summary>Whom that name leads to.</summary>
     static string Meet(TestHome home, string name, string secret = "open sesame")
     {
@@ -149,7 +209,7 @@ public class LoginTests
     {
         using var home = new TestHome();
         using var owner = home.InTown("Anna");
-        using var stranger = home.Client("Ben");
+        using var stranger = home.Client("Ben", "another secret");
         stranger.ToGate();
         stranger.Ask(new MSG_CG_CHARACTER_LIST { AccountId = "Anna" });
         stranger.Ask(new MSG_CG_CREATE_CHARACTER { Name = "Ben", Job = 2 });
@@ -167,7 +227,7 @@ public class LoginTests
     {
         using var home = new TestHome();
         using var first = home.InTown("Anna");
-        using var client = home.Client("Ben");
+        using var client = home.Client("Ben", "another secret");
         client.ToGate();
         client.Ask(new MSG_CG_LOGIN { AccountId = "Ben", Token = client.Ticket.Token });
         (string Name, int Job, int Sex, ErrorCode Result)[] cases =

@@ -10,6 +10,12 @@ sealed class Characters(Database database)
     public List<Character> Of(Account account) =>
         database.Read(Columns + "WHERE account IN ($1, $2) ORDER BY name = $3 DESC, played DESC, uid DESC", Read, account.Id, account.OtherId, account.Name);
 
+    /// <summary>All whom the player has, by whatever names he came. Those of <see cref="Of"/> come first.</summary>
+    public List<Character> OfOwner(Account account) => database.Read(Columns + """
+        WHERE account IN ($1, $2) OR account IN (SELECT id FROM accounts WHERE owner = $4)
+        ORDER BY name = $3 DESC, account IN ($1, $2) DESC, played DESC, uid DESC
+        """, Read, account.Id, account.OtherId, account.Name, account.Owner);
+
     public Character? Find(int uid) => database.Read(Columns + "WHERE uid = $1", Read, uid).FirstOrDefault();
 
     public bool IsTaken(string name) => database.Number("SELECT 1 FROM characters WHERE name = $1", name) > 0;

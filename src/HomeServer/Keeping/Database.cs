@@ -50,6 +50,7 @@ sealed class Database : IDisposable
             foe INTEGER NOT NULL DEFAULT 0, reward BLOB NOT NULL DEFAULT '', dig BLOB NOT NULL DEFAULT '');
         """,
         "CREATE INDEX accounts_by_name ON accounts(name COLLATE NOCASE);",
+        "ALTER TABLE accounts ADD COLUMN owner TEXT; CREATE INDEX accounts_of ON accounts(owner);",
     ];
 
     readonly SqliteConnection connection;

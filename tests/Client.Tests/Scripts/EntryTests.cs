@@ -68,6 +68,14 @@ public sealed class EntryTests : ScriptTest
     }
 
     [Fact]
+    public void Whom_the_title_names_is_the_first_to_choose()
+    {
+        ToGate("Reed", choose: true);
+        Deliver(new MSG_GC_CHARACTER_LIST { Result = 1, List = { new[] { "Brook", "Willow", "Reed", "Heron" }.Select(one => new MSG_GC_ENTER_CHARACTER_INFO { Name = one }) } });
+        Assert.Equal("Reed Brook Willow Heron", Run("local names = {} for i, one in ipairs(Login.characters) do names[i] = one.Name end return table.concat(names, ' ')"));
+    }
+
+    [Fact]
     public void Who_is_played_elsewhere_is_meant_also_at_the_next_try()
     {
         ToGate("Old name");
@@ -247,9 +255,9 @@ public sealed class EntryTests : ScriptTest
         Assert.Equal(true, Run("return asked == nil and Login.step == nil"));
     }
 
-    void ToGate(string name = "Anna")
+    void ToGate(string name = "Anna", bool choose = false)
     {
-        Run($"Login.Begin '{name}'");
+        Run($"Login.Begin('{name}', {(choose ? "true" : "false")})");
         EventManager.Dispatch(EventConst.ON_SDK_LOGIN_SUCCESS, "Anna");
         EventManager.Dispatch(EventConst.ON_WAIT_ENTER_GAME);
     }

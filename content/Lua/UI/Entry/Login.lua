@@ -97,9 +97,11 @@ end
 
 -- Nobody enters as somebody whom the title didn't name, unless there is no other.
 local function meet(characters)
-  if not wantsChoice then
-    for _, one in ipairs(characters) do
-      if #characters == 1 or M.IsSame(one.Name, M.name) then return M.Enter(one) end
+  for i, one in ipairs(characters) do
+    if #characters == 1 or M.IsSame(one.Name, M.name) then
+      if not wantsChoice then return M.Enter(one) end
+      -- The server may have heard another name, by which he is reached.
+      table.insert(characters, 1, table.remove(characters, i))
     end
   end
   choose(characters)

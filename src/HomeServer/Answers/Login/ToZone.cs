@@ -33,7 +33,7 @@ sealed class ToZone(Keepers keepers, Roster roster, Arrival arrival, Travel trav
     ErrorCode Check(Link link, Account account, int uid, out Character? character)
     {
         character = null;
-        if (keepers.Characters.Of(account).TrueForAll(one => one.Uid != uid)) return ErrorCode.CharNotExist;
+        if (keepers.Characters.OfOwner(account).TrueForAll(one => one.Uid != uid)) return ErrorCode.CharNotExist;
         if (link.Player != null || roster.Find(uid) is { Link: not null }) return ErrorCode.AlreadyLogin;
         // The roster has the newest position, which the database may lack.
         roster.Save();
