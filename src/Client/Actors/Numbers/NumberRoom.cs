@@ -11,6 +11,8 @@ public sealed class NumberRoom : Script
     // So far the loud one rises to leave a face free, and so many quiet ones show over one fighter.
     const float MostOver = 260;
     const int MostQuiet = 2;
+    // What the loud one leaves free below the upper edge: the buttons there, and what it has yet to climb.
+    const float Margin = 260;
     // Seconds in which each can be read, however many follow.
     const float Young = 0.4f;
     const float Quiet = 0.5f, QuietWords = 0.75f;
@@ -65,7 +67,7 @@ public sealed class NumberRoom : Script
     protected override void OnLateUpdate()
     {
         if (lift != null || Transform.Parent!.LocalScale.X < 1) return;
-        lift = FindRoom(loudest == this ? Over() : 0);
+        lift = loudest == this ? Math.Min(FindRoom(Over()), Left()) : FindRoom(0);
         shift.Offset = new(0, lift.Value);
     }
 
@@ -91,6 +93,9 @@ public sealed class NumberRoom : Script
         var head = camera.WorldToScreen(number.target.GetDummyByName("Dummy_Head").Position);
         return root.RootContainer.ScreenToLocal(new(head.X, head.Y), root.UICamera, out var top) ? Math.Clamp(top.Y + High - Place.Y, 0, MostOver) : 0;
     }
+
+    // How much higher it may be; below 0 for one that starts too high.
+    float Left() => Math.Max(UGUIRoot.Inst.RootContainer.Size.Y / 2 - Margin - Place.Y, -MostOver);
 
     bool IsTaken(Vector2 place)
     {
