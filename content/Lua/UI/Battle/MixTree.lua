@@ -82,7 +82,7 @@ function M:Draw(standing)
     local isNext = canBe and not state.Enabled and (parents[i] == 0 or self.tree[parents[i]].Enabled)
     local isFirst = state.Enabled or isNext
     node.sign.Text = M.signs[state.Job] or ''
-    -- Beside the leaves there is room only for the next ones.
+    -- Below the leaves there is room only for the next ones.
     node.word.Text = canBe and not state.Enabled and (isNext or not leaves[i]) and Texts.Beside('Battle.job' .. state.Job) or ''
     node.image.Sprite = ResManager.Inst:ResLoad(state.Enabled and 'UI/Skin#Seal' or isNext and 'UI/Skin#SealInk' or 'UI/Skin#Slip', Sprite)
     node.sign.Color = Color.Parse(isFirst and 'FBF3E2' or '2A2421')
