@@ -95,6 +95,16 @@ local function takeMoney(record)
   News.Tell 'Money'
 end
 
+-- Somebody who could come along, but hasn't been asked to.
+function M.LeftBehind()
+  local places = DataListManager.Inst:GetData('HeroConfig', 1):GetInt 'HeroPosCount'
+  for _ in pairs(M.team) do places = places - 1 end
+  if places <= 0 or not next(M.team) then return end
+  for id in pairs(M.heroes) do
+    if not M.team[id] then return id end
+  end
+end
+
 local function takeTeam(record)
   M.team = {}
   for _, one in ipairs(record.HeroPos) do M.team[one.HeroId] = one.PosId end

@@ -445,6 +445,7 @@ public sealed class ClientBattleTests : IDisposable
             Panels.Call('Panel_Battle', 'OnSoul', { [0] = other.id, [1] = 0 })
             """);
         Assert.Equal(Run("return require 'Game.Texts'('Battle.soulOther', { name = other.name })"), [Note()]);
+        Assert.False(Find("Panel_Battle")!.Transform.Find("Cry")!.Object.ActiveSelf, "the stroke covers it");
         Step(90);
         // Its time ran out while the soul was on its way.
         Run("mix(false) call() Panels.Call('Panel_Battle', 'OnMix', { Tree = {} })");
@@ -509,6 +510,14 @@ public sealed class ClientBattleTests : IDisposable
         Click("Panel_Battle", "Button_Close");
         battle.Step();
         Assert.Equal((false, true), (Find("Panel_Ask") != null, Find("Panel_BattleResult") != null));
+    }
+
+    [Fact]
+    public void Whoever_casts_all_that_lights_up_is_not_taken_for_idle()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => battle.Result != null);
+        Assert.Equal([true], Run("local Screens = require 'UI.Battle.Screens' return Screens.casts > Screens.fought / 4"));
     }
 
     [Fact]

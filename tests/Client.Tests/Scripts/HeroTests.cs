@@ -223,9 +223,9 @@ public sealed class HeroTests : ScreenTest
     [Fact]
     public void The_result_of_a_battle_names_the_one_thing_that_helps_next()
     {
-        string After(string change, bool isWon = false)
+        string After(string change, bool isWon = false, string deed = "isWon")
         {
-            Run($"{change} LuaEventManager.Dispatch(Event.OPEN_UI, {{ 'Panel_BattleResult', {{ zone = 9106, time = 65, isWon = {(isWon ? "true" : "false")} }} }})");
+            Run($"{change} LuaEventManager.Dispatch(Event.OPEN_UI, {{ 'Panel_BattleResult', {{ zone = 9106, time = 65, {deed} = true, isWon = {(isWon ? "true" : "false")} }} }})");
             var words = Text("Panel_BattleResult", "Window/Time");
             Ui.Desk.Close("Panel_BattleResult");
             return words;
@@ -238,7 +238,12 @@ public sealed class HeroTests : ScreenTest
         Assert.Equal(true, Run("return M.IsNew('button', 'heroes')"));
         Assert.Equal("来日再战 · 用时 1:05。还有英雄没有共鸣", After("M.rings[1] = nil"));
         Assert.Equal("来日再战 · 用时 1:05。攒着魂，树一发芽就唤出来", After("for _, hero in pairs(M.heroes) do hero.ResonanceIndex = 1 end"));
+        Assert.Equal("来日再战 · 用时 1:05。墨技一亮，就该出手", After("", deed: "isIdle"));
+        Assert.Equal("来日再战 · 用时 1:05", After("", deed: "isTreeCut"));
         Assert.Equal("大获全胜 · 用时 1:05", After("", true));
+        Assert.Equal("来日再战 · 用时 1:05。家里还有人等着，下次一起去", After("team, M.team = M.team, { [next(M.heroes)] = 1 }"));
+        Assert.Equal("大获全胜 · 用时 1:05", After("", true));
+        Run("M.team = team");
         // The book and the cards aren't open yet.
         Assert.Equal("来日再战 · 用时 1:05。攒着魂，树一发芽就唤出来", After("M.fragments[1005] = { PileNum = 10 } M.rings[1] = { Id = 311, Year = 800, EquipedHeroId = 0, Position = 0 } require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }"));
     }

@@ -3,6 +3,7 @@ local Messages = require 'Net.Messages'
 local Texts = require 'Game.Texts'
 local M = {}
 
+-- The simulation counts as "Cure" what heals, and what a raised greatest life brings at once.
 local kinds = { Dealt = 'Hurt', Taken = 'Damage', Healed = 'Cure' }
 
 -- The answer is MSG_ZGC_DUNGEON_BATTLE_DATA.

@@ -230,7 +230,9 @@ function M:OnSkill(text)
 end
 
 function M:OnCast(answer)
-  if answer.Result == ErrorCode.Success and self.heroes[answer.HeroId] then self.heroes[answer.HeroId]:Call(answer.SkillId) end
+  if answer.Result ~= ErrorCode.Success or not self.heroes[answer.HeroId] then return end
+  Screens.casts = Screens.casts + 1
+  self.heroes[answer.HeroId]:Call(answer.SkillId)
 end
 
 -- Begins with the actor's id.
@@ -278,8 +280,8 @@ end
 -- { hero, 1 where it is but a skill of the player's own }
 function M:OnSoul(whose)
   self:SetSoul(whose, true)
-  -- The soul that makes a tree whole leaves the stroke to the strike.
-  if whose[1] == 0 and self.seconds - self.struck > 1 and not self:IsBossMoment() then Cry(self.cry, 'Battle.soul' .. whose[0]) end
+  -- The soul that makes a tree whole leaves the stroke to the strike, and the stroke covers nothing that the tree has to tell.
+  if whose[1] == 0 and self.tree.note.Text == '' and self.seconds - self.struck > 1 and not self:IsBossMoment() then Cry(self.cry, 'Battle.soul' .. whose[0]) end
 end
 
 function M:OnSoulGone(whose) self:SetSoul(whose, false) end

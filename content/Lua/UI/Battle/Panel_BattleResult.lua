@@ -12,7 +12,7 @@ local Tasks = require 'Game.Tasks'
 local M = require 'UI.PanelClass' ()
 
 -- The screen in town that each advice is for. Its button calls.
-local screens = { heroWaits = 'cards', ringsWait = 'heroes', resonanceWaits = 'resonance' }
+local screens = { teamWaits = 'team', heroWaits = 'cards', ringsWait = 'heroes', resonanceWaits = 'resonance' }
 -- Seconds in which the buttons are deaf: they lie where the discs were, and take no last touch of the battle.
 local deafness = 1
 
@@ -23,20 +23,22 @@ local function lacksResonance()
   return false
 end
 
--- The one thing that would help most next time, and is easily overlooked: its text, and the hero whom it names. After a defeat it is
--- to grow a tree, where there are any and none has grown. All others are told what helps everywhere, unless Auto does it for them.
+-- The one thing that would help most next time, and is easily overlooked: its text, and the hero whom it names. Nobody is
+-- told to do what he has just done.
 local function help(result)
   -- Nor does the last victory of the story need any.
   if result.isReplay or result.isWon and Tasks.IsEnding() then return nil end
   if result.isWon and Tasks.WantsTree(result.zone) then return result.isTreeCut and 'treeCut' or 'noTree' end
   if not Me.info then return nil end
+  if not result.isWon and Tasks.IsOpen 'team' and Me.LeftBehind() then return 'teamWaits' end
   local hero = Tasks.IsOpen 'cards' and Cards.Composable()
   if hero then return 'heroWaits', hero end
   if Tasks.IsOpen 'heroes' and Rings.Neediest() then return 'ringsWait' end
   if Tasks.IsOpen 'resonance' and lacksResonance() then return 'resonanceWaits' end
   if result.isWon then return nil end
-  if not result.hasStruck and DataListManager.Inst:GetData('Dungeon', result.zone):GetInt 'MixSkillPolicy' > 0 then return 'adviceTree' end
-  return not Screens.isAuto and 'advice' or nil
+  if result.isIdle then return 'advice' end
+  if result.isTreeCut or result.hasStruck then return nil end
+  return DataListManager.Inst:GetData('Dungeon', result.zone):GetInt 'MixSkillPolicy' > 0 and 'adviceTree' or nil
 end
 
 function M:OnMade()

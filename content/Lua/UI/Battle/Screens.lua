@@ -8,12 +8,14 @@ local Tips = require 'Game.Tips'
 local Messages = require 'Net.Messages'
 -- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
 -- isKnown: the story has won this place before. isTreeCut: a soul was spent on a tree that ended with a hero's fall, or with
--- the battle. hasStruck: a whole one has grown.
+-- the battle. hasStruck: a whole one has grown. casts: skills and souls that were called, by Auto as well.
 local M = { isAuto = false }
 
 local won = DungeonResult.Success
 -- Seconds of the real clock between the last blow and the scroll: all look at the player, or somebody falls.
 local lastLook, lastFall = 4.5, 2
+-- Whoever lets more seconds pass for each cast leaves most of what is charged. Auto needs one.
+local idleness = 4
 local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
 
 local function open(name, param) LuaEventManager.Dispatch(Event.OPEN_UI, { name, param }) end
@@ -28,6 +30,7 @@ end
 
 function M.Begin()
   M.isPaid, M.isLeaving, M.isUnkept, M.isTreeCut, M.hasStruck = false, false, false, false, false
+  M.casts, M.fought = 0, 0
   -- Whoever fights for the first time, or has to grow a tree, is shown how, even where it was left on.
   M.isAuto = SettingConfig.AutoBattleOn and (not Tasks.isKnown or Tasks.IsMet(1) and not Tasks.WantsTree(MapManager.Inst.ZoneID))
   M.isKnown = Place.Title(MapManager.Inst.ZoneID) ~= '' and Place.IsWon(MapManager.Inst.ZoneID)
@@ -122,7 +125,7 @@ local function onReward(reward)
   if not isOver() then
     return finish {
       isWon = reward.Result == won, zone = reward.DungeonId, rewards = reward.Rewards, time = M.fought, fallen = countFallen(),
-      isTreeCut = M.isTreeCut, hasStruck = M.hasStruck,
+      isTreeCut = M.isTreeCut, hasStruck = M.hasStruck, isIdle = M.casts * idleness < M.fought,
     }
   end
   -- Too late for the battle: it is told in town.

@@ -44,19 +44,9 @@ local function enter(dungeon)
   Messages.Send('MSG_CG_CREATE_DUNGEON', { DungeonId = dungeon })
 end
 
--- Somebody who could come along, but hasn't been asked to.
-local function leftBehind()
-  local places = DataListManager.Inst:GetData('HeroConfig', 1):GetInt 'HeroPosCount'
-  for _ in pairs(Me.team) do places = places - 1 end
-  if places <= 0 or not next(Me.team) or not Tasks.IsOpen 'team' then return end
-  for id in pairs(Me.heroes) do
-    if not Me.team[id] then return id end
-  end
-end
-
 -- Into a dungeon, but not without asking about those who stay behind.
 function M.Depart(dungeon)
-  local hero = leftBehind()
+  local hero = Tasks.IsOpen 'team' and Me.LeftBehind()
   if not hero then return enter(dungeon) end
   Tips.Ask {
     text = 'Town.leftBehind', values = { name = Texts('Thing.7:' .. hero) }, yes = 'Town.takeAlong', no = 'Town.departAlone', canStay = true,
