@@ -158,7 +158,11 @@ public sealed class HeroTests : ScreenTest
             local function ring(id, place, years) return { Id = 311, UidHigh = 0, UidLow = id, EquipedHeroId = place > 0 and hero or 0, Position = place, Year = years } end
             Me.heroes[1002] = Me.heroes[hero]
             Me.rings = { a = ring(1, 1, 800), b = ring(2, 2, 900), c = ring(3, 3, 900), d = ring(4, 0, 3000) }
-            Rings.Absorb = function(_, _, _, done) done() end
+            absorbed = 0
+            Rings.Absorb = function(_, _, _, done)
+              absorbed = absorbed + 1
+              done()
+            end
             LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Collection', tostring(hero) })
             """);
         Frame(0.1f);
@@ -166,7 +170,13 @@ public sealed class HeroTests : ScreenTest
         for (var i = 0; i < 30; i++) Frame(0.1f);
         Assert.DoesNotContain("学会", Text("Panel_Collection", "Window/Ring"));
 
+        // While that is still read, nothing has said yet what the next one costs.
         Press("Panel_Collection", "Confirm");
+        Assert.EndsWith("可换下年轻的一枚", Text("Panel_Collection", "Window/Ring"));
+        Assert.Equal(1, Run("return absorbed"));
+        Frame(1);
+        Press("Panel_Collection", "Confirm");
+        Assert.Equal(2, Run("return absorbed"));
         Run("require 'UI.Panels'.Call('Panel_Collection', 'Choose', 1002)");
         Assert.Equal("裴惊鸿", Text("Panel_Collection", "Window/Title"));
     }

@@ -147,6 +147,12 @@ function M:Absorb()
   if self.isBusy then return end
   local ring, place = Rings.NextFor(self.hero)
   if not ring then return Tips.Refuse(noRing(self.hero)) end
+  -- While one reads what the last one taught, nothing says yet that this one costs a younger.
+  if self.lesson and Rings.WornBy(self.hero)[place] then
+    self.lesson = nil
+    self:Refresh()
+    return self:Startle()
+  end
   self.isBusy, self.lesson = true, nil
   -- An older ring in the place of a younger one teaches nothing new.
   local isLesson = not Rings.WornBy(self.hero)[place]
