@@ -9,7 +9,7 @@ local Messages = require 'Net.Messages'
 -- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
 -- isKnown: the story has won this place before. isTreeCut: a soul was spent on a tree that ended with a hero's fall, or with
 -- the battle. hasStruck: a whole one has grown. casts: skills and souls that were called, by Auto as well.
-local M = { isAuto = false }
+local M = { isAuto = false, casts = 0, fought = 0 }
 
 local won = DungeonResult.Success
 -- Seconds of the real clock between the last blow and the scroll: all look at the player, or somebody falls.
