@@ -87,6 +87,11 @@ public class WebTests
         using var anna = home.InTown("Anna");
         int Post(string from = "127.0.0.1") => home.Post("faces", Form(anna.Uid, Sign(anna, anna.Uid), "a face"), from).Status;
         Assert.Equal([200, 403], [Post(), Post("127.0.0.2")]);
+        // It can be taken back, too.
+        Assert.Equal("a face", home.Get($"faces/{anna.Uid}"));
+        int Remove() => anna.Wait<MSG_CG_REMOVE_PHOTO, MSG_ZGC_REMOVE_PHOTO>(new() { PhotoName = $"{anna.Uid}" }).Result;
+        Assert.Equal([1, (int)ErrorCode.NotExist], [Remove(), Remove()]);
+        Assert.Empty(Directory.GetFiles(Path.Combine(home.Data, "files")));
         home.Cut(anna);
         Assert.Equal(403, Post());
         Assert.Equal(1, anna.Resume());

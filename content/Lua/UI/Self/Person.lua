@@ -68,12 +68,23 @@ local function send(address, isFace, done)
   end, url(address), isFace)
 end
 
+local function takeFace(isPicture)
+  PhotoPickManager.Inst:DeleteFaceImageCache(Me.info.Uid)
+  Me.info.ShowFaceJpg = isPicture
+  News.Tell 'Person'
+end
+
+local function sendFace() send('upFaceUrl', true, function() takeFace(true) end) end
+
+-- The server knows a face by its owner.
+local function removeFace()
+  Ask('MSG_CG_REMOVE_PHOTO', { photoName = tostring(Me.info.Uid) }, 'MSG_ZGC_REMOVE_PHOTO', function() takeFace(false) end)
+end
+
+-- Whoever brought a picture may have the hero's portrait back.
 function M.ChangeFace()
-  send('upFaceUrl', true, function()
-    PhotoPickManager.Inst:DeleteFaceImageCache(Me.info.Uid)
-    Me.info.ShowFaceJpg = true
-    News.Tell 'Person'
-  end)
+  if not Me.info.ShowFaceJpg then return sendFace() end
+  Tips.Ask { text = 'Self.whichFace', yes = 'Self.pickFace', no = 'Self.heroFace', canStay = true, done = sendFace, refused = removeFace }
 end
 
 function M.AddPicture()
