@@ -249,7 +249,7 @@ public sealed class HeroTests : ScreenTest
         Assert.Equal("来日再战 · 用时 1:05。还有英雄没有共鸣", After("M.rings[1] = nil"));
         Assert.Equal("来日再战 · 用时 1:05。攒着魂，树一发芽就唤出来", After("for _, hero in pairs(M.heroes) do hero.ResonanceIndex = 1 end"));
         Assert.Equal("来日再战 · 用时 1:05。墨技一亮，就该出手", After("", deed: "isIdle"));
-        Assert.Equal("来日再战 · 用时 1:05", After("", deed: "isTreeCut"));
+        Assert.Equal("来日再战 · 用时 1:05。墨技一亮，就该出手", After("", deed: "isTreeCut"));
         Assert.Equal("大获全胜 · 用时 1:05", After("", true));
         Assert.Equal("来日再战 · 用时 1:05。家里还有人等着，下次一起去", After("team, M.team = M.team, { [next(M.heroes)] = 1 }"));
         Assert.Equal("大获全胜 · 用时 1:05", After("", true));

@@ -212,17 +212,25 @@ public sealed class SharedTests : ScriptTest
     }
 
     [Theory]
-    [InlineData(9201, true)]
-    [InlineData(1001, false)]
-    public void A_fight_in_the_arena_leads_home_to_its_screen_unless_one_is_home_already(int place, bool leads)
+    [InlineData(9201, 0, true)]
+    // One is home already.
+    [InlineData(1001, 0, false)]
+    // Another fight begins, and one leaves it in the middle.
+    [InlineData(9201, 9201, false)]
+    // One looks at the fight.
+    [InlineData(9201, 2814, true)]
+    public void A_fight_in_the_arena_leads_home_to_its_screen(int place, int next, bool leads)
     {
         EnterWorld();
         MapManager.Inst.LoadMap(place);
         Deliver(new MSG_ZGC_DUNGEON_REWARD { Result = 2, ArenaInfo = new() });
         List<object?> opened = [];
         EventManager.AddListener(EventConst.OPEN_UI, what => opened.Add(what is Scripting.LuaTable table ? table.ToArray()[0] : what));
-        MapManager.Inst.LoadMap(1003);
-        EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+        foreach (var way in new[] { next, 1003 }.Where(static way => way > 0))
+        {
+            MapManager.Inst.LoadMap(way);
+            EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
+        }
         Assert.Equal(leads, opened.Contains("Panel_Arena"));
     }
 

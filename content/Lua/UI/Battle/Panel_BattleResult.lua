@@ -23,8 +23,8 @@ local function lacksResonance()
   return false
 end
 
--- The one thing that would help most next time, and is easily overlooked: its text, and the hero whom it names. Nobody is
--- told to do what he has just done.
+-- The one thing that would help most next time, and is easily overlooked: its text, and the hero whom it names. After a defeat it is
+-- to grow a tree, where there are any and none was begun. All others are told what helps everywhere, unless Auto does it for them.
 local function help(result)
   -- Nor does the last victory of the story need any.
   if result.isReplay or result.isWon and Tasks.IsEnding() then return nil end
@@ -36,9 +36,9 @@ local function help(result)
   if Tasks.IsOpen 'heroes' and Rings.Neediest() then return 'ringsWait' end
   if Tasks.IsOpen 'resonance' and lacksResonance() then return 'resonanceWaits' end
   if result.isWon then return nil end
-  if result.isIdle then return 'advice' end
-  if result.isTreeCut or result.hasStruck then return nil end
-  return DataListManager.Inst:GetData('Dungeon', result.zone):GetInt 'MixSkillPolicy' > 0 and 'adviceTree' or nil
+  local hasTrees = DataListManager.Inst:GetData('Dungeon', result.zone):GetInt 'MixSkillPolicy' > 0
+  if hasTrees and not (result.isIdle or result.isTreeCut or result.hasStruck) then return 'adviceTree' end
+  return not Screens.isAuto and 'advice' or nil
 end
 
 function M:OnMade()

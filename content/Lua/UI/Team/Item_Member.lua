@@ -6,9 +6,16 @@ local Rewards = require 'Game.Rewards'
 local Texts = require 'Game.Texts'
 local M = require 'UI.ItemClass' ()
 
+-- Seconds in which a second click would take the first one back.
+local doubleClick = 0.4
+
 function M:OnMade()
-  local button = self.object.Transform:Find 'Button_Take'.Object
-  self:Touch(button, function() self.take(not self.isIn) end, 'UI_button')
+  local button, hearsAt = self.object.Transform:Find 'Button_Take'.Object, 0
+  self:Touch(button, function()
+    if Time.RealNow < hearsAt then return end
+    hearsAt = Time.RealNow + doubleClick
+    self.take(not self.isIn)
+  end, 'UI_button')
   UIEventListener.Get(button).onMoveWithData = function(_, event)
     if not self.move or not self.isIn then return end
     self.move(event.Direction)

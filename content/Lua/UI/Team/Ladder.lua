@@ -37,8 +37,10 @@ function M.Bind()
   end)
   -- Home from a fight: look how far up it went, or who else there is.
   News.On('PANEL_LOADING_CLOSE', function()
-    if not M.isFresh or MapManager.Inst:IsDungeonMap() then return end
+    if not M.isFresh or MapManager.Inst:IsPlayVideoMap() then return end
+    -- Whoever fights again and leaves in the middle goes home to the town, as he does from any fight.
     M.isFresh = false
+    if MapManager.Inst:IsDungeonMap() then return end
     LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Arena', true })
   end)
 end
