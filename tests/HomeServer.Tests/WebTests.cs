@@ -89,8 +89,8 @@ public class WebTests
         Assert.Equal([200, 403], [Post(), Post("127.0.0.2")]);
         // It can be taken back, too.
         Assert.Equal("a face", home.Get($"faces/{anna.Uid}"));
-        int Remove() => anna.Wait<MSG_CG_REMOVE_PHOTO, MSG_ZGC_REMOVE_PHOTO>(new() { PhotoName = $"{anna.Uid}" }).Result;
-        Assert.Equal([1, (int)ErrorCode.NotExist], [Remove(), Remove()]);
+        int Show(bool isShown) => anna.Wait<MSG_CG_SHOW_FACEJPG, MSG_ZGC_SHOW_FACEJPG>(new() { ShowFaceJpg = isShown }).Result;
+        Assert.Equal([1, 1, (int)ErrorCode.NotExist], [Show(true), Show(false), Show(true)]);
         Assert.Empty(Directory.GetFiles(Path.Combine(home.Data, "files")));
         home.Cut(anna);
         Assert.Equal(403, Post());

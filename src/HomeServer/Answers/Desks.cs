@@ -85,6 +85,7 @@ static class Desks
             new GetCrossVideo(files),
             new UploadPhoto(database, files),
             new RemovePhoto(database, files),
+            new ShowFaceJpg(database, files),
             new PhotoList(files));
         return (login, game, new(roster, arrival, purse, maps, worship, clock), new(keepers, roster, arrival, travel));
     }

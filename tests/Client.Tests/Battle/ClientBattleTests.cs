@@ -516,8 +516,8 @@ public sealed class ClientBattleTests : IDisposable
     public void Whoever_casts_all_that_lights_up_is_not_taken_for_idle()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });
-        Until(battle, () => battle.Result != null);
-        Assert.Equal([true], Run("local Screens = require 'UI.Battle.Screens' return Screens.casts > Screens.fought / 4"));
+        Until(battle, static () => Run("return require 'UI.Battle.Screens'.ending ~= nil")[0] is true);
+        Assert.Equal([false], Run("return require 'UI.Battle.Screens'.ending.isIdle"));
     }
 
     [Fact]

@@ -84,8 +84,11 @@ public sealed class EntryTests : ScriptTest
         Assert.Equal(("Reed", "Old name"), (Run("return Login.name"), CFG.loginID));
     }
 
-    [Fact]
-    public void The_characters_are_asked_for_with_all_that_the_login_needed()
+    [Theory]
+    [InlineData(true)]
+    // Whoever comes by a new name may have others.
+    [InlineData(false)]
+    public void The_characters_are_asked_for_with_all_that_the_login_needed(bool isKnown)
     {
         DRUSSDK.Current = new Channel();
         List<object> requests = [];
@@ -94,7 +97,9 @@ public sealed class EntryTests : ScriptTest
         EventManager.Dispatch(EventConst.ON_SDK_LOGIN_SUCCESS, "Anna");
         EventManager.Dispatch(EventConst.ON_WAIT_ENTER_GAME);
         (PLAYER.accountName, PLAYER.loginToken) = ("Anna", 12);
-        Deliver(new MSG_GC_LOGIN_RESULT { Result = 1, Info = new() { Uid = 7 } });
+        if (isKnown) Deliver(new MSG_GC_LOGIN_RESULT { Result = 1, Info = new() { Uid = 7 } });
+        else
+            Deliver(new MSG_GC_NEED_CREATECHAR());
         Assert.Equal([new MSG_CG_CHARACTER_LIST { AccountId = "Anna", Token = 12, ChannelName = "7" }], requests);
     }
 

@@ -26,6 +26,29 @@ public sealed class TeamTests : ScreenTest
     }
 
     [Fact]
+    public void A_click_too_many_takes_nobody_back_and_sets_out_for_nothing()
+    {
+        Ui.Desk.Show("Panel_Team");
+        Run("""
+            deeds = ''
+            require 'UI.Panels'.Call('Panel_Team', 'On', 'Count', function(team)
+              function team:Take() deeds = deeds .. 'take ' end
+              function team:Finish() deeds = deeds .. 'finish ' end
+              function team:Next() return not deeds:find 'take take' and 1001 or nil end
+            end)
+            require 'Game.News'.Tell 'Count'
+            """);
+        Press("Panel_Team", "Take");
+        Touch("Panel_Team", "Take");
+        Assert.Equal("take ", Run("return deeds"));
+        Press("Panel_Team", "Confirm");
+        Touch("Panel_Team", "Confirm");
+        Assert.Equal("take take ", Run("return deeds"));
+        Press("Panel_Team", "Confirm");
+        Assert.Equal("take take finish ", Run("return deeds"));
+    }
+
+    [Fact]
     public void Enter_takes_nobody_out_whom_an_arrow_has_just_moved()
     {
         Ui.Desk.Show("Panel_Team");

@@ -24,7 +24,8 @@ local function lacksResonance()
 end
 
 -- The one thing that would help most next time, and is easily overlooked: its text, and the hero whom it names. After a defeat it is
--- to grow a tree, where there are any and none was begun. All others are told what helps everywhere, unless Auto does it for them.
+-- to grow a tree, where there are any, unless one has grown or was cut short, or hardly anything was cast: then it is what helps
+-- everywhere, and Auto does that by itself.
 local function help(result)
   -- Nor does the last victory of the story need any.
   if result.isReplay or result.isWon and Tasks.IsEnding() then return nil end

@@ -14,7 +14,7 @@ local M = { isAuto = false, casts = 0, fought = 0 }
 local won = DungeonResult.Success
 -- Seconds of the real clock between the last blow and the scroll: all look at the player, or somebody falls.
 local lastLook, lastFall = 4.5, 2
--- Whoever lets more seconds pass for each cast leaves most of what is charged. Auto needs one.
+-- Whoever lets more seconds pass for each cast leaves most of what is charged.
 local idleness = 4
 local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
 

@@ -217,7 +217,11 @@ function M.Bind()
     Tips.Float('Entry.queue', { place = record.index })
   end)
   News.On('MSG_GC_LOGIN_RESULT', takeLogin)
-  News.On('MSG_GC_NEED_CREATECHAR', function() if M.step == 'gate' then choose {} end end)
+  News.On('MSG_GC_NEED_CREATECHAR', function()
+    if M.step ~= 'gate' then return end
+    -- Under a new name there is nobody, but the player may have others.
+    if wantsChoice then NET.ReqCharacterList() else choose {} end
+  end)
   News.On('MSG_GC_CHARACTER_LIST', function(record) if M.step == 'gate' then meet(record.list) end end)
   News.On('ON_ENTER_WORLD', function()
     hear()

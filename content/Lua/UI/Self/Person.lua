@@ -76,10 +76,7 @@ end
 
 local function sendFace() send('upFaceUrl', true, function() takeFace(true) end) end
 
--- The server knows a face by its owner.
-local function removeFace()
-  Ask('MSG_CG_REMOVE_PHOTO', { photoName = tostring(Me.info.Uid) }, 'MSG_ZGC_REMOVE_PHOTO', function() takeFace(false) end)
-end
+local function removeFace() Ask('MSG_CG_SHOW_FACEJPG', { ShowFaceJpg = false }, 'MSG_ZGC_SHOW_FACEJPG', function() takeFace(false) end) end
 
 -- Whoever brought a picture may have the hero's portrait back.
 function M.ChangeFace()

@@ -12,7 +12,11 @@ return function()
     self.row, self.items = self.object.Transform:Find 'Members', {}
     self:Deed('Confirm', function()
       local hero = self:Next()
-      if hero then self:Take(hero, true) else self:Finish() end
+      if hero then
+        self:Take(hero, true)
+        -- A click too many is no wish to set out.
+        self:Startle()
+      elseif Time.RealNow >= self.hearsAt then self:Finish() end
     end)
     for _, news in ipairs { 'Team', 'Heroes', 'New' } do self:On(news, self.Refresh) end
     if self.OnReady then self:OnReady() end
