@@ -5,18 +5,21 @@ local Me = require 'Game.Me'
 local Panels = require 'UI.Panels'
 local Texts = require 'Game.Texts'
 
+-- Seconds in which a second click, which was meant for the last hero, is no wish to go.
+local doubleClick = 0.4
+
 return function()
   local class = require 'UI.PanelClass' ()
 
   function class:OnMade()
+    local leavesAt = 0
     self.row, self.items = self.object.Transform:Find 'Members', {}
     self:Deed('Confirm', function()
       local hero = self:Next()
       if hero then
         self:Take(hero, true)
-        -- A click too many is no wish to set out.
-        self:Startle()
-      elseif Time.RealNow >= self.hearsAt then self:Finish() end
+        leavesAt = Time.RealNow + doubleClick
+      elseif Time.RealNow >= leavesAt then self:Finish() end
     end)
     for _, news in ipairs { 'Team', 'Heroes', 'New' } do self:On(news, self.Refresh) end
     if self.OnReady then self:OnReady() end
