@@ -173,6 +173,24 @@ public sealed class TownTests : ScriptTest
     }
 
     [Fact]
+    public void The_frame_lies_on_what_Enter_clicks_also_when_a_choice_only_said_who_is_meant()
+    {
+        EnterWorld(11, 0);
+        Run("local Me = require 'Game.Me'; Me.heroes, Me.team = { [1001] = { Id = 1001 }, [1002] = { Id = 1002 } }, { [1001] = 1 }");
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Team");
+        Frames();
+        var button = UIManager.Inst.GetPanel("Panel_Team")!.Transform.Find("Button_Confirm")!;
+        Press(Key.Tab);
+        Assert.NotNull(InterfaceKeys.Chosen!.Transform.Find("KeyRing"));
+        InterfaceKeys.LetGo();
+        Frames(2);
+        Assert.NotNull(button.Find("KeyRing"));
+        EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Settings");
+        Frames(2);
+        Assert.Null(button.Find("KeyRing"));
+    }
+
+    [Fact]
     public void Whoever_takes_somebody_along_sees_the_team_and_not_the_places_and_then_sets_out()
     {
         EnterWorld(11, 0);

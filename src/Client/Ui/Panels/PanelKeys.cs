@@ -62,21 +62,24 @@ public static class PanelKeys
     /// <returns>False when the panel has no such element.</returns>
     static bool Click(params ReadOnlySpan<string> keys)
     {
-        var panel = Topmost();
-        if (panel == null) return false;
-        foreach (var part in panel.Object.AllInChildren<Graphic>())
-        {
-            if (!part.TakesHits || part.Name.Split('_') is not [_, var key, ..] || !keys.Contains(key)) continue;
-            InterfaceKeys.Click(part.RectTransform);
-            return true;
-        }
-        return false;
+        if (Find(keys) is not { } part) return false;
+        InterfaceKeys.Click(part.RectTransform);
+        return true;
     }
 
-    // It lies on the chosen control, so that whatever cuts that one cuts the ring as well.
+    static Graphic? Find(params ReadOnlySpan<string> keys)
+    {
+        var panel = Topmost();
+        if (panel == null) return null;
+        foreach (var part in panel.Object.AllInChildren<Graphic>())
+            if (part.TakesHits && part.Name.Split('_') is [_, var key, ..] && keys.Contains(key)) return part;
+        return null;
+    }
+
+    // It lies on what Enter will click, so that whatever cuts that one cuts the ring as well.
     static void ShowChosen()
     {
-        var chosen = InterfaceKeys.Chosen;
+        var chosen = InterfaceKeys.Chosen.OrNull() ?? (InterfaceKeys.GoesOn ? Find("Confirm")?.Object : null);
         if (ring != null && chosen != null && ring.Transform.Parent == chosen.Transform) return;
         if (ring != null) Objects.DestroyNow(ring);
         if (chosen == null) return;

@@ -13,7 +13,7 @@ public static class InterfaceKeys
     internal static readonly PointerEvent Event = new() { PointerId = int.MinValue };
 
     static readonly List<Selectable> controls = [];
-    static bool isChosen, usedEnter, usedEscape;
+    static bool isChosen, isLetGo, usedEnter, usedEscape;
 
     /// <summary>What Tab leads through, such as the topmost panel; without an answer the uppermost canvas that has controls.</summary>
     public static Func<SceneObject?>? Area { get; set; }
@@ -23,6 +23,9 @@ public static class InterfaceKeys
 
     /// <summary>What Tab has chosen. A press of the mouse or a finger ends the choice; while another area lies above, it doesn't count.</summary>
     public static SceneObject? Chosen => isChosen && InterfaceEvents.Selected is { } chosen && !IsCovered(chosen) ? chosen : null;
+
+    /// <summary>What was chosen only said which one is meant: the next Enter goes on.</summary>
+    public static bool GoesOn => isLetGo && !isChosen && InterfaceEvents.Selected is { } last && !IsCovered(last);
 
     /// <summary>Enter or Escape already did something in this frame: nobody else should act on it.</summary>
     public static bool IsUsed(Key key) => key == Key.Enter ? usedEnter : key == Key.Escape && usedEscape;
@@ -57,16 +60,16 @@ public static class InterfaceKeys
     public static void Choose(SceneObject control)
     {
         InterfaceEvents.Select(control);
-        isChosen = true;
+        (isChosen, isLetGo) = (true, false);
     }
 
     /// <summary>For what only says which one is meant: the next Enter goes on, and Tab leads on from there.</summary>
-    public static void LetGo() => isChosen = false;
+    public static void LetGo() => (isChosen, isLetGo) = (false, isChosen || isLetGo);
 
     internal static void Step(InputFrame input)
     {
         usedEnter = usedEscape = false;
-        if (input.WentDown(0) || input.Touches.Count > 0) isChosen = false;
+        if (input.WentDown(0) || input.Touches.Count > 0) isChosen = isLetGo = false;
         if (InterfaceEvents.Selected is { ActiveInHierarchy: false }) InterfaceEvents.Select(null);
         if (input.IsTyped(Key.Tab))
         {
@@ -77,7 +80,7 @@ public static class InterfaceKeys
         if (!usedEscape && input.WentDown(Key.Escape)) usedEscape = Dropdown.CloseOpen();
     }
 
-    internal static void Reset() => (Area, Rank, isChosen, usedEnter, usedEscape) = (null, null, false, false, false);
+    internal static void Reset() => (Area, Rank, isChosen, isLetGo, usedEnter, usedEscape) = (null, null, false, false, false, false);
 
     static void Tell(SceneObject target, InputFrame input)
     {
