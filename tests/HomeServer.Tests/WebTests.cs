@@ -90,7 +90,7 @@ public class WebTests
         // It can be taken back, too.
         Assert.Equal("a face", home.Get($"faces/{anna.Uid}"));
         int Show(bool isShown) => anna.Wait<MSG_CG_SHOW_FACEJPG, MSG_ZGC_SHOW_FACEJPG>(new() { ShowFaceJpg = isShown }).Result;
-        Assert.Equal([1, 1, (int)ErrorCode.NotExist], [Show(true), Show(false), Show(true)]);
+        Assert.Equal([1, 1, 1, (int)ErrorCode.NotExist], [Show(true), Show(false), Show(false), Show(true)]);
         Assert.Empty(Directory.GetFiles(Path.Combine(home.Data, "files")));
         home.Cut(anna);
         Assert.Equal(403, Post());

@@ -76,6 +76,16 @@ public sealed class EntryTests : ScriptTest
     }
 
     [Fact]
+    public void Whoever_finds_a_character_under_a_new_name_comes_back_by_the_character()
+    {
+        ToGate("Finch", choose: true);
+        Deliver(new MSG_GC_NEED_CREATECHAR());
+        Deliver(new MSG_GC_CHARACTER_LIST { Result = 1, List = { new MSG_GC_ENTER_CHARACTER_INFO { Uid = 8, Name = "Reed" } } });
+        Run("Login.Enter(Login.characters[1]) Login.Return() Login.BeginScene()");
+        Assert.Equal(("Reed", "Reed"), (Run("return Login.name"), CFG.loginID));
+    }
+
+    [Fact]
     public void Who_is_played_elsewhere_is_meant_also_at_the_next_try()
     {
         ToGate("Old name");

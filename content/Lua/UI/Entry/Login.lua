@@ -18,6 +18,7 @@ local awaits = { server = true, gate = true, enter = true }
 M.characters = {} -- MSG_GC_ENTER_CHARACTER_INFO; the one who was meant or played last comes first.
 M.name = nil -- Whom the player means: the name of a character, or that of an account from before there was one.
 M.step = nil -- 'account', 'server', 'gate', 'choose' or 'enter'
+M.isNewName = false -- Nobody has come by it yet.
 
 local waited, isAsked, isAway, isAtGate, wantsChoice, returns = 0, false, false, false, false, false
 local isAtTitle, isInWorld, isLost, missing = false, false, false, 0
@@ -71,7 +72,7 @@ function M.Begin(name, choose)
     local last, _, account = M.Last()
     CFG.loginID = last and M.IsSame(last, name) and account or name
   end
-  M.name, wantsChoice = name, choose
+  M.name, M.isNewName, wantsChoice = name, false, choose
   isAsked = false
   if isAtGate then
     isAtGate = false
@@ -85,6 +86,10 @@ end
 -- With a MSG_GC_ENTER_CHARACTER_INFO. Whoever has to try again means the same one.
 function M.Enter(character)
   M.name = character.Name
+  -- A name by which somebody only looked for his characters leads to none of them.
+  for _, one in ipairs(M.characters) do
+    if M.isNewName and one == character then CFG.loginID = character.Name end
+  end
   go 'enter'
   LuaEventManager.Dispatch(Event.REQ_CONNECT_TO_ZONE, character.Uid)
 end
@@ -219,7 +224,8 @@ function M.Bind()
   News.On('MSG_GC_LOGIN_RESULT', takeLogin)
   News.On('MSG_GC_NEED_CREATECHAR', function()
     if M.step ~= 'gate' then return end
-    -- Under a new name there is nobody, but the player may have others.
+    M.isNewName = true
+    -- The player may have others.
     if wantsChoice then NET.ReqCharacterList() else choose {} end
   end)
   News.On('MSG_GC_CHARACTER_LIST', function(record) if M.step == 'gate' then meet(record.list) end end)

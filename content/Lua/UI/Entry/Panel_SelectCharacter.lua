@@ -33,7 +33,7 @@ end
 function M:OnOpen()
   self.characters = Login.characters
   -- The first character has most likely taken it.
-  self.name.Text = #self.characters == 0 and Names.Fit(Login.name or PLAYER.accountName) or Names.Propose()
+  self.name.Text = (#self.characters == 0 or Login.isNewName) and Names.Fit(Login.name or PLAYER.accountName) or Names.Propose()
   self:Show(#self.characters == 0)
   if #self.characters == 0 then self:Tell() end
 end

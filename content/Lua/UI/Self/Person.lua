@@ -36,7 +36,7 @@ function M.ShowFace(image)
   image.sprite = ResManager.Inst:ResLoad(Rewards.DescribeHero(Me.info.HeroId).picture, Sprite)
   if not Me.info.ShowFaceJpg then return end
   PhotoPickManager.Inst:LoadFaceImage(url 'downFaceUrl' .. Me.info.Uid, tostring(Me.info.Uid), Me.info.Uid, function(texture)
-    if texture and not image.IsDestroyed then image.sprite = Sprite(texture) end
+    if texture and not image.IsDestroyed and Me.info.ShowFaceJpg then image.sprite = Sprite(texture) end
   end)
 end
 
@@ -74,7 +74,13 @@ local function takeFace(isPicture)
   News.Tell 'Person'
 end
 
-local function sendFace() send('upFaceUrl', true, function() takeFace(true) end) end
+local function sendFace()
+  send('upFaceUrl', true, function()
+    -- A server may remember that the hero's was wanted.
+    Messages.Send('MSG_CG_SHOW_FACEJPG', { ShowFaceJpg = true })
+    takeFace(true)
+  end)
+end
 
 local function removeFace() Ask('MSG_CG_SHOW_FACEJPG', { ShowFaceJpg = false }, 'MSG_ZGC_SHOW_FACEJPG', function() takeFace(false) end) end
 

@@ -10,11 +10,12 @@ sealed class ShowFaceJpg(Database database, FileStore files) : Deed<MSG_CG_SHOW_
     protected override ErrorCode Do(Player player, MSG_CG_SHOW_FACEJPG ask, MSG_ZGC_SHOW_FACEJPG reply)
     {
         face = files.Face(player.Uid);
-        return face != "" && (ask.ShowFaceJpg || files.Forget(player.Uid, face)) ? ErrorCode.Success : ErrorCode.NotExist;
+        if (!ask.ShowFaceJpg) files.Forget(player.Uid, face);
+        return face == "" && ask.ShowFaceJpg ? ErrorCode.NotExist : ErrorCode.Success;
     }
 
     protected override void Done(Player player, MSG_CG_SHOW_FACEJPG ask)
     {
-        if (!ask.ShowFaceJpg) files.Delete(face);
+        if (!ask.ShowFaceJpg && face != "") files.Delete(face);
     }
 }

@@ -71,6 +71,7 @@ public static class InterfaceKeys
         usedEnter = usedEscape = false;
         if (input.WentDown(0) || input.Touches.Count > 0) isChosen = isLetGo = false;
         if (InterfaceEvents.Selected is { ActiveInHierarchy: false }) InterfaceEvents.Select(null);
+        isLetGo &= InterfaceEvents.Selected != null;
         if (input.IsTyped(Key.Tab))
         {
             Choose(input.IsHeld(Key.LeftShift) || input.IsHeld(Key.RightShift));
