@@ -193,6 +193,7 @@ public sealed class LeisureTests : ScriptTest
         Press("Panel_AboutMe", "Face");
         PhotoPickManager.Inst.PickPhotoCallback(file);
         Platform.Tests.Frames.Until(() => Face.sprite is { Size: { X: 2, Y: 1 } });
+        Assert.True(MSG_CG_SHOW_FACEJPG.Parser.ParseJson(Next(MSG_CG_SHOW_FACEJPG.Parser)).ShowFaceJpg);
 
         Close("Panel_PickPicture");
         Press("Panel_AboutMe", "Confirm");
