@@ -81,6 +81,13 @@ public sealed class EntryTests : ScriptTest
         ToGate("Finch", choose: true);
         Deliver(new MSG_GC_NEED_CREATECHAR());
         Deliver(new MSG_GC_CHARACTER_LIST { Result = 1, List = { new MSG_GC_ENTER_CHARACTER_INFO { Uid = 8, Name = "Reed" } } });
+        // A link that is lost before he has chosen leads back to the choice.
+        Run("Login.Return() Login.BeginScene()");
+        EventManager.Dispatch(EventConst.ON_SDK_LOGIN_SUCCESS, "Anna");
+        EventManager.Dispatch(EventConst.ON_WAIT_ENTER_GAME);
+        Deliver(new MSG_GC_NEED_CREATECHAR());
+        Assert.Equal("gate", Run("return Login.step"));
+        Deliver(new MSG_GC_CHARACTER_LIST { Result = 1, List = { new MSG_GC_ENTER_CHARACTER_INFO { Uid = 8, Name = "Reed" } } });
         Run("Login.Enter(Login.characters[1]) Login.Return() Login.BeginScene()");
         Assert.Equal(("Reed", "Reed"), (Run("return Login.name"), CFG.loginID));
     }

@@ -85,7 +85,7 @@ end
 
 -- With a MSG_GC_ENTER_CHARACTER_INFO. Whoever has to try again means the same one.
 function M.Enter(character)
-  M.name = character.Name
+  M.name, wantsChoice = character.Name, false
   -- A name by which somebody only looked for his characters leads to none of them.
   for _, one in ipairs(M.characters) do
     if M.isNewName and one == character then CFG.loginID = character.Name end
@@ -187,7 +187,7 @@ end
 function M.BeginScene()
   isAtGate, isAtTitle, isLost = false, true, false
   M.Stop()
-  if returns then M.Begin(M.name) end
+  if returns then M.Begin(M.name, wantsChoice) end
   returns = false
 end
 
