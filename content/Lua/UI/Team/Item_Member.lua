@@ -19,7 +19,8 @@ function M:OnMade()
   UIEventListener.Get(button).onMoveWithData = function(_, event)
     if not self.move or not self.isIn then return end
     self.move(event.Direction)
-    -- Enter is for the team now, and takes nobody out.
+    -- Enter is for the team now, and takes nobody out. His slip shows whom the arrows lead on.
+    Motion.Press(self.object)
     InterfaceKeys.LetGo()
   end
   UIEventListener.Get(self.object).onDragWithData = function(_, event)
