@@ -120,12 +120,16 @@ public sealed class PictureTests : IDisposable
         page.Find("Tree")!.Object.SetActive(true);
         battle.Step();
         var tree = page.BoundsOf((RectTransform)page.Find("Tree")!);
-        Assert.False(FreeArea.Of(page).Holds((tree.Center - page.Rect.Min) / page.Rect.Size * 2 - Vector2.One), "the fight may stand behind the tree");
+        var free = FreeArea.Of(page);
+        Assert.False(free.Holds(Share(tree.Center)), "the fight may stand behind the tree");
         for (var hero = 0; hero < 5; hero++)
         {
             var soul = page.BoundsOf((RectTransform)page.Find("Team")!.Child(hero).Find("Disc4")!).Center;
             Assert.True(soul.X - Lit >= tree.Max.X || soul.Y + Lit <= tree.Y, $"the soul of hero {hero + 1} at {soul} lies under {tree}");
+            if (height > width) Assert.False(free.Holds(Share(page.BoundsOf((RectTransform)page.Find("Team")!.Child(hero).Find("Disc3")!).Center)), $"the fight may stand behind the signs of hero {hero + 1}");
         }
+
+        Vector2 Share(Vector2 at) => (at - page.Rect.Min) / page.Rect.Size * 2 - Vector2.One;
     }
 
     [Fact]
