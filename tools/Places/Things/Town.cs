@@ -7,6 +7,8 @@ namespace Places.Things;
 static class Town
 {
     public const float Radius = 15;
+    /// <summary>Units from a wall to the middle of the first cell in whose corners no roof hides anybody.</summary>
+    const float Eaves = 1.4f;
     public static readonly Vector2 Pond = new(6.2f, 6.4f), PondSize = new(3.2f, 2.3f);
 
     static readonly (Vector2 At, float Turn, Vector2 Size)[] houses =
@@ -63,7 +65,7 @@ static class Town
         SaveWind(folder);
         SaveAnimals(folder);
         // The grid begins at 0; the middle of the place lies at 15, 15, turned by an eighth. There x grows to the left of the picture.
-        Files.SaveGrid(folder, "town", 30, 30, static (x, y) => new Vector2(15 - x - (y - 15), y - 15 - (x - 15)) * Sqrt(.5f) is var at && IsFree(at, .55f) && !pedestals.Any(stone => IsNear(stone, at)));
+        Files.SaveGrid(folder, "town", 30, 30, static (x, y) => new Vector2(15 - x - (y - 15), y - 15 - (x - 15)) * Sqrt(.5f) is var at && IsFree(at, .55f) && !IsAtHouse(at, Eaves) && !pedestals.Any(stone => IsNear(stone, at)));
     }
 
     // People stand anywhere in a cell, not only in its middle. It lies on its corner here, and a pedestal doesn't.
@@ -114,10 +116,12 @@ static class Town
         if (spots.Any(spot => Vector2.Distance(p, spot.At) < spot.Radius + room)) return false;
         if (pedestals.Any(at => Vector2.Distance(p, at) < .35f + room)) return false;
         if (Abs(p.Y + 10.6f) < .5f + room && (Abs(Abs(p.X) - 1.6f) < .3f + room || Abs(Abs(p.X) - 3.3f) < .4f + room)) return false;
-        return !houses.Any(h =>
-        {
-            var q = Rotate(Turn(-h.Turn, 0, 0), V(p.X - h.At.X, 0, p.Y - h.At.Y));
-            return Abs(q.X) < h.Size.X / 2 + .35f + room && Abs(q.Z) < h.Size.Y / 2 + .35f + room;
-        });
+        return !IsAtHouse(p, .35f + room);
     }
+
+    static bool IsAtHouse(Vector2 p, float room) => houses.Any(h =>
+    {
+        var q = Rotate(Turn(-h.Turn, 0, 0), V(p.X - h.At.X, 0, p.Y - h.At.Y));
+        return Abs(q.X) < h.Size.X / 2 + room && Abs(q.Z) < h.Size.Y / 2 + room;
+    });
 }
