@@ -107,8 +107,11 @@ public class BattleManager : Singleton<BattleManager>
 
     public void MixSkillEffect(int instanceId, int composeId)
     {
+        var striker = CharacterManager.Inst.GetActorById(instanceId);
+        if (striker == null) return;
         var effect = DataListManager.Inst.GetData("MixSkillHero", composeId)?.GetString("MixSkillEffect");
-        if (!string.IsNullOrEmpty(effect)) CharacterManager.Inst.GetActorById(instanceId).OrNull()?.AddEffectDelay(effect, 0, null);
+        if (!string.IsNullOrEmpty(effect)) striker.AddEffectDelay(effect, 0, null);
+        Impact.StrikeAll(striker);
     }
 
     public void AddBuff(int instanceId, int buffId) => CharacterManager.Inst.GetActorById(instanceId).OrNull()?.AddBuff(buffId);

@@ -91,6 +91,7 @@ public partial class NetProtocol : ITcpOwner
         {
             Disconnect();
             messages.Clear();
+            requests.Clear();
             TryConnectTimeOut();
         }
         ProcessResponse();

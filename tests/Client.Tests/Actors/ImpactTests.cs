@@ -30,4 +30,15 @@ public sealed class ImpactTests
         for (var i = 0; i < 100; i++) FrameLoop.Step(frame);
         Assert.True(Quaternion.Dot(before, chest.Rotation) > .9999f);
     }
+
+    [Fact]
+    public void The_strike_of_a_combined_skill_is_felt_by_foes_of_whom_no_record_tells()
+    {
+        using var field = new Field(Field.Dungeon);
+        Field.Registry.BindMonster(Field.Monster(5, 8));
+        Field.Registry.BindMonster(Field.Monster(6, 4));
+        field.Step(2);
+        Battle.BattleManager.Inst.MixSkillEffect(6, 0);
+        Assert.True(Time.Scale < 1 && Field.Registry.GetActorById(5)!.Object.Get<Flinch>() != null);
+    }
 }

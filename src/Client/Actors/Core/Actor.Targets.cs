@@ -46,8 +46,6 @@ public abstract partial class Actor
     public void OnHit(long damage, bool isCritical, bool isDodge, bool isImmune, int casterId, int skillId, int damageType, long extraDamage)
     {
         Hits.OnHit(damage, isCritical, isDodge, isImmune, casterId, skillId, damageType, extraDamage);
-        if (isDodge || isImmune) return;
-        var isCommon = damageType == (int)DamageType.MixSKill;
-        if (isCommon || skillId != 0) Impact.Strike(this, CharacterManager.Inst.GetActorById(casterId), damage, isCommon);
+        if (!isDodge && !isImmune && skillId != 0) Impact.Strike(this, CharacterManager.Inst.GetActorById(casterId), damage);
     }
 }

@@ -16,7 +16,13 @@ static class Impact
 
     static Impact() => Statics.Reset(typeof(Impact));
 
-    /// <param name="isCommon">The strike of a combined skill is always a great one.</param>
+    /// <summary>The strike of a combined skill meets all foes at once and is always a great one; no record tells of each blow.</summary>
+    public static void StrikeAll(Actor striker)
+    {
+        foreach (var actor in CharacterManager.Inst.ActorList.Values)
+            if (actor is MonsterActor { Info.IsDead: false }) Strike(actor, striker, 1, true);
+    }
+
     public static void Strike(Actor struck, Actor? striker, long damage, bool isCommon = false)
     {
         if (damage <= 0 || striker == null || !struck.IsCreatedModel() || !struck.Object.ActiveInHierarchy) return;

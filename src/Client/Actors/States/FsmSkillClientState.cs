@@ -154,8 +154,14 @@ public class FsmSkillClientState(Actor owner) : FsmBaseState(owner, FsmStateType
         var anim = skill.SkillModel.EndAnim;
         if (string.IsNullOrEmpty(anim)) return;
         if (monster != null) monster.RemoveSkillAlarm();
-        owner.PlaySkillAnim(anim, 0, null, RestUnlessEnded, null);
+        owner.PlaySkillAnim(anim, 0, null, RestUnlessFollowed, null);
         AddSelfEffect(LooksOf(skill).SkillEndEffect);
+    }
+
+    // Whoever keeps his last pose stays in this state although it has ended.
+    void RestUnlessFollowed()
+    {
+        if (owner.FsmManager.CurFsmState == this) owner.PlayIdleAnim(true);
     }
 
     SkillEffectData LooksOf(Skill skill) => skill.SkillModel.GetSkillClientEff(owner.Info.godId);

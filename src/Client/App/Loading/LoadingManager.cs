@@ -102,7 +102,8 @@ public class LoadingManager : Singleton<LoadingManager>
             static () => Battle.BattleClientManager.Inst.Abandon(),
             static () => VideoManager.Inst.Forget(),
             static () => MapManager.Inst.Leave(),
-            static () => LuaManager.Inst.Call("FrameworkManager.EndWorld"),
+            // Scripts begin with the network, after the first login mode.
+            static () => { if (NET.Protocol != null) LuaManager.Inst.Call("FrameworkManager.EndWorld"); },
             static () => EventManager.Dispatch(EventConst.CLOSE_UI, UIPanelName.PANEL_LOADING));
         Unmask();
     }
