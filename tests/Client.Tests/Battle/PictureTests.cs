@@ -122,6 +122,9 @@ public sealed class PictureTests : IDisposable
         var tree = page.BoundsOf((RectTransform)page.Find("Tree")!);
         var free = FreeArea.Of(page);
         Assert.False(free.Holds(Share(tree.Center)), "the fight may stand behind the tree");
+        page.Find("Boss")!.Object.SetActive(true);
+        var boss = page.BoundsOf((RectTransform)page.Find("Boss")!);
+        Assert.True(boss.Y >= tree.Max.Y || boss.Max.Y <= tree.Y, $"the boss's name at {boss} lies under {tree}");
         for (var hero = 0; hero < 5; hero++)
         {
             var soul = page.BoundsOf((RectTransform)page.Find("Team")!.Child(hero).Find("Disc4")!).Center;
