@@ -5,6 +5,8 @@ public class CampLeaderTitle : BaseTitle
     const float Reach = 35;
     /// <summary>Seconds.</summary>
     const float visibleCheckTime = .5f;
+    /// <summary>Units from the plate, which hangs high, down to the place right over the head.</summary>
+    const float Hang = 2.9f;
 
     CampLeaderStatue? statue;
     WorshipShowData? entry;
@@ -47,7 +49,11 @@ public class CampLeaderTitle : BaseTitle
             lastCheckTime = Time.Now;
             infoNode.SetActive(IsStatueShown(cam));
         }
-        if (statue != null && infoNode.ActiveSelf) ScaleByDistance(cam, statue.Transform.Position);
+        if (statue == null || !infoNode.ActiveSelf) return;
+        ScaleByDistance(cam, statue.Transform.Position);
+        var seen = cam.WorldToScreen(tempPos with { Y = tempPos.Y - Hang });
+        if (UGUIRoot.Inst.OrNull() is { UICamera: { } eye } root && root.RootContainer.ScreenToLocal(new(seen.X, seen.Y), eye, out var head))
+            infoNode.Transform.LocalPosition = new((head - newPos) / Transform.LocalScale.X, 0);
     }
 
     bool IsStatueShown(Camera camera)
