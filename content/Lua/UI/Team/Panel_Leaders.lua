@@ -17,7 +17,10 @@ function M:OnOpen(leader)
   for row, camp in pairs { Own = Leaders.own, Other = 3 - Leaders.own } do
     for _, one in ipairs(Leaders.camps[camp]) do
       local item = UI.CreateLuaListItem('Item_Leader', self.object.Transform:Find('Window/' .. row))
-      item:Show(one, camp == Leaders.own and Leaders.bowed[one.PcUid], function() self:Choose(one) end)
+      item:Show(one, camp == Leaders.own and Leaders.bowed[one.PcUid], function()
+        self:Choose(one)
+        InterfaceKeys.LetGo()
+      end)
       self.items[#self.items + 1] = item
     end
   end
