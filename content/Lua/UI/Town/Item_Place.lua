@@ -4,7 +4,10 @@ local M = require 'UI.ItemClass' ()
 function M:Show(name, isDoor, isWanted, share, choose)
   local at = self.object.Transform
   at.AnchorMin, at.AnchorMax, at.AnchoredPosition = share, share, Vector2(0, 0)
-  self:Part('Name', Label).Text = name
+  local label = self:Part('Name', Label)
+  label.Text = name
+  -- No wider than its name, or it would lie on the next one's mark.
+  at.SizeDelta = Vector2(math.max(label.PreferredWidth, 60), 78)
   at:Find 'Door'.Object:SetActive(isDoor)
   at:Find 'Person'.Object:SetActive(not isDoor)
   at:Find 'Wanted'.Object:SetActive(isWanted)

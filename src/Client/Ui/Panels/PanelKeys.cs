@@ -4,7 +4,7 @@ public static class PanelKeys
 {
     const string RingTemplate = "UI/Control/KeyRing";
 
-    static readonly string[] ends = ["Confirm", "Cancel", "Close"];
+    static readonly string[] ends = ["Confirm", "Cancel", "Close", "Quit"];
 
     static SceneObject? ring;
 
