@@ -23,12 +23,19 @@ bool isGone(vec2 place, vec2 pixel)
         || _Alpha < 1.0 && fract(52.98 * fract(dot(floor(pixel), vec2(0.0671, 0.00584)))) >= _Alpha;
 }
 
-// Of leaves only the undergrowth stays, of wood and rock a stump.
-float stumpOf(float stuff) { return stuff == 2.0 ? 0.5 : 0.3; }
+bool isRock(float stuff) { return floor(stuff + 0.5) == 2.0; }
 
-bool isInSight(vec3 p, vec2 place, float height, float reach)
+// What is of rock ducks: its planes are too large to be left out one by one, and nobody shall look into it.
+vec3 duck(vec3 p, float stuff)
 {
-    if (heightAt(p) < height || depthOf(p) >= _Sight * reach) return false;
+    if (isRock(stuff) && hides(p, _Sight)) p.y -= max(0.0, heightAt(p) - max(0.5, heightAt(_CameraPosition) * (1.0 - depthOf(p) / _Sight)));
+    return p;
+}
+
+// Of all else only the undergrowth stays.
+bool isInSight(vec3 p, vec2 place, float stuff, float height, float reach)
+{
+    if (isRock(stuff) || heightAt(p) < height || depthOf(p) >= _Sight * reach) return false;
     float noise = textureLod(_Grain, place * 0.6, 0.0).r;
     return heightAt(p) > height + noise * 0.3 && hides(p, _Sight * reach * (0.8 + noise * 0.2));
 }
@@ -38,7 +45,7 @@ bool isInSight(vec3 p, vec2 place, float height, float reach)
 out vec3 worldPosition; out vec3 worldNormal; out vec4 vertexColor; out vec2 part; out vec2 place;
 void main()
 {
-    worldPosition = toWorld(position);
+    worldPosition = duck(toWorld(position), uv.y);
     worldNormal = turnToWorld(normal);
     vertexColor = color;
     part = uv;
@@ -50,7 +57,7 @@ uniform sampler2D _MainTex; uniform vec4 _Color, _HitColor; uniform float _Pigme
 in vec3 worldPosition; in vec3 worldNormal; in vec4 vertexColor; in vec2 part; in vec2 place;
 void main()
 {
-    if (isGone(place, gl_FragCoord.xy) || isInSight(worldPosition, place, stumpOf(floor(part.y + 0.5)), 1.0)) discard;
+    if (isGone(place, gl_FragCoord.xy) || isInSight(worldPosition, place, part.y, 0.3, 1.0)) discard;
     vec3 n = normalize(worldNormal), view = normalize(_CameraPosition - worldPosition);
     vec3 stone = vec3(0.55 + 0.45 * dot(vertexColor.rgb, vec3(0.3, 0.59, 0.11)));
     vec3 base = mix(stone, vertexColor.rgb, _Pigment) * _Color.rgb * texture(_MainTex, place).rgb;
@@ -87,7 +94,7 @@ uniform vec4 _Color, _HitColor; uniform float _Pigment;
 out vec3 bright; out vec3 dark; out float light; out float lost;
 void main()
 {
-    vec3 p = toWorld(position), n = normalize(turnToWorld(normal));
+    vec3 p = duck(toWorld(position), uv.y), n = normalize(turnToWorld(normal));
     vec3 stone = vec3(0.55 + 0.45 * dot(color.rgb, vec3(0.3, 0.59, 0.11)));
     vec3 base = mix(stone, color.rgb, _Pigment) * _Color.rgb;
     float stuff = floor(uv.y + 0.5), mist = mistAt(p);
@@ -97,7 +104,7 @@ void main()
     dark = base * (stuff == 3.0 ? vec3(0.81, 0.69, 0.64) : vec3(0.55, 0.565, 0.64));
     bright = mix(mix(base, vec3(1.0, 0.985, 0.94), glow), _MistColor.rgb, mist);
     dark = mix(mix(dark, _HitColor.rgb * vec3(0.97, 0.93, 0.86), glow), _MistColor.rgb, mist);
-    bool isLost = isInSight(p, uv2, stumpOf(stuff), 1.0) || _DissolveThreshold > 0.0 && textureLod(_Grain, uv2 * 0.6, 0.0).r < _DissolveThreshold * 0.9 + 0.08;
+    bool isLost = isInSight(p, uv2, stuff, 0.3, 1.0) || _DissolveThreshold > 0.0 && textureLod(_Grain, uv2 * 0.6, 0.0).r < _DissolveThreshold * 0.9 + 0.08;
     // A corner alone that went elsewhere would pull its triangle across the picture.
     lost = isLost ? 1.0 : 0.0;
     gl_Position = _Alpha < 0.5 ? vec4(2.0, 2.0, 2.0, 1.0) : _ViewProjection * vec4(p, 1.0);
@@ -113,17 +120,17 @@ void main()
 @pass Outline cull=front if=_OutLineWidth
 @vertex
 uniform float _OutLineWidth;
-out vec3 worldPosition; out vec4 vertexColor; out vec2 place; out float pressure; out float stump;
+out vec3 worldPosition; out vec4 vertexColor; out vec2 place; out float pressure; out float stuff;
 
 vec2 onScreen(vec4 p) { return p.xy / p.w * vec2(_Screen.x * _Screen.w, 1.0); }
 
 // Swells away from the light, thins out towards it; the hand presses unevenly.
 void main()
 {
-    worldPosition = toWorld(position);
+    worldPosition = duck(toWorld(position), uv.y);
     vertexColor = color;
     place = uv2;
-    stump = stumpOf(floor(uv.y + 0.5));
+    stuff = uv.y;
     vec4 p = _ViewProjection * vec4(worldPosition, 1.0);
     vec2 here = onScreen(p), way = onScreen(_ViewProjection * vec4(worldPosition + turnToWorld(tangent.xyz) * 0.05, 1.0)) - here;
     vec2 light = onScreen(_ViewProjection * vec4(worldPosition + _LightDirection * 0.5, 1.0)) - here;
@@ -138,16 +145,14 @@ void main()
 }
 @fragment
 uniform vec4 _OutLineColor;
-in vec3 worldPosition; in vec4 vertexColor; in vec2 place; in float pressure; in float stump;
+in vec3 worldPosition; in vec4 vertexColor; in vec2 place; in float pressure; in float stuff;
 void main()
 {
     // Through what has given way one would see the back of its line.
-    if (pressure < 0.02 || isGone(place, gl_FragCoord.xy) || isInSight(worldPosition, place, stump - 0.15, 1.06)) discard;
+    if (pressure < 0.02 || isGone(place, gl_FragCoord.xy) || isInSight(worldPosition, place, stuff, 0.15, 1.06)) discard;
     // A light touch leaves gaps.
     if (pressure < 0.55 && texture(_Grain, gl_FragCoord.xy * _Screen.w * 2.3).b > 0.35 + pressure * 1.3) discard;
     vec3 c = mix(mix(_OutLineColor.rgb, vertexColor.rgb * 0.35, 0.35), vec3(0.27, 0.16, 0.08), hit() * _HitShare);
-    // One looks into a stump from above.
-    if (stump > 0.4 && hides(worldPosition + vec3(0.0, 0.5, 0.0), _Sight * 1.06)) c = vertexColor.rgb * 0.75;
     result = vec4(mix(c, _MistColor.rgb, mistAt(worldPosition)), 0.0);
 }
 

@@ -32,6 +32,8 @@ public class MainCameraController : BaseCamera
 
     /// <summary>Degrees about the upright axis; the towns are built for it.</summary>
     const float Yaw = 135;
+    /// <summary>Units by which the eye is raised in a window higher than wide: there the interface lies over what is far, and there is room below.</summary>
+    const float Raised = 1.2f;
     /// <summary>By how much two fingers must part or close in one frame, as a ratio of squared distances.</summary>
     const float Spread = 1.05f, Pinch = .95f;
 
@@ -44,6 +46,8 @@ public class MainCameraController : BaseCamera
     float transitionTime = 2, transitionStartTime;
     Vector3 mainCameraPos, mainCameraAngle, mainCameraDestPos, mainCameraDestAngle;
     Camera? noBloomCamera;
+
+    float Height => heightOffset + (Screen.Height > Screen.Width ? Raised : 0);
 
     protected override bool IsLedElsewhere => isMainCameraLerp || mainCameraState != (int)MainCameraState.Normal;
 
@@ -68,9 +72,9 @@ public class MainCameraController : BaseCamera
     {
         base.Init(target);
         InitCameraMode(CameraMode.Far);
-        (mDistance, mAngleX, mHeightOffset) = (distance, angleX, heightOffset);
+        (mDistance, mAngleX, mHeightOffset) = (distance, angleX, Height);
         mTargetTransform = target;
-        Transform.Position = targetPosition = target.Position + new Vector3(0, heightOffset, 0);
+        Transform.Position = targetPosition = target.Position + new Vector3(0, mHeightOffset, 0);
         Transform.EulerAngles = new(mAngleX, Yaw, 0);
         Apply();
         hasInit = Enabled = true;
@@ -162,7 +166,7 @@ public class MainCameraController : BaseCamera
         var share = Time.Delta * smooth;
         mDistance = Angles.Lerp(mDistance, distance, share);
         mAngleX = Angles.Lerp(mAngleX, angleX, share);
-        mHeightOffset = Angles.Lerp(mHeightOffset, heightOffset, share);
+        mHeightOffset = Angles.Lerp(mHeightOffset, Height, share);
         mWidthOffset = Angles.Lerp(mWidthOffset, widthOffset, share);
         Transform.LocalScale = new(mDistance);
         Transform.LocalEulerAngles = Transform.LocalEulerAngles with { X = mAngleX };
