@@ -10,7 +10,7 @@
 @property _Alpha 1
 @include Ink/Air
 @common
-// uv: number of the part; 0 cloth, 1 glowing, 2 hide and rock, 3 skin. uv2: place at rest, so that grain travels along.
+// uv: number of the part; 0 cloth, 1 glowing, 2 rock and wood, 3 skin. uv2: place at rest, so that grain travels along.
 uniform float _HitGlow, _HitShare, _DissolveThreshold, _Alpha;   // share 1: all of the body glows, 0: its edge
 uniform float _Sight;   // so deep into the picture nothing tall may hide who fights; 0: anything may
 
@@ -25,10 +25,12 @@ bool isGone(vec2 place, vec2 pixel)
 
 bool isRock(float stuff) { return floor(stuff + 0.5) == 2.0; }
 
-// What is of rock ducks: its planes are too large to be left out one by one, and nobody shall look into it.
+// What is of rock ducks, the deeper the nearer: its planes are too large to be left out one by one, and nobody shall look into it.
 vec3 duck(vec3 p, float stuff)
 {
-    if (isRock(stuff) && hides(p, _Sight)) p.y -= max(0.0, heightAt(p) - max(0.5, heightAt(_CameraPosition) * (1.0 - depthOf(p) / _Sight)));
+    if (!isRock(stuff) || !hides(p, _Sight)) return p;
+    float before = 1.0 - depthOf(p) / _Sight;
+    p.y -= max(0.0, heightAt(p) - max(0.5, heightAt(_CameraPosition) * before)) * min(before * 5.0, 1.0);
     return p;
 }
 

@@ -6,8 +6,8 @@ function M:Show(name, isDoor, isWanted, share, choose)
   at.AnchorMin, at.AnchorMax, at.AnchoredPosition = share, share, Vector2(0, 0)
   local label = self:Part('Name', Label)
   label.Text = name
-  -- No wider than its name, or it would lie on the next one's mark.
-  at.SizeDelta = Vector2(math.max(label.PreferredWidth, 60), 78)
+  -- No larger than what one sees of it, or it would lie on the next one's mark.
+  at.SizeDelta = Vector2(math.max(label.PreferredWidth, 60), 54)
   at:Find 'Door'.Object:SetActive(isDoor)
   at:Find 'Person'.Object:SetActive(not isDoor)
   at:Find 'Wanted'.Object:SetActive(isWanted)

@@ -32,7 +32,7 @@ public class MainCameraController : BaseCamera
 
     /// <summary>Degrees about the upright axis; the towns are built for it.</summary>
     const float Yaw = 135;
-    /// <summary>Units by which the eye is raised in a window higher than wide: there the interface lies over what is far, and there is room below.</summary>
+    /// <summary>Units by which the eye, as far away as usual, is raised in a window higher than wide: there the interface lies over what is far, and there is room below.</summary>
     const float Raised = 1.2f;
     /// <summary>By how much two fingers must part or close in one frame, as a ratio of squared distances.</summary>
     const float Spread = 1.05f, Pinch = .95f;
@@ -47,7 +47,7 @@ public class MainCameraController : BaseCamera
     Vector3 mainCameraPos, mainCameraAngle, mainCameraDestPos, mainCameraDestAngle;
     Camera? noBloomCamera;
 
-    float Height => heightOffset + (Screen.Height > Screen.Width ? Raised : 0);
+    float Height => heightOffset + (Screen.Height > Screen.Width ? Raised * distance / cameraDistance : 0);
 
     protected override bool IsLedElsewhere => isMainCameraLerp || mainCameraState != (int)MainCameraState.Normal;
 
