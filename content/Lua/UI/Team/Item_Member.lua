@@ -16,13 +16,16 @@ function M:OnMade()
     hearsAt = Time.RealNow + doubleClick
     self.take(not self.isIn)
   end, 'UI_button')
-  UIEventListener.Get(button).onMoveWithData = function(_, event)
+  local keys, slip = UIEventListener.Get(button), self.object:Get(Image)
+  keys.onMoveWithData = function(_, event)
     if not self.move or not self.isIn then return end
     self.move(event.Direction)
-    -- Enter is for the team now, and takes nobody out. His slip shows whom the arrows lead on.
+    -- Enter is for the team now, and takes nobody out. His green slip shows whom the arrows lead on.
+    slip.Color = Color.Parse 'A5DCCB'
     Motion.Press(self.object)
     InterfaceKeys.LetGo()
   end
+  keys.onDeselect = function() slip.Color = Color(1, 1, 1, 1) end
   UIEventListener.Get(self.object).onDragWithData = function(_, event)
     if self.drag and not event.Hit then self.drag(event.PointerId) end
   end
