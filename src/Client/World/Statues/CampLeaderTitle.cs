@@ -7,6 +7,8 @@ public class CampLeaderTitle : BaseTitle
     const float visibleCheckTime = .5f;
     /// <summary>Units from the plate, which hangs high, down to the place right over the head.</summary>
     const float Hang = 2.9f;
+    /// <summary>The third leader stands behind the first: by so much less his plate hangs down, or one would lie on the other.</summary>
+    const float Behind = .6f;
 
     CampLeaderStatue? statue;
     WorshipShowData? entry;
@@ -51,7 +53,7 @@ public class CampLeaderTitle : BaseTitle
         }
         if (statue == null || !infoNode.ActiveSelf) return;
         ScaleByDistance(cam, statue.Transform.Position);
-        var seen = cam.WorldToScreen(tempPos with { Y = tempPos.Y - Hang });
+        var seen = cam.WorldToScreen(tempPos with { Y = tempPos.Y - Hang + (entry?.Rank == 3 ? Behind : 0) });
         if (UGUIRoot.Inst.OrNull() is { UICamera: { } eye } root && root.RootContainer.ScreenToLocal(new(seen.X, seen.Y), eye, out var head))
             infoNode.Transform.LocalPosition = new((head - newPos) / Transform.LocalScale.X, 0);
     }
