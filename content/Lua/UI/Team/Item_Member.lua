@@ -44,6 +44,7 @@ function M:Show(hero, isIn, feature, take)
   root:Find 'Chosen'.Object:SetActive(isIn)
   root:Find 'New'.Object:SetActive(Me.IsNew('hero', hero))
   if self.isIn ~= nil and self.isIn ~= isIn then Motion.Press(self.object) end
+  if not InterfaceKeys.GoesOn then self.object:Get(Image).Color = Color(1, 1, 1, 1) end
   self.isIn, self.take = isIn, take
 end
 
