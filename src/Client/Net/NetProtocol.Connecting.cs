@@ -104,6 +104,9 @@ public partial class NetProtocol
     /// <summary>Whatever the player has done here and the server hasn't answered.</summary>
     internal void SendAgain() => requests.Deeds.SendAgain(this);
 
+    /// <summary>For the next game, when this one ends.</summary>
+    internal void StoreDeeds() => requests.Deeds.Store();
+
     void ReturnToGate()
     {
         // Of a login the scripts keep the time.
