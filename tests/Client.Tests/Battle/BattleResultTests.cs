@@ -2,6 +2,7 @@ using System.IO;
 using System.Linq;
 using Battle;
 using CustomEventSystem;
+using Helpers;
 using Runner;
 using ZoneServerLib;
 
@@ -19,14 +20,13 @@ public sealed class BattleResultTests : BattleTest
         using (RecordLog log = new(File.Create(file)))
         using (ClientBattle battle = new(dungeon, 7, log.Add) { HasPlot = false })
         {
-            for (var left = 200 / ClientBattle.Frame; battle.Result == null && left > 0; left--) battle.Step();
-            Assert.NotNull(battle.Result);
+            Until(battle, () => battle.Result != null);
         }
         Tables.Load(EmptyWorld.Content);
         using RecordLog same = new(null, File.OpenRead(file));
         using BareBattle bare = new(dungeon, 7) { HasPlot = false, Written = same.Add };
         bare.Start();
-        while (bare.Result == null) bare.Step(ClientBattle.Frame);
+        bare.Until(() => bare.Result != null);
         Assert.True(same.Difference == null, same.Difference);
     }
 
@@ -135,9 +135,9 @@ public sealed class BattleResultTests : BattleTest
         {
             BattleClientManager.Inst.IsRecorded = true;
             bare.Start();
-            while (!bare.Dungeon!.MonsterList.Values.Any(static monster => monster.MonsterModel.Id == boss)) bare.Step(ClientBattle.Frame);
+            bare.Until(() => bare.Dungeon!.MonsterList.Values.Any(static monster => monster.MonsterModel.Id == boss));
             // As his last words would.
-            bare.Dungeon.Stop(DungeonResult.Success);
+            bare.Dungeon!.Stop(DungeonResult.Success);
             bare.Step(ClientBattle.Frame);
         }
         Replay(KeptBattles.Paths().Single());
@@ -211,13 +211,12 @@ public sealed class BattleResultTests : BattleTest
     static int Watch()
     {
         var heroes = 0;
-        for (var left = 100 / ClientBattle.Frame; Find("Panel_BattleResult") == null; left--)
+        Patience.Until(() => Find("Panel_BattleResult") != null, () =>
         {
-            Assert.True(left > 0);
             FrameLoop.Step(ClientBattle.Frame);
             heroes = Math.Max(heroes, CharacterManager.Inst.GetMyHeroActors().Count);
             Assert.Null(Find("Panel_Battle"));
-        }
+        }, BareBattles.Longest);
         return heroes;
     }
 

@@ -1,4 +1,6 @@
 using System.IO;
+using System.Runtime.CompilerServices;
+using Helpers;
 using Runner;
 
 namespace Client.Tests;
@@ -11,7 +13,7 @@ public abstract class BattleTest : IDisposable
 
     protected BattleTest() => (App.ContentFolder, App.DataFolder) = (EmptyWorld.Content, folder);
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         ClientRun.Reset();
         App.DataFolder = before;
@@ -21,14 +23,8 @@ public abstract class BattleTest : IDisposable
 
     protected static object?[] Run(string script) => LuaManager.GetMainState()!.DoText(script, "test");
 
-    protected static void Until(ClientBattle battle, Func<bool> holds)
-    {
-        for (var left = 200 / ClientBattle.Frame; !holds(); left--)
-        {
-            Assert.True(left > 0);
-            battle.Step();
-        }
-    }
+    protected static void Until(ClientBattle battle, Func<bool> holds, [CallerArgumentExpression(nameof(holds))] string wish = "") =>
+        Patience.Until(holds, battle.Step, BareBattles.Longest, wish: wish);
 
     protected static SceneObject? Find(string panel) => Objects.FindComponents<Panel_Lua>(false).Find(found => found.Name == panel && found.IsVisible()).OrNull()?.Object;
 
