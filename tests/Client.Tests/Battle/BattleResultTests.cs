@@ -224,7 +224,7 @@ public sealed class BattleResultTests : BattleTest
     static void PressEscape(Action step)
     {
         const int last = 110;
-        for (var i = 0; i <= last; i++)
+        for (var i = 0; i <= last + 1; i++)
         {
             ((NullWindow)Screen.Window).Next = input => input.Set(Key.Escape, i is 2 or 30 or 60 or last);
             step();
