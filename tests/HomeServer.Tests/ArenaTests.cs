@@ -1,4 +1,5 @@
 using System.IO;
+using Helpers;
 
 namespace HomeServer.Tests;
 
@@ -53,7 +54,7 @@ public class ArenaTests
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
         var camp = anna.World.MyselfInfo.Camp;
-        while (Offer(anna).Rank > 1) Fight(anna, 1, DungeonResult.Success);
+        Patience.Until(() => Offer(anna).Rank == 1, () => Fight(anna, 1, DungeonResult.Success), 20);
         var statues = anna.All<MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE>().Last(one => one.Camp == camp).Worships;
         Assert.Equal(("Anna", 1, 3), (statues[0].Name, statues[0].Rank, statues.Count));
         home.PassDay();
@@ -153,7 +154,7 @@ public class ArenaTests
         Assert.Equal(camp, ben.World.MyselfInfo.Camp);
         ErrorCode Bow(TestClient client, int rank) => (ErrorCode)client.Wait<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(new() { ToRank = rank }).ErrorCode;
         Assert.Equal(ErrorCode.Success, Bow(ben, 1));
-        while (Offer(anna).Rank > 1) Fight(anna, 1, DungeonResult.Success);
+        Patience.Until(() => Offer(anna).Rank == 1, () => Fight(anna, 1, DungeonResult.Success), 20);
         Assert.Equal([ErrorCode.Success, ErrorCode.NotOnTime, ErrorCode.NotOnTime], [Bow(ben, 1), Bow(ben, 1), Bow(ben, 2)]);
         Assert.Equal(ErrorCode.NotAllowed, Bow(anna, 1));
         home.Pass(1);

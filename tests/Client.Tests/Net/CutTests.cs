@@ -209,7 +209,7 @@ public sealed class CutTests : IDisposable
         (var port, gate.port) = (gate.port, 1);
         NET.Reconnect();
         EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
-        while (game.Tips == 0) game.Pass(1);
+        game.PassUntilTip();
         game.RestartLogin();
         game.Until(() => game.Rewards == 1);
         game.CutAndReturn();
@@ -288,7 +288,7 @@ public sealed class CutTests : IDisposable
         game.ToTown();
         game.Home.Restart();
         game.Until(() => game.State != ConnectType.CONNECTED_GATE);
-        while (game.Tips == 0) game.Pass(1);
+        game.PassUntilTip();
         game.Pass(60);
         Assert.Equal((1, ConnectType.NOT_CONNECT), (game.Tips, game.State));
         game.RestartLogin();

@@ -1,7 +1,8 @@
 using System.IO;
-using System.Threading;
+using System.Runtime.CompilerServices;
 using CustomEventSystem;
 using Gallery.Net;
+using Helpers;
 using HomeServer;
 using HomeServer.Tests;
 using Message.Client.Protocol.CGate;
@@ -66,15 +67,11 @@ sealed class HeadlessGame : IDisposable
     }
 
     /// <summary>Frames without time, until the network has done something.</summary>
-    public void Until(Func<bool> condition)
-    {
-        // Only a hang lasts so long.
-        for (var end = Environment.TickCount64 + 60_000; !condition(); Thread.Yield())
-        {
-            Assert.True(Environment.TickCount64 < end, $"hangs in {State}, tips {Tips}, uid {PLAYER.uid}");
-            Step(0);
-        }
-    }
+    public void Until(Func<bool> holds, [CallerArgumentExpression(nameof(holds))] string wish = "") =>
+        Patience.Until(holds, () => Step(0), state: () => $"{State}, tips {Tips}, uid {PLAYER.uid}", wish: wish);
+
+    /// <summary>Until the player is told that the connection is gone.</summary>
+    public void PassUntilTip() => Patience.Until(() => Tips > 0, () => Pass(1), 300);
 
     public void Pass(float seconds)
     {
