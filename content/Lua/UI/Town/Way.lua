@@ -41,8 +41,8 @@ end
 -- Where pictures come slowly, the server has arrived before the figure, and lets it stand there. The rest of the way leads beside
 -- whoever has come before, so one walks it to its end.
 local function catchUp()
-  local me, place = PLAYER.CurrentActor.Transform.Position, PLAYER.CurrentActor.Info.cPos
-  if PLAYER.IsTaskFlying or (place.x - me.X) ^ 2 + (place.y - me.Z) ^ 2 < unseen ^ 2 then return false end
+  local me, place = PLAYER.CurrentActor.Position, PLAYER.CurrentActor.Info.cPos
+  if PLAYER.IsTaskFlying or (place.x - me.x) ^ 2 + (place.y - me.y) ^ 2 < unseen ^ 2 then return false end
   walkTo(place.x, place.y)
   return true
 end
