@@ -21,6 +21,7 @@ public sealed class HeroTests : ScreenTest
         }
         Assert.False(Ui.Desk.Panel("Panel_Cards").Transform.Find("Seal/Stroke")!.Object.ActiveSelf);
         Draw();
+        Assert.True(Ui.Desk.Panel("Panel_Cards").Transform.Find("Result/Ring")!.Object.ActiveSelf && Text("Panel_Cards", "Result/Years") != "");
         var hero = Convert.ToInt32(Run("local _, ring = next(require 'Game.Me'.rings) return ring.EquipedHeroId"));
         Assert.Equal("200", Text("Panel_Cards", "Jade/Number"));
         Ui.Desk.Close("Panel_Cards");
@@ -28,8 +29,11 @@ public sealed class HeroTests : ScreenTest
         EventManager.Dispatch(EventConst.OPEN_UI, new UIParams("Panel_Collection", hero));
         Frame(0.1f);
         Press("Panel_Collection", "Confirm");
+        var absorb = UI.GetButtonElement(Ui.Desk.Panel("Panel_Collection").Transform)["Confirm"];
+        Assert.False(absorb.Interactable);
         Until(() => Convert.ToInt32(Run($"return #require 'UI.Heroes.Rings'.WornBy({hero})")) == 1);
         Until(() => Text("Panel_Collection", "Window/Ring").StartsWith("学会"));
+        Until(() => absorb.Interactable);
         Run("require 'Game.News'.Tell 'Heroes'");
         Assert.StartsWith("学会", Text("Panel_Collection", "Window/Ring"));
         Press("Panel_Collection", "Walk");

@@ -75,8 +75,12 @@ function M.Depart(dungeon)
 end
 
 local function complete(id)
-  local title = Tasks.Title()
-  Tasks.Complete(id, function(answer) Rewards.Show(answer.Rewards, title) end)
+  local title, isEnding = Tasks.Title(), Tasks.IsEnding()
+  Tasks.Complete(id, function(answer)
+    Rewards.Show(answer.Rewards, title, function()
+      if isEnding then LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', 'end' }) end
+    end)
+  end)
 end
 
 -- What somebody offers beside words: a key of "Text_Town" and a function.
