@@ -63,6 +63,21 @@ public sealed class BattlePauseTests : BattleTest
             """));
     }
 
+    [Fact]
+    public void Whoever_gives_up_while_somebody_speaks_is_led_no_further()
+    {
+        using Platform.Tests.Logged log = new();
+        using ClientBattle battle = new(9101, 7, static (_, _) => { });
+        Until(battle, () => Find("Panel_BattleDialog") != null && BattleClientManager.Inst.IsBattlePause());
+        Run("""
+            require 'Game.Tasks'.now = { Id = 1, CurNum = 0, ParamNum = 1 }
+            LuaEventManager.Dispatch(Event.REQ_SOLO_DUNGEON_STOP)
+            require 'UI.Battle.Screens'.EndDialog()
+            """);
+        Assert.Equal([null], Run("return require 'Game.Guide'.id"));
+        Assert.Empty(log.Faults);
+    }
+
     [Theory]
     [InlineData("Confirm", false)]
     [InlineData("Close", true)]
