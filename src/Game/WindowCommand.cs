@@ -37,7 +37,7 @@ abstract class WindowCommand : Command
         var watch = new Stopwatch();
         var isEmpty = false;
         App.QualitySamples = 4;
-        var settings = new WindowSettings { Title = "墨", Width = width, Height = height, FullScreen = given.Has("--full-screen"), FixedDelta = frameTime };
+        var settings = new WindowSettings { Title = "墨", Width = width, Height = height, FullScreen = given.Has("--full-screen"), MayShrink = !given.Has("--size"), FixedDelta = frameTime };
         var ready = Prepare();
         void Begin()
         {

@@ -193,6 +193,36 @@ public class ArenaTests
         Assert.Empty(Losses(ben));
     }
 
+    [Fact]
+    public void Whoever_has_won_a_place_back_before_hearing_of_its_loss_hears_nothing()
+    {
+        var file = Path.GetTempFileName();
+        using (var database = new Database(file, _ => { }))
+        {
+            var ladder = new Ladder(database, new(TestHome.Content));
+            foreach (var uid in (int[])[1, 2]) ladder.Join(uid);
+            var place = ladder.RankOf(1);
+            ladder.Overtake(2, 1);
+            Assert.Equal(place, ladder.LostPlaceOf(1));
+            ladder.Overtake(1, 2);
+            Assert.Equal((place, 0), (ladder.RankOf(1), ladder.LostPlaceOf(1)));
+        }
+        File.Delete(file);
+    }
+
+    [Fact]
+    public void Those_on_an_open_list_can_be_fought_after_a_restart()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        var foe = Offer(anna).List[1];
+        home.Restart();
+        using var again = home.Client("Anna");
+        Assert.Equal((int)ErrorCode.Success, again.GoOn(anna));
+        again.Arrive();
+        Assert.Equal((foe.Rank + 3, foe.Rank, true), Fight(again, 2, DungeonResult.Success));
+    }
+
     static MSG_ZGC_GET_ARENA_CHALLENGERS Offer(TestClient client) => client.Wait<MSG_CG_GET_ARENA_CHALLENGERS, MSG_ZGC_GET_ARENA_CHALLENGERS>(new());
 
     static (int Old, int New, bool IsChange) Fight(TestClient client, int index, DungeonResult result)

@@ -220,15 +220,16 @@ public sealed class BattleResultTests : BattleTest
         return heroes;
     }
 
-    // A last one of the battle isn't meant for the result that has just come.
+    // Those of the battle aren't meant for the result that has just come, however long they go on. After a pause it listens.
     static void PressEscape(Action step)
     {
-        for (var i = 0; i < 40; i++)
+        const int last = 110;
+        for (var i = 0; i <= last + 1; i++)
         {
-            ((NullWindow)Screen.Window).Next = input => input.Set(Key.Escape, i is 2 or 38);
+            ((NullWindow)Screen.Window).Next = input => input.Set(Key.Escape, i is 2 or 30 or 60 or last);
             step();
             Assert.False(App.IsQuitting || Find("Panel_Ask") != null);
-            Assert.True(i >= 38 || Find("Panel_BattleResult") != null);
+            Assert.True(i >= last || Find("Panel_BattleResult") != null);
         }
     }
 }

@@ -260,8 +260,6 @@ public sealed class BattleSignTests : BattleTest
             """);
         Assert.Equal(Run("return require 'Game.Texts' 'Battle.treeCut'"), [Part<Label>("Panel_BattleResult", "Window/Time").Text]);
 
-        static string Note() => Part<Label>("Panel_Battle", "Tree/Note").Text;
-
         void Step(int frames)
         {
             for (var i = 0; i < frames; i++) battle.Step();
@@ -275,4 +273,40 @@ public sealed class BattleSignTests : BattleTest
             Step(1);
         }
     }
+
+    [Fact]
+    public void Of_souls_that_light_one_sign_after_another_none_is_blamed()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 } && CharacterManager.Inst.GetMyHeroActors().Count > 3);
+        Run("""
+            Panels, first = require 'UI.Panels', {}
+            for _, actor in pairs(CharacterManager.Inst:GetMyHeroActors()) do
+              local hero = Panels.Call('Panel_Battle', 'Hero', actor.Info.baseId)
+              hero:Charge(5301, 150, 150)
+              first[hero.job] = first[hero.job] or hero
+            end
+            -- Called in a pause, their energy falls at once, but a later one is out first.
+            souls = { first[1], first[2], first[4] }
+            function show(lit)
+              local tree = {}
+              for i, job in ipairs { 1, 2, 4, 3, 3, 3, 3 } do tree[i] = { Job = job, Enabled = i <= lit, BuffId = 0 } end
+              Panels.Call('Panel_Battle', 'OnMix', { InstanceId_1 = 0, LeftTime = 8000, TotalTime = 8000, Tree = tree })
+            end
+            function out(i) Panels.Call('Panel_Battle', 'OnSoul', { [0] = souls[i].id, [1] = 0 }) end
+            show(0)
+            for _, hero in ipairs(souls) do hero:Call(5301) end
+            for _, hero in ipairs(souls) do hero:Charge(5301, 0, 150) end
+            out(2)
+            """);
+        Assert.Equal("", Note());
+        // The second one is out and lights the next sign, while the third one comes.
+        Run("out(1) show(1) out(3)");
+        Assert.Equal("", Note());
+        for (var i = 0; i < 45; i++) battle.Step();
+        Run("out(3)");
+        Assert.Equal(Run("return require 'Game.Texts'('Battle.soulOther', { name = souls[3].name })"), [Note()]);
+    }
+
+    static string Note() => Part<Label>("Panel_Battle", "Tree/Note").Text;
 }

@@ -20,7 +20,7 @@ sealed class HeadlessGame : IDisposable
     readonly string folderBefore = App.DataFolder;
     readonly string data = Directory.CreateTempSubdirectory("game").FullName;
     MSG_GC_ENTER_ZONE? arriving;
-    readonly LoginRoad road;
+    LoginRoad road;
 
     /// <param name="prepare">Makes what must be there before the game's managers.</param>
     public HeadlessGame(string name = "Anna", Action? prepare = null)
@@ -32,8 +32,7 @@ sealed class HeadlessGame : IDisposable
         // As in the game, it starts the session. Born later, it would take the link from under it.
         _ = GameManager.Inst;
         LoginRoad.TakeAccount(name);
-        NET.Protocol!.Received += Read;
-        road = new(NET.Protocol);
+        road = Listen();
         EventManager.AddListener(EventConst.DISCONNECT_TIPS, _ => Tips++);
         EventManager.AddListener(EventConst.ON_WAIT_ENTER_GAME, _ => GateFound());
     }
@@ -150,12 +149,28 @@ sealed class HeadlessGame : IDisposable
         ToTown();
     }
 
+    /// <summary>The game is closed, and begins anew with what it has left on the disk. <see cref="RestartLogin"/> follows.</summary>
+    public void StartAnew()
+    {
+        NET.Terminate();
+        // Read them again.
+        StoredSettings.IsKept = true;
+        NET.Init();
+        road = Listen();
+    }
+
     public void Dispose()
     {
         world.Dispose();
         Home.Dispose();
         App.DataFolder = folderBefore;
         Directory.Delete(data, true);
+    }
+
+    LoginRoad Listen()
+    {
+        NET.Protocol!.Received += Read;
+        return new(NET.Protocol);
     }
 
     void Step(float time)

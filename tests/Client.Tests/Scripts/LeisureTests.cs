@@ -78,6 +78,7 @@ public sealed class LeisureTests : ScriptTest
         Assert.Equal([$"{Id<MSG_CG_SHOVEL_GAME_REWARDS>.Value}"], server.Read());
         Deliver(new MSG_ZGC_SHOVEL_GAME_REWARDS { Result = 1, Pass = true, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 50 } } });
         Frames(4);
+        Assert.Equal("明天再来", Desk.Panel("Panel_Digging").Transform.Find("Window/Button_Confirm/Text")!.Object.Get<Label>()!.Text);
         Assert.Single(PushManager.Inst.dynamicPushList);
         Assert.True(UIManager.Inst.IsShowPanel("Panel_Reward"));
         Press("Panel_Reward", "Confirm");

@@ -1,4 +1,4 @@
--- Somebody speaks: the row "dialog1" of "Text_Battle" for dialog 1.
+-- Somebody speaks: the row "dialog1" of "Text_Battle" for dialog 1, or "dialog1again" where the name is back.
 local Screens = require 'UI.Battle.Screens'
 local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
@@ -22,7 +22,8 @@ end
 
 function M:OnOpen(id)
   id = id or 1
-  local text = Texts('Battle.dialog' .. id)
+  local key = 'Battle.dialog' .. id
+  local text = Texts(Screens.isKnown and Texts.Has(key .. 'again') and key .. 'again' or key)
   -- Who speaks stands before a colon; some words belong to nobody.
   local who, words = text:match '^(.-)：(.+)$'
   if not who then who, words = text:match '^([^:]+): (.+)$' end

@@ -154,6 +154,7 @@ function M:Absorb()
     return self:Startle()
   end
   self.isBusy, self.lesson = true, nil
+  self.buttons.Confirm.Interactable = false
   -- An older ring in the place of a younger one teaches nothing new.
   local isLesson = not Rings.WornBy(self.hero)[place]
   tell 'UI_PREVIEW_SOULRING_CLEAR_EVENT'
@@ -179,6 +180,12 @@ function M:Absorb()
     Tips.Explain(code)
     if self.object.ActiveInHierarchy then self:Rest() end
   end)
+end
+
+-- The button stays pale as long as it takes no other ring.
+function M:OnUpdate()
+  local button = self.buttons.Confirm
+  if not button.Interactable and not self.isBusy and Time.RealNow >= self.hearsAt then button.Interactable = true end
 end
 
 -- Whoever was touched meanwhile comes now, and may have his ring at once.
