@@ -17,7 +17,7 @@ function M:OnMade()
   -- Nobody closes unread words with a touch that was meant for a sign.
   self:Commit('Confirm', Screens.EndDialog)
   -- It lies below "Confirm", which takes the key as soon as there are words.
-  self:Deed('Cancel', function() end, '')
+  self:OnTouch('Cancel', function() end, '')
 end
 
 function M:OnOpen(id)

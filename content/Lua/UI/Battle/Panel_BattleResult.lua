@@ -44,12 +44,12 @@ local function help(result)
 end
 
 function M:OnMade()
-  self:Deed('Confirm', Screens.Leave)
-  self:Deed('Cancel', self.Escape, '')
+  self:OnTouch('Confirm', Screens.Leave)
+  self:OnTouch('Cancel', self.Escape, '')
   -- It lies above all others, and keys find it, too.
-  self:Deed('Early', self.Hush, '')
-  self:Deed('Again', self.Again)
-  self:Deed('Watch', function() Screens.Watch(VideoManager.Inst:Newest()) end)
+  self:OnTouch('Early', self.Hush, '')
+  self:OnTouch('Again', self.Again)
+  self:OnTouch('Watch', function() Screens.Watch(VideoManager.Inst:Newest()) end)
   self:On('MSG_ZGC_DUNGEON_BATTLE_DATA', self.OnDeeds)
 end
 

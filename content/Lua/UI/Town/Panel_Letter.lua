@@ -39,8 +39,8 @@ end
 
 function M:OnMade()
   self.letter, self.words = self:Part('Letter', THLetter), self.object.Transform:Find 'Words'
-  self:Deed('Next', function() self.letter:OnSpeedClick() end, '')
-  self:Deed('Confirm', self.Close)
+  self:OnTouch('Next', function() self.letter:OnSpeedClick() end, '')
+  self:OnTouch('Confirm', self.Close)
 end
 
 function M:OnOpen()
