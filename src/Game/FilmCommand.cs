@@ -7,6 +7,7 @@ using Gallery.Playing;
 using Logger;
 using Platform.Core;
 using Platform.Devices;
+using Platform.Files;
 using Platform.Raylib;
 using Runner;
 
@@ -26,7 +27,7 @@ sealed class FilmCommand : ClientCommand
     public override int Run(Arguments given)
     {
         var (from, every) = (given.Number("--from", 0, mayBeZero: true), given.Number("--every", .5f));
-        var folder = Directory.CreateDirectory(given[1]!).FullName;
+        var folder = WritableFolder.Make(given[1]!);
         FilmSheet sheet = new();
         Film film = new(from, given.Number("--to", from + 10), every, (window, second) =>
         {
@@ -35,6 +36,7 @@ sealed class FilmCommand : ClientCommand
             sheet.Add(file, FormattableString.Invariant($"{second:0.##}"));
         });
         var result = int.TryParse(given[0], CultureInfo.InvariantCulture, out var dungeon) ? TakeBattle(given, dungeon, film) : TakeScene(given, film);
+        if (sheet.Count == 0) throw new FormatException(FormattableString.Invariant($"No picture was taken: it ended before second {from}"));
         sheet.Write(Path.Combine(folder, "sheet.png"));
         return result;
     }

@@ -234,6 +234,20 @@ public sealed class HeroTests : ScreenTest
         Assert.Equal("落笔 · 今日免费", Text("Panel_Cards", "Button_Confirm/Text"));
     }
 
+    [Theory]
+    [InlineData("true", "M.fragments[1005] = { PileNum = 10 } M.rings[1] = ring", "pagesWait")]
+    [InlineData("true", "M.rings[1] = ring", "ringWaits")]
+    [InlineData("true", "", null)]
+    [InlineData("false", "M.rings[1] = ring", null)]
+    public void After_a_defeat_the_way_back_asks_about_what_waits(string isBeaten, string things, string? question) =>
+        Assert.Equal(question, Run($$"""
+            M, ring = require 'Game.Me', { Id = 311, Year = 800, EquipedHeroId = 0, Position = 0 }
+            require 'Game.Tasks'.now = nil
+            require 'UI.Battle.Screens'.isBeaten = {{isBeaten}}
+            {{things}}
+            return (require 'UI.Town.People'.Overlooked())
+            """));
+
     [Fact]
     public void The_result_of_a_battle_names_the_one_thing_that_helps_next()
     {

@@ -4,6 +4,7 @@ using Client.Tests.Ui;
 using CustomEventSystem;
 using DataProperty;
 using Google.Protobuf;
+using Helpers;
 using HomeServer.Tests;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
@@ -56,11 +57,11 @@ public sealed class LeisureTests : ScriptTest
         Assert.Equal(SGDungeonController.GameState.START, Game.curGameState);
         Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap } } });
 
-        while (Runner.GetCurHp() > 0)
+        Patience.Until(static () => Runner.GetCurHp() <= 0, () =>
         {
             Frames(3);
             Runner.OnHit();
-        }
+        }, 20);
         Frames();
         server.Read();
         // Whoever still jumps as he falls doesn't help him up by that.
@@ -117,11 +118,11 @@ public sealed class LeisureTests : ScriptTest
         Touch();
         Assert.Equal(ground, Runner.Transform.LocalPosition.Y);
         Press("Panel_Digging", "Confirm");
-        while (Runner.GetCurHp() > 1)
+        Patience.Until(static () => Runner.GetCurHp() <= 1, () =>
         {
             Runner.OnHit();
             Frames(3);
-        }
+        }, 20);
         Touch();
         Assert.True(Runner.Transform.LocalPosition.Y > ground);
         Runner.OnHit();

@@ -76,7 +76,7 @@ public sealed class TeamTests : ScreenTest
         Ui.Desk.Show("Panel_Arena");
         Until(() => Text("Panel_Arena", "Rank") == "第 19 名");
         Press("Panel_Arena", "Defend");
-        Until(() => Text("Panel_Arena", "Button_Defend/Text") == "此队正在守擂");
+        Until(() => Text("Panel_Arena", "Button_Defend/Text") == "已照此队派人守擂");
         Assert.True(log.Count == 0, string.Join("\n", log));
         Press("Panel_Arena", "Confirm");
         Until(() => map == 9201);

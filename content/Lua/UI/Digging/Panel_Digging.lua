@@ -31,7 +31,7 @@ function M:OnMade()
   end
   self.panel:OnToggleValueChange(self.hard, function() self:Ready() end)
   self:Commit('Confirm', function() self[self:Offer().act](self) end)
-  self:Deed('Cancel', self.GiveUp)
+  self:OnTouch('Cancel', self.GiveUp)
   self:On('SHOVELGAME_REFRESH_BLOOD', self.Breathe)
   self:On('SHOVELGAME_GAMEOVER', function() self:Set 'over' end)
   self:On('Bag', self.Look)

@@ -24,8 +24,8 @@ local nameFaults = { [ErrorCode.NameLength] = true, [ErrorCode.SpecWord] = true,
 
 function M:OnMade()
   self.name = self:Part('Name', InputField)
-  for i = 1, places do self:Deed('Figure' .. i, function() self:Touch(i) end) end
-  self:Deed('Confirm', self.Go)
+  for i = 1, places do self:OnTouch('Figure' .. i, function() self:Touch(i) end) end
+  self:OnTouch('Confirm', self.Go)
   self.object:Add(KeyListener).onKeyDown = function(key) if self.looks and key == 'Enter' then self.looks = look end end
   self:On('MSG_GC_CREATE_CHARACTER', self.Enter)
 end

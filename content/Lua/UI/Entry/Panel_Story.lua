@@ -7,7 +7,7 @@ local pages, ending = 3, 4
 local reading = 1.2
 
 function M:OnMade()
-  self:Deed('Confirm', self.Hurry, '')
+  self:OnTouch('Confirm', self.Hurry, '')
   self:On('NEXT_CARICATURE_PLOT', self.Turn)
 end
 

@@ -41,7 +41,7 @@ function M:OnMade()
   self.timer = self.object:Add(LuaUIDelayComponent)
   self.shelf, self.skills = self.object.Transform:Find 'Shelf', self.object.Transform:Find 'Window/Skills'
   self:Commit('Confirm', self.Absorb, true)
-  self:Deed('Walk', self.Walk)
+  self:OnTouch('Walk', self.Walk)
   for _, news in ipairs { 'Heroes', 'Bag', 'Me', 'New' } do self:On(news, self.Refresh) end
   self:On('UI_PREVIEW_GET_HERO_SOULRING', function() tell('UI_PREVIEW_SHOW_HERO_SOULRING', Rings.Write(Rings.WornBy(self.hero))) end)
 end

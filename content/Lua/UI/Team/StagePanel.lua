@@ -14,7 +14,7 @@ return function()
   function class:OnMade()
     local leavesAt = 0
     self.row, self.items = self.object.Transform:Find 'Members', {}
-    self:Deed('Confirm', function()
+    self:OnTouch('Confirm', function()
       local hero = self:Next()
       if hero then
         self:Take(hero, true)
