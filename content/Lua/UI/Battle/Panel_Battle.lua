@@ -309,7 +309,8 @@ end
 -- Whoever is struck down or stunned before his soul has lit its sign lights none.
 function M:CheckSoul(hero)
   if not hero.lightsAt or not hero.isDead and not hero.isStunned then return end
-  if hero.fits and self.seconds < hero.lightsAt then self:CutTree('Battle.soulBroken', hero, true) end
+  -- What it would have lit isn't known while an earlier one is on its way.
+  if self.seconds < hero.lightsAt and (hero.fits or self:IsSignAwaited()) then self:CutTree('Battle.soulBroken', hero, true) end
   hero.lightsAt = nil
 end
 
