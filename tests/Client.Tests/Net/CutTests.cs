@@ -284,21 +284,25 @@ public sealed class CutTests : IDisposable
     }
 
     [Fact]
-    public void A_dig_without_a_link_is_paid_after_a_new_login()
+    public void A_dig_without_a_link_is_paid_once_after_a_new_login()
     {
         game.ToTown();
         NET.Reconnect();
         NET.GAME_REQ.RequestShovelGameStart();
         NET.GAME_REQ.RequestShovelGameEnd(1, 2, 3, false);
-        game.StartAnew();
-        var paid = 0;
-        NET.Protocol!.Received += (id, body) =>
+        List<int> paid = [];
+        for (var start = 0; start < 2; start++)
         {
-            if (id == Id<MSG_ZGC_SHOVEL_GAME_REWARDS>.Value) paid = body.Read<MSG_ZGC_SHOVEL_GAME_REWARDS>().Result;
-        };
-        game.RestartLogin();
-        game.Until(() => paid != 0);
-        Assert.Equal((int)ErrorCode.Success, paid);
+            game.StartAnew();
+            NET.Protocol!.Received += (id, body) =>
+            {
+                if (id == Id<MSG_ZGC_SHOVEL_GAME_REWARDS>.Value) paid.Add(body.Read<MSG_ZGC_SHOVEL_GAME_REWARDS>().Result);
+            };
+            game.Home.AwaitLoss(PLAYER.uid);
+            game.RestartLogin();
+            game.Live(5);
+        }
+        Assert.Equal([(int)ErrorCode.Success], paid);
     }
 
     [Fact]
