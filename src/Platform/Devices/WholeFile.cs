@@ -1,6 +1,6 @@
 using System.IO;
 
-namespace Platform.Files;
+namespace Platform.Devices;
 
 public static class WholeFile
 {
