@@ -11,7 +11,7 @@ sealed class Town(int zone, Ground ground, Vector2 start, List<Vector2> people, 
     /// <summary>Ids that fit into one record. Whoever missed more is shown the town anew.</summary>
     const int MostIds = 800;
     /// <summary>Units from one to the next.</summary>
-    const float Room = 0.95f;
+    const float Room = 0.8f;
 
     readonly List<Walker> walkers = [];
     readonly HashSet<Player> players = [];
