@@ -17,7 +17,7 @@ public sealed class SoakClientCommand : Command
         var watch = Stopwatch.StartNew();
         using TemporaryFolder folder = new("soak");
         App.DataFolder = folder.Path;
-        ClientSoak soak = new(given.Whole("--seed", 1));
+        ClientSoak soak = new(given.Whole("--seed", 1)) { Tell = Console.WriteLine };
         soak.Run(given.Whole(0, 1000));
         Console.WriteLine($"{soak.Battles} battles and {soak.Replays} kept ones in {watch.Elapsed.TotalSeconds:0} s");
         foreach (var fault in soak.Faults) Console.Error.WriteLine(fault);

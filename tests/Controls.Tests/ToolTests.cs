@@ -1,5 +1,6 @@
 using System.Numerics;
 using Platform.Core;
+using Platform.Devices;
 using Platform.Graphics;
 using Platform.Interface;
 using Platform.Tests.Interface;
@@ -51,6 +52,24 @@ public sealed class ToolTests
         var before = rect.ToWorld(new Vector3(rect.Rect.Max, 0));
         rect.SetPivot(new Vector2(0.2f, 0.9f));
         Assert.Equal(0, Vector3.Distance(before, rect.ToWorld(new Vector3(rect.Rect.Max, 0))), 0.01f);
+    }
+
+    [Fact]
+    public void What_hangs_elsewhere_in_a_high_window_returns_with_the_wide_one()
+    {
+        var rect = stage.Add<Image>(0, 0, 200, 80).RectTransform;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 1), new(0.5f, 1), new(0.5f, 0));
+        var upright = rect.Object.Add<UprightRect>();
+        (upright.anchor, upright.position) = (new(1, 1), new(-90, -70));
+        // A script may go on moving it in between.
+        rect.AnchoredPosition = new(12, -40);
+        foreach (var (width, height) in ((int, int)[])[(600, 800), (800, 600), (600, 800), (800, 600)])
+        {
+            Screen.Window.Resize(width, height, false);
+            stage.Step();
+            Assert.Equal(width < height ? (new(1, 1), new(1, 1), new(1, 1), new(-90, -70)) : (new(0, 1), new(0.5f, 1), new(0.5f, 0), new Vector2(12, -40)),
+                (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.AnchoredPosition));
+        }
     }
 
     [Fact]

@@ -1,11 +1,13 @@
 /// <summary>Another place for its rectangle while the screen is higher than wide. What isn't given stays as it is.</summary>
 public class UprightRect : Script
 {
-    /// <summary>For a rectangle whose anchors and pivot are one point.</summary>
+    /// <summary>For its anchors and its pivot.</summary>
     public Vector2? anchor;
     public Vector2? position, size;
 
     bool isUpright;
+    // As they are in the other kind of window; there they may lie apart.
+    (Vector2 Min, Vector2 Max, Vector2 Pivot)? anchors;
 
     protected override void OnEnable() => Turn();
     protected override void OnUpdate() => Turn();
@@ -16,7 +18,12 @@ public class UprightRect : Script
         if (isUpright == Screen.Height > Screen.Width) return;
         isUpright = !isUpright;
         var rect = (RectTransform)Transform;
-        if (anchor is { } point) (anchor, rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (rect.Pivot, point, point, point);
+        if (anchor is { } point)
+        {
+            var now = (rect.AnchorMin, rect.AnchorMax, rect.Pivot);
+            (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = anchors ?? (point, point, point);
+            anchors = now;
+        }
         if (size is { } extent) (size, rect.SizeDelta) = (rect.SizeDelta, extent);
         if (position is { } place) (position, rect.AnchoredPosition) = (rect.AnchoredPosition, place);
     }

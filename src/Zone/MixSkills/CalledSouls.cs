@@ -2,9 +2,12 @@ using System.Linq;
 
 namespace ZoneServerLib;
 
-/// <summary>The souls that the player has called. Each lights the tree of a combined skill as it strikes; those called in one moment, as in a pause, do so in the order of the calls.</summary>
+/// <summary>The souls that the player has called. Each lights the tree of a combined skill as it strikes; those called soon after each other, as in a pause, do so in the order of the calls.</summary>
 public sealed class CalledSouls
 {
+    /// <summary>Whoever calls another one later no longer waits for the first.</summary>
+    static readonly TimeSpan Together = TimeSpan.FromSeconds(3);
+
     readonly List<(Skill Soul, DateTime At)> called = [];
     readonly HashSet<Skill> struck = [];
 
@@ -24,7 +27,7 @@ public sealed class CalledSouls
         for (var i = 0; i < called.Count;)
         {
             var (soul, at) = called[i];
-            if (IsComing(soul) || called.Take(i).Any(earlier => earlier.At == at))
+            if (IsComing(soul) || called.Take(i).Any(earlier => at - earlier.At < Together))
             {
                 i++;
                 continue;

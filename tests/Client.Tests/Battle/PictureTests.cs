@@ -103,6 +103,41 @@ public sealed class PictureTests : BattleTest
         Assert.Equal(before, FreeArea.Of(page));
     }
 
+    [Fact]
+    public void A_soul_stands_before_the_trees_and_the_name_of_a_boss_makes_room_for_it()
+    {
+        using ClientBattle battle = new(9106, 1, static (_, _) => { }) { HasPlot = false };
+        // Seconds since each came.
+        Dictionary<BattleSoulActor, float> souls = [];
+        var (moments, behind, cleared) = (0, 0, 0);
+        while (battle.Result == null)
+        {
+            battle.Step();
+            foreach (var hero in CharacterManager.Inst.GetMyHeroActors().Values)
+            {
+                if (hero.soulActor1 is not { } soul) continue;
+                if (!soul.Object.ActiveInHierarchy)
+                {
+                    souls.Remove(soul);
+                    continue;
+                }
+                souls[soul] = souls.GetValueOrDefault(soul) + ClientBattle.Frame;
+                moments++;
+                // Trees stand where nobody walks.
+                if (!MapManager.Inst.IsWalkable(soul.Transform.Position)) behind++;
+            }
+            if (UIManager.Inst.GetPanel("Panel_Battle").OrNull()?.Transform.Find("Boss")!.Object is not { ActiveInHierarchy: true } name) continue;
+            if (souls.Values.Any(static since => since is > .5f and < 1))
+            {
+                Assert.Equal(0, name.Get<CanvasGroup>()!.Alpha);
+                cleared++;
+            }
+            else if (souls.Values.All(static since => since > 2)) Assert.Equal(1, name.Get<CanvasGroup>()!.Alpha);
+        }
+        Assert.True(cleared > 10);
+        Assert.True(behind < moments / 10, $"it stood behind them in {behind} of {moments} moments");
+    }
+
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(720, 1000)]

@@ -229,7 +229,7 @@ public sealed class CutTests : IDisposable
         game.Until(() => game.State != ConnectType.CONNECTED_GATE);
         NET.GAME_REQ.RequestShovelGameEnd(1, 2, 3, false);
         EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
-        while (game.Tips == 0) game.Pass(1);
+        game.PassUntilTip();
         var paid = 0;
         for (var start = 0; start < 2; start++)
         {

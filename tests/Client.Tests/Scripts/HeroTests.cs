@@ -99,6 +99,29 @@ public sealed class HeroTests : ScreenTest
         Assert.True(log.Count == 0, string.Join("\n", log));
     }
 
+    [Fact]
+    public void Book_and_cards_follow_a_window_that_is_turned()
+    {
+        (Vector3 Eye, float Button) In(int width, int height, bool isOpenedThere)
+        {
+            Screen.Window.Resize(width, height, false);
+            Frame(0.1f);
+            foreach (var panel in isOpenedThere ? (string[])["Panel_Collection", "Panel_Cards"] : [])
+            {
+                Ui.Desk.Close(panel);
+                Ui.Desk.Show(panel);
+            }
+            // The button stands below what is said about a hero.
+            if (isOpenedThere) Run("require 'UI.Panels'.Call('Panel_Cards', 'Set', 'done')");
+            Frame(0.1f);
+            var cards = (RectTransform)Ui.Desk.Panel("Panel_Cards").Transform;
+            return (Ui.Desk.Panel("Panel_Collection").Transform.Find("ActorPreview/Camera")!.LocalPosition, cards.BoundsOf((RectTransform)cards.Find("Button_Confirm")!).Max.X);
+        }
+        var (wide, high) = (In(2520, 1080, true), In(1080, 1920, true));
+        Assert.NotEqual(wide, high);
+        Assert.Equal([wide, high], [In(2520, 1080, false), In(1080, 1920, false)]);
+    }
+
     [Theory]
     [InlineData("Panel_Cards", "UI.Heroes.Cards", "Draw")]
     [InlineData("Panel_Collection", "UI.Heroes.Rings", "Absorb")]

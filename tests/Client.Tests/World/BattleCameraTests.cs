@@ -303,6 +303,33 @@ public sealed class BattleCameraTests : IDisposable
         Assert.Equal(expected, eye.Transform.EulerAngles.Y, 2f);
     }
 
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(1, false)]
+    public void The_view_goes_slowly_after_heroes_who_walk_round_a_huge_foe(float radius, bool isFollowed)
+    {
+        eye.Init(hero.Transform);
+        Steps(120);
+        CharacterManager.Inst.GetMyHeroActors()[1] = hero;
+        hero.Lives = true;
+        var foe = Stand(2, hero.Transform.Position + 5 * Ahead());
+        (foe.Size, foe.Info.hp) = (radius, 1);
+        eye.ChangeFollowBossTarget(foe.Transform);
+        hero.Transform.Position = foe.Transform.Position + 5 * Ahead();
+        var fastest = 0f;
+        for (var i = 0; i < 300; i++)
+        {
+            var before = Ahead();
+            eye.IsFramed = true;
+            Steps(1);
+            fastest = Math.Max(fastest, Angles.Between(before, Ahead()) / .02f);
+        }
+        Assert.Equal(isFollowed, Vector3.Dot(foe.Transform.Position - hero.Transform.Position, Ahead()) > 0);
+        Assert.InRange(fastest, 0, 45);
+
+        Vector3 Ahead() => Vector3.Normalize(Lens.Forward with { Y = 0 });
+    }
+
     [Fact]
     public void Leaving_a_battle_forgets_its_animation_without_its_end()
     {
@@ -335,7 +362,9 @@ public sealed class BattleCameraTests : IDisposable
     sealed class Fighter : PCActor
     {
         public bool Lives;
+        public float Size = .5f;
 
+        public override float Radius => Size;
         public override bool IsAlive() => Lives;
         protected override void OnUpdate() { }
     }

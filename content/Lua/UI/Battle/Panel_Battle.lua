@@ -21,8 +21,8 @@ local patience, farewell = 1, 4
 local doubleClick = 0.4
 -- Units that hide the largest one.
 local depth = 8
--- Of the signs that make room, as a share a second.
-local fading = 6
+-- Of the signs that make room, as a share a second, and for how many seconds they do for a soul.
+local fading, wonder = 6, 1.2
 
 local function infoOf(actorId)
   local actor = actorId and CharacterManager.Inst:GetActorById(actorId)
@@ -34,7 +34,7 @@ function M:OnMade()
   self.pause, self.auto = self:Part('Pause', Toggle), self:Part('Auto', Toggle)
   self.team, self.tree = self.object.Transform:Find 'Team', MixTree.New(self.object.Transform:Find 'Tree')
   self.boss, self.cry = self.object.Transform:Find 'Boss', self.object.Transform:Find 'Cry'
-  self.low = { self:Part('Team', CanvasGroup), self:Part('Tree', CanvasGroup) }
+  self.low, self.high = { self:Part('Team', CanvasGroup), self:Part('Tree', CanvasGroup) }, self:Part('Boss', CanvasGroup)
   self:Switch(self.pause, function(isOn) BattleGuideManager.Inst:PauseBattle(isOn) end)
   self:Switch(self.auto, function(isOn)
     Screens.isAuto, SettingConfig.AutoBattleOn = isOn, isOn
@@ -65,7 +65,7 @@ function M:OnOpen()
   UGUITools.ClearAllChildren(self.team)
   self.heroes, self.order, self.seconds, self.isFighting = {}, {}, 0, false
   self.bossId, self.isTaught, self.struck, self.overAt, self.pick = nil, false, -1, nil, Pick.New(self.order)
-  self.hasCalled = false
+  self.hasCalled, self.soulAt = false, -wonder
   self.boss.Object:SetActive(false)
   self.cry.Object:SetActive(false)
   self.auto:SetSilently(Screens.isAuto)
@@ -103,11 +103,17 @@ function M:IsBossMoment()
   return boss and (boss.isBorning or boss.IsDead) and CameraController.Inst.BattleCamera:IsPlayingCameraAnim()
 end
 
+local function fade(group, isGone)
+  local step = (isGone and -fading or fading) * Time.UnscaledDelta
+  group.Alpha = math.max(0, math.min(1, group.Alpha + step))
+end
+
 -- Nothing stands before whoever speaks, before a boss's great moments, and before the last picture.
+-- The boss's own name only makes room for a soul that unfolds its wings.
 function M:ClearView()
   local isClear = self.overAt or Screens.IsTalking() or self:IsBossMoment()
-  local step = (isClear and -fading or fading) * Time.UnscaledDelta
-  for _, group in ipairs(self.low) do group.Alpha = math.max(0, math.min(1, group.Alpha + step)) end
+  for _, group in ipairs(self.low) do fade(group, isClear) end
+  fade(self.high, Time.RealNow - self.soulAt < wonder)
 end
 
 function M:OnUpdate()
@@ -265,7 +271,7 @@ function M:OnMonster(actorId)
     self.hasCalled = self.bossId ~= nil
     return
   end
-  self.bossId, self.hasCalled = actorId, false
+  self.bossId, self.hasCalled, self.soulAt = actorId, false, -wonder
   self.cry.Object:SetActive(false)
   self:ShowBoss(info, 1)
 end
@@ -280,6 +286,7 @@ end
 -- { hero, 1 where it is but a skill of the player's own }
 function M:OnSoul(whose)
   self:SetSoul(whose, true)
+  if whose[1] == 0 and not self:IsBossMoment() then self.soulAt = Time.RealNow end
   -- The soul that makes a tree whole leaves the stroke to the strike, and the stroke covers nothing that the tree has to tell.
   if whose[1] == 0 and self.tree.note.Text == '' and self.seconds - self.struck > 1 and not self:IsBossMoment() then Cry(self.cry, 'Battle.soul' .. whose[0]) end
 end
@@ -302,7 +309,8 @@ end
 -- Whoever is struck down or stunned before his soul has lit its sign lights none.
 function M:CheckSoul(hero)
   if not hero.lightsAt or not hero.isDead and not hero.isStunned then return end
-  if hero.fits and self.seconds < hero.lightsAt then self:CutTree('Battle.soulBroken', hero, true) end
+  -- What it would have lit isn't known while an earlier one is on its way.
+  if self.seconds < hero.lightsAt and (hero.fits or self:IsSignAwaited()) then self:CutTree('Battle.soulBroken', hero, true) end
   hero.lightsAt = nil
 end
 

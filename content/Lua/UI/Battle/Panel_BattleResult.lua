@@ -14,8 +14,9 @@ local M = require 'UI.PanelClass' ()
 
 -- The screen in town that each advice is for. Its button calls.
 local screens = { teamWaits = 'team', heroWaits = 'cards', ringsWait = 'heroes', resonanceWaits = 'resonance' }
--- Seconds without a touch before the buttons listen: they lie where the discs were, and whoever still casts would choose one unseen.
-local pause = 1.5
+-- Seconds before the buttons listen, and how long the last touch must lie back: they lie where the discs were, and whoever still casts
+-- would choose one unseen.
+local sight, pause = 1.5, 0.7
 
 local function lacksResonance()
   for _, hero in pairs(Me.heroes) do
@@ -53,9 +54,12 @@ function M:OnMade()
   self:On('MSG_ZGC_DUNGEON_BATTLE_DATA', self.OnDeeds)
 end
 
-function M:Hush()
-  self.left = pause
-  self.areas.Early.Object:SetActive(true)
+function M:Hush() self.left = math.max(self.left, pause) end
+
+-- Until then they are pale.
+function M:Hear(isHearing)
+  self.areas.Early.Object:SetActive(not isHearing)
+  for _, key in ipairs { 'Confirm', 'Again', 'Watch' } do self.buttons[key].Interactable = isHearing end
 end
 
 function M:Escape()
@@ -66,14 +70,14 @@ end
 function M:OnUpdate()
   if self.left <= 0 then return end
   self.left = self.left - Time.UnscaledDelta
-  self.areas.Early.Object:SetActive(self.left > 0)
+  if self.left <= 0 then self:Hear(true) end
 end
 
 -- { isWon =, zone =, rewards =, time = seconds, fallen = heroes, isReplay = }
 function M:OnOpen(result)
   result = result or { isWon = true, zone = 9003, rewards = {}, time = 65 }
-  self.result = result
-  self:Hush()
+  self.result, self.left = result, sight
+  self:Hear(false)
   self:Write('Window/Seal/Sign', result.isWon and '胜' or '败')
   self:Part('Window/Seal', Image).Sprite = ResManager.Inst:ResLoad(result.isWon and 'UI/Skin#Seal' or 'UI/Skin#SealInk', Sprite)
   local price = math.min(result.fallen or 0, 4)

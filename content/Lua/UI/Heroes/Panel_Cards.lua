@@ -68,9 +68,11 @@ function M:Set(state)
   self.areas.Stroke.Object:SetActive(state == 'seal')
   self.result:SetActive(state == 'done')
   -- Below what is said about the hero, not before his feet.
-  local x = state == 'done' and self.object.Transform.Rect.Width / 2 - 390 or 0
+  local side, x = 0.5, 0
+  if state == 'done' then side, x = 1, -390 end
   for _, key in ipairs { 'Confirm', 'Compose' } do
     local rect = self.buttons[key].Transform
+    rect.AnchorMin, rect.AnchorMax = Vector2(side, 0), Vector2(side, 0)
     rect.AnchoredPosition = Vector2(x, rect.AnchoredPosition.Y)
   end
   self:Refresh()

@@ -50,14 +50,19 @@ end
 -- On one higher than wide he stands above his skills.
 function M:StepBack()
   local room, eye = self.object.Transform.Rect, self.object.Transform:Find 'ActorPreview/Camera'
-  self.place = self.place or eye.LocalPosition
-  if room.Height > room.Width then
+  local shape = room.Width / room.Height
+  if shape == self.shape then return end
+  self.shape, self.place = shape, self.place or eye.LocalPosition
+  if shape < 1 then
     eye.LocalPosition = upright
     return
   end
-  local way = math.max(1, room.Width / room.Height / usualShape)
+  local way = math.max(1, shape / usualShape)
   eye.LocalPosition = Vector3(self.place.X * way, self.place.Y + self.place.Z * (1 - way) * slope, self.place.Z * way)
 end
+
+-- The window may be turned meanwhile.
+function M:OnUpdate() self:StepBack() end
 
 function M:OnOpen(hero)
   self:StepBack()

@@ -10,6 +10,10 @@ sealed class SoulPlaces : Script
     /// <summary>All at once find no room side by side: they stand in so many rows, with so many units between two.</summary>
     const int Rows = 3;
     const float Row = 1.1f;
+    /// <summary>Units behind the last hero: of the last row, and of the first one where trees leave no more room; there the rows stand closer, by such a share.</summary>
+    const float Deepest = Behind + (Rows - 1) * Row, Nearest = .8f, Tight = .65f;
+    /// <summary>Units between two places where a tree is looked for. They stand where nobody walks.</summary>
+    const float Step = .35f;
     /// <summary>By how much each is smaller for every other one, as a share, and the least size.</summary>
     const float Modesty = .12f, Least = .6f;
     /// <summary>Of half the height of the picture: up to there a soul reaches, below the name of a boss. And units over his head.</summary>
@@ -45,7 +49,12 @@ sealed class SoulPlaces : Script
             for (var j = 0; j < i; j++) Part(shown[i], shown[j], share);
         foreach (var (soul, hero, row) in shown)
         {
-            soul.Stand(hero + right * soul.Aside + ahead * (depth + Behind + row - Vector3.Dot(hero, ahead)));
+            var abreast = hero + right * soul.Aside + ahead * (depth - Vector3.Dot(hero, ahead));
+            var free = Deepest;
+            while (free - Step >= Nearest && !MapManager.Inst.IsWalkable(abreast + ahead * free)) free -= Step;
+            var back = Math.Max(Behind + row + free - Deepest, Nearest + row * Tight);
+            soul.Back = soul.IsNew ? back : soul.Back + (back - soul.Back) * share;
+            soul.Stand(abreast + ahead * soul.Back);
             var size = Math.Max(Least, Math.Min(1 - Modesty * (shown.Count - 1), Room(eye, soul)));
             soul.Resize(soul.IsNew ? size : soul.Size + (size - soul.Size) * share);
         }

@@ -7,6 +7,8 @@ sealed class DrawnSoul : Script
 
     /// <summary>Units beside his hero, as the camera sees it.</summary>
     public float Aside { get; set; }
+    /// <summary>Units behind the last hero.</summary>
+    public float Back { get; set; }
     /// <summary>A share of his own size.</summary>
     public float Size { get; private set; } = 1;
     /// <summary>In the last frame he wasn't there.</summary>

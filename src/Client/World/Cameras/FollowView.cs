@@ -5,6 +5,10 @@ sealed class FollowView
     const float MostPitch = 25;
     /// <summary>Units ahead in the view.</summary>
     const float LeastAhead = 1;
+    /// <summary>Degrees to either side of the view in which the heroes have a huge foe before them, and by how many it goes after them in a second.</summary>
+    const float Broadside = 75, Pace = 30;
+    /// <summary>Units from their middle to him; nearer, they are all around him.</summary>
+    const float Around = 1;
 
     readonly BattleCameraController camera;
     readonly float angleYSpeed = 5, angleYDelta = 5;
@@ -60,9 +64,28 @@ sealed class FollowView
             // A hair below 0 may have been read back as almost 360.
             targetAngles.X = Math.Clamp(CameraGlide.GetAngle(targetAngles.X) - camera.angleXDelta * stick.GetAxisYDelta(), 0, MostPitch);
         }
+        else GoRound();
         currentAngles.X = Angles.Lerp(currentAngles.X, targetAngles.X, camera.angleXSpeed * Time.Delta);
         currentAngles.Y = Angles.Lerp(currentAngles.Y, targetAngles.Y, angleYSpeed * Time.Delta);
         Place();
+    }
+
+    // Who is huge stays where he is while heroes walk round him. He would stand before them then, and show his back.
+    void GoRound()
+    {
+        if (!camera.IsFramed || camera.HugeFoe is not { } foe) return;
+        Vector3 sum = default;
+        var living = 0;
+        foreach (var hero in CharacterManager.Inst.GetMyHeroActors().Values)
+            if (hero != null && hero.IsAlive()) (sum, living) = (sum + hero.Transform.Position, living + 1);
+        if (living == 0) return;
+        var middle = sum / living;
+        if (Vector3.Distance(middle, foe.Transform.Position) < Around) return;
+        // The rig carries the camera turned to one side.
+        var view = targetAngles.Y + camera.mainCameraRef.Transform.LocalEulerAngles.Y;
+        var off = MathF.IEEERemainder(FixedView.CalcAngle(middle, foe.Transform.Position) - view, 360);
+        var most = Pace * Time.Delta;
+        if (MathF.Abs(off) > Broadside) targetAngles.Y += Math.Clamp(off - MathF.CopySign(Broadside, off), -most, most);
     }
 
     void Place()
