@@ -26,8 +26,8 @@ sealed class BattleCommand : ClientCommand
     public override (string, string)[] Options =>
     [
         ("--seed N", "the same seed gives the same battle; 1 without it"),
-        ("--record FILE", "keeps every record that the battle sends"),
-        ("--compare FILE", "names the first record that differs from a kept battle"),
+        ("--record FILE", "writes down every record that the battle sends"),
+        ("--compare FILE", "names the first record that differs from what --record wrote"),
         ("--client", "through the whole client, with actors and screens"),
         ("--window", "the same, to look at"),
         ("--hands", "how many of 20 battles are won by whoever casts soon, late or never"),
@@ -36,7 +36,10 @@ sealed class BattleCommand : ClientCommand
     public override int Run(Arguments given)
     {
         int dungeonId = given.Whole(0, 0), seed = given.Whole("--seed", 1);
-        using var log = new RecordLog(given.File("--record", File.Create), given.File("--compare", File.OpenRead));
+        var target = given.Target("--record");
+        // Written at the end: until then an earlier one stays, which may be the very one to compare with.
+        using MemoryStream records = new();
+        using var log = new RecordLog(target == null ? null : records, given.File("--compare", File.OpenRead));
         Tables.Load(App.ContentFolder);
 
         // The first time with all that the simulation has to say, then again to measure it.
@@ -57,6 +60,7 @@ sealed class BattleCommand : ClientCommand
         {
             faults.Add(refused.Message);
         }
+        if (target != null && log.Count > 0) File.WriteAllBytes(target, records.ToArray());
         if (log.Difference != null) faults.Add("differs at " + log.Difference);
         else if (given.Has("--compare") && faults.Count == 0) Console.WriteLine("the same records as before");
         faults.ForEach(Console.Error.WriteLine);

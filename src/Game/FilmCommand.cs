@@ -7,6 +7,7 @@ using Gallery.Playing;
 using Logger;
 using Platform.Core;
 using Platform.Devices;
+using Platform.Files;
 using Platform.Raylib;
 using Runner;
 
@@ -26,15 +27,17 @@ sealed class FilmCommand : ClientCommand
     public override int Run(Arguments given)
     {
         var (from, every) = (given.Number("--from", 0, mayBeZero: true), given.Number("--every", .5f));
-        var folder = Directory.CreateDirectory(given[1]!).FullName;
+        var folder = WritableFolder.Make(given[1]!);
+        var to = given.Number("--to", from + 10);
         FilmSheet sheet = new();
-        Film film = new(from, given.Number("--to", from + 10), every, (window, second) =>
+        Film film = new(from, to, every, (window, second) =>
         {
             var file = Path.Combine(folder, FormattableString.Invariant($"{second:000.00}.png"));
             window.SaveScreenshot(file);
             sheet.Add(file, FormattableString.Invariant($"{second:0.##}"));
         });
         var result = int.TryParse(given[0], CultureInfo.InvariantCulture, out var dungeon) ? TakeBattle(given, dungeon, film) : TakeScene(given, film);
+        if (sheet.Count == 0) throw new FormatException(FormattableString.Invariant($"No picture was taken: there is nothing to see from second {from} to {to}"));
         sheet.Write(Path.Combine(folder, "sheet.png"));
         return result;
     }

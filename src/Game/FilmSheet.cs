@@ -10,6 +10,8 @@ sealed class FilmSheet
 
     readonly List<(SKBitmap Picture, string Caption)> pictures = [];
 
+    public int Count => pictures.Count;
+
     public void Add(string file, string caption)
     {
         using var full = SKBitmap.Decode(file);

@@ -1,9 +1,9 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using Gallery.Playing;
 using Logger;
 using Platform.Devices;
+using Platform.Files;
 using Runner;
 
 /// <summary>Plays the story from its first task to its last.</summary>
@@ -16,7 +16,7 @@ sealed class StoryCommand : Command
 
     public override int Run(Arguments given)
     {
-        var folder = Directory.CreateTempSubdirectory("story").FullName;
+        using TemporaryFolder folder = new("story");
         List<string> faults = [];
         Log.enable = false;
         EngineLog.Sink = (level, text) =>
@@ -26,9 +26,8 @@ sealed class StoryCommand : Command
             Console.WriteLine("          ERROR " + text);
         };
         Screen.Window = new NullWindow();
-        try
+        using (OwnGame game = new(App.ContentFolder, folder.Path))
         {
-            using OwnGame game = new(App.ContentFolder, folder);
             WholeStory story = new(game, Console.WriteLine);
             Journey journey = new(game, story.Run(given.Whole(0, 1)));
             while (!journey.IsOver)
@@ -38,10 +37,6 @@ sealed class StoryCommand : Command
             }
             faults.AddRange(story.Faults);
             if (journey.Failure is { } missed) faults.Add($"the story ends early: there is no {missed}, but {PanelKeys.Topmost()?.panelKey}");
-        }
-        finally
-        {
-            Directory.Delete(folder, true);
         }
         faults.ForEach(Console.Error.WriteLine);
         return faults.Count == 0 ? 0 : 1;

@@ -6,6 +6,7 @@ using Gallery.Playing;
 using Logger;
 using Platform.Core;
 using Platform.Devices;
+using Platform.Files;
 using Platform.Interface;
 using Platform.Raylib;
 using Runner;
@@ -22,9 +23,9 @@ sealed class TourCommand : ClientCommand
 
     public override int Run(Arguments given)
     {
-        var folder = Directory.CreateDirectory(given[0]!).FullName;
+        var folder = WritableFolder.Make(given[0]!);
         var language = given.Choice("--language", LocalizationType.CN);
-        var data = Directory.CreateTempSubdirectory("tour").FullName;
+        using TemporaryFolder data = new("tour");
         FilmSheet sheet = new();
         List<string> faults = [];
         HashSet<string> chinese = [];
@@ -43,7 +44,7 @@ sealed class TourCommand : ClientCommand
                     if (level == LogLevel.Error) faults.Add(text);
                     sink(level, text);
                 };
-                game = new(App.ContentFolder, data, language);
+                game = new(App.ContentFolder, data.Path, language);
                 tour = new(game, new(name =>
                 {
                     if (!Take(shown!, Path.Combine(folder, name + ".png"), sheet)) return false;
@@ -65,7 +66,6 @@ sealed class TourCommand : ClientCommand
         finally
         {
             game?.Dispose();
-            Directory.Delete(data, true);
         }
         sheet.Write(Path.Combine(folder, "sheet.png"));
         if (journey?.Failure is { } missed) faults.Add($"the tour ends early: there is no {missed}");
@@ -86,6 +86,7 @@ sealed class TourCommand : ClientCommand
         drawn = 0;
         window.SaveScreenshot(file);
         sheet.Add(file, Path.GetFileNameWithoutExtension(file));
+        Console.WriteLine(Path.GetFileNameWithoutExtension(file));
         return true;
     }
 }

@@ -14,6 +14,7 @@ sealed class WayHome : IDisposable
     readonly Func<Task<HomeVisit>> begin;
     readonly CancellationTokenSource leaving = new();
     Task<HomeVisit>? visit;
+    Invitation? told;
     WebServer? files;
 
     /// <param name="pack">What the client fetches at its start, if anything.</param>
@@ -76,10 +77,22 @@ sealed class WayHome : IDisposable
     /// <summary>Call it when the client's tables are there, before the first login.</summary>
     public void Tell()
     {
-        var invitation = Visit.Invitation;
-        (PlayedServer.Address, PlayedServer.IsHomeAt) = (Visit.Address, Visit.IsHomeAt);
-        foreach (var table in invitation.Tables) DataListManager.Inst.Parse(null, table);
-        NET.GAME_RES.PublicKey = invitation.PublicKey;
+        told = Visit.Invitation;
+        (PlayedServer.Address, PlayedServer.IsHomeAt) = (Visit.Address, IsHomeAt);
+        foreach (var table in told.Tables) DataListManager.Inst.Parse(null, table);
+        NET.GAME_RES.PublicKey = told.PublicKey;
+    }
+
+    /// <summary>Asked on the game's own thread.</summary>
+    Task<bool> IsHomeAt(string host, int port)
+    {
+        // It has begun anew in this game since, perhaps at other ports.
+        if (Visit.Invitation != told)
+        {
+            Tell();
+            ServerManager.Instance.Init();
+        }
+        return Visit.IsHomeAt(host, port);
     }
 
     /// <summary>Ends a server that this game started.</summary>

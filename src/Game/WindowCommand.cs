@@ -33,10 +33,11 @@ abstract class WindowCommand : Command
     {
         var (width, height) = Size(given["--size"] ?? "1280x720");
         var seconds = given.Number("--seconds", float.PositiveInfinity);
+        var screenshot = given.Target("--screenshot");
         var watch = new Stopwatch();
         var isEmpty = false;
         App.QualitySamples = 4;
-        var settings = new WindowSettings { Title = "墨", Width = width, Height = height, FullScreen = given.Has("--full-screen"), FixedDelta = frameTime };
+        var settings = new WindowSettings { Title = "墨", Width = width, Height = height, FullScreen = given.Has("--full-screen"), MayShrink = !given.Has("--size"), FixedDelta = frameTime };
         var ready = Prepare();
         void Begin()
         {
@@ -49,10 +50,10 @@ abstract class WindowCommand : Command
             if (!watch.IsRunning) Grain.Prepare();
             watch.Start();
             var goesOn = frame(window) && !(watch.Elapsed.TotalSeconds >= seconds);
-            if (!goesOn && given["--screenshot"] is { } file)
+            if (!goesOn && screenshot != null)
             {
                 if (Objects.FindComponents<SteadyHand>().Exists(hand => !hand.PaintsInFull())) return true;
-                window.SaveScreenshot(file);
+                window.SaveScreenshot(screenshot);
                 isEmpty = IsEmpty(window);
             }
             return goesOn;

@@ -11,17 +11,25 @@ public sealed class HomeVisit : IDisposable
     /// <summary>Milliseconds; another window may stay longer.</summary>
     const int LastWords = 1000;
 
+    readonly Invitation invitation;
     readonly HomeOptions options;
     readonly HomeThread? own;
+    readonly Lock gate = new();
+    Task<HomeVisit>? next;
 
     HomeVisit(Invitation invitation, HomeOptions options, HomeThread? own = null, string address = "") =>
-        (Invitation, this.options, this.own, Address) = (invitation, options, own, address);
+        (this.invitation, this.options, this.own, Address) = (invitation, options, own, address);
 
-    public Invitation Invitation { get; }
+    /// <summary>Another one once the player's own server has begun anew in this game.</summary>
+    public Invitation Invitation => Next?.Invitation ?? invitation;
     /// <summary>Host and port, the same however the player wrote them, but for "localhost", where some have their accounts; "" for the player's own server.</summary>
     public string Address { get; }
     /// <summary>The server ends with the game.</summary>
-    public bool IsOwn => own != null;
+    public bool IsOwn => Next?.IsOwn ?? own != null;
+
+    /// <summary>The server is another window's of the same player, and ends with it.</summary>
+    bool IsBorrowed { get; init; }
+    HomeVisit? Next => next is { IsCompletedSuccessfully: true } ? next.Result : null;
 
     /// <summary>Joins the server at that address or, without one, the player's own or one for all that runs on this machine; if none does, it starts one.</summary>
     /// <exception cref="IOException">Nobody answers at the address, or the server can't start.</exception>
@@ -39,12 +47,20 @@ public sealed class HomeVisit : IDisposable
             }
     }
 
-    /// <summary>Whether the player's own server still answers, and has its login there: after its end anybody may take its ports.</summary>
-    public async Task<bool> IsHomeAt(string host, int port) =>
-        await Invitation.Ask(Name(new(Invitation.Pages))) is { } now && now.Login == (host, port) && await IsHome(now, options);
+    /// <summary>Whether the player's own server still answers, and has its login there: after its end anybody may take its ports. When it has ended with another window, this game begins to start one, as it would have done alone.</summary>
+    public async Task<bool> IsHomeAt(string host, int port)
+    {
+        if (Next is { } later) return await later.IsHomeAt(host, port);
+        if (await Invitation.Ask(Name(new(invitation.Pages))) is { } now && await IsHome(now, options)) return now.Login == (host, port);
+        if (!IsBorrowed) return false;
+        lock (gate)
+            if (next is null or { IsFaulted: true }) next = Task.Run(() => Begin(options));
+        return false;
+    }
 
     public void Dispose()
     {
+        if (next?.ContinueWith(static task => task.IsCompletedSuccessfully).Result == true) next.Result.Dispose();
         if (own == null) return;
         // Whoever closes the game has just logged out, and is still heard.
         SpinWait.SpinUntil(() => !own.Home.HasGuests, LastWords);
@@ -70,8 +86,9 @@ public sealed class HomeVisit : IDisposable
     static async Task<HomeVisit?> Join(string address, HomeOptions options, bool isChosen)
     {
         if (await Invitation.Ask(address) is not { } found) return null;
-        if (await IsHome(found, options)) return new(found, options);
-        return isChosen || await found.Get(HomePages.Shared) != null ? new(found, options, address: Name(Invitation.PageOf(address)!)) : null;
+        var isShared = await found.Get(HomePages.Shared) != null;
+        if (await IsHome(found, options)) return new(found, options) { IsBorrowed = !isChosen && !isShared };
+        return isChosen || isShared ? new(found, options, address: Name(Invitation.PageOf(address)!)) : null;
     }
 
     /// <summary>Only the server of the player's own folder hears the secret for home. It alone has the private key, and proves it for its port at the one address that it always has: whoever answers elsewhere could pass the question on. So could a relay there to a server on the same folder in another place, such as a container: it is taken for home.</summary>

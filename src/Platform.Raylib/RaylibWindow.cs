@@ -28,6 +28,7 @@ public sealed class RaylibWindow : IWindow
         Title = settings.Title;
         Ray.SetExitKey(KeyboardKey.Null);
         if (settings.FullScreen) Ray.ToggleBorderlessWindowed();
+        else if (settings.MayShrink) Fit();
         Gl.Load();
         graphics = new RaylibGraphics();
     }
@@ -114,6 +115,16 @@ public sealed class RaylibWindow : IWindow
         graphics.ReadPixels(new(0, 0, width, height), pixels);
         for (var i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
         File.WriteAllBytes(file, TextureFile.ToPng(pixels, width, height, false));
+    }
+
+    // Into a small screen. What frames and bars leave of it is known only to the system, which fills that when it maximises a window.
+    static void Fit()
+    {
+        const int Bars = 80;
+        int screen = Ray.GetCurrentMonitor(), width = Ray.GetMonitorWidth(screen), height = Ray.GetMonitorHeight(screen);
+        if (width <= 0 || height <= 0 || Ray.GetScreenWidth() <= width && Ray.GetScreenHeight() + Bars <= height) return;
+        Ray.SetWindowSize(Math.Min(Ray.GetScreenWidth(), width), Math.Min(Ray.GetScreenHeight(), height));
+        Ray.MaximizeWindow();
     }
 
     void Loop(WindowSettings settings, Func<RaylibWindow, bool>? frame)

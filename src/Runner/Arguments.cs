@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
+using Platform.Files;
 
 namespace Runner;
 
@@ -34,6 +35,14 @@ public sealed class Arguments(IReadOnlyList<string> words, IReadOnlyDictionary<s
         {
             throw new FormatException(e.Message);
         }
+    }
+
+    /// <summary>Where a file that an option names will be written, once there is something to write.</summary>
+    public string? Target(string option)
+    {
+        if (this[option] is not { } path) return null;
+        if (Directory.Exists(path)) throw new FormatException($"{option} needs a file, and {path} is a folder");
+        return Path.Combine(WritableFolder.Make(Path.GetDirectoryName(Path.GetFullPath(path))!), Path.GetFileName(path));
     }
 
     /// <summary>One of several names.</summary>

@@ -18,6 +18,8 @@ public sealed class ClientSoak(int seed)
     const float Frame = 1f / 30;
     /// <summary>Battles after which all that is kept on purpose is there.</summary>
     const int Settled = 10;
+    /// <summary>Battles between two words on how far it is.</summary>
+    const int Spell = 50;
     /// <summary>Seconds in which something new must have begun.</summary>
     const float Patience = 400;
     const long Growth = 24 << 20;
@@ -32,6 +34,8 @@ public sealed class ClientSoak(int seed)
 
     public int Battles { get; private set; }
     public int Replays { get; private set; }
+    /// <summary>Hears how far it is.</summary>
+    public Action<string>? Tell { get; init; }
     public IEnumerable<string> Faults => faults.GroupBy(text => text.Split('\n')[0]).Select(group => $"{group.Count()} times: {group.First()}");
 
     public void Run(int count)
@@ -80,6 +84,7 @@ public sealed class ClientSoak(int seed)
             {
                 (dungeon, begun) = (now, Time.RealNow);
                 if (++Battles == Settled) before = Measure();
+                if (Battles % Spell == 0) Tell?.Invoke($"{Battles} of {count} battles");
             }
             if (Time.RealNow < begun + Patience) continue;
             var open = string.Join(", ", UIManager.Inst.Panels.Where(static panel => panel != null && panel.IsVisible()).Select(static panel => panel.panelKey));

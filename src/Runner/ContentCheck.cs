@@ -23,6 +23,8 @@ namespace Runner;
 /// <summary>Looks over a content folder: tables, triggers, scripts, templates and words.</summary>
 public sealed partial class ContentCheck(string folder)
 {
+    const string Mapping = "XML/Client/XmlMapping.xml";
+
     readonly List<string> faults = [];
 
     /// <returns>One line a fault, with file or table, row and column.</returns>
@@ -72,6 +74,7 @@ public sealed partial class ContentCheck(string folder)
     // The game passes over words between two rows, and over the row that they once were; a wrong id costs it the whole table.
     void LookAtRows()
     {
+        if (!File.Exists(Path.Combine(folder, Mapping))) faults.Add($"{Mapping} is missing: without it there are no tables");
         foreach (var file in Files("*.xml"))
             try
             {

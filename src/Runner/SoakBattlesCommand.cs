@@ -1,6 +1,8 @@
 using System;
+using System.Collections.Generic;
 using System.Diagnostics;
 using System.Linq;
+using CommonUtility;
 using Platform.Devices;
 
 namespace Runner;
@@ -17,8 +19,8 @@ public sealed class SoakBattlesCommand : Command
         var watch = Stopwatch.StartNew();
         BattleSoak soak = new(App.ContentFolder);
         using (soak.Watch()) soak.Run(given.Whole("--seed", 1), count);
-        foreach (var (result, number) in soak.Results) Console.WriteLine($"{result,-10} {number}");
-        Console.WriteLine($"{count} battles in {watch.Elapsed.TotalSeconds:0} s");
+        var won = soak.Results.GetValueOrDefault(DungeonResult.Success);
+        Console.WriteLine($"{count} battles in {watch.Elapsed.TotalSeconds:0} s: {won} won, {soak.Results.Values.Sum() - won} lost");
         foreach (var fault in soak.Faults) Console.Error.WriteLine(fault);
         return soak.Faults.Any() ? 1 : 0;
     }

@@ -1,8 +1,8 @@
 using System;
 using System.Diagnostics;
-using System.IO;
 using System.Linq;
 using Platform.Devices;
+using Platform.Files;
 
 namespace Runner;
 
@@ -15,10 +15,10 @@ public sealed class SoakClientCommand : Command
     public override int Run(Arguments given)
     {
         var watch = Stopwatch.StartNew();
-        App.DataFolder = Directory.CreateTempSubdirectory("soak-").FullName;
-        ClientSoak soak = new(given.Whole("--seed", 1));
+        using TemporaryFolder folder = new("soak");
+        App.DataFolder = folder.Path;
+        ClientSoak soak = new(given.Whole("--seed", 1)) { Tell = Console.WriteLine };
         soak.Run(given.Whole(0, 1000));
-        Directory.Delete(App.DataFolder, true);
         Console.WriteLine($"{soak.Battles} battles and {soak.Replays} kept ones in {watch.Elapsed.TotalSeconds:0} s");
         foreach (var fault in soak.Faults) Console.Error.WriteLine(fault);
         return soak.Faults.Any() ? 1 : 0;

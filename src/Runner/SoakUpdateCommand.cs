@@ -1,8 +1,8 @@
 using System;
 using System.Diagnostics;
-using System.IO;
 using System.Reflection;
 using HotFix;
+using Platform.Files;
 
 namespace Runner;
 
@@ -19,18 +19,14 @@ public sealed class SoakUpdateCommand : Command
         if (given[Client] is { } shared) return UpdateSoak.Play(shared);
         PackFolder pack = new(PackFolder.Usual);
         if (!pack.Exists) throw new FormatException($"There are no bundles in {PackFolder.Usual}. ./play soak update makes them.");
-        var folder = Directory.CreateTempSubdirectory("soak").FullName;
-        try
-        {
-            var watch = Stopwatch.StartNew();
-            UpdateSoak soak = new(pack, folder, static folder => Start(Assembly.GetEntryAssembly()!.Location, folder), given.Whole("--seed", 1));
-            var starts = given.Whole(0, 200);
-            soak.Run(starts);
-            Console.WriteLine($"{starts} clients started, {soak.Killed} killed in the middle, in {watch.Elapsed.TotalSeconds:0} s");
-            soak.Faults.ForEach(Console.Error.WriteLine);
-            return soak.Faults.Count == 0 ? 0 : 1;
-        }
-        finally { Directory.Delete(folder, true); }
+        using TemporaryFolder folder = new("soak");
+        var watch = Stopwatch.StartNew();
+        UpdateSoak soak = new(pack, folder.Path, static folder => Start(Assembly.GetEntryAssembly()!.Location, folder), given.Whole("--seed", 1)) { Tell = Console.WriteLine };
+        var starts = given.Whole(0, 200);
+        soak.Run(starts);
+        Console.WriteLine($"{starts} clients started, {soak.Killed} killed in the middle, in {watch.Elapsed.TotalSeconds:0} s");
+        soak.Faults.ForEach(Console.Error.WriteLine);
+        return soak.Faults.Count == 0 ? 0 : 1;
     }
 
     /// <param name="program">The game's assembly.</param>

@@ -19,12 +19,16 @@ public sealed class UpdateSoak(PackFolder pack, string folder, Func<string, Proc
     const int Longest = 700;
     /// <summary>In seconds.</summary>
     const int Patience = 60;
+    /// <summary>Clients between two words on how far it is.</summary>
+    const int Spell = 20;
 
     readonly Random chance = new(seed);
 
     /// <summary>Clients that were killed before they were done.</summary>
     public int Killed { get; private set; }
     public List<string> Faults { get; } = [];
+    /// <summary>Hears how far it is.</summary>
+    public Action<string>? Tell { get; init; }
 
     public void Run(int starts)
     {
@@ -35,6 +39,7 @@ public sealed class UpdateSoak(PackFolder pack, string folder, Func<string, Proc
         using ChangingPack changing = new(pack, own);
         for (var i = 1; i < starts; i++)
         {
+            if (i % Spell == 0) Tell?.Invoke($"{i} of {starts} clients started");
             changing.Change(chance, .5);
             using var process = client(folder);
             if (!changing.Asked.Wait(TimeSpan.FromSeconds(Patience))) Faults.Add($"start {i}: the client asks for nothing");

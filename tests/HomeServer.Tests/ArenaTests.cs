@@ -1,4 +1,5 @@
 using System.IO;
+using Helpers;
 
 namespace HomeServer.Tests;
 
@@ -53,7 +54,7 @@ public class ArenaTests
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
         var camp = anna.World.MyselfInfo.Camp;
-        while (Offer(anna).Rank > 1) Fight(anna, 1, DungeonResult.Success);
+        Patience.Until(() => Offer(anna).Rank == 1, () => Fight(anna, 1, DungeonResult.Success), 20);
         var statues = anna.All<MSG_ZGC_CAMP_WORSHIP_SHOW_UPDATE>().Last(one => one.Camp == camp).Worships;
         Assert.Equal(("Anna", 1, 3), (statues[0].Name, statues[0].Rank, statues.Count));
         home.PassDay();
@@ -153,7 +154,7 @@ public class ArenaTests
         Assert.Equal(camp, ben.World.MyselfInfo.Camp);
         ErrorCode Bow(TestClient client, int rank) => (ErrorCode)client.Wait<MSG_CG_WORSHIP, MSG_ZGC_CAMP_WORSHIP_RESULT>(new() { ToRank = rank }).ErrorCode;
         Assert.Equal(ErrorCode.Success, Bow(ben, 1));
-        while (Offer(anna).Rank > 1) Fight(anna, 1, DungeonResult.Success);
+        Patience.Until(() => Offer(anna).Rank == 1, () => Fight(anna, 1, DungeonResult.Success), 20);
         Assert.Equal([ErrorCode.Success, ErrorCode.NotOnTime, ErrorCode.NotOnTime], [Bow(ben, 1), Bow(ben, 1), Bow(ben, 2)]);
         Assert.Equal(ErrorCode.NotAllowed, Bow(anna, 1));
         home.Pass(1);
@@ -190,6 +191,36 @@ public class ArenaTests
         home.CutAndReturn(again);
         Assert.Empty(Losses(again));
         Assert.Empty(Losses(ben));
+    }
+
+    [Fact]
+    public void Whoever_has_won_a_place_back_before_hearing_of_its_loss_hears_nothing()
+    {
+        var file = Path.GetTempFileName();
+        using (var database = new Database(file, _ => { }))
+        {
+            var ladder = new Ladder(database, new(TestHome.Content));
+            foreach (var uid in (int[])[1, 2]) ladder.Join(uid);
+            var place = ladder.RankOf(1);
+            ladder.Overtake(2, 1);
+            Assert.Equal(place, ladder.LostPlaceOf(1));
+            ladder.Overtake(1, 2);
+            Assert.Equal((place, 0), (ladder.RankOf(1), ladder.LostPlaceOf(1)));
+        }
+        File.Delete(file);
+    }
+
+    [Fact]
+    public void Those_on_an_open_list_can_be_fought_after_a_restart()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        var foe = Offer(anna).List[1];
+        home.Restart();
+        using var again = home.Client("Anna");
+        Assert.Equal((int)ErrorCode.Success, again.GoOn(anna));
+        again.Arrive();
+        Assert.Equal((foe.Rank + 3, foe.Rank, true), Fight(again, 2, DungeonResult.Success));
     }
 
     static MSG_ZGC_GET_ARENA_CHALLENGERS Offer(TestClient client) => client.Wait<MSG_CG_GET_ARENA_CHALLENGERS, MSG_ZGC_GET_ARENA_CHALLENGERS>(new());

@@ -229,19 +229,33 @@ public class CutTests
         }
     }
 
-    [Fact]
-    public void A_victory_counts_after_a_long_outage_and_a_restart()
+    [Theory]
+    [InlineData(false)]
+    // The client is in town, whatever it had left.
+    [InlineData(true)]
+    public void A_victory_and_a_dig_count_after_a_long_outage_and_a_restart(bool isBackBefore)
     {
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
+        anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
         anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
         anna.Arrive();
         anna.Echo();
         home.Cut(anna);
         home.Pass(61);
+        using var before = isBackBefore ? home.InTown("Anna") : null;
         home.Restart();
-        using var again = home.InTown("Anna");
+        using var again = isBackBefore ? home.Client("Anna") : home.InTown("Anna");
+        if (before != null)
+        {
+            Assert.Equal((int)ErrorCode.Success, again.GoOn(before));
+            again.Arrive();
+            Assert.Equal(before.Zone.MapId, again.Zone.MapId);
+        }
         Assert.Equal((int)DungeonResult.Success, again.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success }).Result);
+        Assert.Equal(1, again.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result);
+        again.Echo();
+        Assert.Equal((int)ErrorCode.NotAllowed, again.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result);
     }
 
     [Fact]
@@ -441,9 +455,10 @@ public class CutTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void What_was_fought_and_dug_before_a_long_outage_is_paid_after_the_next_login(bool isNextDay)
+    [InlineData(0, true)]
+    [InlineData(1, true)]
+    [InlineData(9, false)]
+    public void What_was_fought_and_dug_before_a_long_outage_is_paid_after_the_next_login(int days, bool isPaid)
     {
         using var home = new TestHome();
         using var anna = home.InTown("Anna");
@@ -452,14 +467,14 @@ public class CutTests
         anna.Arrive();
         home.Cut(anna);
         home.Pass(61);
-        if (isNextDay) home.PassDay();
+        home.PassAtOnce(days * 86400);
         home.Pass(6);
         using var again = home.InTown("Anna");
         for (var i = 0; i < 2; i++) again.Ask(new MSG_CG_DUNGEON_RESULT { Result = (int)DungeonResult.Success });
         var rewards = again.All<MSG_ZGC_DUNGEON_REWARD>();
         var dug = again.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new() { Pass = true }).Result;
-        if (isNextDay) Assert.Equal((0, (int)ErrorCode.NotAllowed), (rewards.Count, dug));
-        else Assert.Equal((rewards[0], (int)ErrorCode.Success), (rewards[1], dug));
+        if (isPaid) Assert.Equal((rewards[0], (int)ErrorCode.Success), (rewards[1], dug));
+        else Assert.Equal((0, (int)ErrorCode.NotAllowed), (rewards.Count, dug));
     }
 
     [Fact]

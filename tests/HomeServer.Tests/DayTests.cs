@@ -35,4 +35,15 @@ public class DayTests
         using var night = home.InTown("Anna");
         Assert.Single(night.All<MSG_ZGC_EMAIL_REMIND>());
     }
+
+    [Fact]
+    public void A_day_that_begins_while_the_server_is_away_brings_its_map()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        home.Restart(home.PassDay);
+        using var again = home.Client("Anna");
+        Assert.Equal((int)ErrorCode.Success, again.GoOn(anna));
+        Assert.Equal(2, again.Wait<MSG_ZGC_BAG_SYNC>().Items.Single().PileNum);
+    }
 }

@@ -53,6 +53,30 @@ public class DiggingTests
         Directory.Delete(folder, true);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_is_thrown_out_of_a_run_finds_the_map_again_once(bool isServerToo)
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+        void Crash(TestClient client)
+        {
+            home.Cut(client);
+            if (isServerToo) home.Restart();
+        }
+        Crash(anna);
+        using var again = home.InTown("Anna");
+        Assert.Equal(1, Maps(again.Wait<MSG_ZGC_BAG_SYNC>()));
+        Crash(again);
+        using var third = home.InTown("Anna");
+        Assert.Equal(1, Maps(third.Wait<MSG_ZGC_BAG_SYNC>()));
+        // It was only the link: he has dug to the end, and that cost the map.
+        Assert.Equal(1, third.Wait<MSG_CG_SHOVEL_GAME_REWARDS, MSG_ZGC_SHOVEL_GAME_REWARDS>(new()).Result);
+        Assert.Equal(0, third.Wait<MSG_ZGC_BAG_UPDATE>().Items.Single(item => item.Id == (int)ConsumableType.TreasureMap).PileNum);
+    }
+
     [Fact]
     public void It_leads_to_the_digger()
     {

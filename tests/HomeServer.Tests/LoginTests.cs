@@ -78,6 +78,74 @@ public class LoginTests
     }
 
     [Fact]
+    public void A_name_is_held_against_other_players_characters_until_its_owner_has_made_one()
+    {
+        using var home = new TestHome();
+        using var owner = home.Client("Reed", "first");
+        owner.Login();
+        using var other = home.Client("Willow", "second");
+        other.Login();
+        Assert.Equal((int)ErrorCode.NameExisted, other.Create("reed").Result);
+        // By the same name he may have another one.
+        Assert.Equal((int)ErrorCode.Success, owner.Create("Brook").Result);
+        Assert.Equal((int)ErrorCode.Success, other.Create("Reed").Result);
+    }
+
+    [Fact]
+    public void Who_logs_in_twice_by_one_link_holds_the_first_name_no_longer_than_others_do()
+    {
+        using var home = new TestHome();
+        using (var first = home.Client("Anna", "mine"))
+        {
+            first.Login();
+            using var second = home.Client("Willow", "mine");
+            first.Ask(new MSG_CG_LOGIN { AccountId = "Willow", Token = second.Ticket.Token });
+            first.Wait<MSG_GC_NEED_CREATECHAR>();
+            Assert.Equal("refused", Meet(home, "Anna", "another"));
+            home.PassAtOnce(601);
+            Assert.Equal(["new", "refused"], [Meet(home, "Anna", "another"), Meet(home, "Willow", "another")]);
+        }
+    }
+
+    [Fact]
+    public void Who_still_sits_at_a_name_that_somebody_else_has_taken_gets_nothing_of_his()
+    {
+        using var home = new TestHome();
+        using (var old = home.Client("Old", "mine"))
+        {
+            old.Login();
+            old.Create("Old");
+        }
+        using var sits = home.Client("Anna", "mine");
+        sits.Login();
+        // In another window he takes an old character, and so gives the name up.
+        using var chooses = home.Client("Anna", "mine");
+        chooses.Login();
+        chooses.Enter(chooses.Wait<MSG_CG_CHARACTER_LIST, MSG_GC_CHARACTER_LIST>(new()).List.Single().Uid);
+        using var other = home.Client("Anna", "another");
+        other.Login();
+        Assert.Equal((int)ErrorCode.Success, other.Create("Willow").Result);
+        Assert.Equal((int)ErrorCode.Fail, sits.Create("Brook").Result);
+        Assert.Equal(["refused", "Willow"], [Meet(home, "Anna", "mine"), Meet(home, "Anna", "another")]);
+    }
+
+    [Fact]
+    public void Of_very_many_characters_as_many_can_be_chosen_as_a_frame_holds()
+    {
+        using var home = new TestHome();
+        home.Restart(() =>
+        {
+            using var database = new Database(Path.Combine(home.Data, "home.db"), _ => { });
+            var accounts = new Accounts(database);
+            var id = accounts.Keep(accounts.Open("Anna", "open sesame")!);
+            for (var i = 0; i < 60; i++) new Characters(database).Add(id, new(0, $"一二三四五六{i:00}", 2, 1, 99, 1001));
+        });
+        using var anna = home.Client("Anna");
+        anna.Login();
+        Assert.Equal(50, anna.Wait<MSG_CG_CHARACTER_LIST, MSG_GC_CHARACTER_LIST>(new()).List.Count);
+    }
+
+    [Fact]
     public void A_name_that_was_given_up_leads_to_the_character_who_bears_it_now()
     {
         using var home = new TestHome();

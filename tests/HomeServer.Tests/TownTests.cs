@@ -236,6 +236,8 @@ public class TownTests
     public void Everybody_is_seen_to_look_where_they_do_who_comes_through_a_door_and_who_stands_behind_it()
     {
         var content = WithFields();
+        var dungeons = Path.Combine(content, "XML", "Client", "Dungeon.xml");
+        File.WriteAllText(dungeons, File.ReadAllText(dungeons).Replace("<row id=\"9002\"", "<row id=\"9002\" DesAngle=\"180\""));
         using var home = new TestHome(content: content);
         using var anna = home.InTown("Anna");
         using var ben = home.InTown("Ben");
@@ -250,6 +252,15 @@ public class TownTests
         Assert.Equal(new(-1, 0), Way(ben.All<MSG_GC_CHARACTER_ENTER_LIST>().SelectMany(list => list.CharacterList).Last(one => one.Uid == anna.Uid)));
         home.Pass(0.1);
         Assert.Equal(new(1, 0), Way(anna.Happenings().Last(one => one.CharSimpleInfo?.Uid == ben.Uid).CharSimpleInfo));
+        // Whoever comes home from that dungeon looks south.
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9002 });
+        anna.Arrive();
+        anna.Ask(new MSG_CG_LEAVE_DUNGEON());
+        anna.Arrive();
+        anna.Load();
+        ben.Happenings();
+        home.Pass(0.1);
+        Assert.Equal(new(0, -1), Way(ben.Happenings().Last(one => one.CharSimpleInfo?.Uid == anna.Uid).CharSimpleInfo));
         Directory.Delete(content, true);
 
         static void Enter(TestClient one)

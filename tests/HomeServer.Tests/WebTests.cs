@@ -283,6 +283,8 @@ public class WebTests
         Assert.False(await second.IsHomeAt(known.Login.Host, known.Login.Port));
         using var visit = await HomeVisit.Begin(options, $"127.0.0.1:{thief.Port}");
         Assert.Equal($"127.0.0.1:{thief.Port}", visit.Address);
+        // It has begun to look for a home of its own.
+        second.Dispose();
         Directory.Delete(folder, true);
     }
 
@@ -309,6 +311,37 @@ public class WebTests
         Assert.Single(visits, visit => visit.IsOwn);
         Assert.Single(visits.Select(visit => visit.Invitation.Pages).Distinct());
         foreach (var visit in visits) visit.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    // One that runs alone is its keeper's to start again.
+    [InlineData(true)]
+    public async Task A_game_whose_server_ends_with_another_window_goes_on_with_its_own(bool isAlone)
+    {
+        var folder = Directory.CreateTempSubdirectory("visit").FullName;
+        HomeOptions options = new(TestHome.Content, folder) { Port = 0 };
+        HomeVisit second;
+        TestClient anna;
+        using (var first = new HomeThread(options with { IsShared = isAlone }))
+        {
+            second = await HomeVisit.Begin(options);
+            anna = TestClient.InTown(second.Invitation, "Anna");
+        }
+        // Perhaps at other ports.
+        bool IsThere() => second.IsHomeAt(second.Invitation.Login.Host, second.Invitation.Login.Port).Result;
+        Assert.False(IsThere());
+        if (isAlone) Assert.False(IsThere() || second.IsOwn);
+        else
+        {
+            // Only a server that never starts takes so long.
+            Assert.True(SpinWait.SpinUntil(() => IsThere() && second.IsOwn, 60_000));
+            using var again = new TestClient(second.Invitation, "Anna");
+            Assert.Equal((int)ErrorCode.Success, again.GoOn(anna));
+        }
+        anna.Dispose();
+        second.Dispose();
         Directory.Delete(folder, true);
     }
 

@@ -13,6 +13,7 @@ sealed class Logged : IDisposable
     {
         Lines.Add(text);
         if (level != LogLevel.Info) Faults.Add(text);
+        before(level, text);
     };
 
     public List<string> Lines { get; } = [];

@@ -1,6 +1,7 @@
 using System.Linq;
 using DataProperty;
 using Google.Protobuf;
+using Helpers;
 using Logger;
 using Message.Client.Protocol.CGate;
 
@@ -89,13 +90,11 @@ public class BattleTests : DungeonTest
         Host.CreateDungeon(Sample);
         using var dungeon = Host.Dungeon!;
         dungeon.SetSpeedUp(true);
-        while (result == null)
-            Step(dungeon);
+        Patience.Until(() => result != null, () => Step(dungeon), 100_000);
         Assert.Equal(DungeonResult.Success, result);
         Assert.True(dungeon.SpeedUpFsmIndex > dungeon.FpsNum * 5);
         var shown = records.Count;
-        while (dungeon.FpsNum <= dungeon.SpeedUpFsmIndex)
-            Step(dungeon);
+        Patience.Until(() => dungeon.FpsNum > dungeon.SpeedUpFsmIndex, () => Step(dungeon), 100_000);
         Assert.True(records.Count > shown * 5);
         Assert.Empty(alerts);
     }

@@ -14,6 +14,7 @@ Sheet.Write(content, "UI/Skin", [.. Frames.All, .. BattleParts.All]);
 Sheet.Write(content, "UI/Draw", DrawParts.All);
 Sheet.Write(content, "UI/Guide", [.. Hands.All]);
 Sheet.Write(content, "UI/Items", [.. AllSigns.Items]);
+Sheet.Write(content, "UI/Rings", [.. Rings.All]);
 Sheet.Write(content, "UI/CurrencyAtlas", [.. AllSigns.Currencies]);
 Sheet.Write(content, "UI/Skills", [.. AllSigns.Skills]);
 Sheet.Write(content, "UI/Buffs", [.. AllSigns.Buffs]);

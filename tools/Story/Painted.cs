@@ -25,8 +25,8 @@ static class Painted
             canvas.Dot(new(110 + Noise.Hash(i, 3) * 260, 400 + Noise.Hash(i, 4) * 90), 1.5f + 6 * Noise.Hash(i, 5) * Noise.Hash(i, 6), Colors.Ink.Fade(0.85f));
     }
 
-    /// <summary>A sign whose name runs off it, upwards and away.</summary>
-    public static void Sign(SKCanvas canvas, string kai)
+    /// <summary>A sign whose name runs off it, upwards and away, or is whole again.</summary>
+    public static void Sign(SKCanvas canvas, string kai, bool isWhole = false)
     {
         canvas.Clear(Colors.Of("D9CDB4"));
         Paper.Fibres(canvas, Width, 900, Colors.Of("7A6A4A").Fade(0.12f));
@@ -44,6 +44,11 @@ static class Painted
         {
             canvas.DrawText("渡", 196, 352, font, ink);
             canvas.DrawText("口", 474, 352, font, ink);
+        }
+        if (isWhole)
+        {
+            canvas.Restore();
+            return;
         }
         using (SKPaint gone = new() { BlendMode = SKBlendMode.DstOut, IsAntialias = true })
             for (var i = 0; i < 1500; i++)

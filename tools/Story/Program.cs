@@ -17,32 +17,35 @@ const int columns = 2, shrinks = 2, quality = 86;
 App.ContentFolder = Path.GetFullPath(args.Length > 0 ? args[0] : "content");
 var folder = App.DataFolder = App.CacheFolder = Directory.CreateTempSubdirectory("story").FullName;
 var shots = TakeShots();
-(string Name, Action<SKCanvas> Paint)[] pictures =
-[
-    ("Stroke", Painted.Stroke), ("Mountains", Shot(0)), ("Dragon", Shot(1)), ("Sign", canvas => Painted.Sign(canvas, Path.Combine(App.ContentFolder, "Fonts/Kai.ttf"))), ("Ferry", Shot(2)), ("Name", Painted.Name),
-];
-var rows = pictures.Length / columns;
-using SKBitmap sheet = new(new SKImageInfo(Painted.Width * columns, Painted.Height * rows, SKColorType.Rgba8888, SKAlphaType.Opaque)),
-    opening = new(new SKImageInfo(1440, 330, SKColorType.Rgba8888, SKAlphaType.Premul));
-using SKCanvas canvas = new(sheet), stroke = new(opening);
-StringBuilder text = new("texture: UI/Entry/Story\n");
-for (var i = 0; i < pictures.Length; i++)
-{
-    int x = i % columns * Painted.Width, y = i / columns * Painted.Height;
-    canvas.Save();
-    canvas.Translate(x, y);
-    canvas.ClipRect(new(0, 0, Painted.Width, Painted.Height));
-    pictures[i].Paint(canvas);
-    Painted.Mount(canvas);
-    canvas.Restore();
-    // Sprites count from the lower edge.
-    text.Append(CultureInfo.InvariantCulture, $"{pictures[i].Name}: {x} {sheet.Height - y - Painted.Height} {Painted.Width} {Painted.Height}\n");
-}
+var kai = Path.Combine(App.ContentFolder, "Fonts/Kai.ttf");
+Mount("UI/Entry/Story", ("Stroke", Painted.Stroke), ("Mountains", Shot(0)), ("Dragon", Shot(1)), ("Sign", canvas => Painted.Sign(canvas, kai)), ("Ferry", Shot(2)), ("Name", Painted.Name));
+Mount("UI/Entry/Ending", ("Sign", canvas => Painted.Sign(canvas, kai, true)), ("People", Shot(3)));
+using SKBitmap opening = new(new SKImageInfo(1440, 330, SKColorType.Rgba8888, SKAlphaType.Premul));
+using SKCanvas stroke = new(opening);
 Painted.Opening(stroke);
-Save(sheet, "UI/Entry/Story");
 Save(opening, "ABLoading/Stroke");
-File.WriteAllText(Path.Combine(App.ContentFolder, "UI/Entry/Story.sheet"), text.ToString());
 Directory.Delete(folder, true);
+
+static void Mount(string path, params (string Name, Action<SKCanvas> Paint)[] pictures)
+{
+    using SKBitmap sheet = new(new SKImageInfo(Painted.Width * columns, Painted.Height * (pictures.Length / columns), SKColorType.Rgba8888, SKAlphaType.Opaque));
+    using SKCanvas canvas = new(sheet);
+    StringBuilder text = new($"texture: {path}\n");
+    for (var i = 0; i < pictures.Length; i++)
+    {
+        int x = i % columns * Painted.Width, y = i / columns * Painted.Height;
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.ClipRect(new(0, 0, Painted.Width, Painted.Height));
+        pictures[i].Paint(canvas);
+        Painted.Mount(canvas);
+        canvas.Restore();
+        // Sprites count from the lower edge.
+        text.Append(CultureInfo.InvariantCulture, $"{pictures[i].Name}: {x} {sheet.Height - y - Painted.Height} {Painted.Width} {Painted.Height}\n");
+    }
+    Save(sheet, path);
+    File.WriteAllText(Path.Combine(App.ContentFolder, path + ".sheet"), text.ToString());
+}
 
 static void Save(SKBitmap picture, string path)
 {

@@ -31,13 +31,13 @@ return function()
       self.object = gone
     end
     for _, key in ipairs { 'Close', 'Cancel' } do
-      if self.buttons[key] or self.areas[key] then self:Deed(key, self.Close) end
+      if self.buttons[key] or self.areas[key] then self:OnTouch(key, self.Close) end
     end
     if self.OnMade then self:OnMade() end
   end
 
   -- A touch of the element with that key is answered by sound and movement, then f(self) runs.
-  function class:Deed(key, f, sound)
+  function class:OnTouch(key, f, sound)
     local button = self.buttons[key]
     local part = button or self.areas[key] or error(self.panel.panelName .. ' has no element ' .. key, 2)
     self.panel:AddClick(part.Object, function()
@@ -49,7 +49,7 @@ return function()
   -- A deed that can't be taken back. Whoever still presses for what was there before spends nothing unseen.
   -- Where it costs something, whoever presses on and on has to pause first.
   function class:Commit(key, f, isCostly)
-    self:Deed(key, function()
+    self:OnTouch(key, function()
       if Time.RealNow >= self.hearsAt then f(self) elseif isCostly then self:Startle() end
     end)
   end

@@ -6,8 +6,8 @@ namespace HotFix;
 /// <summary>What tools/Bundles makes of the content: the small program's own files, and what the home server hands out.</summary>
 public sealed class PackFolder(string root)
 {
-    /// <summary>Where ./play keeps it.</summary>
-    public static readonly string Usual = Path.Combine("out", AssetsUtil.AssetBundles);
+    /// <summary>Where ./play keeps it: beside the sources, wherever the program was started.</summary>
+    public static readonly string Usual = Find(AppContext.BaseDirectory);
 
     const string Channels = "channels.json", Local = "XML/Local/";
 
@@ -33,6 +33,14 @@ public sealed class PackFolder(string root)
         Table(RouteTable, "ClientAddress", "routeAddress", files);
         File.WriteAllText(Path.Combine(Server, AssetsUtil.RouteTxt),
             JsonSerializer.Serialize(new { resAddr = files, resAddr2 = "", serverListAddr = home, serverListAddr2 = "", log = "0" }));
+    }
+
+    static string Find(string? folder)
+    {
+        var usual = Path.Combine("out", AssetsUtil.AssetBundles);
+        for (; folder != null; folder = Path.GetDirectoryName(folder))
+            if (Path.Combine(folder, usual) is var found && Directory.Exists(found)) return found;
+        return usual;
     }
 
     static void Table(string file, string id, string row, string value) =>

@@ -8,7 +8,7 @@ using NetWork;
 
 public static partial class NET
 {
-    /// <summary>Says who answers which message. What isn't here the scripts answer.</summary>
+    /// <summary>Says who answers which message. What comes inside MSG_GC_BROADCAST_LIST goes on from <see cref="BroadcastListResponder"/>; all others the scripts answer.</summary>
     public static class GAME_RES
     {
         static GAME_RES() => Statics.Reset(typeof(GAME_RES));

@@ -73,6 +73,7 @@ public static partial class NET
     {
         if (mProtocol == null) return;
         UnRegister();
+        mProtocol.StoreDeeds();
         mProtocol.Disconnect();
         mProtocol = null;
     }

@@ -6,6 +6,8 @@ public partial class NetProtocol
     /// <summary>What the list's choice was, copied.</summary>
     ServerItem? listed;
 
+    static Func<string, int, Task<bool>>? IsHomeAt => PlayedServer.Address == "" ? PlayedServer.IsHomeAt : null;
+
     public void StartConnectBarrack()
     {
         Begin(ConnectType.CONNECTING_BARRACK);
@@ -36,10 +38,12 @@ public partial class NetProtocol
         if ((string.IsNullOrEmpty(serverInfo?.ip) || serverInfo == listed) && ServerManager.Instance.curServerItem is { } chosen
             && (chosen.ip, chosen.port) != (listed?.ip, listed?.port))
             serverInfo = listed = new(chosen.serverId, chosen.ip, chosen.port);
-        TryConnect(deltaTime, serverInfo, PlayedServer.Address == "" ? PlayedServer.IsHomeAt : null);
+        TryConnect(deltaTime, serverInfo, IsHomeAt);
     }
 
-    public void TryConnectGate(float deltaTime) => TryConnect(deltaTime, ServerManager.Instance.curGateServerItem);
+    /// <summary>At home the login is asked for first: with another window its server may have ended, and begins anew in this game.</summary>
+    public void TryConnectGate(float deltaTime) => TryConnect(deltaTime, ServerManager.Instance.curGateServerItem,
+        IsHomeAt is { } isHomeAt && serverInfo is { } login ? (_, _) => isHomeAt(login.ip, login.port) : null);
 
     public void TryConnectTimeOut()
     {
@@ -100,6 +104,9 @@ public partial class NetProtocol
     /// <summary>Whatever the player has done here and the server hasn't answered.</summary>
     internal void SendAgain() => requests.Deeds.SendAgain(this);
 
+    /// <summary>For the next game, when this one ends.</summary>
+    internal void StoreDeeds() => requests.Deeds.Store();
+
     void ReturnToGate()
     {
         // Of a login the scripts keep the time.
@@ -138,7 +145,7 @@ public partial class NetProtocol
         step?.Invoke();
     }
 
-    void TryConnect(float deltaTime, ServerItem? target, Func<string, int, Task<bool>>? isThere = null)
+    void TryConnect(float deltaTime, ServerItem? target, Func<string, int, Task<bool>>? isThere)
     {
         if (!connector.Try(deltaTime, target, isThere) && !isTryConnectForever) TryConnectTimeOut();
     }

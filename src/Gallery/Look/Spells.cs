@@ -5,12 +5,12 @@ using Platform.Text;
 
 namespace Gallery.Look;
 
-/// <summary>Every effect over and over, each with its name.</summary>
-public sealed class Spells : PaintedScene
+/// <summary>Effects over and over, each with its name.</summary>
+public class Spells : PaintedScene
 {
-    const int Columns = 8;
+    protected virtual int Columns => 8;
 
-    static readonly string[] names =
+    protected virtual string[] Names { get; } =
     [
         "slash", "thrust", "hit", "heal", "shield", "stun", "poison", "burn", "bleed", "strong", "birth", "death", "soul", "target",
         "range_circle", "range_rect", "arrow", "crane", "SoulRings_3", "SoulRings_9", "dust", "travel", "hate",
@@ -27,13 +27,13 @@ public sealed class Spells : PaintedScene
         Look(new(0, 10.5f, 17), new(32, 180, 0));
 
         List<SceneObject> shown = [];
-        for (var i = 0; i < names.Length; i++)
+        for (var i = 0; i < Names.Length; i++)
         {
-            var effect = Props.Add("Effect/" + names[i]);
-            effect.Transform.Position = new((3.5f - i % Columns) * 2.4f, 0, (i / Columns - .6f) * 4.6f);
+            var effect = Props.Add("Effect/" + Names[i]);
+            effect.Transform.Position = new(((Columns - 1) / 2f - i % Columns) * 19.2f / Columns, 0, (i / Columns - .6f) * 4.6f);
             effect.Transform.EulerAngles = new(0, -75, 0);
-            if (names[i] == "range_rect") effect.Transform.LocalScale = new(1, 1, 2.6f);
-            if (names[i].StartsWith("SoulRings", System.StringComparison.Ordinal)) AddRings(effect);
+            if (Names[i] == "range_rect") effect.Transform.LocalScale = new(1, 1, 2.6f);
+            if (Names[i].StartsWith("SoulRings", System.StringComparison.Ordinal)) AddRings(effect);
             new SceneObject("Again").Add<Cues>().At(.1f, () =>
             {
                 effect.SetActive(false);
@@ -41,7 +41,7 @@ public sealed class Spells : PaintedScene
             });
             shown.Add(effect);
             var at = Eye.WorldToViewport(effect.Transform.Position);
-            Text(Root, names[i], at.X * Page.X - 120, (1 - at.Y) * Page.Y + 33, 240, 36, 24, TextAlign.MiddleCenter);
+            Text(Root, Names[i], at.X * Page.X - 120, (1 - at.Y) * Page.Y + 33, 240, 36, 24, TextAlign.MiddleCenter);
         }
         Check("every name has its effect", () => shown.TrueForAll(static e => e.Transform.ChildCount > 0));
     }

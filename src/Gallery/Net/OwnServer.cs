@@ -4,13 +4,14 @@ using DataProperty;
 using HomeServer;
 using Platform.Core;
 using Platform.Devices;
+using Platform.Files;
 
 namespace Gallery.Net;
 
 /// <summary>A home server within the scene, with a new folder for its accounts. It ends with the scene.</summary>
 sealed class OwnServer : Script
 {
-    readonly string folder = Directory.CreateTempSubdirectory("home-").FullName;
+    readonly TemporaryFolder folder = new("home");
     Home? home;
 
     public bool IsOpen => home != null;
@@ -18,7 +19,7 @@ sealed class OwnServer : Script
     /// <summary>Starts it and tells the client the way, as the program does before the login.</summary>
     public void Begin()
     {
-        home = new(new(App.ContentFolder, folder) { Port = 0, Clock = new FrameClock() });
+        home = new(new(App.ContentFolder, folder.Path) { Port = 0, Clock = new FrameClock() });
         var invitation = Invitation.Ask($"127.0.0.1:{home.Port}").Result ?? throw new IOException("the home server doesn't answer");
         foreach (var table in invitation.Tables) DataListManager.Inst.Parse(null, table);
         NET.GAME_RES.PublicKey = invitation.PublicKey;
@@ -36,6 +37,6 @@ sealed class OwnServer : Script
     protected override void OnDestroy()
     {
         End();
-        Directory.Delete(folder, true);
+        folder.Dispose();
     }
 }

@@ -41,6 +41,6 @@ public sealed class Outcome : PanelScene
             since = Time.RealNow;
             Run($"LuaEventManager.Dispatch(Event.OPEN_UI, {{ '{panel}', {param} }}) {then}");
         });
-        WaitUntil("it can be read", () => IsOpen(panel) && Time.RealNow > since + 1.2f);
+        WaitUntil("it can be read", () => IsOpen(panel) && Time.RealNow > since + 1.7f);
     }
 }

@@ -1,7 +1,7 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using Platform.Devices;
+using Platform.Files;
 
 namespace Gallery.Playing;
 
@@ -14,7 +14,7 @@ public static class BlindRun
     /// <returns>Errors, and what it waited for in vain.</returns>
     public static List<string> Play(string content, Func<OwnGame, IEnumerable<Wait>> way, LocalizationType language = LocalizationType.CN)
     {
-        var folder = Directory.CreateTempSubdirectory("play-").FullName;
+        using TemporaryFolder folder = new("play");
         List<string> faults = [];
         var (sink, window, input, data) = (EngineLog.Sink, Screen.Window, Screen.Input, App.DataFolder);
         EngineLog.Sink = (level, text) =>
@@ -26,7 +26,7 @@ public static class BlindRun
         (Screen.Window, Screen.Input) = (new NullWindow(), new());
         try
         {
-            using OwnGame game = new(content, folder, language);
+            using OwnGame game = new(content, folder.Path, language);
             Journey journey = new(game, way(game));
             while (!journey.IsOver)
             {
@@ -39,7 +39,6 @@ public static class BlindRun
         {
             // With the folder go the settings that were made there.
             (EngineLog.Sink, Screen.Window, Screen.Input, App.DataFolder) = (sink, window, input, data);
-            Directory.Delete(folder, true);
         }
         return faults;
     }

@@ -25,6 +25,7 @@ static class Desks
         var ways = new AutoPathFinding(tables, travel);
         var digging = new Digging(tables);
         var maps = new TreasureMaps(keepers, tables, clock);
+        roster.Gone = maps.GiveBack;
         var resonance = new Resonance(tables, keepers.Heroes);
         var arena = new Arena(keepers, tables);
         var worship = new Worship(keepers, tables, arena, clock);
@@ -36,9 +37,9 @@ static class Desks
             new GateHeartbeat(travel),
             new GateLogin(roster, characters),
             new ReconnectLogin(roster, arrival, travel, clock),
-            new Logout(roster, maps),
+            new Logout(roster),
             new CharacterList(characters),
-            new CreateCharacter(keepers, tables, new(tables.ContentFolder), towns, disk, clock),
+            new CreateCharacter(keepers, roster, tables, new(tables.ContentFolder), towns, disk, clock),
             new ToZone(keepers, roster, arrival, travel, arena, clock));
         game.Add(
             new MapLoadingDone(),
@@ -87,6 +88,6 @@ static class Desks
             new RemovePhoto(database, files),
             new ShowFaceJpg(database, files),
             new PhotoList(files));
-        return (login, game, new(roster, arrival, purse, maps, worship, clock), new(keepers, roster, arrival, travel));
+        return (login, game, new(roster, arrival, purse, maps, worship, clock), new(keepers, roster, arrival, travel, arena));
     }
 }

@@ -10,8 +10,8 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, S
     /// <summary>Seconds between a login and the gate, and from a link that broke before a character was chosen to the next.</summary>
     const double TicketLife = 600;
     const int MostTickets = 1000;
-    /// <summary>Seconds for which it is known what somebody had begun who didn't come back in time, and how many there may be.</summary>
-    const double Memory = 3600;
+    /// <summary>Seconds for which it is known what somebody had begun who didn't come back in time, and how many there may be. Friends may not play again before the next weekend.</summary>
+    const double Memory = 8 * 86400;
     const int MostAway = 1000;
 
     /// <summary>One for each name that somebody uses, so nobody drives out others by logging in again and again.</summary>
@@ -20,11 +20,14 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, S
     readonly Dictionary<int, (Visit? Visit, DigRun? Dig, DigRun? NextDig, double LostAt)> away = [];
     double savedAt;
 
+    /// <summary>Hears of everybody who goes, while it is still known what they have begun.</summary>
+    public Action<Player> Gone { get; set; } = _ => { };
+
     /// <param name="account">None when the secret was wrong: only the gate can tell a client so. A new one's name is held until its first character is made.</param>
     /// <param name="guest">From where they log in. Whoever takes many tickets drives out their own.</param>
     public int AddTicket(Account? account, IPAddress guest)
     {
-        if (account == null || account.Id == 0 && IsHeld(account)) return new Token().Value;
+        if (account == null || account.Id == 0 && IsHeld(account.Name, account)) return new Token().Value;
         // One from before a character took the name would lead to nobody.
         if (!tickets.TryGetValue(KeyOf(account), out var ticket) || ticket.Ends < clock.Now || ticket.Token.IsWorn || ticket.Account.Id != account.Id)
             tickets[KeyOf(account)] = ticket = new(account, guest);
@@ -66,9 +69,15 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, S
 
     public static void Join(Player player, Link link) => (player.Link, link.Player, link.Account) = (link, player, player.Account);
 
-    public void Lose(Link link)
+    /// <summary>The name by which somebody has logged in there is held no longer than after a link that broke.</summary>
+    public void Release(Link link)
     {
         if (link.Account is { } account && tickets.TryGetValue(KeyOf(account), out var ticket)) ticket.Ends = clock.Now + TicketLife;
+    }
+
+    public void Lose(Link link)
+    {
+        Release(link);
         if (link.Player is not Player player) return;
         (player.Link, link.Player, player.LostAt) = (null, null, clock.Now);
     }
@@ -104,14 +113,16 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, S
         database.Change(() => moved.ForEach(player => characters.SavePosition(player.Character)));
     }
 
-    static (string Name, string Owner) KeyOf(Account account) => (account.Name, account.Owner);
+    /// <summary>Whether somebody else has come by that name, who may be about to make its first character.</summary>
+    public bool IsHeld(string name, Account account) => tickets.Values.Any(one =>
+        one.Ends >= clock.Now && one.Account.Id == 0 && one.Account.Owner != account.Owner && one.Account.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    bool IsHeld(Account account) =>
-        tickets.Values.Any(one => one.Ends >= clock.Now && one.Account.Owner != account.Owner && one.Account.Name.Equals(account.Name, StringComparison.OrdinalIgnoreCase));
+    static (string Name, string Owner) KeyOf(Account account) => (account.Name, account.Owner);
 
     void Remove(Player player)
     {
         Save();
+        Gone(player);
         player.Town.Remove(player);
         players.Remove(player.Uid);
         away[player.Uid] = (player.Visit ?? player.LastVisit, player.Dig, player.NextDig, player.LostAt);

@@ -17,12 +17,13 @@ public partial class MixSkillManager
 
     protected virtual MixSkillTree? Grow(List<int> buffs) => new((int)JobType.SingleAttack, (int)JobType.Control, 3, buffs);
 
+    protected virtual IEnumerable<FieldObject> Party => curDungeon.PcList.Values.Concat<FieldObject>(curDungeon.HeroList.Values);
+
     /// <returns>None when no two living party members go together.</returns>
     public MixSkillComposeHero? GeneratelHeroCompose()
     {
         // A player and its main hero share an id, so the sort must be stable.
-        var party = curDungeon.PcList.Values.Concat<FieldObject>(curDungeon.HeroList.Values)
-            .Where(fighter => !fighter.IsDead).OrderBy(fighter => fighter.GetHeroId()).ToList();
+        var party = Party.Where(fighter => !fighter.IsDead).OrderBy(fighter => fighter.GetHeroId()).ToList();
         var pairs = new List<MixSkillComposeHero>();
         for (var i = 0; i < party.Count; i++)
             for (var j = i + 1; j < party.Count; j++)

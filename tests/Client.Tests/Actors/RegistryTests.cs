@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using CustomEventSystem;
+using Helpers;
 using Message.Gate.Protocol.GateC;
 using NetWork;
 
@@ -18,13 +19,13 @@ public sealed class RegistryTests
         Registry.BindHero(Field.Hero(1000));
         for (var id = 10000; id < 10003; id++) Registry.BindMonster(Field.Monster(id));
         List<int> built = [];
-        while (built.Count < 5)
+        Patience.Until(() => built.Count == 5, () =>
         {
             field.Step();
             var now = Registry.ActorList.Where(static entry => entry.Value.IsCreatedModel()).Select(static entry => entry.Key).Except(built).ToList();
             Assert.True(now.Count(static id => id < 10000) < 2 && now.Count(static id => id >= 10000) < 2);
             built.AddRange(now);
-        }
+        }, 100);
         Assert.True(built.IndexOf(2) < built.IndexOf(1000));
         Assert.All(Registry.ActorList.Values, static actor => Assert.True(actor.IsCreatedModel() && actor.GetModelRoot() != null));
     }

@@ -15,7 +15,7 @@ public sealed class ScenesTests
         foreach (var name in Scenes.BuiltIn.Select(AssetPath.Last))
         {
             var load = Scenes.Load(name);
-            while (!load.Done) FrameLoop.Step(.02f);
+            Frames.Until(() => load.Done, .02f);
             Assert.True(load.Scene != null, name);
             FrameLoop.Step(.02f);
             if (name == "Launch") ResManager.Inst.InitResData();

@@ -104,14 +104,14 @@ public sealed class BareBattleTests : IDisposable
             },
         };
         battle.Start();
-        while (tree == null) battle.Step(Frame);
+        battle.Until(() => tree != null);
         BattleClientManager.Inst.BattlePause(true);
         var heroes = battle.Dungeon!.HeroList.Values.Where(hero => !hero.IsDead).Reverse().ToList();
         // Whoever is kept from his strike holds up nobody.
         Call(heroes[3]);
         heroes[3].SkillEngine!.ClearReadyList();
         // The last one first, and each of the job that comes next.
-        foreach (var (hero, node) in heroes.Zip(tree.Tree.Take(3)))
+        foreach (var (hero, node) in heroes.Zip(tree!.Tree.Take(3)))
         {
             hero.HeroDataModel.InitHeroModel(((int[])[1001, 1002, 1003, 1004]).Select(HeroLibrary.GetHeroModel).First(model => model!.Job == node.Job)!);
             Call(hero);
@@ -134,8 +134,8 @@ public sealed class BareBattleTests : IDisposable
         const int hold = 124;
         using BareBattle battle = new(9002, 1);
         battle.Start();
-        while (!battle.Dungeon!.MonsterList.Values.Any(foe => !foe.IsDead)) battle.Step(Frame);
-        var (hero, foe) = (battle.Dungeon.HeroList.Values.First(), battle.Dungeon.MonsterList.Values.First(foe => !foe.IsDead));
+        battle.Until(() => battle.Dungeon!.MonsterList.Values.Any(foe => !foe.IsDead));
+        var (hero, foe) = (battle.Dungeon!.HeroList.Values.First(), battle.Dungeon.MonsterList.Values.First(foe => !foe.IsDead));
         foreach (var buff in new[] { hold, 9, 9 })
         {
             foe.AddBuff(hero, buff, 1);
@@ -153,13 +153,13 @@ public sealed class BareBattleTests : IDisposable
         battle.Start();
         var hero = battle.Dungeon!.HeroList.Values.First();
         HashSet<int> called = [];
-        while (battle.Result == null)
+        battle.Until(() =>
         {
             foreach (var foe in battle.Dungeon.MonsterList.Values)
                 if (foe.Generator.Id == pack) called.Add(foe.InstanceId);
                 else if (!foe.Borning) foe.UpdateHp(DamageType.Skill, -foe.GetMaxHp(), hero);
-            battle.Step(Frame);
-        }
+            return battle.Result != null;
+        });
         Assert.Equal((DungeonResult.Success, 2), (battle.Result, called.Count));
         Assert.All(battle.Dungeon.MonsterList.Values, foe => Assert.True(foe.IsDead));
     }
@@ -221,7 +221,7 @@ public sealed class BareBattleTests : IDisposable
         using BareBattle battle = new(9002, 1);
         battle.Start();
         var heroes = battle.Dungeon!.HeroList.Values;
-        while (!heroes.Any(hero => hero.InSkillState) || heroes.All(hero => hero.InSkillState)) battle.Step(Frame);
+        battle.Until(() => heroes.Any(hero => hero.InSkillState) && !heroes.All(hero => hero.InSkillState));
         var casting = heroes.Where(hero => hero.InSkillState).ToList();
         var now = BaseApi.now;
         BattleClientManager.Inst.BattlePause(true);
@@ -254,7 +254,7 @@ public sealed class BareBattleTests : IDisposable
         using BareBattle battle = new(9002, 1);
         battle.Start();
         var hero = battle.Dungeon!.HeroList.Values.First(hero => hero.HeroId != PLAYER.CurrentActorInfo.baseId);
-        while (!hero.InBattle) battle.Step(Frame);
+        battle.Until(() => hero.InBattle);
         BattleClientManager.Inst.OnStartBattle();
         var guide = BattleGuideManager.Inst;
         guide.isStartBattle = true;
@@ -264,8 +264,7 @@ public sealed class BareBattleTests : IDisposable
         Assert.Equal((10, 10), (hero.Position.x, hero.Position.y));
         Assert.Equal(EnumerateUtility.FsmStateType.RUN, hero.CurFsmStateType);
         guide.PauseBattle(false);
-        while (!hero.InSkillState && battle.Time < 60) battle.Step(Frame);
-        Assert.True(hero.InSkillState);
+        battle.Until(() => hero.InSkillState);
     }
 
     [Fact]
@@ -283,7 +282,7 @@ public sealed class BareBattleTests : IDisposable
                 },
             };
             battle.Start();
-            while (battle.Result is null) battle.Step(Frame);
+            battle.Until(() => battle.Result != null);
             if (battle.Result == DungeonResult.Success) won++;
             Assert.InRange(battle.Time, 50, 100);
         }
@@ -306,7 +305,7 @@ public sealed class BareBattleTests : IDisposable
         using RecordLog log = new();
         using BareBattle battle = new(9002, seed) { Written = log.Add };
         battle.Start();
-        while (battle.Result == null && battle.Time < 300) battle.Step(Frame);
+        battle.Until(() => battle.Result != null);
         return (log.Hash(), battle.Result);
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using System.Numerics;
 using Battle;
@@ -12,23 +11,19 @@ using ServerShared;
 namespace Client.Tests;
 
 /// <summary>What a battle looks like, measured without a window.</summary>
-public sealed class PictureTests : IDisposable
+public sealed class PictureTests : BattleTest
 {
     /// <summary>Seconds: of each battle, and for which two bodies may share a place.</summary>
     const float Length = 45, Meeting = .5f;
     /// <summary>Of all moments.</summary>
     const float MostHidden = .02f;
 
-    readonly string folder = Directory.CreateTempSubdirectory().FullName, before = App.DataFolder;
     readonly IWindow windowBefore = Screen.Window;
 
-    public PictureTests() => (App.ContentFolder, App.DataFolder) = (EmptyWorld.Content, folder);
-
-    public void Dispose()
+    public override void Dispose()
     {
-        ClientRun.Reset();
-        (App.DataFolder, Screen.Window) = (before, windowBefore);
-        Directory.Delete(folder, true);
+        base.Dispose();
+        Screen.Window = windowBefore;
     }
 
     [Theory]
@@ -69,14 +64,15 @@ public sealed class PictureTests : IDisposable
         Open(720, 1000);
         using ClientBattle battle = new(9106, 1, static (_, _) => { }) { HasPlot = false };
         var (moments, hidden) = (0, 0);
-        while (battle.Result == null && moments < 300)
+        // Whoever asks for managers before the first frame makes others than the scene's.
+        battle.Step();
+        Until(battle, () =>
         {
-            battle.Step();
-            if (CharacterManager.Inst.ActorList.Values.FirstOrDefault(static one => Fights(one) && one.IsHuge) is not { } boss || Camera.Main!.Object.GetInParents<MonsterActor>() != null) continue;
-            moments++;
+            if (CharacterManager.Inst.ActorList.Values.FirstOrDefault(static one => Fights(one) && one.IsHuge) is not { } boss || Camera.Main!.Object.GetInParents<MonsterActor>() != null) return false;
             if (Camera.Main.WorldToViewport(boss.GetDummyByName("Dummy_Hit").Position).X is < 0 or > 1) hidden++;
-        }
-        Assert.True(moments == 300 && hidden <= moments * MostHidden, $"his chest was hidden in {hidden} of {moments} moments");
+            return ++moments == 300;
+        });
+        Assert.True(hidden <= moments * MostHidden, $"his chest was hidden in {hidden} of {moments} moments");
     }
 
     [Fact]
@@ -85,12 +81,13 @@ public sealed class PictureTests : IDisposable
         Open(720, 1280);
         using ClientBattle battle = new(9002, 7, static (_, _) => { }) { HasPlot = false };
         var lowest = float.MaxValue;
-        while (battle.Result == null)
+        battle.Step();
+        Until(battle, () =>
         {
-            battle.Step();
             if (UIManager.Inst.GetPanel("Panel_Battle") != null && Camera.Main is { } view && view == CameraController.Inst.BattleCamera.mainCamera)
                 lowest = MathF.Min(lowest, view.Transform.Position.Y);
-        }
+            return battle.Result != null;
+        });
         Assert.InRange(lowest, 2, 5);
     }
 
@@ -99,7 +96,7 @@ public sealed class PictureTests : IDisposable
     {
         Open(720, 1000);
         using ClientBattle battle = new(9106, 1, static (_, _) => { }) { HasPlot = false };
-        while (UIManager.Inst.GetPanel("Panel_Battle") == null) battle.Step();
+        Until(battle, static () => UIManager.Inst.GetPanel("Panel_Battle") != null);
         var page = (RectTransform)UIManager.Inst.GetPanel("Panel_Battle")!.Transform;
         var before = FreeArea.Of(page);
         page.Find("Cry")!.Object.SetActive(true);
@@ -150,7 +147,7 @@ public sealed class PictureTests : IDisposable
         const float Lit = 39;
         Open(width, height);
         using ClientBattle battle = new(9106, 1, static (_, _) => { }) { HasPlot = false };
-        while (UIManager.Inst.GetPanel("Panel_Battle")?.Transform.Find("Team") is not { ChildCount: 5 }) battle.Step();
+        Until(battle, static () => UIManager.Inst.GetPanel("Panel_Battle")?.Transform.Find("Team") is { ChildCount: 5 });
         var page = (RectTransform)UIManager.Inst.GetPanel("Panel_Battle")!.Transform;
         page.Find("Tree")!.Object.SetActive(true);
         battle.Step();
@@ -218,7 +215,7 @@ public sealed class PictureTests : IDisposable
     {
         using ClientBattle battle = new(9101, 1, static (_, _) => { }) { HasPlot = false };
         MonsterActor? star = null;
-        for (; star == null && battle.Result == null; star = Camera.Main.OrNull()?.Object.GetInParents<MonsterActor>()) battle.Step();
+        Until(battle, () => (star = Camera.Main.OrNull()?.Object.GetInParents<MonsterActor>()) != null);
         Assert.InRange(Camera.Main!.WorldToViewport(star!.Transform.Position).X, .2f, .8f);
     }
 

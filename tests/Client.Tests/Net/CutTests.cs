@@ -209,12 +209,40 @@ public sealed class CutTests : IDisposable
         (var port, gate.port) = (gate.port, 1);
         NET.Reconnect();
         EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
-        while (game.Tips == 0) game.Pass(1);
+        game.PassUntilTip();
         game.RestartLogin();
         game.Until(() => game.Rewards == 1);
         game.CutAndReturn();
         game.Live(5);
         Assert.Equal(1, game.Rewards);
+    }
+
+    [Fact]
+    public void A_victory_and_a_dig_without_a_server_are_paid_once_after_both_have_begun_anew()
+    {
+        game.ToTown();
+        NET.GAME_REQ.RequestShovelGameStart();
+        EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
+        game.Until(() => game.Town == 9002);
+        game.Live(5);
+        game.Home.Restart();
+        game.Until(() => game.State != ConnectType.CONNECTED_GATE);
+        NET.GAME_REQ.RequestShovelGameEnd(1, 2, 3, false);
+        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
+        game.PassUntilTip();
+        var paid = 0;
+        for (var start = 0; start < 2; start++)
+        {
+            game.StartAnew();
+            NET.Protocol!.Received += (id, body) =>
+            {
+                if (id == Id<MSG_ZGC_SHOVEL_GAME_REWARDS>.Value) paid += body.Read<MSG_ZGC_SHOVEL_GAME_REWARDS>().Result;
+            };
+            game.RestartLogin();
+            game.Live(5);
+            Assert.False(NET.OwesBattle);
+        }
+        Assert.Equal((1, 1), (game.Rewards, paid));
     }
 
     [Fact]
@@ -288,7 +316,7 @@ public sealed class CutTests : IDisposable
         game.ToTown();
         game.Home.Restart();
         game.Until(() => game.State != ConnectType.CONNECTED_GATE);
-        while (game.Tips == 0) game.Pass(1);
+        game.PassUntilTip();
         game.Pass(60);
         Assert.Equal((1, ConnectType.NOT_CONNECT), (game.Tips, game.State));
         game.RestartLogin();

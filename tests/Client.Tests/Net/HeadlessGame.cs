@@ -1,7 +1,8 @@
 using System.IO;
-using System.Threading;
+using System.Runtime.CompilerServices;
 using CustomEventSystem;
 using Gallery.Net;
+using Helpers;
 using HomeServer;
 using HomeServer.Tests;
 using Message.Client.Protocol.CGate;
@@ -19,7 +20,7 @@ sealed class HeadlessGame : IDisposable
     readonly string folderBefore = App.DataFolder;
     readonly string data = Directory.CreateTempSubdirectory("game").FullName;
     MSG_GC_ENTER_ZONE? arriving;
-    readonly LoginRoad road;
+    LoginRoad road;
 
     /// <param name="prepare">Makes what must be there before the game's managers.</param>
     public HeadlessGame(string name = "Anna", Action? prepare = null)
@@ -31,8 +32,7 @@ sealed class HeadlessGame : IDisposable
         // As in the game, it starts the session. Born later, it would take the link from under it.
         _ = GameManager.Inst;
         LoginRoad.TakeAccount(name);
-        NET.Protocol!.Received += Read;
-        road = new(NET.Protocol);
+        road = Listen();
         EventManager.AddListener(EventConst.DISCONNECT_TIPS, _ => Tips++);
         EventManager.AddListener(EventConst.ON_WAIT_ENTER_GAME, _ => GateFound());
     }
@@ -66,15 +66,11 @@ sealed class HeadlessGame : IDisposable
     }
 
     /// <summary>Frames without time, until the network has done something.</summary>
-    public void Until(Func<bool> condition)
-    {
-        // Only a hang lasts so long.
-        for (var end = Environment.TickCount64 + 60_000; !condition(); Thread.Yield())
-        {
-            Assert.True(Environment.TickCount64 < end, $"hangs in {State}, tips {Tips}, uid {PLAYER.uid}");
-            Step(0);
-        }
-    }
+    public void Until(Func<bool> holds, [CallerArgumentExpression(nameof(holds))] string wish = "") =>
+        Patience.Until(holds, () => Step(0), state: () => $"{State}, tips {Tips}, uid {PLAYER.uid}", wish: wish);
+
+    /// <summary>Until the player is told that the connection is gone.</summary>
+    public void PassUntilTip() => Patience.Until(() => Tips > 0, () => Pass(1), 300);
 
     public void Pass(float seconds)
     {
@@ -153,12 +149,28 @@ sealed class HeadlessGame : IDisposable
         ToTown();
     }
 
+    /// <summary>The game is closed, and begins anew with what it has left on the disk. <see cref="RestartLogin"/> follows.</summary>
+    public void StartAnew()
+    {
+        NET.Terminate();
+        // Read them again.
+        StoredSettings.IsKept = true;
+        NET.Init();
+        road = Listen();
+    }
+
     public void Dispose()
     {
         world.Dispose();
         Home.Dispose();
         App.DataFolder = folderBefore;
         Directory.Delete(data, true);
+    }
+
+    LoginRoad Listen()
+    {
+        NET.Protocol!.Received += Read;
+        return new(NET.Protocol);
     }
 
     void Step(float time)

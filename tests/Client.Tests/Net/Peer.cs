@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using Google.Protobuf;
+using Helpers;
 using Message.Client.Protocol.CGate;
 using Message.IdGenerator;
 using SocketShared;
@@ -23,7 +24,7 @@ sealed class Peer : IDisposable
         socket = listener.AcceptSocket();
         // Only a client that hangs takes so long.
         socket.ReceiveTimeout = 60_000;
-        while (!NET.IsConnectedToGate) NET.Process(0);
+        Patience.Until(static () => NET.IsConnectedToGate, static () => NET.Process(0));
     }
 
     /// <summary>What arrived since the last time, in order.</summary>

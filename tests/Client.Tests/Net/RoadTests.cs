@@ -71,5 +71,16 @@ public sealed class RoadTests : IDisposable
         game.ToLoginServer();
         game.ToGate();
         game.Until(() => game.IsInTown);
+        // So does the way back: another window may have taken the server with it.
+        isHome = false;
+        NET.Reconnect();
+        game.Pass(5);
+        Assert.Equal((NetProtocol.ConnectType.CONNECTING_GATE, false), (game.State, NET.IsConnectedToGate));
+        isHome = true;
+        game.ToGate();
+        game.Until(() => NET.Protocol!.blowFishInst != null);
+        game.Pass(2);
+        game.Until(() => !NET.IsReturning);
+        Assert.Equal(0, game.Tips);
     }
 }

@@ -263,7 +263,7 @@ public sealed class ReplayTests : IDisposable
         battle.Start();
         battle.Step(Frame);
         meanwhile?.Invoke();
-        while (battle.Result == null) battle.Step(Frame);
+        battle.Until(() => battle.Result != null);
         Assert.Equal(DungeonResult.Success, battle.Result);
         return sent;
     }

@@ -252,6 +252,21 @@ public sealed class EntryTests : ScriptTest
     }
 
     [Fact]
+    public void A_second_click_on_the_films_button_does_not_lead_back_to_the_title()
+    {
+        Run("""
+            panel, left = require 'UI.Entry.Panel_SelectCharacter', 0
+            Login.ToTitle = function() left = left + 1 end
+            panel.isNew, panel.characters, panel.buttons = true, {}, { Confirm = { Object = { SetActive = function() end } } }
+            panel:Look()
+            panel:Close()
+            """);
+        Assert.Equal("0", Run("return tostring(left)"));
+        Run("Time = { UnscaledDelta = 1.1 } panel:OnUpdate() panel:Close()");
+        Assert.Equal("1", Run("return tostring(left)"));
+    }
+
+    [Fact]
     public void A_character_that_is_made_late_enters_the_world_once()
     {
         Run("""

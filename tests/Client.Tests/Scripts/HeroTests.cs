@@ -21,6 +21,7 @@ public sealed class HeroTests : ScreenTest
         }
         Assert.False(Ui.Desk.Panel("Panel_Cards").Transform.Find("Seal/Stroke")!.Object.ActiveSelf);
         Draw();
+        Assert.True(Ui.Desk.Panel("Panel_Cards").Transform.Find("Result/Ring")!.Object.ActiveSelf && Text("Panel_Cards", "Result/Years") != "");
         var hero = Convert.ToInt32(Run("local _, ring = next(require 'Game.Me'.rings) return ring.EquipedHeroId"));
         Assert.Equal("200", Text("Panel_Cards", "Jade/Number"));
         Ui.Desk.Close("Panel_Cards");
@@ -28,8 +29,11 @@ public sealed class HeroTests : ScreenTest
         EventManager.Dispatch(EventConst.OPEN_UI, new UIParams("Panel_Collection", hero));
         Frame(0.1f);
         Press("Panel_Collection", "Confirm");
+        var absorb = UI.GetButtonElement(Ui.Desk.Panel("Panel_Collection").Transform)["Confirm"];
+        Assert.False(absorb.Interactable);
         Until(() => Convert.ToInt32(Run($"return #require 'UI.Heroes.Rings'.WornBy({hero})")) == 1);
         Until(() => Text("Panel_Collection", "Window/Ring").StartsWith("学会"));
+        Until(() => absorb.Interactable);
         Run("require 'Game.News'.Tell 'Heroes'");
         Assert.StartsWith("学会", Text("Panel_Collection", "Window/Ring"));
         Press("Panel_Collection", "Walk");
@@ -252,6 +256,20 @@ public sealed class HeroTests : ScreenTest
         Run("require 'Game.Me'.rings['10053'].Id = 999 require 'Game.News'.Tell 'Cards'");
         Assert.Equal("落笔 · 今日免费", Text("Panel_Cards", "Button_Confirm/Text"));
     }
+
+    [Theory]
+    [InlineData("true", "M.fragments[1005] = { PileNum = 10 } M.rings[1] = ring", "pagesWait")]
+    [InlineData("true", "M.rings[1] = ring", "ringWaits")]
+    [InlineData("true", "", null)]
+    [InlineData("false", "M.rings[1] = ring", null)]
+    public void After_a_defeat_the_way_back_asks_about_what_waits(string isBeaten, string things, string? question) =>
+        Assert.Equal(question, Run($$"""
+            M, ring = require 'Game.Me', { Id = 311, Year = 800, EquipedHeroId = 0, Position = 0 }
+            require 'Game.Tasks'.now = nil
+            require 'UI.Battle.Screens'.isBeaten = {{isBeaten}}
+            {{things}}
+            return (require 'UI.Town.People'.Overlooked())
+            """));
 
     [Fact]
     public void The_result_of_a_battle_names_the_one_thing_that_helps_next()

@@ -4,6 +4,7 @@ using Client.Tests.Ui;
 using CustomEventSystem;
 using DataProperty;
 using Google.Protobuf;
+using Helpers;
 using HomeServer.Tests;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
@@ -56,11 +57,11 @@ public sealed class LeisureTests : ScriptTest
         Assert.Equal(SGDungeonController.GameState.START, Game.curGameState);
         Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap } } });
 
-        while (Runner.GetCurHp() > 0)
+        Patience.Until(static () => Runner.GetCurHp() <= 0, () =>
         {
             Frames(3);
             Runner.OnHit();
-        }
+        }, 20);
         Frames();
         server.Read();
         // Whoever still jumps as he falls doesn't help him up by that.
@@ -77,6 +78,7 @@ public sealed class LeisureTests : ScriptTest
         Assert.Equal([$"{Id<MSG_CG_SHOVEL_GAME_REWARDS>.Value}"], server.Read());
         Deliver(new MSG_ZGC_SHOVEL_GAME_REWARDS { Result = 1, Pass = true, Rewards = { new REWARD_ITEM_INFO { MainType = 1, TypeId = 502, Num = 50 } } });
         Frames(4);
+        Assert.Equal("明天再来", Desk.Panel("Panel_Digging").Transform.Find("Window/Button_Confirm/Text")!.Object.Get<Label>()!.Text);
         Assert.Single(PushManager.Inst.dynamicPushList);
         Assert.True(UIManager.Inst.IsShowPanel("Panel_Reward"));
         Press("Panel_Reward", "Confirm");
@@ -116,11 +118,11 @@ public sealed class LeisureTests : ScriptTest
         Touch();
         Assert.Equal(ground, Runner.Transform.LocalPosition.Y);
         Press("Panel_Digging", "Confirm");
-        while (Runner.GetCurHp() > 1)
+        Patience.Until(static () => Runner.GetCurHp() <= 1, () =>
         {
             Runner.OnHit();
             Frames(3);
-        }
+        }, 20);
         Touch();
         Assert.True(Runner.Transform.LocalPosition.Y > ground);
         Runner.OnHit();

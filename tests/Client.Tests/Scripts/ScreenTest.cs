@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Files;
@@ -14,7 +15,11 @@ public abstract class ScreenTest : IDisposable
 
     protected ScreenTest()
     {
-        EngineLog.Sink = (level, text) => { if (level == LogLevel.Error) log.Add(text); };
+        EngineLog.Sink = (level, text) => 
+        {
+            if (level == LogLevel.Error) log.Add(text);
+            sink(level, text);
+        };
         Engine.AnimDic.Init();
         _ = LuaManager.Inst;
         game.ToTown();
@@ -32,11 +37,11 @@ public abstract class ScreenTest : IDisposable
         foreach (var path in (string[])["UI/Root", "UI/RootOverlay", "Scene/Common/Cameras"]) Objects.Copy(Resources.Load<SceneObject>(path)!);
     }
 
-    protected void Until(Func<bool> condition) => game.Until(() =>
+    protected void Until(Func<bool> holds, [CallerArgumentExpression(nameof(holds))] string wish = "") => game.Until(() =>
     {
         Frame(0.1f);
-        return condition();
-    });
+        return holds();
+    }, wish);
 
     protected static void Frame(float seconds) => FrameLoop.Step(seconds);
     protected static string Text(string panel, string path) => Ui.Desk.Panel(panel).Transform.Find(path)!.Object.Get<Label>()!.Text;

@@ -21,7 +21,11 @@ public abstract class ScriptTest : IDisposable
 
     protected ScriptTest()
     {
-        EngineLog.Sink = (level, text) => { if (level != LogLevel.Info) Log.Add(text); };
+        EngineLog.Sink = (level, text) => 
+        {
+            if (level != LogLevel.Info) Log.Add(text);
+            sink(level, text);
+        };
         Screen.Window = new NullWindow();
         App.DataFolder = folder;
         new ContentFolder(EmptyWorld.Content).ServeTables();

@@ -53,9 +53,16 @@ public sealed class TeamTests : ScreenTest
     {
         Ui.Desk.Show("Panel_Team");
         var take = Ui.Desk.Panel("Panel_Team").Object.AllInChildren<Button>().First(static button => button.Name == "Button_Take").Object;
+        var slip = take.Transform.Parent!.Object.Get<Image>()!;
         InterfaceKeys.Choose(take);
         UIEventListener.Get(take).onMoveWithData!(null!, new() { Direction = -Vector2.UnitX });
         Assert.Null(InterfaceKeys.Chosen);
+        // His slip shows whom the next arrow moves, also once the server has answered, and nobody when the screen is opened anew.
+        Run("require 'Game.News'.Tell 'Team'");
+        Assert.NotEqual(Color.White, slip.Color);
+        Ui.Desk.Close("Panel_Team");
+        Ui.Desk.Show("Panel_Team");
+        Assert.Equal(Color.White, slip.Color);
     }
 
     [Fact]
@@ -69,7 +76,7 @@ public sealed class TeamTests : ScreenTest
         Ui.Desk.Show("Panel_Arena");
         Until(() => Text("Panel_Arena", "Rank") == "第 19 名");
         Press("Panel_Arena", "Defend");
-        Until(() => Text("Panel_Arena", "Button_Defend/Text") == "此队正在守擂");
+        Until(() => Text("Panel_Arena", "Button_Defend/Text") == "已照此队派人守擂");
         Assert.True(log.Count == 0, string.Join("\n", log));
         Press("Panel_Arena", "Confirm");
         Until(() => map == 9201);

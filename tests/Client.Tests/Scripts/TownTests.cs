@@ -99,6 +99,23 @@ public sealed class TownTests : ScriptTest
         Assert.False(UIManager.Inst.IsShowPanel("Panel_Reward"));
     }
 
+    [Theory]
+    [InlineData(10, true)]
+    [InlineData(9, false)]
+    public void After_the_last_reward_the_story_ends_with_a_page(int task, bool isEnd)
+    {
+        EnterWorld(task, 1);
+        Run($"require 'Game.Tasks'.Complete = function(_, done) done {{ Rewards = {{ {{ MainType = 1, TypeId = 503, Num = 100 }} }} }} end People.Talk({(isEnd ? Scribe : 104)})");
+        Frames(delta: 0.05f);
+        for (var i = 0; i < 12 && !UIManager.Inst.IsShowPanel("Panel_Reward"); i++) Press(Key.Enter);
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Story"));
+        Frames(12, 0.05f);
+        Press(Key.Enter);
+        Assert.Equal((false, isEnd), (UIManager.Inst.IsShowPanel("Panel_Reward"), UIManager.Inst.IsShowPanel("Panel_Story")));
+        for (var i = 0; i < 2; i++) Press(Key.Enter);
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Story"));
+    }
+
     [Fact]
     public void Everybody_has_words_for_every_step_of_the_story()
     {

@@ -259,7 +259,7 @@ public sealed class FormationTests : IDisposable
     static void Load()
     {
         var load = Scenes.Load("Scene_Formation", add: true);
-        while (!load.Done) FrameLoop.Step(Frame);
+        Frames.Until(() => load.Done, Frame);
     }
 
     static void Open(string team)

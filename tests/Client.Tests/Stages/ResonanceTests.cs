@@ -11,7 +11,7 @@ public sealed class ResonanceTests : IDisposable
     {
         ResManager.Inst.InitResData();
         var load = Scenes.Load("Scene_Resonance", add: true);
-        while (!load.Done) FrameLoop.Step(.02f);
+        Frames.Until(() => load.Done, .02f);
         Stage.OpenResonanceScene();
     }
 

@@ -1,5 +1,6 @@
 using System.Linq;
 using CustomEventSystem;
+using Helpers;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
 using static CustomEventSystem.EventConst;
@@ -239,11 +240,11 @@ public sealed class ShovelTests : IDisposable
 
     void Die()
     {
-        while (Runner.GetCurHp() > 0)
+        Patience.Until(() => Runner.GetCurHp() <= 0, () =>
         {
             Runner.OnHit();
             if (Runner.GetCurHp() > 0) Run(0.6f);
-        }
+        }, 20);
     }
 
     string Report(int rewards, int hp, bool isPass) => new MSG_CG_SHOVEL_GAME_REWARDS { CheckPointId = strip, CollideCount = rewards, Blood = hp, Pass = isPass }.ToString()!;

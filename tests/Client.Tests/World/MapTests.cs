@@ -37,7 +37,7 @@ public sealed class MapTests : IDisposable
     public void Nobody_stands_inside_wood_or_stone(string place, string model)
     {
         var load = Scenes.Load(place);
-        while (!load.Done) FrameLoop.Step(.02f);
+        Frames.Until(() => load.Done, .02f);
         var things = Objects.FindComponents<MeshRenderer>().First(body => body.Name == "Body" && body.Transform.Parent!.Name == AssetPath.Last(model)).Object.Add<MeshCollider>();
         things.Mesh = Resources.Load<CollisionMesh>(model);
         // From the knees to the eyes. Only the outermost corners of cells may lie in something: the way through the gate is narrow.

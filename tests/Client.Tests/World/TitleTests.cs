@@ -65,6 +65,27 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_names_in_one_place_the_nearer_one_is_read_and_below_a_sign_none()
+    {
+        Plate near = Plate.Add("裴惊鸿", 2), far = Plate.Add("顾长川", 8);
+        (float, float) Seen()
+        {
+            for (var i = 0; i < 60; i++) FrameLoop.Step(.02f);
+            return (near.Alpha, far.Alpha);
+        }
+
+        Assert.Equal((1, 0), Seen());
+        far.BindPosition(new(4, 2, 8));
+        Assert.Equal((1, 1), Seen());
+        var sign = SceneObject.Create<RectTransform>("sign", UGUIRoot.Inst.PanelContainer);
+        sign.Add<Image>();
+        sign.Add<Button>();
+        Assert.Equal((0, 1), Seen());
+        Objects.DestroyNow(sign);
+        Assert.Equal((1, 1), Seen());
+    }
+
+    [Fact]
     public void A_hidden_name_comes_back()
     {
         var name = titles.Object.GetInChildren<Title_PC>(true)!.Object;
@@ -118,5 +139,25 @@ public sealed class TitleTests : IDisposable
         var head = Desk.Eye.WorldToScreen(new(0, 2, .01f));
         var shown = UGUIRoot.Inst.UICamera.WorldToScreen(titles.Transform.Position);
         Assert.True(Vector2.Distance(new(head.X, head.Y), new(shown.X, shown.Y)) < 1, $"{head} {shown}");
+    }
+
+    /// <summary>A name at a point of the world, whoever bears it.</summary>
+    sealed class Plate : BaseTitle
+    {
+        public float Alpha => Object.GetInChildren<CanvasGroup>()!.Alpha;
+
+        public static Plate Add(string name, float z)
+        {
+            var plate = SceneObject.Create<RectTransform>(name, TitleManager.ActorTitleNode).Add<Plate>();
+            plate.BindPosition(new(0, 2, z));
+            OBJ.CreateUIObject("UI/Widget/PlayerHud/Title_PC", plate.Transform, true)!.GetInChildren<Label>()!.Text = name;
+            return plate;
+        }
+
+        protected override void OnLateUpdate()
+        {
+            base.OnLateUpdate();
+            if (cam != null) ScaleByDistance(cam, worldPosition);
+        }
     }
 }

@@ -113,6 +113,32 @@ public sealed class KeyTests
     }
 
     [Fact]
+    public void Tab_begins_where_one_was_before_another_area_came_and_went()
+    {
+        SceneObject below = stage.Add<Image>(0, 0, 400, 400).Object, above = stage.Add<Image>(400, 0, 400, 400).Object;
+        foreach (var (name, x) in ((string, float)[])[("a", 0), ("b", 60), ("c", 120)]) Button(name, x, below);
+        foreach (var (name, x) in ((string, float)[])[("close", 0), ("more", 60)]) Button(name, x, above);
+        stage.Step();
+        List<string> chosen = [];
+        void Tab(SceneObject area, int times)
+        {
+            InterfaceKeys.Area = () => area;
+            for (var i = 0; i < times; i++) stage.Tap(Key.Tab);
+            chosen.Add(InterfaceKeys.Chosen!.Name);
+        }
+
+        Tab(below, 2);
+        Tab(above, 2);
+        // As a key does that closes it.
+        InterfaceKeys.Click((RectTransform)above.Transform.Child(0));
+        Tab(below, 1);
+        Tab(below, 1);
+        // Opened anew, it begins anew.
+        Tab(above, 1);
+        Assert.Equal(["b", "more", "b", "c", "close"], chosen);
+    }
+
+    [Fact]
     public void The_game_learns_which_keys_the_interface_has_used()
     {
         var field = stage.Add<Image>(0, 0, 100, 50).Object.Add<InputField>();

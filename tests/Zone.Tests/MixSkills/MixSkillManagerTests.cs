@@ -96,6 +96,20 @@ public class MixSkillManagerTests : BattlefieldTest
         Assert.Empty(sent);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_patience_never_pairs_the_players_own_figure(bool isPatient)
+    {
+        BePatient();
+        // Whoever could go with hero 1 is the figure alone.
+        player.HeroId = 2;
+        dungeon.HeroList.Values.Single(one => one.HeroId == 2).CheckDead();
+        if (!isPatient) manager = new(dungeon, model);
+        Run(20);
+        Assert.Equal(isPatient, sent.Count == 0);
+    }
+
     [Fact]
     public void Jobs_light_a_path_and_its_end_strikes_every_enemy()
     {

@@ -3,7 +3,8 @@ local Messages = require 'Net.Messages'
 local Texts = require 'Game.Texts'
 local M = {}
 
--- The simulation counts as "Cure" what heals, and what a raised greatest life brings at once.
+-- "Cure" is all life that a hero adds, to himself as well: what saves him in danger, what he mends by a friend's breath, and what a
+-- raised greatest life brings at once. So it isn't called healing.
 local kinds = { Dealt = 'Hurt', Taken = 'Damage', Healed = 'Cure' }
 
 -- The answer is MSG_ZGC_DUNGEON_BATTLE_DATA.

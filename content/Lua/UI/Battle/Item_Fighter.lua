@@ -64,7 +64,8 @@ function M:Charge(id, energy, limit)
   if skill.isSoul then self.energy.FillAmount = energy / skill.limit end
   local isReady = energy >= skill.limit
   if isReady == skill.isReady then return end
-  skill.isReady, skill.isCalled = isReady, false
+  -- A soul is on its way until it is out, a moment after its energy fell.
+  skill.isReady, skill.isCalled = isReady, skill.isSoul and skill.isCalled and not isReady
   self:Stack(isReady and skill)
 end
 
@@ -126,6 +127,7 @@ end
 -- While his soul fights he can cast nothing.
 function M:FightAsSoul(isOut)
   self.isOut = isOut
+  for _, skill in pairs(self.skills) do skill.isCalled = skill.isCalled and not skill.isSoul end
   self:Stack()
 end
 
@@ -153,8 +155,6 @@ end
 -- While a tree is open the soul shows the job for which it stands, and moves and is black when it fits.
 function M:Offer(isTreeOpen, fits)
   self.isTreeOpen, self.fits = isTreeOpen, fits
-  -- A soul that is out lights nothing any more, so nobody breaks it off.
-  if not fits then self.lightsAt = nil end
   self:Stack()
   for _, disc in ipairs(self.discs) do
     if fits and disc.skill and disc.skill.isSoul then Motion.Stamp(disc.object, Motion.low) end

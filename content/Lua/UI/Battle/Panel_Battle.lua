@@ -302,13 +302,14 @@ function M:SetSoul(whose, isOut)
   if isOut and tree.tree and not (hero.fits or tree.strike or tree.isBare or Screens.isAuto or self:IsSignAwaited()) then
     tree:Tell(Texts('Battle.soulOther', { name = hero.name }))
   end
-  hero.lightsAt = isOut and hero.fits and hero.soulTime and self.seconds + hero.soulTime or nil
+  -- What it lights is known only then: an earlier one may light the sign before.
+  hero.lightsAt = isOut and hero.soulTime and self.seconds + hero.soulTime or nil
 end
 
 -- Whoever is struck down or stunned before his soul has lit its sign lights none.
 function M:CheckSoul(hero)
   if not hero.lightsAt or not hero.isDead and not hero.isStunned then return end
-  if self.seconds < hero.lightsAt then self:CutTree('Battle.soulBroken', hero, true) end
+  if hero.fits and self.seconds < hero.lightsAt then self:CutTree('Battle.soulBroken', hero, true) end
   hero.lightsAt = nil
 end
 
@@ -330,7 +331,7 @@ end
 -- Whether a soul that lights one is on its way.
 function M:IsSignAwaited()
   for _, hero in ipairs(self.order) do
-    if hero.lightsAt and self.seconds < hero.lightsAt or hero.fits and hero:HasCalledSoul() then return true end
+    if hero.fits and (hero.lightsAt and self.seconds < hero.lightsAt or hero:HasCalledSoul()) then return true end
   end
   return false
 end

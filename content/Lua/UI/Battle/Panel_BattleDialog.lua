@@ -1,4 +1,4 @@
--- Somebody speaks: the row "dialog1" of "Text_Battle" for dialog 1.
+-- Somebody speaks: the row "dialog1" of "Text_Battle" for dialog 1, or "dialog1again" where the name is back.
 local Screens = require 'UI.Battle.Screens'
 local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
@@ -17,12 +17,13 @@ function M:OnMade()
   -- Nobody closes unread words with a touch that was meant for a sign.
   self:Commit('Confirm', Screens.EndDialog)
   -- It lies below "Confirm", which takes the key as soon as there are words.
-  self:Deed('Cancel', function() end, '')
+  self:OnTouch('Cancel', function() end, '')
 end
 
 function M:OnOpen(id)
   id = id or 1
-  local text = Texts('Battle.dialog' .. id)
+  local key = 'Battle.dialog' .. id
+  local text = Texts(Screens.isKnown and Texts.Has(key .. 'again') and key .. 'again' or key)
   -- Who speaks stands before a colon; some words belong to nobody.
   local who, words = text:match '^(.-)：(.+)$'
   if not who then who, words = text:match '^([^:]+): (.+)$' end

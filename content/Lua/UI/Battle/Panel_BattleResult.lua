@@ -8,13 +8,14 @@ local Rewards = require 'Game.Rewards'
 local Rings = require 'UI.Heroes.Rings'
 local Motion = require 'Game.Motion'
 local Texts = require 'Game.Texts'
+local Tips = require 'Game.Tips'
 local Tasks = require 'Game.Tasks'
 local M = require 'UI.PanelClass' ()
 
 -- The screen in town that each advice is for. Its button calls.
 local screens = { teamWaits = 'team', heroWaits = 'cards', ringsWait = 'heroes', resonanceWaits = 'resonance' }
--- Seconds in which the buttons are deaf: they lie where the discs were, and take no last touch of the battle.
-local deafness = 1
+-- Seconds without a touch before the buttons listen: they lie where the discs were, and whoever still casts would choose one unseen.
+local pause = 1.5
 
 local function lacksResonance()
   for _, hero in pairs(Me.heroes) do
@@ -43,36 +44,36 @@ local function help(result)
 end
 
 function M:OnMade()
-  self:Deed('Confirm', Screens.Leave)
-  self:Deed('Cancel', self.Escape, '')
-  self:Deed('Again', self.Again)
-  self:Deed('Watch', function() Screens.Watch(VideoManager.Inst:Newest()) end)
+  self:OnTouch('Confirm', Screens.Leave)
+  self:OnTouch('Cancel', self.Escape, '')
+  -- It lies above all others, and keys find it, too.
+  self:OnTouch('Early', self.Hush, '')
+  self:OnTouch('Again', self.Again)
+  self:OnTouch('Watch', function() Screens.Watch(VideoManager.Inst:Newest()) end)
   self:On('MSG_ZGC_DUNGEON_BATTLE_DATA', self.OnDeeds)
 end
 
-function M:Hear(isHearing)
-  for _, button in pairs(self.buttons) do button.Object:Get(Image).TakesHits = isHearing end
+function M:Hush()
+  self.left = pause
+  self.areas.Early.Object:SetActive(true)
 end
 
 function M:Escape()
-  if self.deaf then return end
   SoundManager.Inst:PlayCue 'UI_button'
   Screens.Leave()
 end
 
 function M:OnUpdate()
-  if not self.deaf then return end
-  self.deaf = self.deaf - Time.UnscaledDelta
-  if self.deaf > 0 then return end
-  self.deaf = nil
-  self:Hear(true)
+  if self.left <= 0 then return end
+  self.left = self.left - Time.UnscaledDelta
+  self.areas.Early.Object:SetActive(self.left > 0)
 end
 
 -- { isWon =, zone =, rewards =, time = seconds, fallen = heroes, isReplay = }
 function M:OnOpen(result)
   result = result or { isWon = true, zone = 9003, rewards = {}, time = 65 }
-  self.result, self.deaf = result, deafness
-  self:Hear(false)
+  self.result = result
+  self:Hush()
   self:Write('Window/Seal/Sign', result.isWon and '胜' or '败')
   self:Part('Window/Seal', Image).Sprite = ResManager.Inst:ResLoad(result.isWon and 'UI/Skin#Seal' or 'UI/Skin#SealInk', Sprite)
   local price = math.min(result.fallen or 0, 4)
@@ -111,11 +112,21 @@ function M:Arrange(hasDeeds)
   put('Window/Button_Confirm', isReplay and 132 or 0, 42)
 end
 
--- The way into the battle closes it: a wish that a broken link swallows can be told again.
+-- The way into the battle closes it: a wish that a broken link swallows can be told again. Whoever has lost is asked first about what
+-- would help, and waits in town.
 function M:Again()
-  if not self.result.isReplay then return LuaEventManager.Dispatch(Event.REQ_CREATE_BATTLE, self.result.zone) end
-  self:Close()
-  VideoManager.Inst:Replay()
+  if self.result.isReplay then
+    self:Close()
+    return VideoManager.Inst:Replay()
+  end
+  local function fight() LuaEventManager.Dispatch(Event.REQ_CREATE_BATTLE, self.result.zone) end
+  local text, hero
+  if not self.result.isWon then text, hero = require 'UI.Town.People'.Overlooked() end
+  if not text then return fight() end
+  Tips.Ask {
+    text = 'Town.' .. text, values = { name = Texts('Thing.7:' .. hero) }, yes = 'Battle.home', no = 'Battle.again', canStay = true,
+    done = Screens.Leave, refused = fight,
+  }
 end
 
 return M

@@ -3,7 +3,7 @@ local Screens = require 'UI.Battle.Screens'
 local Place = require 'Game.Place'
 local M = require 'UI.PanelClass' ()
 
-function M:OnMade() self:Deed('Close', Screens.Leave) end
+function M:OnMade() self:OnTouch('Close', Screens.Leave) end
 
 function M:OnOpen() Place.Write(self.object.Transform:Find 'Place', MapManager.Inst:DungeonOf(MapManager.Inst.ZoneID)) end
 

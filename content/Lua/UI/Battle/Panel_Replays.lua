@@ -3,7 +3,7 @@ local Kept = require 'UI.Battle.Kept'
 local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
-  self:Deed('Confirm', function() Kept.Watch(1) end)
+  self:OnTouch('Confirm', function() Kept.Watch(1) end)
   self.list = self:Part('Window/List', UIScroller)
   self:On('MSG_ZGC_GET_CROSS_VIDEO', self.Show)
 end

@@ -8,7 +8,8 @@ local Tips = require 'Game.Tips'
 local Messages = require 'Net.Messages'
 -- isAuto: the player's choice, which the end of a battle would forget. fought: seconds of the last one, without its pauses.
 -- isKnown: the story has won this place before. isTreeCut: a soul was spent on a tree that ended with a hero's fall, or with
--- the battle. hasStruck: a whole one has grown. casts: skills and souls that were called, by Auto as well.
+-- the battle. hasStruck: a whole one has grown. casts: skills and souls that were called, by Auto as well. isBeaten: the last battle
+-- was lost.
 local M = { isAuto = false, casts = 0, fought = 0 }
 
 local won = DungeonResult.Success
@@ -69,7 +70,7 @@ function M.End()
 end
 
 -- A battle that is still being fetched would open in the next character's town.
-function M.Forget() M.wanted, M.isPaid, M.isUnkept = nil, nil, nil end
+function M.Forget() M.wanted, M.isPaid, M.isUnkept, M.isBeaten = nil, nil, nil, nil end
 
 function M.Leave()
   M.isLeaving = true
@@ -121,6 +122,7 @@ local function onReward(reward)
   -- Whoever lost the link right after it may hear it again.
   if M.isPaid then return end
   M.isPaid, M.isUnkept = reward.Result > 0, reward.Result == 0
+  M.isBeaten = M.isPaid and reward.Result ~= won
   if M.isUnkept then return askAgain() end
   if not isOver() then
     return finish {

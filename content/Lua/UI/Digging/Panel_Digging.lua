@@ -30,8 +30,8 @@ function M:OnMade()
     if self.state == 'run' then tell 'SHOVELGAME_JUMP' end
   end
   self.panel:OnToggleValueChange(self.hard, function() self:Ready() end)
-  self:Commit('Confirm', function() self[states[self.state].act](self) end)
-  self:Deed('Cancel', self.GiveUp)
+  self:Commit('Confirm', function() self[self:Offer().act](self) end)
+  self:OnTouch('Cancel', self.GiveUp)
   self:On('SHOVELGAME_REFRESH_BLOOD', self.Breathe)
   self:On('SHOVELGAME_GAMEOVER', function() self:Set 'over' end)
   self:On('Bag', self.Look)
@@ -54,8 +54,11 @@ function M:Set(name)
   self.buttons.Cancel.Object:SetActive(state.canGiveUp == true)
   self.hard.Object:SetActive(name == 'ready')
   if state.note then self:Write('Window/Note/Text', Texts(state.note)) end
-  if state.confirm then self:Write('Window/Button_Confirm/Text', Texts(state.confirm)) end
+  if state.confirm then self:Write('Window/Button_Confirm/Text', Texts(self:Offer().confirm)) end
 end
+
+-- After the run with the last map only the way out is left.
+function M:Offer() return self.state == 'over' and not Way.CanDig() and states.none or states[self.state] end
 
 -- A new strip for each run.
 function M:Ready()
@@ -76,7 +79,9 @@ function M:Count() self:Write('Window/Maps', Texts('Digging.maps', { number = Wa
 
 -- A map has come, or that of the last run is spent: with that the server has told what lies in the ground now.
 function M:Look()
-  if self.object.ActiveInHierarchy and (self.state == 'none' or self.state == 'ready') then self:Ready() else self:Count() end
+  if self.object.ActiveInHierarchy and (self.state == 'none' or self.state == 'ready') then return self:Ready() end
+  self:Count()
+  if self.state == 'over' then self:Write('Window/Button_Confirm/Text', Texts(self:Offer().confirm)) end
 end
 
 function M:Begin()

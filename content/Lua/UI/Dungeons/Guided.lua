@@ -12,6 +12,8 @@ local slowMotion = 1
 -- Guides that follow a dialog: 云笺 has asked for help, or walks to the stone.
 local after = { [11] = 461, [12] = 462 }
 local isOver = false
+-- Whoever has won, lost or left has no skills any more, but somebody may still speak.
+local isStopped = false
 
 local function own() return PLAYER.CurrentActor.Info.baseId end
 
@@ -47,7 +49,7 @@ end
 
 -- Whoever hears of it first.
 local function lead(id)
-  if not beats[id] then return end
+  if not beats[id] or isStopped then return end
   Guide.Start(id)
   if Guide.id == id then beats[id]() end
 end
@@ -58,8 +60,11 @@ function M.Bind()
     if after[id] then lead(after[id]) end
   end)
   News.On('UPDATE_UI_OTHER_HP', look)
+  for _, ending in ipairs { 'REQ_SOLO_DUNGEON_RESULT', 'REQ_SOLO_DUNGEON_STOP' } do
+    News.On(ending, function() isStopped = true end)
+  end
 end
 
-function M.End() isOver = false end
+function M.Begin() isOver, isStopped = false, false end
 
 return M

@@ -49,7 +49,8 @@ function M:Choose(place)
   for zone, item in pairs(self.items) do item:Choose(zone == place.zone) end
   local foes = {}
   for _, foe in ipairs(Places.Foes(place.zone)) do foes[#foes + 1] = foe.number > 1 and Texts('Dungeons.several', foe) or foe.name end
-  self:Write('Window/About', Texts('Dungeons.about' .. place.zone))
+  local after = 'Dungeons.after' .. place.zone
+  self:Write('Window/About', Texts(Places.IsWon(place) and Texts.Has(after) and after or 'Dungeons.about' .. place.zone))
   self:Write('Window/Foes', table.concat(foes, '\n'))
   Rewards.Fill(self.object.Transform:Find 'Window/Things', rewardsOf(place.zone))
 end

@@ -8,5 +8,5 @@ return {
     News.On('TaskReady', Places.Mark)
     Guided.Bind()
   end,
-  EndBattle = Guided.End,
+  BeginBattle = Guided.Begin,
 }

@@ -12,7 +12,7 @@ local WriteName = require 'UI.WriteName'
 local M = require 'UI.PanelClass' ()
 
 local places = 4
--- Seconds for which a newcomer sees whom he can begin as, before a key that he pressed by habit until now can decide it.
+-- Seconds for which a newcomer sees whom he can begin as, before a key or a click that he repeats from the film can decide it or lead away.
 local look = 1
 -- Whom one can begin as.
 local figures = {}
@@ -24,8 +24,8 @@ local nameFaults = { [ErrorCode.NameLength] = true, [ErrorCode.SpecWord] = true,
 
 function M:OnMade()
   self.name = self:Part('Name', InputField)
-  for i = 1, places do self:Deed('Figure' .. i, function() self:Touch(i) end) end
-  self:Deed('Confirm', self.Go)
+  for i = 1, places do self:OnTouch('Figure' .. i, function() self:Touch(i) end) end
+  self:OnTouch('Confirm', self.Go)
   self.object:Add(KeyListener).onKeyDown = function(key) if self.looks and key == 'Enter' then self.looks = look end end
   self:On('MSG_GC_CREATE_CHARACTER', self.Enter)
 end
@@ -134,6 +134,7 @@ end
 
 -- From a new character back to those that there are, from there to the title.
 function M:Close()
+  if self.looks then return end
   if self.isNew and #self.characters > 0 then self:Show(false) else Login.ToTitle() end
 end
 

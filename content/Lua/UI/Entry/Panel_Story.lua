@@ -1,13 +1,13 @@
--- The three pages of the comic strip. Each tells when its time is over; a touch or Enter shows all of it and then turns it, "Skip" or
--- Escape leaves them all. Opened with what follows.
+-- The pages of the comic strip: three before the first name, and one after the last deed. Each tells when its time is over; a touch or
+-- Enter shows all of it and then turns it, "Skip" or Escape leaves them all. Opened with what follows on the three, or with 'end'.
 local M = require 'UI.PanelClass' ()
 
-local pages = 3
+local pages, ending = 3, 4
 -- Seconds from a picture's entrance until its words are there.
 local reading = 1.2
 
 function M:OnMade()
-  self:Deed('Confirm', self.Hurry, '')
+  self:OnTouch('Confirm', self.Hurry, '')
   self:On('NEXT_CARICATURE_PLOT', self.Turn)
 end
 
@@ -27,16 +27,18 @@ function M:Hurry()
   InterfaceTweens.FadeTo(self:Words 'Second', 1, 0.4)
 end
 
-function M:OnOpen(done)
-  self.next = done
-  self:Turn(0)
+function M:OnOpen(told)
+  local isEnd = told == 'end'
+  self.next, self.last = not isEnd and told or nil, isEnd and ending or pages
+  if isEnd then SoundManager.Inst:PlayCue 'UI_win' end
+  self:Turn(isEnd and pages or 0)
 end
 
 -- Each page serves once.
 function M:Turn(last)
   if self.page then Objects.Destroy(self.page) end
   self.page, self.at = nil, last + 1
-  if last == pages then return self:Close() end
+  if last == self.last then return self:Close() end
   self.page = OBJ.CreateUIObject('UI/Entry/Page_' .. last + 1, self.object.Transform:Find 'Pages', false)
   self.page.Name = 'Page_' .. last + 1
   self.since, self.isWhole = Time.Now, false

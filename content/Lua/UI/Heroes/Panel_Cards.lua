@@ -202,10 +202,20 @@ function M:Tell()
   self:Write('Result/Scroll/Name', name)
   local isNew = self.reward.MainType == Me.kinds.hero
   self.object.Transform:Find 'Result/Scroll/New'.Object:SetActive(isNew)
+  self:ShowRing(not isNew)
   self:Write('Result/Note/Text', isNew and Texts('Heroes.come', { name = name }) or
     Texts('Heroes.brings', { name = name, ring = Texts('Thing.3:' .. self.reward.TypeId), years = self.reward.Param[1] }))
   SoundManager.Inst:PlayCue 'UI_win'
   Motion.Stamp(self.object.Transform:Find 'Result/Scroll'.Object)
+end
+
+function M:ShowRing(isShown)
+  local picture = self:Part('Result/Ring', Image)
+  picture.Object:SetActive(isShown)
+  self:Write('Result/Years', isShown and Texts('Heroes.years', { years = self.reward.Param[1] }) or '')
+  if not isShown then return end
+  Rewards.SetPicture(picture, Rewards.Describe(self.reward).picture)
+  Motion.Stamp(picture.Object)
 end
 
 function M:Compose(hero)

@@ -41,7 +41,7 @@ function M:OnMade()
   self.timer = self.object:Add(LuaUIDelayComponent)
   self.shelf, self.skills = self.object.Transform:Find 'Shelf', self.object.Transform:Find 'Window/Skills'
   self:Commit('Confirm', self.Absorb, true)
-  self:Deed('Walk', self.Walk)
+  self:OnTouch('Walk', self.Walk)
   for _, news in ipairs { 'Heroes', 'Bag', 'Me', 'New' } do self:On(news, self.Refresh) end
   self:On('UI_PREVIEW_GET_HERO_SOULRING', function() tell('UI_PREVIEW_SHOW_HERO_SOULRING', Rings.Write(Rings.WornBy(self.hero))) end)
 end
@@ -159,6 +159,7 @@ function M:Absorb()
     return self:Startle()
   end
   self.isBusy, self.lesson = true, nil
+  self.buttons.Confirm.Interactable = false
   -- An older ring in the place of a younger one teaches nothing new.
   local isLesson = not Rings.WornBy(self.hero)[place]
   tell 'UI_PREVIEW_SOULRING_CLEAR_EVENT'
@@ -184,6 +185,12 @@ function M:Absorb()
     Tips.Explain(code)
     if self.object.ActiveInHierarchy then self:Rest() end
   end)
+end
+
+-- The button stays pale as long as it takes no other ring.
+function M:OnUpdate()
+  local button = self.buttons.Confirm
+  if not button.Interactable and not self.isBusy and Time.RealNow >= self.hearsAt then button.Interactable = true end
 end
 
 -- Whoever was touched meanwhile comes now, and may have his ring at once.

@@ -9,10 +9,10 @@ function M:OnMade()
   self.waiting = {}
   self:Commit('Confirm', function() self:Answer 'done' end)
   -- Where both answers lead on, neither is for a hasty press, and there is a cross.
-  self:Deed('Cancel', function()
+  self:OnTouch('Cancel', function()
     if not self.question.canStay or Time.RealNow >= self.hearsAt then self:Answer 'refused' end
   end)
-  self:Deed('Close', function() self:Answer 'left' end)
+  self:OnTouch('Close', function() self:Answer 'left' end)
 end
 
 function M:OnOpen(question)

@@ -6,8 +6,8 @@ function M:OnMade()
   self.mask = self:Part('Mask', GuideMask)
   self.hand, self.key, self.note, self.frame = self.object.Transform:Find 'Hand', self.object.Transform:Find 'Key', self.object.Transform:Find 'Note', self.object.Transform:Find 'Frame'
   self.group = self.object:Get(CanvasGroup)
-  self:Deed('Next', Guide.Touch, '')
-  self:Deed('Close', Guide.Leave)
+  self:OnTouch('Next', Guide.Touch, '')
+  self:OnTouch('Close', Guide.Leave)
 end
 
 function M:OnOpen() self:Hide() end

@@ -25,7 +25,7 @@ function M:OnMade()
   for i, name in ipairs { 'Year', 'Month', 'Day' } do self.fields[i] = window:Find(name).Object:Get(InputField) end
   self.fault = window:Find('Fault').Object
   for _, field in ipairs(self.fields) do field.OnChanged:Add(function() self.fault:SetActive(false) end) end
-  self:Deed('Confirm', self.Confirm)
+  self:OnTouch('Confirm', self.Confirm)
 end
 
 function M:OnOpen(done)

@@ -9,7 +9,7 @@ function M:OnMade()
   local window = self.object.Transform:Find 'Window'
   self.cutter = self:Part('Window/Frame', PictureCutter)
   self.thumbs, self.none, self.hint, self.cut = window:Find 'Shelf/Thumbs', window:Find 'Shelf/None'.Object, window:Find 'Frame/Hint'.Object, window:Find 'Cut'.Object
-  self:Deed('Confirm', self.Confirm)
+  self:OnTouch('Confirm', self.Confirm)
 end
 
 function M:OnOpen(wish)

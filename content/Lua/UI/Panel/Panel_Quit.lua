@@ -4,8 +4,8 @@ local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
   -- Whoever goes on pressing Enter stays.
-  self:Deed('Confirm', self.Close)
-  self:Deed('Quit', function() self.quit() end)
+  self:OnTouch('Confirm', self.Close)
+  self:OnTouch('Quit', function() self.quit() end)
 end
 
 function M:OnOpen(quit)

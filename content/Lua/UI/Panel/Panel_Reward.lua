@@ -6,7 +6,7 @@ local M = require 'UI.PanelClass' ()
 -- Things side by side, and units for each further row.
 local inRow, rowHeight = 5, 186
 
-function M:OnMade() self:Deed('Confirm', self.Close) end
+function M:OnMade() self:OnTouch('Confirm', self.Close) end
 
 -- In rows of nearly the same length, on as much paper as they need.
 function M:Lay(count)

@@ -7,9 +7,9 @@ local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
   self.cells = self.object.Transform:Find 'Window/Pictures/Cells'
-  self:Deed('Confirm', Person.AddPicture)
-  self:Deed('Face', Person.ChangeFace)
-  self:Deed('Birthday', Person.SetBirthday)
+  self:OnTouch('Confirm', Person.AddPicture)
+  self:OnTouch('Face', Person.ChangeFace)
+  self:OnTouch('Birthday', Person.SetBirthday)
   self:On('Person', self.Show)
 end
 

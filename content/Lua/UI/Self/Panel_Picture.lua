@@ -4,8 +4,8 @@ local Tips = require 'Game.Tips'
 local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
-  self:Deed('Confirm', self.Close)
-  self:Deed('TakeDown', function()
+  self:OnTouch('Confirm', self.Close)
+  self:OnTouch('TakeDown', function()
     Tips.Ask { text = 'Self.removeAsk', yes = 'Self.remove', no = 'Common.cancel', done = function()
       Person.RemovePicture(self.name)
       self:Close()

@@ -63,9 +63,9 @@ function M:OnMade()
   self:Choose('Tongue', 2, LocalizationUtil.IsDefault() and 0 or 1, function(i) self:Speak(LocalizationType[languages[i + 1]]) end)
   self:Tick('Arena', 'CampBattleOn')
   self.buttons.Repair.Object:SetActive(CFG.assetBundleMode)
-  self:Deed('Repair', function() Tips.Ask { text = 'Self.repairAsk', yes = 'Self.repair', no = 'Common.cancel', done = AssetsUtil.FixClientRes } end)
-  self:Deed('Title', function() LuaEventManager.Dispatch(Event.RESTART_LOGIN) end)
-  self:Deed('Confirm', self.Close)
+  self:OnTouch('Repair', function() Tips.Ask { text = 'Self.repairAsk', yes = 'Self.repair', no = 'Common.cancel', done = AssetsUtil.FixClientRes } end)
+  self:OnTouch('Title', function() LuaEventManager.Dispatch(Event.RESTART_LOGIN) end)
+  self:OnTouch('Confirm', self.Close)
   self:Quicken()
 end
 

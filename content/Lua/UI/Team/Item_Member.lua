@@ -25,7 +25,7 @@ function M:OnMade()
     Motion.Press(self.object)
     InterfaceKeys.LetGo()
   end
-  keys.onDeselect = function() slip.Color = Color(1, 1, 1, 1) end
+  keys.onDeselect = function() self:Rest() end
   UIEventListener.Get(self.object).onDragWithData = function(_, event)
     if self.drag and not event.Hit then self.drag(event.PointerId) end
   end
@@ -44,8 +44,11 @@ function M:Show(hero, isIn, feature, take)
   root:Find 'Chosen'.Object:SetActive(isIn)
   root:Find 'New'.Object:SetActive(Me.IsNew('hero', hero))
   if self.isIn ~= nil and self.isIn ~= isIn then Motion.Press(self.object) end
-  if not InterfaceKeys.GoesOn then self.object:Get(Image).Color = Color(1, 1, 1, 1) end
+  if not isIn then self:Rest() end
   self.isIn, self.take = isIn, take
 end
+
+-- Arrows lead him no longer.
+function M:Rest() self.object:Get(Image).Color = Color(1, 1, 1, 1) end
 
 return M

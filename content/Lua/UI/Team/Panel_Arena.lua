@@ -15,7 +15,7 @@ function M:OnMade()
   self.stage = self.object:Get(ArenaActorPreviewTool)
   self.row, self.items = self.object.Transform:Find 'Challengers', {}
   self:Commit('Confirm', self.Fight, true)
-  self:Deed('Defend', self.Defend)
+  self:OnTouch('Defend', self.Defend)
   self:On('MSG_ZGC_ARENA_CHALLENGER_HERO_INFO', self.Tell)
   self:On('MSG_ZGC_CREATE_DUGEON', function(_, answer) if self.object.ActiveInHierarchy then Tips.Explain(answer.Result) end end)
   self:On('Heroes', self.ShowOwn)

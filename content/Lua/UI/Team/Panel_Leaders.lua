@@ -5,7 +5,7 @@ local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
   self.items = {}
-  self:Deed('Confirm', function()
+  self:OnTouch('Confirm', function()
     if self.chosen and Leaders.Bow(self.chosen) then self:Close() end
   end)
 end

@@ -14,7 +14,7 @@ return function()
   function class:OnMade()
     local leavesAt = 0
     self.row, self.items = self.object.Transform:Find 'Members', {}
-    self:Deed('Confirm', function()
+    self:OnTouch('Confirm', function()
       local hero = self:Next()
       if hero then
         self:Take(hero, true)
@@ -28,6 +28,8 @@ return function()
   function class:OnOpen()
     Me.Look('button', self.feature)
     self.stage = nil
+    -- Whoever was led when the panel closed.
+    for _, item in ipairs(self.items) do item:Rest() end
     -- The stage leaves the town's edge in sight, and whoever drags a hero would walk there.
     Panels.Call('Panel_Town', 'Retire', true)
     PLAYER.SetJoyStickEnable(false)

@@ -11,7 +11,7 @@ local M = require 'UI.PanelClass' ()
 
 -- Of what each letter speaks: it comes only when that is there. What else came with the day has a line of its own.
 local daily = { 'card', 'map' }
-local letters = { { 'card', 'map' }, { 'card', 'map' }, { 'card', 'map', 'arena' }, { 'card', 'map' }, { 'card' }, {}, {} }
+local letters = { { 'card', 'map' }, { 'card', 'map' }, { 'card', 'map', 'arena' }, { 'card', 'map' }, { 'card' }, {}, {}, {}, {}, {}, {}, {}, {}, {} }
 local isThere = {
   card = function() return Tasks.IsOpen 'cards' and Cards.IsFree() end,
   map = function() return Tasks.IsOpen 'digging' and Digging.Maps() > 0 end,
@@ -39,8 +39,8 @@ end
 
 function M:OnMade()
   self.letter, self.words = self:Part('Letter', THLetter), self.object.Transform:Find 'Words'
-  self:Deed('Next', function() self.letter:OnSpeedClick() end, '')
-  self:Deed('Confirm', self.Close)
+  self:OnTouch('Next', function() self.letter:OnSpeedClick() end, '')
+  self:OnTouch('Confirm', self.Close)
 end
 
 function M:OnOpen()

@@ -9,7 +9,7 @@ function M:OnMade()
   self.map = self:Part('Window/Map', TouchMiniMap)
   self.picture = self:Part('Window/Map/Scroll/RawImage_MiniMap', MapPicture)
   self.own = self.picture.Object.Transform:Find 'Own'
-  self:Deed('Confirm', function()
+  self:OnTouch('Confirm', function()
     self:Close()
     People.GoOn()
   end)

@@ -11,8 +11,8 @@ local reading = 1.5
 
 function M:OnMade()
   self.text = self:Part('Sheet/Text', Label)
-  self:Deed('Next', self.Beside, '')
-  self:Deed('Confirm', self.Next)
+  self:OnTouch('Next', self.Beside, '')
+  self:OnTouch('Confirm', self.Next)
   -- Like Enter.
   self.object:Add(KeyListener).onKeyDown = function(key) if key == 'Space' then InterfaceKeys.Click(self.buttons.Confirm.Transform) end end
 end

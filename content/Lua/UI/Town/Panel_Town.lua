@@ -12,7 +12,7 @@ local M = require 'UI.PanelClass' ()
 local patience, practice = 8, 1
 
 function M:OnMade()
-  self:Deed('Confirm', People.GoOn)
+  self:OnTouch('Confirm', People.GoOn)
   self.line, self.features = self.buttons.Confirm.Object, self.object.Transform:Find 'Features'
   self.items = {}
   self.group, self.go = self.object:Get(CanvasGroup), self.object.Transform:Find 'Button_Confirm/Go'.Object

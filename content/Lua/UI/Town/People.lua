@@ -4,6 +4,9 @@ local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local Me = require 'Game.Me'
 local Rewards = require 'Game.Rewards'
+local Cards = require 'UI.Heroes.Cards'
+local Rings = require 'UI.Heroes.Rings'
+local Screens = require 'UI.Battle.Screens'
 local Messages = require 'Net.Messages'
 local Bend = require 'Game.Bend'
 local Way = require 'UI.Town.Way'
@@ -44,24 +47,40 @@ local function enter(dungeon)
   Messages.Send('MSG_CG_CREATE_DUNGEON', { DungeonId = dungeon })
 end
 
--- Into a dungeon, but not without asking about those who stay behind.
-function M.Depart(dungeon)
+-- What would help in the next battle, and is easily overlooked: whoever stays behind and, once one was lost, pages and rings that
+-- wait. A key of "Text_Town", the hero, the screen, and the word that leads there.
+function M.Overlooked()
   local hero = Tasks.IsOpen 'team' and Me.LeftBehind()
-  if not hero then return enter(dungeon) end
+  if hero then return 'leftBehind', hero, 'team', 'Town.takeAlong' end
+  if not Screens.isBeaten then return end
+  hero = Tasks.IsOpen 'cards' and Cards.Composable()
+  if hero then return 'pagesWait', hero, 'cards', Texts('Heroes.compose', { name = Texts('Thing.7:' .. hero) }) end
+  hero = Tasks.IsOpen 'heroes' and Rings.Neediest()
+  if hero then return 'ringWaits', hero, 'heroes', 'Heroes.absorb' end
+end
+
+-- Into a dungeon, but not without asking about that.
+function M.Depart(dungeon)
+  local text, hero, screen, yes = M.Overlooked()
+  if not text then return enter(dungeon) end
   Tips.Ask {
-    text = 'Town.leftBehind', values = { name = Texts('Thing.7:' .. hero) }, yes = 'Town.takeAlong', no = 'Town.departAlone', canStay = true,
+    text = 'Town.' .. text, values = { name = Texts('Thing.7:' .. hero) }, yes = yes, no = 'Town.departAlone', canStay = true,
     done = function()
       -- The board of places would lie over the heroes.
       LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Dungeons')
-      M.Open('team', function() M.Depart(dungeon) end)
+      M.Open(screen, screen == 'team' and function() M.Depart(dungeon) end or hero)
     end,
     refused = function() enter(dungeon) end,
   }
 end
 
 local function complete(id)
-  local title = Tasks.Title()
-  Tasks.Complete(id, function(answer) Rewards.Show(answer.Rewards, title) end)
+  local title, isEnding = Tasks.Title(), Tasks.IsEnding()
+  Tasks.Complete(id, function(answer)
+    Rewards.Show(answer.Rewards, title, function()
+      if isEnding then LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', 'end' }) end
+    end)
+  end)
 end
 
 -- What somebody offers beside words: a key of "Text_Town" and a function.

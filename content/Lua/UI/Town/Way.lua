@@ -8,6 +8,8 @@ local function kept() return PLAYER.GameConfig:Get 'TalkDistance':GetFloat 'defa
 local function isNear(far) return far <= kept() + 1.1 end
 -- Seconds between two looks, for the whole way, of standing about, and of a landing.
 local interval, patience, longest, landing = 0.2, 40, 2, 2
+-- Units that are no way of their own.
+local unseen = 0.35
 -- A flight leads to the later one.
 local goal, later
 
@@ -24,12 +26,25 @@ local function distance()
 end
 
 -- The server hears of this way as of any that the player chooses, and the figure ends where it should.
+local function walkTo(x, z)
+  PLAYER.isFindPathInClient = true
+  PLAYER.CurrentActor:SetupMovementClient(x, z)
+end
+
 local function walkAlone()
   local me, at = PLAYER.CurrentActor.Transform.Position, placeOf(goal)
   local far = math.max(0.01, distance())
   local share = math.max(0, far - kept()) / far
-  PLAYER.isFindPathInClient = true
-  PLAYER.CurrentActor:SetupMovementClient(me.X + (at.X - me.X) * share, me.Z + (at.Z - me.Z) * share)
+  walkTo(me.X + (at.X - me.X) * share, me.Z + (at.Z - me.Z) * share)
+end
+
+-- Where pictures come slowly, the server has arrived before the figure, and lets it stand there. The rest of the way leads beside
+-- whoever has come before, so one walks it to its end.
+local function catchUp()
+  local me, place = PLAYER.CurrentActor.Position, PLAYER.CurrentActor.Info.cPos
+  if PLAYER.IsTaskFlying or (place.x - me.x) ^ 2 + (place.y - me.y) ^ 2 < unseen ^ 2 then return false end
+  walkTo(place.x, place.y)
+  return true
 end
 
 function M.Stop()
@@ -65,12 +80,15 @@ function M.Watch()
   -- Whoever still runs would run out of what comes next.
   local far = distance()
   local stands = far == goal.far
+  if stands and catchUp() then
+    goal.far = nil
+    return
+  end
   if isNear(far) and stands then
     local done = goal.done
     M.Stop()
     return done()
   end
-  -- Where pictures come slowly, the server has arrived before the figure, and lets it stand there.
   goal.still = stands and not PLAYER.IsTaskFlying and goal.still + interval or 0
   goal.far = far
   if goal.still < longest then return end

@@ -27,7 +27,7 @@ public static class Setup
     public static void UseFolder(string? folder)
     {
         App.PackageId = CFG.appName;
-        App.DataFolder = Path.GetFullPath(folder ?? Path.Combine(OwnFolder(), CFG.appName));
+        App.DataFolder = WritableFolder.Make(folder ?? Path.Combine(OwnFolder(), CFG.appName));
         App.CacheFolder = Path.Combine(App.DataFolder, "cache");
     }
 

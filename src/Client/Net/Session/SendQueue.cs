@@ -77,7 +77,7 @@ sealed class SendQueue
     {
         using (encrypted)
         {
-            Deeds.OnRequest(id, plain);
+            Deeds.OnRequest(id, plain, tcp.IsConnected());
             var body = encrypted == null ? plain : encrypted.GetBuffer().AsSpan(0, (int)encrypted.Length);
             var block = SocketData.Get(id, body, (ushort)plain.Length);
             var isClear = IsEnciphered && encrypted == null && plain.Length > 0;

@@ -19,6 +19,9 @@ public class BaseTitle : Script
     protected float maxDis = 60;
     protected Camera? cam;
 
+    /// <summary>From the camera.</summary>
+    public float Distance { get; private set; }
+
     Quaternion viewCameraRotation;
     Vector2 viewSize;
 
@@ -63,6 +66,9 @@ public class BaseTitle : Script
     }
 
     /// <summary>Full size near the camera, half of it far away.</summary>
-    protected void ScaleByDistance(Camera camera, Vector3 point) =>
-        Transform.LocalScale = new(Math.Clamp(1.5f - Vector3.Distance(point, camera.Transform.Position) * (1.5f / maxDis), .5f, 1));
+    protected void ScaleByDistance(Camera camera, Vector3 point)
+    {
+        Distance = Vector3.Distance(point, camera.Transform.Position);
+        Transform.LocalScale = new(Math.Clamp(1.5f - Distance * (1.5f / maxDis), .5f, 1));
+    }
 }

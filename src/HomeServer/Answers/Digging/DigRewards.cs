@@ -9,7 +9,7 @@ sealed class DigRewards(Keepers keepers, Digging digging) : Deed<MSG_CG_SHOVEL_G
 
     protected override ErrorCode Do(Player player, MSG_CG_SHOVEL_GAME_REWARDS ask, MSG_ZGC_SHOVEL_GAME_REWARDS reply)
     {
-        if (player.Dig is not { } run) return ErrorCode.NotAllowed;
+        if (player.Dig is not { } run || run.HasMap && !keepers.Goods.Take(player.Uid, TreasureMaps.One)) return ErrorCode.NotAllowed;
         given = digging.Pay(run, ask);
         keepers.Purse.Give(player.Uid, given);
         keepers.Sessions.SaveDig(player.Uid, null);
@@ -19,7 +19,7 @@ sealed class DigRewards(Keepers keepers, Digging digging) : Deed<MSG_CG_SHOVEL_G
 
     protected override void Done(Player player, MSG_CG_SHOVEL_GAME_REWARDS ask)
     {
+        keepers.Purse.Tell(player, player.Dig!.HasMap ? [TreasureMaps.One, .. given] : given);
         player.Dig = null;
-        keepers.Purse.Tell(player, given);
     }
 }

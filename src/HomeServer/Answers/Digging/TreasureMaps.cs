@@ -19,15 +19,15 @@ sealed class TreasureMaps(Keepers keepers, HomeTables tables, HomeClock clock)
         }) && isNew;
     }
 
-    /// <summary>Whoever goes in the middle of a run can't end it any more, and finds its map again when they come back.</summary>
+    /// <summary>Whoever goes in the middle of a run, or is thrown out of it, finds its map again when they come back.</summary>
     public void GiveBack(Player player)
     {
-        if (player.Dig == null) return;
+        if (player.Dig is not { HasMap: false } run) return;
         if (keepers.Database.Change(() =>
             {
                 keepers.Purse.Give(player.Uid, [One]);
-                keepers.Sessions.SaveDig(player.Uid, null);
-            })) player.Dig = null;
+                keepers.Sessions.SaveDig(player.Uid, run.ToRecord(), true);
+            })) player.Dig = run with { HasMap = true };
     }
 
     public bool IsThere(Player player) => IsInTown(player) && Vector2.Distance(player.Walker.Position, Goal) < Parse.ToFloat(tables.Config("DigDistance"));

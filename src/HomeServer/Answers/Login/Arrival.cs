@@ -58,6 +58,8 @@ sealed class Arrival(Keepers keepers, Towns towns, Digging digging, TreasureMaps
     /// <summary>For a client that has lost its link, and doesn't know what it missed.</summary>
     public void TellAgain(Player player)
     {
+        // The day may have begun while the server was away.
+        maps.Greet(player);
         player.Send(Currencies(player));
         player.Send(Counter(player));
         player.Send(new MSG_ZGC_PLAYER_LEVEL { Level = player.Character.Level, OldLevel = player.Character.Level });

@@ -1,6 +1,6 @@
 namespace HomeServer;
 
-sealed class CreateCharacter(Keepers keepers, HomeTables tables, Names names, Towns towns, DiskShare disk, HomeClock clock) : Answer<MSG_CG_CREATE_CHARACTER>
+sealed class CreateCharacter(Keepers keepers, Roster roster, HomeTables tables, Names names, Towns towns, DiskShare disk, HomeClock clock) : Answer<MSG_CG_CREATE_CHARACTER>
 {
     const int MostCharacters = 4;
     /// <summary>Bytes for which a new account counts: its characters come with it, and all that they will own.</summary>
@@ -21,7 +21,7 @@ sealed class CreateCharacter(Keepers keepers, HomeTables tables, Names names, To
         if (tables.Newcomer(ask.Job, ask.Sex) == null) return ErrorCode.JobNotPermission;
         if (keepers.Characters.Of(account).Count >= MostCharacters) return ErrorCode.MaxCount;
         var code = names.Check(ask.Name);
-        return code == ErrorCode.Success && keepers.Characters.IsTaken(ask.Name) ? ErrorCode.NameExisted : code;
+        return code == ErrorCode.Success && (keepers.Characters.IsTaken(ask.Name) || roster.IsHeld(ask.Name, account)) ? ErrorCode.NameExisted : code;
     }
 
     /// <returns>None when it can't be kept.</returns>

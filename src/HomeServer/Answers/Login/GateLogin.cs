@@ -5,6 +5,7 @@ sealed class GateLogin(Roster roster, Characters characters) : Answer<MSG_CG_LOG
     protected override void Take(Link link, MSG_CG_LOGIN ask)
     {
         if (link.Player != null) return;
+        roster.Release(link);
         link.Account = roster.Check(ask.Token, ask.AccountId);
         if (link.Account == null)
         {

@@ -1,11 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Somebody goes to the title, or closes the game.</summary>
-sealed class Logout(Roster roster, TreasureMaps maps) : Answer<MSG_CG_LOGOUT>
+sealed class Logout(Roster roster) : Answer<MSG_CG_LOGOUT>
 {
-    protected override void Take(Link link, MSG_CG_LOGOUT ask)
-    {
-        if (link.Player is Player player) maps.GiveBack(player);
-        roster.Leave(link);
-    }
+    protected override void Take(Link link, MSG_CG_LOGOUT ask) => roster.Leave(link);
 }

@@ -13,6 +13,8 @@ public static class InterfaceKeys
     internal static readonly PointerEvent Event = new() { PointerId = int.MinValue };
 
     static readonly List<Selectable> controls = [];
+    // The last choice in each area, the uppermost one last: Tab begins there once whatever has covered it is closed.
+    static readonly List<(SceneObject Area, SceneObject Control)> left = [];
     static bool isChosen, isLetGo, usedEnter, usedEscape;
 
     /// <summary>What Tab leads through, such as the topmost panel; without an answer the uppermost canvas that has controls.</summary>
@@ -52,7 +54,8 @@ public static class InterfaceKeys
         Collect();
         if (controls.Count == 0) return;
         var at = controls.FindIndex(static c => c.Object == InterfaceEvents.Selected);
-        at = at < 0 ? backwards ? controls.Count - 1 : 0 : (at + (backwards ? controls.Count - 1 : 1)) % controls.Count;
+        if (at >= 0) at = (at + (backwards ? controls.Count - 1 : 1)) % controls.Count;
+        else if ((at = FindLeft()) < 0) at = backwards ? controls.Count - 1 : 0;
         Choose(controls[at].Object);
     }
 
@@ -61,6 +64,10 @@ public static class InterfaceKeys
     {
         InterfaceEvents.Select(control);
         (isChosen, isLetGo) = (true, false);
+        if (Area?.Invoke().OrNull() is not { } area) return;
+        var at = left.FindIndex(one => one.Area == area);
+        if (at >= 0) left.RemoveRange(at, left.Count - at);
+        left.Add((area, control));
     }
 
     /// <summary>For what only says which one is meant: the next Enter goes on, and Tab leads on from there.</summary>
@@ -69,7 +76,11 @@ public static class InterfaceKeys
     internal static void Step(InputFrame input)
     {
         usedEnter = usedEscape = false;
-        if (input.WentDown(0) || input.Touches.Count > 0) isChosen = isLetGo = false;
+        if (input.WentDown(0) || input.Touches.Count > 0)
+        {
+            isChosen = isLetGo = false;
+            left.Clear();
+        }
         if (InterfaceEvents.Selected is { ActiveInHierarchy: false }) InterfaceEvents.Select(null);
         isLetGo &= InterfaceEvents.Selected != null;
         if (input.IsTyped(Key.Tab))
@@ -81,7 +92,11 @@ public static class InterfaceKeys
         if (!usedEscape && input.WentDown(Key.Escape)) usedEscape = Dropdown.CloseOpen();
     }
 
-    internal static void Reset() => (Area, Rank, isChosen, isLetGo, usedEnter, usedEscape) = (null, null, false, false, false, false);
+    internal static void Reset()
+    {
+        (Area, Rank, isChosen, isLetGo, usedEnter, usedEscape) = (null, null, false, false, false, false);
+        left.Clear();
+    }
 
     static void Tell(SceneObject target, InputFrame input)
     {
@@ -109,6 +124,13 @@ public static class InterfaceKeys
     }
 
     static bool IsCovered(SceneObject chosen) => Area?.Invoke().OrNull() is { } area && !chosen.Transform.IsUnder(area.Transform);
+
+    static int FindLeft()
+    {
+        var area = Area?.Invoke().OrNull();
+        var last = area == null ? null : left.Find(one => one.Area == area).Control;
+        return last == null ? -1 : controls.FindIndex(c => c.Object == last);
+    }
 
     static void Collect()
     {

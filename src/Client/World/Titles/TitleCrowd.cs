@@ -1,0 +1,68 @@
+/// <summary>Where people stand close together, names would lie on each other and below the town's signs: the nearest one is read, the others step back until there is room.</summary>
+// After all titles have found their place.
+[RunOrder(1001)]
+public class TitleCrowd : Script
+{
+    /// <summary>Seconds between two looks at the names, and at the signs, which hardly ever move.</summary>
+    const float NameLook = .1f, SignLook = .5f;
+    /// <summary>Units of the interface: who has stepped back needs so much more room to return, or names would flicker.</summary>
+    const float Spare = 8;
+
+    readonly List<Selectable> buttons = [];
+    readonly List<Rect> signs = [], taken = [];
+    float nextNames, nextSigns;
+
+    public List<CrowdedName> Names { get; } = [];
+
+    protected override void OnLateUpdate()
+    {
+        if (Time.RealNow >= nextNames)
+        {
+            nextNames = Time.RealNow + NameLook;
+            if (Time.RealNow >= nextSigns) FindSigns();
+            GiveRoom();
+        }
+        foreach (var name in Names) name.Step();
+    }
+
+    void FindSigns()
+    {
+        nextSigns = Time.RealNow + SignLook;
+        signs.Clear();
+        buttons.Clear();
+        if (UGUIRoot.Inst.OrNull() is { } root) root.Object.AllInChildren(buttons);
+        foreach (var button in buttons)
+        {
+            if (button.Object.GetInParents<CanvasGroup>() is { Alpha: 0 }) continue;
+            Add((RectTransform)button.Transform);
+            // What is written below a sign can be touched as well.
+            foreach (var part in button.Transform) Add((RectTransform)part);
+        }
+    }
+
+    void Add(RectTransform sign)
+    {
+        if (sign.Object.ActiveSelf) signs.Add(((RectTransform)Transform).BoundsOf(sign));
+    }
+
+    void GiveRoom()
+    {
+        var isFight = MapManager.Inst.IsDungeonMap();
+        foreach (var name in Names) name.Look((RectTransform)Transform);
+        Names.Sort(static (a, b) => a.Rank.CompareTo(b.Rank));
+        taken.Clear();
+        taken.AddRange(signs);
+        foreach (var name in Names)
+        {
+            name.HasRoom = isFight || name.Rank < 0 || IsFree(name.Place, name.HasRoom ? 0 : Spare);
+            if (name.HasRoom) taken.Add(name.Place);
+        }
+    }
+
+    bool IsFree(Rect place, float spare)
+    {
+        foreach (var other in taken)
+            if (place.X - spare < other.Max.X && other.X < place.Max.X + spare && place.Y - spare < other.Max.Y && other.Y < place.Max.Y + spare) return false;
+        return true;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Gallery.Look;
+
+/// <summary>What is too large for a place among the others.</summary>
+public sealed class Feats : Spells
+{
+    protected override int Columns => 5;
+    protected override string[] Names { get; } =
+        ["rain", "sweep", "swan", "cleave", "venom", "great_burn", "great_poison", "great_expose", "great_stun", "together"];
+
+    public override string Title => "绝技 · great effects";
+}
