@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using Platform.Tests;
 using Runner;
 
 namespace Client.Tests.Runner;
