@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.IO;
 using System.Threading;
 using HomeServer;
 using HomeServer.Tests;
@@ -12,7 +13,16 @@ const int port = 27980;
 // So many characters share an account: one address can bring only few new accounts in a day.
 const int together = 4, most = 500;
 var content = Helpers.Repository.Content;
-if (args is ["server", var folder]) return ServerRun.Run(new(content, folder) { Port = port });
+if (args is ["server", var folder])
+{
+    // It ends with the benchmark, however that ends.
+    new Thread(() =>
+    {
+        Console.In.ReadToEnd();
+        Environment.Exit(1);
+    }) { IsBackground = true }.Start();
+    return ServerRun.Run(new(content, folder) { Port = port });
+}
 
 int Argument(int index, int otherwise) => args.Length > index ? int.Parse(args[index], CultureInfo.InvariantCulture) : otherwise;
 var (people, seconds) = (Argument(0, most), Argument(1, 10));
@@ -26,7 +36,7 @@ BarrackCIdGenerator.GenerateId();
 CGateIdGenerator.GenerateId();
 GateCIdGenerator.GenerateId();
 var data = Directory.CreateTempSubdirectory("crowd").FullName;
-using var server = Process.Start(Environment.ProcessPath!, ["server", data]);
+using var server = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["server", data]) { RedirectStandardInput = true })!;
 try
 {
     Measure();
@@ -48,7 +58,11 @@ finally
 void Measure()
 {
     Invitation? invitation;
-    while ((invitation = Invitation.Ask($"127.0.0.1:{port}").Result) == null) Thread.Sleep(100);
+    while ((invitation = Invitation.Ask($"127.0.0.1:{port}").Result) == null)
+    {
+        if (server.HasExited) throw new IOException("the server can't start");
+        Thread.Sleep(100);
+    }
 
     TestClient Come(int i)
     {

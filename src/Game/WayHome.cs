@@ -23,7 +23,7 @@ sealed class WayHome : IDisposable
         this.pack = pack;
         // Now: the client will soon look elsewhere for its content.
         var options = ServerCommand.Home with { PackFolder = pack?.Server, Leaving = leaving.Token };
-        begin = () => Task.Run(() => HomeVisit.Begin(options, address));
+        begin = () => Task.Run(() => HomeVisit.Begin(options, address, told != null));
         visit = begin();
     }
 
@@ -86,7 +86,14 @@ sealed class WayHome : IDisposable
     /// <summary>Asked on the game's own thread.</summary>
     Task<bool> IsHomeAt(string host, int port)
     {
-        // It has begun anew in this game since, perhaps at other ports.
+        if (!IsKnown) return Task.FromResult(false);
+        // It ended with another window, or couldn't start yet.
+        if (visit is not { IsCompletedSuccessfully: true, Result.HasEnded: false })
+        {
+            visit = begin();
+            return Task.FromResult(false);
+        }
+        // It has begun anew since, perhaps at other ports.
         if (Visit.Invitation != told)
         {
             Tell();

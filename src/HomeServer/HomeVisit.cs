@@ -11,35 +11,32 @@ public sealed class HomeVisit : IDisposable
     /// <summary>Milliseconds; another window may stay longer.</summary>
     const int LastWords = 1000;
 
-    readonly Invitation invitation;
     readonly HomeOptions options;
     readonly HomeThread? own;
-    readonly Lock gate = new();
-    Task<HomeVisit>? next;
 
     HomeVisit(Invitation invitation, HomeOptions options, HomeThread? own = null, string address = "") =>
-        (this.invitation, this.options, this.own, Address) = (invitation, options, own, address);
+        (Invitation, this.options, this.own, Address) = (invitation, options, own, address);
 
-    /// <summary>Another one once the player's own server has begun anew in this game.</summary>
-    public Invitation Invitation => Next?.Invitation ?? invitation;
+    public Invitation Invitation { get; }
     /// <summary>Host and port, the same however the player wrote them, but for "localhost", where some have their accounts; "" for the player's own server.</summary>
     public string Address { get; }
     /// <summary>The server ends with the game.</summary>
-    public bool IsOwn => Next?.IsOwn ?? own != null;
+    public bool IsOwn => own != null;
+    /// <summary>The server was another window's of the same player, and has ended with it.</summary>
+    public bool HasEnded { get; private set; }
 
-    /// <summary>The server is another window's of the same player, and ends with it.</summary>
     bool IsBorrowed { get; init; }
-    HomeVisit? Next => next is { IsCompletedSuccessfully: true } ? next.Result : null;
 
     /// <summary>Joins the server at that address or, without one, the player's own or one for all that runs on this machine; if none does, it starts one.</summary>
+    /// <param name="isAtHome">The player goes on after his own server has ended: no other would know him.</param>
     /// <exception cref="IOException">Nobody answers at the address, or the server can't start.</exception>
-    public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null)
+    public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null, bool isAtHome = false)
     {
         if (address != null) return await Join(address, options, true) ?? throw new IOException($"no home server answers at {address}");
         for (var watch = Stopwatch.StartNew(); ;)
             try
             {
-                return await JoinHere(options) ?? await Start(options);
+                return await JoinHere(options, isAtHome) ?? await Start(options);
             }
             catch (IOException error) when (Database.IsTaken(error) && watch.Elapsed < options.Patience && !options.Leaving.IsCancellationRequested)
             {
@@ -47,30 +44,26 @@ public sealed class HomeVisit : IDisposable
             }
     }
 
-    /// <summary>Whether the player's own server still answers, and has its login there: after its end anybody may take its ports. When it has ended with another window, this game begins to start one, as it would have done alone.</summary>
+    /// <summary>Whether the player's own server still answers, and has its login there: after its end anybody may take its ports.</summary>
     public async Task<bool> IsHomeAt(string host, int port)
     {
-        if (Next is { } later) return await later.IsHomeAt(host, port);
-        if (await Invitation.Ask(Name(new(invitation.Pages))) is { } now && await IsHome(now, options)) return now.Login == (host, port);
-        if (!IsBorrowed) return false;
-        lock (gate)
-            if (next is null or { IsFaulted: true }) next = Task.Run(() => Begin(options));
+        if (await Invitation.Ask(Name(new(Invitation.Pages))) is { } now && await IsHome(now, options)) return now.Login == (host, port);
+        HasEnded = IsBorrowed;
         return false;
     }
 
     public void Dispose()
     {
-        if (next?.ContinueWith(static task => task.IsCompletedSuccessfully).Result == true) next.Result.Dispose();
         if (own == null) return;
         // Whoever closes the game has just logged out, and is still heard.
         SpinWait.SpinUntil(() => !own.Home.HasGuests, LastWords);
         own.Dispose();
     }
 
-    static async Task<HomeVisit?> JoinHere(HomeOptions options)
+    static async Task<HomeVisit?> JoinHere(HomeOptions options, bool isAtHome)
     {
         foreach (var port in new[] { PortNote.Read(options.DataFolder), options.Port }.Distinct())
-            if (port > 0 && await Join($"{Invitation.ThisMachine}:{port}", options, false) is { } running) return running;
+            if (port > 0 && await Join($"{Invitation.ThisMachine}:{port}", options, false) is { } running && (running.Address == "" || !isAtHome)) return running;
         return null;
     }
 

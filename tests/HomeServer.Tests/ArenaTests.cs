@@ -213,14 +213,22 @@ public class ArenaTests
     [Fact]
     public void Those_on_an_open_list_can_be_fought_after_a_restart()
     {
-        using var home = new TestHome();
+        var content = TestHome.ContentWith("Task", "");
+        using var home = new TestHome(content: content);
         using var anna = home.InTown("Anna");
-        var foe = Offer(anna).List[1];
-        home.Restart();
+        using var ben = home.InTown("Ben");
+        var offered = Offer(anna).List;
+        // His victory gives her other neighbours.
+        Fight(ben, Offer(ben).List.Single(one => one.BaseInfo.Uid == anna.Uid).Index, DungeonResult.Success);
+        var people = Path.Combine(content, "XML", "Server", "Townsfolk.xml");
+        home.Restart(() => File.WriteAllLines(people, File.ReadAllLines(people).Where(line => !line.Contains($"<row id=\"{-offered[3].BaseInfo.Uid}\""))));
         using var again = home.Client("Anna");
         Assert.Equal((int)ErrorCode.Success, again.GoOn(anna));
         again.Arrive();
-        Assert.Equal((foe.Rank + 3, foe.Rank, true), Fight(again, 2, DungeonResult.Success));
+        // He has left the town.
+        Assert.Equal((int)ErrorCode.NotExist, again.Wait<MSG_CG_SHOW_ARENA_CHALLENGER, MSG_ZGC_ARENA_CHALLENGER_HERO_INFO>(new() { Index = 4 }).Result);
+        Assert.Equal((offered[1].Rank + 3, offered[1].Rank, true), Fight(again, 2, DungeonResult.Success));
+        Directory.Delete(content, true);
     }
 
     static MSG_ZGC_GET_ARENA_CHALLENGERS Offer(TestClient client) => client.Wait<MSG_CG_GET_ARENA_CHALLENGERS, MSG_ZGC_GET_ARENA_CHALLENGERS>(new());

@@ -283,8 +283,6 @@ public class WebTests
         Assert.False(await second.IsHomeAt(known.Login.Host, known.Login.Port));
         using var visit = await HomeVisit.Begin(options, $"127.0.0.1:{thief.Port}");
         Assert.Equal($"127.0.0.1:{thief.Port}", visit.Address);
-        // It has begun to look for a home of its own.
-        second.Dispose();
         Directory.Delete(folder, true);
     }
 
@@ -321,28 +319,28 @@ public class WebTests
     public async Task A_game_whose_server_ends_with_another_window_goes_on_with_its_own(bool isAlone)
     {
         var folder = Directory.CreateTempSubdirectory("visit").FullName;
-        HomeOptions options = new(TestHome.Content, folder) { Port = 0 };
+        HomeOptions options = new(TestHome.Content, Path.Combine(folder, "own")) { Port = 0 };
         HomeVisit second;
         TestClient anna;
         using (var first = new HomeThread(options with { IsShared = isAlone }))
         {
             second = await HomeVisit.Begin(options);
             anna = TestClient.InTown(second.Invitation, "Anna");
+            Assert.True(await IsThere(second));
         }
-        // Perhaps at other ports.
-        bool IsThere() => second.IsHomeAt(second.Invitation.Login.Host, second.Invitation.Login.Port).Result;
-        Assert.False(IsThere());
-        if (isAlone) Assert.False(IsThere() || second.IsOwn);
-        else
+        // Somebody else, who lets all come, is quicker.
+        using (new HomeThread(new(TestHome.Content, Path.Combine(folder, "other")) { Port = new Uri(second.Invitation.Pages).Port, IsShared = true }))
         {
-            // Only a server that never starts takes so long.
-            Assert.True(SpinWait.SpinUntil(() => IsThere() && second.IsOwn, 60_000));
-            using var again = new TestClient(second.Invitation, "Anna");
+            Assert.Equal((false, !isAlone), (await IsThere(second), second.HasEnded));
+            using var third = await HomeVisit.Begin(options, isAtHome: true);
+            Assert.True(third.IsOwn && await IsThere(third));
+            using var again = new TestClient(third.Invitation, "Anna");
             Assert.Equal((int)ErrorCode.Success, again.GoOn(anna));
         }
         anna.Dispose();
-        second.Dispose();
         Directory.Delete(folder, true);
+
+        static Task<bool> IsThere(HomeVisit visit) => visit.IsHomeAt(visit.Invitation.Login.Host, visit.Invitation.Login.Port);
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 namespace Battle;
 
 /// <summary>How a won battle is remembered: all look at the player, and the fallen come to their knees and rise.</summary>
-[RunOrder(Framing.Order + 1)]
+[RunOrder(PictureOrder.LastPicture)]
 public class LastPicture : Script
 {
     /// <summary>Real seconds: until the last blow has been seen.</summary>

@@ -73,7 +73,6 @@ public static partial class NET
     {
         if (mProtocol == null) return;
         UnRegister();
-        mProtocol.StoreDeeds();
         mProtocol.Disconnect();
         mProtocol = null;
     }

@@ -97,15 +97,12 @@ public partial class NetProtocol
     /// <summary>To be called once the server has taken the lost session up again.</summary>
     internal void OnResumed()
     {
-        SendAgain();
+        SendAgain(false);
         if (requests.Deeds.IsDoneOnce) LuaManager.Inst.Call("CShapeInterface.AskAgain");
     }
 
     /// <summary>Whatever the player has done here and the server hasn't answered.</summary>
-    internal void SendAgain() => requests.Deeds.SendAgain(this);
-
-    /// <summary>For the next game, when this one ends.</summary>
-    internal void StoreDeeds() => requests.Deeds.Store();
+    internal void SendAgain(bool isNewLogin) => requests.Deeds.SendAgain(this, isNewLogin);
 
     void ReturnToGate()
     {

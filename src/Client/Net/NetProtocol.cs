@@ -67,7 +67,7 @@ public partial class NetProtocol : ITcpOwner
     /// <summary>A lost gate is looked for, or hasn't taken the session up again yet.</summary>
     public bool IsReturning => reconnect.IsUnanswered || curConnectType is ConnectType.WAIT_CONNECTING_GATE or ConnectType.CONNECTING_GATE or ConnectType.RECONNECTING_GATE;
 
-    /// <summary>A battle has ended without a link: it counts once the player has come back. One that was told and isn't answered is unknown to the server.</summary>
+    /// <summary>The server can't have heard yet how a battle ended: it will when the player is back. With a link it has, whether it answers or no longer knows that battle.</summary>
     public bool OwesBattle => requests.Deeds.HasBattle && (IsReturning || !IsConnected());
 
     Tcp tcp => connector.Tcp;
@@ -120,7 +120,6 @@ public partial class NetProtocol : ITcpOwner
                     TryConnectGate(deltaTime);
                     break;
                 case ConnectType.RECONNECTING_GATE:
-                    requests.Deeds.Store();
                     // What is held back would hold the answers to come as well.
                     SetLoginCacheState(false);
                     FlushCacheMsg();

@@ -66,7 +66,7 @@ static class Desks
             new SubResonance(keepers, resonance));
         game.Add(
             new SaveDefensive(keepers),
-            new GetArenaChallengers(database, keepers.Ladder, arena),
+            new GetArenaChallengers(keepers, arena),
             new ShowArenaChallenger(arena),
             new EnterArenaMap(arena, travel),
             worship);
@@ -88,6 +88,6 @@ static class Desks
             new RemovePhoto(database, files),
             new ShowFaceJpg(database, files),
             new PhotoList(files));
-        return (login, game, new(roster, arrival, purse, maps, worship, clock), new(keepers, roster, arrival, travel, arena));
+        return (login, game, new(roster, arrival, purse, maps, worship, clock), new(keepers, roster, arrival, travel));
     }
 }

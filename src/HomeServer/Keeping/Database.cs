@@ -52,6 +52,7 @@ sealed class Database : IDisposable
         "CREATE INDEX accounts_by_name ON accounts(name COLLATE NOCASE);",
         "ALTER TABLE accounts ADD COLUMN owner TEXT; CREATE INDEX accounts_of ON accounts(owner);",
         "ALTER TABLE sessions ADD COLUMN is_left INTEGER NOT NULL DEFAULT 0; ALTER TABLE sessions ADD COLUMN has_map INTEGER NOT NULL DEFAULT 0;",
+        "ALTER TABLE sessions ADD COLUMN challengers TEXT NOT NULL DEFAULT '';",
     ];
 
     readonly SqliteConnection connection;

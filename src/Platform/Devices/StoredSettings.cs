@@ -101,8 +101,8 @@ public static class StoredSettings
                 writer.WriteEndObject();
             }
             var bytes = text.ToArray();
-            Write(SettingsFile, bytes);
-            Write(LastGoodFile, bytes);
+            WholeFile.Write(SettingsFile, bytes);
+            WholeFile.Write(LastGoodFile, bytes);
             isFailing = false;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -110,16 +110,5 @@ public static class StoredSettings
             if (!isFailing) EngineLog.Error($"settings are not stored: {e.Message}");
             isFailing = true;
         }
-    }
-
-    // Whoever stops the program midway leaves the old file or the new one, never half of one.
-    static void Write(string file, byte[] bytes)
-    {
-        using (var stream = File.Create(file + ".new"))
-        {
-            stream.Write(bytes);
-            stream.Flush(flushToDisk: true);
-        }
-        File.Move(file + ".new", file, true);
     }
 }

@@ -1,3 +1,4 @@
+using System.IO;
 using System.Net;
 using System.Net.Sockets;
 using CustomEventSystem;
@@ -142,17 +143,18 @@ public sealed class CutTests : IDisposable
         game.Until(() => game.Town == 9002 || PLAYER.mapTransforming);
         game.CutAndReturn();
         NET.Send(new MSG_CG_TASK_MAKE { TaskId = 7 });
-        Assert.False(NET.OwesBattle);
         // In the last second: the link is gone when the result comes.
         NET.Reconnect();
+        Assert.False(NET.OwesBattle);
         EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
         Assert.Equal(0, game.Rewards);
         Assert.True(NET.OwesBattle);
         game.CutAndReturn();
         game.Until(() => game.Rewards == 1);
-        Assert.False(NET.OwesBattle);
         // Until a heartbeat the server can't know that it arrived.
         game.Live(15);
+        NET.Reconnect();
+        Assert.False(NET.OwesBattle);
         game.CutAndReturn();
         game.Pass(1);
         Assert.Equal((1, 0), (game.Rewards, game.Tips));
@@ -240,9 +242,67 @@ public sealed class CutTests : IDisposable
             };
             game.RestartLogin();
             game.Live(5);
-            Assert.False(NET.OwesBattle);
         }
         Assert.Equal((1, 1), (game.Rewards, paid));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    // The game is gone before the answer comes.
+    [InlineData(true)]
+    public void A_victory_outlives_a_killed_game_and_what_other_windows_store(bool isLinked)
+    {
+        game.ToTown();
+        EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
+        game.Until(() => game.Town == 9002);
+        game.Live(5);
+        if (!isLinked) NET.Reconnect();
+        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
+        foreach (var settings in Directory.GetFiles(App.DataFolder, "settings.json*")) File.WriteAllText(settings, "{}");
+        for (var start = 0; start < 2; start++)
+        {
+            game.StartAnew();
+            game.Home.AwaitLoss(PLAYER.uid);
+            game.RestartLogin();
+            game.Live(5);
+            Assert.Equal(1, game.Rewards);
+        }
+    }
+
+    [Fact]
+    public void A_battle_that_the_server_does_not_know_is_not_owed_for_ever()
+    {
+        game.ToTown();
+        NET.Reconnect();
+        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
+        Assert.True(NET.OwesBattle);
+        game.RestartLogin();
+        game.Live(15);
+        NET.Reconnect();
+        Assert.False(NET.OwesBattle);
+        Assert.Empty(Directory.GetFiles(App.DataFolder, "unanswered*"));
+    }
+
+    [Fact]
+    public void A_dig_without_a_link_is_paid_once_after_a_new_login()
+    {
+        game.ToTown();
+        NET.Reconnect();
+        NET.GAME_REQ.RequestShovelGameStart();
+        NET.GAME_REQ.RequestShovelGameEnd(1, 2, 3, false);
+        List<int> paid = [];
+        for (var start = 0; start < 2; start++)
+        {
+            game.StartAnew();
+            NET.Protocol!.Received += (id, body) =>
+            {
+                if (id == Id<MSG_ZGC_SHOVEL_GAME_REWARDS>.Value) paid.Add(body.Read<MSG_ZGC_SHOVEL_GAME_REWARDS>().Result);
+            };
+            game.Home.AwaitLoss(PLAYER.uid);
+            game.RestartLogin();
+            game.Live(5);
+        }
+        Assert.Equal([(int)ErrorCode.Success], paid);
     }
 
     [Fact]

@@ -149,11 +149,11 @@ sealed class HeadlessGame : IDisposable
         ToTown();
     }
 
-    /// <summary>The game is closed, and begins anew with what it has left on the disk. <see cref="RestartLogin"/> follows.</summary>
+    /// <summary>The game is killed, and begins anew with what it has left on the disk. <see cref="RestartLogin"/> follows.</summary>
     public void StartAnew()
     {
+        StoredSettings.IsKept = false;
         NET.Terminate();
-        // Read them again.
         StoredSettings.IsKept = true;
         NET.Init();
         road = Listen();

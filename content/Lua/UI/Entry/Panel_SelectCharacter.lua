@@ -134,7 +134,10 @@ end
 
 -- From a new character back to those that there are, from there to the title.
 function M:Close()
-  if self.looks then return end
+  if self.looks then
+    self.looks = look
+    return
+  end
   if self.isNew and #self.characters > 0 then self:Show(false) else Login.ToTitle() end
 end
 

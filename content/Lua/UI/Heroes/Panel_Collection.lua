@@ -61,9 +61,6 @@ function M:StepBack()
   eye.LocalPosition = Vector3(self.place.X * way, self.place.Y + self.place.Z * (1 - way) * slope, self.place.Z * way)
 end
 
--- The window may be turned meanwhile.
-function M:OnUpdate() self:StepBack() end
-
 function M:OnOpen(hero)
   self:StepBack()
   -- A ring would be absorbed where the button lay that led here.
@@ -187,8 +184,9 @@ function M:Absorb()
   end)
 end
 
--- The button stays pale as long as it takes no other ring.
+-- The window may be turned meanwhile. The button stays pale as long as it takes no other ring.
 function M:OnUpdate()
+  self:StepBack()
   local button = self.buttons.Confirm
   if not button.Interactable and not self.isBusy and Time.RealNow >= self.hearsAt then button.Interactable = true end
 end

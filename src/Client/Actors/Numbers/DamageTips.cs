@@ -10,8 +10,7 @@ public enum DamageTipsMode
 }
 
 /// <summary>One floating number over a fighter; it goes back to its pool by itself.</summary>
-// After everybody who moves, cameras as well.
-[RunOrder(1000)]
+[RunOrder(PictureOrder.Titles)]
 public class DamageTips : Script
 {
     public static readonly Color playerHurtColor = new Color32(233, 39, 57);

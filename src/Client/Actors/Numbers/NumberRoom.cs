@@ -1,8 +1,7 @@
 namespace Engine;
 
 /// <summary>Draws a number where it can be read: beside others, off the loudest one's face, and small when a louder one shows.</summary>
-// After the number has its place.
-[RunOrder(1001)]
+[RunOrder(PictureOrder.Numbers)]
 public sealed class NumberRoom : Script
 {
     // What a number takes up, and how often it is lifted out of another's room.

@@ -1,8 +1,7 @@
 namespace Engine;
 
 /// <summary>A seal before a number: it fades and moves with it.</summary>
-// After the number has moved.
-[RunOrder(1001)]
+[RunOrder(PictureOrder.Numbers)]
 public sealed class NumberSeal : Script
 {
     const float Gap = 34;

@@ -2,10 +2,9 @@ using System.Runtime.InteropServices;
 using Looks;
 
 /// <summary>The rules let fighters stand in each other. In the picture each has room and air around him, the lighter one steps further, and whoever strikes stands within reach of his foe; the greatest stay at the rim of the place.</summary>
-[RunOrder(BeforeCameras)]
+[RunOrder(PictureOrder.Crowd)]
 sealed class Crowd : Script
 {
-    const int BeforeCameras = -100;
     /// <summary>Length at which depth shows, so whoever stands behind needs more of it, or a step aside.</summary>
     const float Depth = .5f;
     const float Sideways = .5f, Return = .7f, Farthest = 3.2f;

@@ -1,8 +1,7 @@
 /// <summary>Souls that fight beside their heroes rise behind the whole party, as the camera sees it, and hide neither anybody nor each other.</summary>
-[RunOrder(AfterCameras)]
+[RunOrder(PictureOrder.Souls)]
 sealed class SoulPlaces : Script
 {
-    const int AfterCameras = 600;
     /// <summary>Units behind the last hero, and how fast a soul gets there and makes room, as a share a second.</summary>
     const float Behind = 2.2f, Haste = 4;
     /// <summary>Units between two souls side by side, and the most that one stands beside his hero for it.</summary>

@@ -1,11 +1,9 @@
 namespace Battle;
 
 /// <summary>The last step of the battle camera: it levels, shifts and widens the view, never more than it must, until all who fight stand in what the interface leaves free.</summary>
-[RunOrder(Order)]
+[RunOrder(PictureOrder.Framed)]
 public class Framing : Script
 {
-    // After those who lead and shake the camera, before names over heads.
-    internal const int Order = 500;
     /// <summary>Seconds between two looks at the interface.</summary>
     const float Look = .25f;
     /// <summary>Degrees.</summary>

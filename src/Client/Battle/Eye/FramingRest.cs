@@ -1,7 +1,7 @@
 namespace Battle;
 
 /// <summary>Runs before anybody who leads the camera.</summary>
-[RunOrder(-Framing.Order)]
+[RunOrder(PictureOrder.Unframed)]
 sealed class FramingRest : Script
 {
     protected override void OnUpdate() => Object.Get<Framing>()!.Rest();

@@ -1,4 +1,6 @@
+using System.IO;
 using System.Linq;
+using System.Text;
 using Message.Client.Protocol.CGate;
 using Message.Gate.Protocol.GateC;
 using Message.IdGenerator;
@@ -13,29 +15,34 @@ sealed class UnansweredDeeds
     /// <summary>So often in a row a server tells the time before it takes a session up again, if it knows what it has done already. Others would do it twice.</summary>
     const int Signs = 2;
 
-    readonly List<(uint Id, byte[] Body)> deeds = [];
-    (int Uid, string? Ip, int? Port, string? Setting) whose;
+    readonly List<(uint Id, byte[] Body, bool IsSent)> deeds = [];
+    string file = "";
     int signs;
+    bool isNewLogin;
 
     public bool IsDoneOnce => signs == Signs;
     /// <summary>The end of one: what was made in a battle may wait here, too, while it goes on or when it was left.</summary>
     public bool HasBattle => deeds.Exists(static deed => deed.Id == Id<MSG_CG_DUNGEON_RESULT>.Value);
 
-    static (int, string?, int?, string) Player =>
-        (PLAYER.uid, NET.Protocol?.serverInfo?.ip, NET.Protocol?.serverInfo?.port, PlayedServer.Setting($"UnansweredDeeds {PLAYER.uid}"));
+    /// <summary>Of this player on this server alone: another window keeps those of others.</summary>
+    static string OwnFile => Path.Combine(PlayedServer.Folder(App.DataFolder), $"unanswered-{PLAYER.uid}");
 
-    /// <param name="isLinked">Its answer is likely to come at once.</param>
-    public void OnRequest(uint id, ReadOnlySpan<byte> record, bool isLinked)
+    /// <param name="isSent">A server may have heard it.</param>
+    public void OnRequest(uint id, ReadOnlySpan<byte> record, bool isSent)
     {
         // Whoever enters a battle has left the last one.
-        if (id == Id<MSG_CG_CREATE_DUNGEON>.Value || id == Id<MSG_CG_ENTER_ARENA_MAP>.Value) ForgetBattle();
-        if (AnswerTo(id) == 0) return;
-        if (whose != Player) deeds.Clear();
-        whose = Player;
+        var isNextBattle = id == Id<MSG_CG_CREATE_DUNGEON>.Value || id == Id<MSG_CG_ENTER_ARENA_MAP>.Value;
+        if (!isNextBattle && AnswerTo(id) == 0) return;
+        Know();
+        if (isNextBattle)
+        {
+            ForgetBattle();
+            return;
+        }
         if (deeds.Count > 0 && deeds[^1].Id == id && record.SequenceEqual(deeds[^1].Body)) return;
         if (deeds.Count == Most) deeds.RemoveAt(0);
-        deeds.Add((id, record.ToArray()));
-        if (!isLinked) Store();
+        deeds.Add((id, record.ToArray(), isSent));
+        Store();
     }
 
     public void OnMessage(uint id)
@@ -43,58 +50,67 @@ sealed class UnansweredDeeds
         if (id == Id<MSG_GC_TIME_SYNC>.Value) signs++;
         else if (id != Id<MSG_GC_RECONNECT_LOGIN>.Value) signs = 0;
         if (deeds.Count == 0) return;
-        if (id == Id<MSG_ZGC_DUNGEON_REWARD>.Value) ForgetBattle();
-        else if (deeds.FindIndex(deed => AnswerTo(deed.Id) == id) is >= 0 and var first)
-        {
-            deeds.RemoveAt(first);
-            StoreAgain();
-        }
+        // A server says nothing of a battle that it no longer knows.
+        if (id == Id<MSG_ZGC_DUNGEON_REWARD>.Value || isNewLogin && id == Id<MSG_GC_HEARTBEAT>.Value) ForgetBattle();
+        if (deeds.FindIndex(deed => AnswerTo(deed.Id) == id) is not (>= 0 and var first)) return;
+        deeds.RemoveAt(first);
+        Store();
     }
 
     /// <summary>Once the server has taken the session up again, or a character has entered the world: perhaps the one who was played when the game ended.</summary>
-    public void SendAgain(NetProtocol protocol)
+    public void SendAgain(NetProtocol protocol, bool isNewLogin)
     {
-        if (whose != Player)
-        {
-            whose = Player;
-            Read();
-        }
+        Know();
+        this.isNewLogin = isNewLogin;
         var again = deeds.ToArray();
         // Each is kept anew.
         deeds.Clear();
-        foreach (var (id, body) in again)
-            if (IsDoneOnce || id != Id<MSG_CG_SHOVEL_GAME_START>.Value) protocol.Send(id, body);
-        StoreAgain();
+        foreach (var (id, body, isSent) in again)
+            if (IsDoneOnce || !isSent || id != Id<MSG_CG_SHOVEL_GAME_START>.Value) protocol.Send(id, body);
+        if (deeds.Count < again.Length) Store();
     }
 
-    /// <summary>Call it when the link or the game ends.</summary>
-    public void Store()
+    /// <summary>Those of whoever plays now.</summary>
+    void Know()
     {
-        if (whose.Setting == null) return;
-        if (deeds.Count == 0) StoredSettings.Delete(whose.Setting);
-        else
-            StoredSettings.Set(whose.Setting, string.Join(' ', deeds.Select(static deed => $"{deed.Id}:{Convert.ToBase64String(deed.Body)}")));
-    }
-
-    void StoreAgain()
-    {
-        if (whose.Setting != null && StoredSettings.Has(whose.Setting)) Store();
+        if (file == OwnFile) return;
+        file = OwnFile;
+        deeds.Clear();
+        Guard.Run(Read);
     }
 
     void Read()
     {
-        deeds.Clear();
-        foreach (var deed in StoredSettings.GetText(whose.Setting!).Split(' '))
+        if (!File.Exists(file)) return;
+        foreach (var deed in File.ReadAllText(file).Split(' '))
         {
-            if (deed.Split(':') is not [var number, var text] || !uint.TryParse(number, out var id) || AnswerTo(id) == 0) continue;
+            if (deed.Split(':') is not [var number, var text, var sent] || !uint.TryParse(number, out var id) || AnswerTo(id) == 0 || !bool.TryParse(sent, out var isSent)) continue;
             var body = new byte[text.Length];
-            if (Convert.TryFromBase64String(text, body, out var length)) deeds.Add((id, body[..length]));
+            if (Convert.TryFromBase64String(text, body, out var length)) deeds.Add((id, body[..length], isSent));
         }
+    }
+
+    /// <summary>At each change: nobody knows when a link or a game ends.</summary>
+    void Store()
+    {
+        if (StoredSettings.IsKept) Guard.Run(Write);
+    }
+
+    void Write()
+    {
+        if (deeds.Count == 0)
+        {
+            File.Delete(file);
+            return;
+        }
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        WholeFile.Write(file, Encoding.ASCII.GetBytes(string.Join(' ', deeds.Select(static deed => $"{deed.Id}:{Convert.ToBase64String(deed.Body)}:{deed.IsSent}"))));
     }
 
     void ForgetBattle()
     {
-        if (deeds.RemoveAll(static deed => IsOfBattle(deed.Id)) > 0) StoreAgain();
+        isNewLogin = false;
+        if (deeds.RemoveAll(static deed => IsOfBattle(deed.Id)) > 0) Store();
     }
 
     static bool IsOfBattle(uint id) => id == Id<MSG_CG_DUNGEON_RESULT>.Value || id == Id<MSG_CG_TASK_MAKE>.Value;

@@ -1,6 +1,5 @@
 /// <summary>Opens a place without login and loading, and steps its actors: never beside the modes of the game.</summary>
-// After the cameras, which start with none in use.
-[RunOrder(1)]
+[RunOrder(PictureOrder.TestScene)]
 public abstract class TestStart<T> : Singleton<T> where T : TestStart<T>
 {
     /// <summary>Activated in this order.</summary>

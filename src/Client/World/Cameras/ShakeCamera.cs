@@ -1,7 +1,7 @@
 using CustomEventSystem;
 
 /// <summary>Shakes the camera in use at random, fading with the square of the time left.</summary>
-[RunOrder(ShakenEye.Order)]
+[RunOrder(PictureOrder.Shaken)]
 public class ShakeCamera : Script
 {
     /// <summary>Seconds.</summary>

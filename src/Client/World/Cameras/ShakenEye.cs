@@ -1,9 +1,6 @@
 /// <summary>Adds a shake to the pose in which the camera is led meanwhile, also during a glide.</summary>
 sealed class ShakenEye(Camera camera)
 {
-    /// <summary>For scripts that shake: after those that lead.</summary>
-    public const int Order = 100;
-
     Vector3 restPosition, restAngles, shownPosition;
     Quaternion shownRotation;
     float restView, shownView;

@@ -1,5 +1,5 @@
 /// <summary>On the camera of a shot: whoever carries it may turn round at once, the picture follows him slowly.</summary>
-[RunOrder(ShakenEye.Order)]
+[RunOrder(PictureOrder.Shaken)]
 sealed class ShotHeading : Script
 {
     /// <summary>Degrees a second.</summary>

@@ -1,6 +1,5 @@
 /// <summary>A piece of interface that follows a point of the world.</summary>
-// After everybody who moves, cameras as well, or it would lag behind.
-[RunOrder(1000)]
+[RunOrder(PictureOrder.Titles)]
 public class BaseTitle : Script
 {
     /// <summary>Whatever lies behind the camera goes there, far outside the picture.</summary>

@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Whoever played when the server ended can go on when it runs again.</summary>
-sealed class Restart(Keepers keepers, Roster roster, Arrival arrival, Travel travel, Arena arena)
+sealed class Restart(Keepers keepers, Roster roster, Arrival arrival, Travel travel)
 {
     public void Restore()
     {
@@ -11,8 +11,8 @@ sealed class Restart(Keepers keepers, Roster roster, Arrival arrival, Travel tra
             (player.IsRestored, player.Dig) = (true, session.Dig == null ? null : DigRun.Of(session.Dig) with { HasMap = session.HasMap });
             if (session.IsLeft) player.LastVisit = travel.VisitOf(session);
             else player.Visit = travel.VisitOf(session);
-            // The list may still be open.
-            if (keepers.Ladder.RankOf(session.Uid) > 0) player.Challengers = arena.Offer(session.Uid);
+            // The list may still be open. Who has left the tables meanwhile can't be fought.
+            player.Challengers = [.. session.Challengers.Select(uid => keepers.Ladder.RankOf(uid) > 0 ? uid : 0)];
             roster.Restore(player);
         }
     }

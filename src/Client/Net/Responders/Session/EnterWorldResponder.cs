@@ -21,7 +21,7 @@ static class EnterWorldResponder
         {
             LuaByteBuffer.Return(body);
         }
-        NET.Protocol?.SendAgain();
+        NET.Protocol?.SendAgain(true);
         GameManager.Inst.StartPingServer();
         return true;
     }

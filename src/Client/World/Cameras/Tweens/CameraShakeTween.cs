@@ -3,7 +3,7 @@ using SimpleEasing;
 namespace CustomTween;
 
 /// <summary>Plays the shakes of table "CameraShakeConfig_DL", and one of its own: quickly away from where the camera is led, then back.</summary>
-[RunOrder(ShakenEye.Order)]
+[RunOrder(PictureOrder.Shaken)]
 public class CameraShakeTween : CameraTween
 {
     public Vector3 shakePos;
