@@ -112,6 +112,10 @@ public sealed class TownTests : ScriptTest
         Frames(12, 0.05f);
         Press(Key.Enter);
         Assert.Equal((false, isEnd), (UIManager.Inst.IsShowPanel("Panel_Reward"), UIManager.Inst.IsShowPanel("Panel_Story")));
+        // It comes only once: whoever presses on and on sees it as well.
+        for (var i = 0; i < 3; i++) Press(Key.Enter);
+        Assert.Equal(isEnd, UIManager.Inst.IsShowPanel("Panel_Story"));
+        Frames(30, 0.05f);
         for (var i = 0; i < 2; i++) Press(Key.Enter);
         Assert.False(UIManager.Inst.IsShowPanel("Panel_Story"));
     }
