@@ -417,6 +417,31 @@ public sealed class TownTests : ScriptTest
         Assert.True(window.Find("Fluent")!.Object.ActiveSelf && window.Find("Smooth")!.Object.ActiveSelf);
     }
 
+    [Fact]
+    public void Names_step_back_from_the_towns_signs_and_never_from_those_of_a_screen()
+    {
+        EnterWorld(11, 0);
+        UIManager.Inst.OpenUI("Panel_Town");
+        Frames(delta: 0.1f);
+        var crowd = Objects.FindComponents<TitleCrowd>().Single().Transform;
+        CrowdedName Over(string panel, string button)
+        {
+            var sign = (RectTransform)UIManager.Inst.GetPanel(panel)!.Transform.Find(button)!;
+            var name = SceneObject.Create<RectTransform>("Name", crowd);
+            name.Transform.LocalPosition = new(((RectTransform)crowd).BoundsOf(sign).Center, 0);
+            name.Add<Label>().Text = "石";
+            return name.Add<CrowdedName>();
+        }
+        var below = Over("Panel_Town", "Button_Confirm");
+        Frames(10, 0.1f);
+        Assert.False(below.HasRoom);
+        UIManager.Inst.OpenUI("Panel_Dungeons");
+        Frames(delta: 0.1f);
+        var behind = Over("Panel_Dungeons", "Window/Button_Confirm");
+        Frames(10, 0.1f);
+        Assert.Equal((false, true), (below.HasRoom, behind.HasRoom));
+    }
+
     static void EnterWorld(int task, int number)
     {
         var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Job = 2, Sex = 1, Uid = 5, Level = 1 }, TaskList = { new MSG_ZGC_TASK_INFO { Id = task, CurNum = number, ParamNum = 1 } } };
