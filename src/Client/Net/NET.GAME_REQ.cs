@@ -48,6 +48,7 @@ public static partial class NET
         public static void Process(float deltaTime) => moves.Process(deltaTime);
         public static void StopSendMoveMsg() => moves.StopSendMoveMsg();
         public static void ReqStopMove() => moves.ReqStopMove();
+        internal static void TellPlace() => moves.TellPlace();
         internal static void TellPlace(float deltaTime) => moves.TellPlace(deltaTime);
         internal static void OnLed(float x, float y) => moves.OnLed(x, y);
         public static void ResetPoint() => moves.ResetPoint();

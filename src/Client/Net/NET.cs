@@ -109,7 +109,7 @@ public static partial class NET
     public static void ReqCharacterList() => GAME_REQ.ReqCharacterList(PLAYER.loginToken);
 
     /// <summary>For scripts: tells the server at once where the character stands, if it doesn't know yet.</summary>
-    public static void TellPlace() => GAME_REQ.TellPlace(MoveSender.Rest);
+    public static void TellPlace() => GAME_REQ.TellPlace();
 
     public static void SetLoginCacheState(bool isCache) => mProtocol?.SetLoginCacheState(isCache);
 

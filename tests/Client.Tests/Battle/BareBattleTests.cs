@@ -16,6 +16,7 @@ namespace Client.Tests;
 public sealed class BareBattleTests : IDisposable
 {
     const float Frame = 1 / 30f;
+    const int Soul = 5301, LongHold = 124;
 
     readonly EmptyWorld world = new();
 
@@ -89,8 +90,10 @@ public sealed class BareBattleTests : IDisposable
         Assert.All(before, foe => Assert.True(foe.Key.GetHp() < foe.Value));
     }
 
-    [Fact]
-    public void Souls_called_in_a_pause_light_a_tree_in_the_order_of_the_calls()
+    [Theory]
+    [InlineData(true, 0, 0)]
+    [InlineData(false, 0.3f, 0.8f)]
+    public void Souls_called_in_a_pause_or_soon_after_each_other_light_a_tree_in_the_order_of_the_calls(bool pause, float second, float third)
     {
         MSG_ZGC_MIX_SKILL? tree = null;
         var strikes = 0;
@@ -105,25 +108,39 @@ public sealed class BareBattleTests : IDisposable
         };
         battle.Start();
         battle.Until(() => tree != null);
-        BattleClientManager.Inst.BattlePause(true);
         var heroes = battle.Dungeon!.HeroList.Values.Where(hero => !hero.IsDead).Reverse().ToList();
-        // Whoever is kept from his strike holds up nobody.
-        Call(heroes[3]);
-        heroes[3].SkillEngine!.ClearReadyList();
-        // The last one first, and each of the job that comes next.
-        foreach (var (hero, node) in heroes.Zip(tree!.Tree.Take(3)))
+        if (pause)
         {
+            BattleClientManager.Inst.BattlePause(true);
+            // Whoever is kept from his strike holds up nobody.
+            Call(heroes[3], SkillType.Body, Soul);
+            heroes[3].SkillEngine!.ClearReadyList();
+        }
+        else
+        {
+            // Nobody breaks off a soul.
+            foreach (var foe in battle.Dungeon.MonsterList.Values) foe.AddBuff(heroes[0], LongHold, 1);
+            // Whoever is called first is still in another cast, so his soul would strike last.
+            var skill = heroes[0].SkillManager!.SkillList.Values.First(skill => skill.SkillModel.Type == SkillType.Normal_Skill_1).Id;
+            Call(heroes[0], SkillType.Normal_Skill_1, skill);
+            battle.Until(() => heroes[0].FsmManager!.CurFsmState is FsmSkillState cast && cast.SkillId == skill);
+        }
+        var begin = battle.Time;
+        // The last one first, and each of the job that comes next.
+        foreach (var (hero, node, after) in heroes.Zip(tree!.Tree.Take(3), [0, second, third]))
+        {
+            while (battle.Time < begin + after) battle.Step(Frame);
             hero.HeroDataModel.InitHeroModel(((int[])[1001, 1002, 1003, 1004]).Select(HeroLibrary.GetHeroModel).First(model => model!.Job == node.Job)!);
-            Call(hero);
+            Call(hero, SkillType.Body, Soul);
         }
         BattleClientManager.Inst.BattlePause(false);
-        for (var i = 0; i < 60; i++) battle.Step(Frame);
+        for (var i = 0; i < 90; i++) battle.Step(Frame);
         Assert.Equal(1, strikes);
 
-        void Call(Hero hero)
+        void Call(Hero hero, SkillType type, int skill)
         {
-            hero.SkillManager!.SetEnergyEnough(SkillType.Body);
-            FixedBattle.Cast(hero.HeroId, 5301);
+            hero.SkillManager!.SetEnergyEnough(type);
+            FixedBattle.Cast(hero.HeroId, skill);
             battle.Step(Frame);
         }
     }
@@ -131,17 +148,16 @@ public sealed class BareBattleTests : IDisposable
     [Fact]
     public void A_short_stun_leaves_the_long_hold_of_a_combined_skill()
     {
-        const int hold = 124;
         using BareBattle battle = new(9002, 1);
         battle.Start();
         battle.Until(() => battle.Dungeon!.MonsterList.Values.Any(foe => !foe.IsDead));
         var (hero, foe) = (battle.Dungeon!.HeroList.Values.First(), battle.Dungeon.MonsterList.Values.First(foe => !foe.IsDead));
-        foreach (var buff in new[] { hold, 9, 9 })
+        foreach (var buff in new[] { LongHold, 9, 9 })
         {
             foe.AddBuff(hero, buff, 1);
             foe.BuffManager!.Update(Frame);
         }
-        Assert.Equal([hold, 9], foe.BuffManager!.GetBuffIds());
+        Assert.Equal([LongHold, 9], foe.BuffManager!.GetBuffIds());
     }
 
     [Theory]

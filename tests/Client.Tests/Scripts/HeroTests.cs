@@ -28,8 +28,14 @@ public sealed class HeroTests : ScreenTest
 
         EventManager.Dispatch(EventConst.OPEN_UI, new UIParams("Panel_Collection", hero));
         Frame(0.1f);
-        Press("Panel_Collection", "Confirm");
         var absorb = UI.GetButtonElement(Ui.Desk.Panel("Panel_Collection").Transform)["Confirm"];
+        Assert.False(absorb.Interactable);
+        // Whoever presses on and on is heard once it isn't pale any more.
+        for (var i = 0; i < 5; i++)
+        {
+            Touch("Panel_Collection", "Confirm");
+            Frame(0.3f);
+        }
         Assert.False(absorb.Interactable);
         Until(() => Convert.ToInt32(Run($"return #require 'UI.Heroes.Rings'.WornBy({hero})")) == 1);
         Until(() => Text("Panel_Collection", "Window/Ring").StartsWith("学会"));

@@ -112,6 +112,10 @@ public sealed class TownTests : ScriptTest
         Frames(12, 0.05f);
         Press(Key.Enter);
         Assert.Equal((false, isEnd), (UIManager.Inst.IsShowPanel("Panel_Reward"), UIManager.Inst.IsShowPanel("Panel_Story")));
+        // It comes only once: whoever presses on and on sees it as well.
+        for (var i = 0; i < 3; i++) Press(Key.Enter);
+        Assert.Equal(isEnd, UIManager.Inst.IsShowPanel("Panel_Story"));
+        Frames(30, 0.05f);
         for (var i = 0; i < 2; i++) Press(Key.Enter);
         Assert.False(UIManager.Inst.IsShowPanel("Panel_Story"));
     }
@@ -411,6 +415,31 @@ public sealed class TownTests : ScriptTest
         Assert.False(window.Find("Fluent")!.Object.ActiveSelf || window.Find("Smooth")!.Object.ActiveSelf);
         window.Find("Quality/1")!.Object.Get<Toggle>()!.IsOn = true;
         Assert.True(window.Find("Fluent")!.Object.ActiveSelf && window.Find("Smooth")!.Object.ActiveSelf);
+    }
+
+    [Fact]
+    public void Names_step_back_from_the_towns_signs_and_never_from_those_of_a_screen()
+    {
+        EnterWorld(11, 0);
+        UIManager.Inst.OpenUI("Panel_Town");
+        Frames(delta: 0.1f);
+        var crowd = Objects.FindComponents<TitleCrowd>().Single().Transform;
+        CrowdedName Over(string panel, string button)
+        {
+            var sign = (RectTransform)UIManager.Inst.GetPanel(panel)!.Transform.Find(button)!;
+            var name = SceneObject.Create<RectTransform>("Name", crowd);
+            name.Transform.LocalPosition = new(((RectTransform)crowd).BoundsOf(sign).Center, 0);
+            name.Add<Label>().Text = "石";
+            return name.Add<CrowdedName>();
+        }
+        var below = Over("Panel_Town", "Button_Confirm");
+        Frames(10, 0.1f);
+        Assert.False(below.HasRoom);
+        UIManager.Inst.OpenUI("Panel_Dungeons");
+        Frames(delta: 0.1f);
+        var behind = Over("Panel_Dungeons", "Window/Button_Confirm");
+        Frames(10, 0.1f);
+        Assert.Equal((false, true), (below.HasRoom, behind.HasRoom));
     }
 
     static void EnterWorld(int task, int number)

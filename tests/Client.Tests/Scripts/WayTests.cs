@@ -94,6 +94,22 @@ public sealed class WayTests : IDisposable
         Assert.Equal([$"{Id<MSG_CG_CHARACTER_MOVE>.Value}", $"{Id<MSG_CG_AUTOPATHFINDING>.Value}"], server.Read());
     }
 
+    [Fact]
+    public void Whoever_still_runs_past_somebody_is_led_there_and_tells_the_last_step_before()
+    {
+        var (me, digger) = (PLAYER.CurrentActor!, Field.Registry.GetNPCActor(Digger)!);
+        me.Info.speed = 3.6f;
+        (me.Position.x, me.Position.y) = (digger.Position.x + 1.5f, digger.Position.y);
+        var (x, y) = (digger.Position.x + 4, digger.Position.y);
+        me.SetupMovementClient(x, y);
+        field.Step(0.1f);
+        NET.GAME_REQ.UpdateBattleMoveLastPoint(x, y);
+        server.Read();
+        Run($"require 'UI.Town.People'.Visit({Digger})");
+        NET.GAME_REQ.Process(1);
+        Assert.Equal([$"{Id<MSG_CG_CHARACTER_MOVE>.Value}", $"{Id<MSG_CG_AUTOPATHFINDING>.Value}"], server.Read());
+    }
+
     [Theory]
     [InlineData("", true)]
     [InlineData("LuaEventManager.Dispatch(Event.OPEN_UI, 'Panel_Settings')", false)]
@@ -215,6 +231,16 @@ public sealed class WayTests : IDisposable
         Assert.True(UIManager.Inst.IsShowPanel(Talk));
     }
 
+    [Fact]
+    public void Where_the_server_had_the_figure_before_it_was_asked_leads_nobody()
+    {
+        var me = PLAYER.CurrentActor!;
+        Deliver(new MSG_GC_BROADCAST_LIST { List = { new MSG_GC_BROADCAST_INFO { Stop = new() { InstanceId = me.GetId(), PoxX = me.Position.x + 0.7f, PoxY = me.Position.y } } } });
+        Run($"require 'UI.Town.People'.Visit({Digger})");
+        field.Step(1);
+        Assert.False(PLAYER.isFindPathInClient);
+    }
+
     [Theory]
     [InlineData("People'.Visit(104)")]
     [InlineData("Way'.Through(4)")]
@@ -304,7 +330,7 @@ public sealed class WayTests : IDisposable
         var from = UGUIRoot.Inst.UICamera.WorldToScreen(mark.Position);
         var before = picture.LocalPosition;
         for (var i = 0; i <= 10; i++) Touch(new(from.X - 3 * i, from.Y), i < 10);
-        Assert.True(before.X - picture.LocalPosition.X > 20);
+        Assert.InRange(before.X - picture.LocalPosition.X, 20, 100);
         Assert.True(UIManager.Inst.IsShowPanel("Panel_Map"));
         field.Step(2);
         var now = UGUIRoot.Inst.UICamera.WorldToScreen(mark.Position);

@@ -1,4 +1,5 @@
 using Skin.Painting;
+using Skin.Signs;
 
 namespace Skin.Sheets;
 
@@ -34,7 +35,7 @@ static class DrawParts
         canvas.ClipPath(cut, antialias: true);
         canvas.Seal(r.Inset(2), Colors.Vermilion, 8);
         canvas.Frame(r.Inset(15), Colors.Paper.Fade(0.92f), 4, 3);
-        using SKFont font = new(SKTypeface.FromFile("content/Fonts/Kai.ttf"), 150);
+        using var font = Pen.Letters(150);
         using var paper = Paper.Fill(Colors.Paper);
         canvas.DrawText("魂", Side / 2, Side / 2 + 54, SKTextAlign.Center, font, paper);
         canvas.Restore();

@@ -57,10 +57,9 @@ static class FieldSigns
         brush.Line(c, 14, 7, 20, 13);
     });
 
-    // Written with the game's own brush font, which lies beside the pictures.
     static Piece Word(string name, string sign, SKColor color, SKColor outline) => new(name, 40, 40, (c, r) =>
     {
-        using SKFont font = new(SKTypeface.FromFile("content/Fonts/Kai.ttf"), 34);
+        using var font = Pen.Letters(34);
         using var path = font.GetTextPath(sign, new SKPoint(3, 32));
         using var line = Paper.Line(outline, 5);
         using var fill = Paper.Fill(color);

@@ -11,6 +11,9 @@ sealed class Pen(SKCanvas canvas, SKColor ink)
 {
     int strokes;
 
+    /// <summary>The game's own brush font, which lies beside the pictures.</summary>
+    public static SKFont Letters(float size) => new(SKTypeface.FromFile("content/Fonts/Kai.ttf"), size);
+
     /// <summary>A closed area in watercolour: pale towards the light, darker where the paint dried at its edge.</summary>
     public Pen Wash(SKColor color, string points)
     {

@@ -16,7 +16,7 @@ static class Rings
     {
         new Pen(c, Colors.Ink).Circle(5, 24, 25, 19.5f, Colors.Violet).Circle(1.4f, 24, 25, 19.5f, Colors.Paper)
             .Dot(41, 6, 2, Colors.Violet).Dot(45, 12, 1.3f, Colors.Violet).Dot(6, 6, 1.4f, Colors.Violet);
-        using SKFont font = new(SKTypeface.FromFile("content/Fonts/Kai.ttf"), 25);
+        using var font = Pen.Letters(25);
         using var ink = Paper.Fill(Colors.Ink);
         c.DrawText(beast, 24, 34, SKTextAlign.Center, font, ink);
     });

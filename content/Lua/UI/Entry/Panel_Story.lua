@@ -3,8 +3,8 @@
 local M = require 'UI.PanelClass' ()
 
 local pages, ending = 3, 4
--- Seconds from a picture's entrance until its words are there.
-local reading = 1.2
+-- Seconds from a picture's entrance until its words are there, and in which the end, which comes only once, stays however one presses.
+local reading, sight = 1.2, 1.5
 
 function M:OnMade()
   self:OnTouch('Confirm', self.Hurry, '')
@@ -15,7 +15,7 @@ function M:Words(name) return self.page.Transform:Find('FrameNode/' .. name).Obj
 
 function M:Hurry()
   -- The last one has been turned already.
-  if not self.page then return end
+  if not self.page or self.last == ending and Time.RealNow < self.hearsAt then return end
   local second, seen = self.page:Get(CaricaturePlotAniController).clips[1], Time.Now - self.since
   if self.isWhole or seen >= second.moveDelay + reading then return self:Turn(self.at) end
   self.isWhole = true
@@ -30,7 +30,10 @@ end
 function M:OnOpen(told)
   local isEnd = told == 'end'
   self.next, self.last = not isEnd and told or nil, isEnd and ending or pages
-  if isEnd then SoundManager.Inst:PlayCue 'UI_win' end
+  if isEnd then
+    SoundManager.Inst:PlayCue 'UI_win'
+    self:Startle(sight)
+  end
   self:Turn(isEnd and pages or 0)
 end
 

@@ -40,7 +40,7 @@ function M:OnMade()
   self.stage:UseActorRotate()
   self.timer = self.object:Add(LuaUIDelayComponent)
   self.shelf, self.skills = self.object.Transform:Find 'Shelf', self.object.Transform:Find 'Window/Skills'
-  self:Commit('Confirm', self.Absorb, true)
+  self:Commit('Confirm', self.Absorb)
   self:OnTouch('Walk', self.Walk)
   for _, news in ipairs { 'Heroes', 'Bag', 'Me', 'New' } do self:On(news, self.Refresh) end
   self:On('UI_PREVIEW_GET_HERO_SOULRING', function() tell('UI_PREVIEW_SHOW_HERO_SOULRING', Rings.Write(Rings.WornBy(self.hero))) end)
@@ -153,10 +153,9 @@ function M:Absorb()
   if self.lesson and Rings.WornBy(self.hero)[place] then
     self.lesson = nil
     self:Refresh()
-    return self:Startle()
+    return self:Startle(1)
   end
   self.isBusy, self.lesson = true, nil
-  self.buttons.Confirm.Interactable = false
   -- An older ring in the place of a younger one teaches nothing new.
   local isLesson = not Rings.WornBy(self.hero)[place]
   tell 'UI_PREVIEW_SOULRING_CLEAR_EVENT'
@@ -184,11 +183,11 @@ function M:Absorb()
   end)
 end
 
--- The window may be turned meanwhile. The button stays pale as long as it takes no other ring.
+-- The window may be turned meanwhile. The button is pale as long as it takes no ring.
 function M:OnUpdate()
   self:StepBack()
-  local button = self.buttons.Confirm
-  if not button.Interactable and not self.isBusy and Time.RealNow >= self.hearsAt then button.Interactable = true end
+  local button, isHearing = self.buttons.Confirm, not self.isBusy and Time.RealNow >= self.hearsAt
+  if button.Interactable ~= isHearing then button.Interactable = isHearing end
 end
 
 -- Whoever was touched meanwhile comes now, and may have his ring at once.

@@ -39,10 +39,10 @@ local function walkAlone()
 end
 
 -- Where pictures come slowly, the server has arrived before the figure, and lets it stand there. The rest of the way leads beside
--- whoever has come before, so one walks it to its end.
+-- whoever has come before, so one walks it to its end. What it said before it was asked would lead elsewhere.
 local function catchUp()
   local me, place = PLAYER.CurrentActor.Position, PLAYER.CurrentActor.Info.cPos
-  if PLAYER.IsTaskFlying or (place.x - me.x) ^ 2 + (place.y - me.y) ^ 2 < unseen ^ 2 then return false end
+  if PLAYER.IsTaskFlying or place.x == goal.before or (place.x - me.x) ^ 2 + (place.y - me.y) ^ 2 < unseen ^ 2 then return false end
   walkTo(place.x, place.y)
   return true
 end
@@ -99,7 +99,7 @@ end
 local function watch(target)
   M.Stop()
   goal, target.passed, target.sinceLook, target.still = target, 0, interval, 0
-  target.far = PLAYER.CurrentActor and distance()
+  if PLAYER.CurrentActor then target.far, target.before = distance(), PLAYER.CurrentActor.Info.cPos.x end
   FrameEvent:Add(M.Watch)
 end
 
@@ -123,7 +123,8 @@ local function lead(target, ask, done)
   if not PLAYER.CurrentActor then return end
   watch(target)
   if mayRise then target.sinceLook = -landing
-  elseif isNear(distance()) then return end
+  -- Whoever still runs may run past.
+  elseif isNear(distance()) and not PLAYER.IsRunning then return end
   if NET.IsConnectedToGate then ask() else walkAlone() end
 end
 

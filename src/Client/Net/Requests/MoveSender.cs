@@ -86,6 +86,13 @@ sealed class MoveSender
         if (stoodFor >= Rest && MathF.Abs(place.x - x) + MathF.Abs(place.y - y) > Near) ReqStopMove();
     }
 
+    /// <summary>Before the server is asked to lead the character: a last step that it heard afterwards would end that way.</summary>
+    public void TellPlace()
+    {
+        Process(Interval);
+        TellPlace(Rest);
+    }
+
     /// <summary>Nothing goes out until a new point comes.</summary>
     public void ResetPoint()
     {

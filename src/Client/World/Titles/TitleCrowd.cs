@@ -24,15 +24,16 @@ public class TitleCrowd : Script
         foreach (var name in Names) name.Step();
     }
 
+    // While the town's edge steps aside for a screen or somebody who speaks, the names stay as they were.
     void FindSigns()
     {
+        if (UIManager.Inst.GetPanel("Panel_Town")?.Object is not { ActiveInHierarchy: true } edge || edge.Get<CanvasGroup>() is { Alpha: < 1 }) return;
         nextSigns = Time.RealNow + SignLook;
         signs.Clear();
         buttons.Clear();
-        if (UGUIRoot.Inst.OrNull() is { } root) root.Object.AllInChildren(buttons);
+        edge.AllInChildren(buttons);
         foreach (var button in buttons)
         {
-            if (button.Object.GetInParents<CanvasGroup>() is { Alpha: 0 }) continue;
             Add((RectTransform)button.Transform);
             // What is written below a sign can be touched as well.
             foreach (var part in button.Transform) Add((RectTransform)part);
