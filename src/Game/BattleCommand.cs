@@ -36,6 +36,8 @@ sealed class BattleCommand : ClientCommand
     public override int Run(Arguments given)
     {
         int dungeonId = given.Whole(0, 0), seed = given.Whole("--seed", 1);
+        foreach (var option in (string[])["--record", "--compare", "--client", "--window"])
+            if (given.Has("--hands") && given.Has(option)) throw new FormatException($"{option} does not go with --hands");
         var target = given.Target("--record");
         // Written at the end: until then an earlier one stays, which may be the very one to compare with.
         using MemoryStream records = new();
@@ -60,7 +62,8 @@ sealed class BattleCommand : ClientCommand
         {
             faults.Add(refused.Message);
         }
-        if (target != null && log.Count > 0) File.WriteAllBytes(target, records.ToArray());
+        // What is compared with stays as it is.
+        if (target != null && log.Count > 0 && (log.Difference == null || target != Path.GetFullPath(given["--compare"]!))) File.WriteAllBytes(target, records.ToArray());
         if (log.Difference != null) faults.Add("differs at " + log.Difference);
         else if (given.Has("--compare") && faults.Count == 0) Console.WriteLine("the same records as before");
         faults.ForEach(Console.Error.WriteLine);

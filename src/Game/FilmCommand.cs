@@ -27,8 +27,9 @@ sealed class FilmCommand : ClientCommand
     public override int Run(Arguments given)
     {
         var (from, every) = (given.Number("--from", 0, mayBeZero: true), given.Number("--every", .5f));
-        var folder = WritableFolder.Make(given[1]!);
         var to = given.Number("--to", from + 10);
+        if (to < from) throw new FormatException(FormattableString.Invariant($"--to {to} lies before --from {from}"));
+        var folder = WritableFolder.Make(given[1]!);
         FilmSheet sheet = new();
         Film film = new(from, to, every, (window, second) =>
         {

@@ -75,7 +75,8 @@ public sealed class HomeVisit : IDisposable
         throw new IOException("the home server doesn't answer");
     }
 
-    /// <param name="isChosen">The player has named it himself. Else another's must be there for all: in that of another user's game nobody would know the player, and it ends with that game.</param>
+    /// <param name="isChosen">The player has named it himself. Else another's must be there for all: in that of another user's game nobody
+    /// would know the player, and it ends with that game.</param>
     static async Task<HomeVisit?> Join(string address, HomeOptions options, bool isChosen)
     {
         if (await Invitation.Ask(address) is not { } found) return null;
@@ -84,7 +85,9 @@ public sealed class HomeVisit : IDisposable
         return isChosen || isShared ? new(found, options, address: Name(Invitation.PageOf(address)!)) : null;
     }
 
-    /// <summary>Only the server of the player's own folder hears the secret for home. It alone has the private key, and proves it for its port at the one address that it always has: whoever answers elsewhere could pass the question on. So could a relay there to a server on the same folder in another place, such as a container: it is taken for home.</summary>
+    /// <summary>Only the server of the player's own folder hears the secret for home.</summary>
+    /// <remarks>It alone has the private key, and proves it for its port at the one address that it always has: whoever answers elsewhere could
+    /// pass the question on. So could a relay there to a server on the same folder in another place, such as a container: it is taken for home.</remarks>
     static async Task<bool> IsHome(Invitation found, HomeOptions options)
     {
         var page = new Uri(found.Pages);

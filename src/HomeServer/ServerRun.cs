@@ -26,7 +26,8 @@ public static class ServerRun
         }
         catch (IOException error)
         {
-            Console.Error.WriteLine(Database.IsTaken(error) ? "Another server has your characters open already: one that runs alone, or that of a game. Close the game, start this server, then the game again: it joins." : error.Message);
+            Console.Error.WriteLine(!Database.IsTaken(error) ? error.Message : "Another server has your characters open already: one that runs alone, or that of a game. "
+                + "Close the game, start this server, then the game again: it joins.");
             return 1;
         }
     }

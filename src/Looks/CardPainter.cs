@@ -52,7 +52,8 @@ sealed class CardPainter
         for (var i = 0; i < sitters.Length; i++)
         {
             var sitter = sitters[i];
-            sitter.Transform.Position = camera.Transform.Position + eye.Forward * Distance + eye.Right * ((i * 2 + 1 - sitters.Length) * row.Film.Half) - new Vector3(0, row.Film.Middle, 0);
+            var aside = (i * 2 + 1 - sitters.Length) * row.Film.Half;
+            sitter.Transform.Position = camera.Transform.Position + eye.Forward * Distance + eye.Right * aside - new Vector3(0, row.Film.Middle, 0);
             sitter.Transform.EulerAngles = new(0, turn + i * 360f / sitters.Length, 0);
             sitter.Controller = row.Film.Moves.Controller;
             sitter.Play(row.Film.State, 0, row.Time);

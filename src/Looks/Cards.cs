@@ -97,7 +97,8 @@ sealed class Cards : Script
         var turn = CardPainter.Turn(shape.Transform.Forward) - CardPainter.Turn(at - view.Position);
         var side = (int)MathF.Round(turn * CardSheet.Sides / 360) & (CardSheet.Sides - 1);
         var scale = shape.Transform.WorldScale.Y;
-        Batch(batches, shape.Object.Layer, material).Add(at + new Vector3(0, film.Middle * scale, 0), film.Half * scale, CardSheet.CornerOf(row, side), CardSheet.Size, row.Boxes[side]);
+        Batch(batches, shape.Object.Layer, material)
+            .Add(at + new Vector3(0, film.Middle * scale, 0), film.Half * scale, CardSheet.CornerOf(row, side), CardSheet.Size, row.Boxes[side]);
         if (shape.Shade.OrNull() is { IsRunning: true, SharedMaterial: { } dark } shade) Batch(shades, shade.Object.Layer, dark).Add(shade.Transform.LocalToWorld);
         return true;
     }

@@ -8,7 +8,8 @@ using Platform.World;
 
 namespace Looks;
 
-/// <summary>Shows a figure far from the camera with a fifth of its triangles; in company everywhere where pictures are not the finest. In a crowd most are <see cref="Cards"/>.</summary>
+/// <summary>Shows a figure far from the camera with a fifth of its triangles; in company everywhere where pictures are not the finest.</summary>
+/// <remarks>In a crowd most are <see cref="Cards"/>.</remarks>
 public sealed class FarShape : Script
 {
     const int Rest = 8, Company = 16, Crowd = 40;

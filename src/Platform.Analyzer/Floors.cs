@@ -21,7 +21,8 @@ public sealed class Floors : DiagnosticAnalyzer
     public const string FileName = "Floors.txt", Arrow = " -> ";
 
     static readonly DiagnosticDescriptor rule = new("FLOOR001", "A folder must not know a class above it",
-        "{0} must not know {1}, which lies above it in {2}: raise an event of the hub, or own an interface that the start fills; if scripts, tables or servers know what calls up by its name, add this line to Floors.txt: {0}" + Arrow + "{1}",
+        "{0} must not know {1}, which lies above it in {2}: raise an event of the hub, or own an interface that the start fills; "
+            + "if scripts, tables or servers know what calls up by its name, add this line to Floors.txt: {0}" + Arrow + "{1}",
         "Floors", DiagnosticSeverity.Warning, true);
     static readonly DiagnosticDescriptor unknown = new("FLOOR002", "A folder has no floor", "{0} has no floor: name it in Floors.txt",
         "Floors", DiagnosticSeverity.Warning, true);

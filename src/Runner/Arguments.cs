@@ -41,8 +41,12 @@ public sealed class Arguments(IReadOnlyList<string> words, IReadOnlyDictionary<s
     public string? Target(string option)
     {
         if (this[option] is not { } path) return null;
-        if (Directory.Exists(path)) throw new FormatException($"{option} needs a file, and {path} is a folder");
-        return Path.Combine(WritableFolder.Make(Path.GetDirectoryName(Path.GetFullPath(path))!), Path.GetFileName(path));
+        var full = Path.GetFullPath(path);
+        if (Path.EndsInDirectorySeparator(full) || Directory.Exists(full)) throw new FormatException($"{option} needs a file, and {path} is a folder");
+        // Whoever may write a file may not always make one beside it.
+        if (Path.Exists(full)) File(option, static file => new FileStream(file, FileMode.Open, FileAccess.Write))!.Dispose();
+        else WritableFolder.Make(Path.GetDirectoryName(full)!);
+        return full;
     }
 
     /// <summary>One of several names.</summary>

@@ -15,7 +15,7 @@ public sealed class CheckCommand : Command
         if (!Directory.Exists(folder)) throw new FormatException($"There is no folder {folder}");
         var faults = ContentCheck.Run(folder);
         foreach (var fault in faults) Console.WriteLine(fault);
-        Console.WriteLine(faults.Count == 0 ? "all is well" : $"{faults.Count} faults");
+        Console.WriteLine(faults.Count switch { 0 => "all is well", 1 => "1 fault", var count => $"{count} faults" });
         return faults.Count == 0 ? 0 : 1;
     }
 }

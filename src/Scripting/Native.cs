@@ -13,7 +13,8 @@ static unsafe partial class Native
     [LibraryImport(Lib)] public static partial nint luaL_newstate();
     [LibraryImport(Lib)] public static partial void luaL_openlibs(nint l);
     [LibraryImport(Lib)] public static partial void lua_close(nint l);
-    [LibraryImport(Lib)] public static partial int luaL_loadbufferx(nint l, byte* text, nuint length, [MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string mode);
+    [LibraryImport(Lib)] public static partial int luaL_loadbufferx(nint l, byte* text, nuint length,
+        [MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string mode);
     [LibraryImport(Lib)] public static partial int lua_pcallk(nint l, int arguments, int results, int handler, nint context, nint continuation);
     [LibraryImport(Lib)] public static partial int luaL_ref(nint l, int table);
     [LibraryImport(Lib), SuppressGCTransition] public static partial void luaL_unref(nint l, int table, int reference);

@@ -20,12 +20,15 @@ public static class Patience
         for (var steps = 0; !holds(); steps++)
         {
             if (most > 0 ? steps >= most : Environment.TickCount64 >= end)
-                throw new TimeoutException(string.Join('\n', [$"after {steps} steps still not {wish}", .. state == null ? [] : new[] { state() }, .. Errors()]));
+                throw new TimeoutException(string.Join('\n', [$"after {steps} steps still not {Plain(wish)}", .. state == null ? [] : new[] { state() }, .. Errors()]));
             step();
             if (most == 0) Thread.Yield();
         }
     }
 
+    static string Plain(string wish) => wish[(wish.IndexOf("=>", StringComparison.Ordinal) is var arrow and >= 0 ? arrow + 2 : 0)..].TrimStart();
+
     static IEnumerable<string> Errors() =>
-        (TestContext.Current.TestOutputHelper?.Output ?? "").Split('\n').Where(static line => line.StartsWith("Error: ", StringComparison.Ordinal)).TakeLast(MostErrors);
+        // Those that follow come in every frame, and would hide their cause.
+        (TestContext.Current.TestOutputHelper?.Output ?? "").Split('\n').Where(static line => line.StartsWith("Error: ", StringComparison.Ordinal)).Distinct().TakeLast(MostErrors);
 }

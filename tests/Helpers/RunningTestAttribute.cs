@@ -21,5 +21,5 @@ public sealed class RunningTestAttribute : BeforeAfterTestAttribute
         if (folder != null) File.Move(FileOf(test), FileOf(test) + ".done", true);
     }
 
-    static string FileOf(IXunitTest test) => Path.Combine(folder!, test.UniqueID);
+    static string FileOf(IXunitTest test) => Path.Combine(folder!, $"{Assembly.GetEntryAssembly()!.GetName().Name}-{test.UniqueID}");
 }

@@ -1,7 +1,7 @@
 using System.Net;
 using System.Net.Http;
 using System.Net.Sockets;
-using System.Threading;
+using Helpers;
 
 namespace HomeServer.Tests;
 
@@ -73,7 +73,7 @@ sealed class TestHome : IDisposable
     }
 
     /// <summary>Returns once the server has noticed that the character's link is broken.</summary>
-    public void AwaitLoss(int uid) => Assert.True(SpinWait.SpinUntil(() => !home.IsLinked(uid), 30_000));
+    public void AwaitLoss(int uid) => Patience.Until(() => !home.IsLinked(uid), static () => { });
 
     /// <summary>Lets time pass in steps of a tenth of a second.</summary>
     public void Pass(double seconds)

@@ -7,6 +7,7 @@ using System.Text.Json;
 using System.Text.RegularExpressions;
 using System.Threading;
 using System.Threading.Tasks;
+using Helpers;
 using Microsoft.AspNetCore.Http;
 
 namespace HomeServer.Tests;
@@ -126,17 +127,16 @@ public class WebTests
         using var anna = home.InTown("Anna");
         int Post(string from = "127.0.0.1") => home.Post("faces", Form(anna.Uid, Sign(anna, anna.Uid), "a face"), from).Status;
         List<TcpClient> slow = [];
-        Assert.True(SpinWait.SpinUntil(() =>
+        Patience.Until(() => Post() == 429, () =>
         {
             // Who is too slow is sent away, so they come anew each time.
             slow.ForEach(one => one.Dispose());
             slow = [.. Enumerable.Range(0, 4).Select(_ => new TcpClient("127.0.0.1", new Uri(home.Address).Port))];
             foreach (var one in slow) one.Client.Send(Encoding.ASCII.GetBytes($"POST /faces HTTP/1.1\r\nHost: x\r\nContent-Type: multipart/form-data; boundary=b\r\nContent-Length: {16 << 20}\r\n\r\n--b\r\n"));
-            return Post() == 429;
-        }, 60_000));
+        });
         Assert.Equal(403, Post("127.0.0.2"));
         slow.ForEach(one => one.Dispose());
-        Assert.True(SpinWait.SpinUntil(() => Post() == 200, 60_000));
+        Patience.Until(() => Post() == 200, static () => { });
     }
 
     [Fact]

@@ -39,7 +39,10 @@ public sealed class PackFolder(string root)
     {
         var usual = Path.Combine("out", AssetsUtil.AssetBundles);
         for (; folder != null; folder = Path.GetDirectoryName(folder))
-            if (Path.Combine(folder, usual) is var found && Directory.Exists(found)) return found;
+        {
+            var found = Path.Combine(folder, usual);
+            if (Directory.Exists(found)) return found;
+        }
         return usual;
     }
 

@@ -17,6 +17,8 @@ static class PictureOrder
     public const int Souls = 600;
     /// <summary>Names, bars and numbers follow whoever bears them on the screen; earlier they would lag behind.</summary>
     public const int Titles = 1000;
+    /// <summary>Names that have found their place make room for each other and for the town's signs.</summary>
+    public const int Names = 1001;
     /// <summary>Numbers make room for each other, and take their seals along.</summary>
     public const int Numbers = 1001;
 }

@@ -84,7 +84,10 @@ public sealed class BattleTables : TableRules
         ["InitXml"] = new() { ["time_type"] = Int },
         ["DontDestroyPanel"] = [],
         ["ServerList"] = new() { ["ServerId"] = Int, ["ServerName"] = Text, ["IP"] = Text, ["Port"] = Int, ["isTestServer"] = Bool, ["group"] = Int },
-        ["UrlConfig"] = new() { ["downGameVideoUrl"] = Text, ["upGameVideoUrl"] = Text, ["downPhotoUrl"] = Text, ["upPhotoUrl"] = Text, ["downFaceUrl"] = Text, ["upFaceUrl"] = Text },
+        ["UrlConfig"] = new()
+        {
+            ["downGameVideoUrl"] = Text, ["upGameVideoUrl"] = Text, ["downPhotoUrl"] = Text, ["upPhotoUrl"] = Text, ["downFaceUrl"] = Text, ["upFaceUrl"] = Text,
+        },
         ["SpaceConfig"] = new() { ["token"] = Text, ["faceMaxSize"] = Int, ["photoMaxSize"] = Int },
         ["GuideConfig"] = new() { ["default"] = Text },
         ["SettingConfig"] = new() { ["param"] = Text },
@@ -166,8 +169,10 @@ public sealed class BattleTables : TableRules
         ["SoulRingColor"] = new() { ["Color"] = Int, ["MinYear"] = Int, ["MaxYear"] = Int },
         ["Model"] = new()
         {
-            ["model_path"] = Text, ["base_model"] = By(row => File($"Character/{row.GetString("model_path")}/{{0}}/{{0}}")), ["scale"] = Float, ["dummy"] = Text, ["title_offset_y"] = Optional(Float), ["col_size"] = Text,
-            ["outlineSize"] = Optional(Float), ["outlineColor"] = Text, ["tint"] = Text, ["pigment"] = Optional(Float), ["RimColor"] = Text, ["Opacity"] = Optional(Float), ["model_loop_effect"] = Effects, ["soul_loop_effect"] = Effects,
+            ["model_path"] = Text, ["base_model"] = By(row => File($"Character/{row.GetString("model_path")}/{{0}}/{{0}}")), ["scale"] = Float,
+            ["dummy"] = Text, ["title_offset_y"] = Optional(Float), ["col_size"] = Text, ["outlineSize"] = Optional(Float), ["outlineColor"] = Text,
+            ["tint"] = Text, ["pigment"] = Optional(Float), ["RimColor"] = Text, ["Opacity"] = Optional(Float),
+            ["model_loop_effect"] = Effects, ["soul_loop_effect"] = Effects,
         },
         ["Monster"] = Natures(new()
         {

@@ -21,8 +21,11 @@ static class Calls
         foreach (var id in StringSplit.GetArray("|", triggers))
             if (DataListManager.Inst.GetData(table, Parse.Int(id)) is { } trigger)
                 for (var slot = 1; slot <= 3; slot++)
-                    if (IsCall(trigger.GetInt("HandlerType_" + slot)) && trigger.GetString("HandlerParam_" + slot) is var generator && !IsWaiting(generator, map))
+                {
+                    var generator = trigger.GetString("HandlerParam_" + slot);
+                    if (IsCall(trigger.GetInt("HandlerType_" + slot)) && !IsWaiting(generator, map))
                         return $"has trigger {id}, which calls \"{generator}\": no generator of {map} that waits for calls";
+                }
         return null;
     }
 

@@ -44,7 +44,10 @@ public static class Cells
 
     /// <summary>The same for tables whose rows have names: {0} is the cell.</summary>
     public static Cell In(string table, string name) => (_, text) =>
-        string.Format(name, text) is var key && Lacks(table, key) ? $"has no row \"{key}\" in {table}" : null;
+    {
+        var key = string.Format(name, text);
+        return Lacks(table, key) ? $"has no row \"{key}\" in {table}" : null;
+    };
 
     /// <summary>Stands in the content folder, there where {0} is replaced by the cell.</summary>
     public static Cell File(string path) => (_, text) => MapLibrary.LoadFile(string.Format(path, text)) == null ? $"has no file {string.Format(path, text)}" : null;
@@ -56,9 +59,12 @@ public static class Cells
         text.Split(separator).Select(piece => item(row, piece)).FirstOrDefault(complaint => complaint != null);
 
     /// <summary>Several values joined by ":".</summary>
-    public static Cell Parts(params Cell[] cells) => (row, text) => text.Split(':') is var parts && parts.Length != cells.Length
-        ? $"has not {cells.Length} parts"
-        : parts.Select((part, i) => cells[i](row, part)).FirstOrDefault(complaint => complaint != null);
+    public static Cell Parts(params Cell[] cells) => (row, text) =>
+    {
+        var parts = text.Split(':');
+        if (parts.Length != cells.Length) return $"has not {cells.Length} parts";
+        return parts.Select((part, i) => cells[i](row, part)).FirstOrDefault(complaint => complaint != null);
+    };
 
     // A table that can't be read is named once, and not by all who ask for it.
     static bool Lacks(string table, int id) => DataListManager.Inst.GetDataList(table) is { } rows && rows.Get(id) == null;

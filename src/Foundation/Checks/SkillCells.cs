@@ -17,7 +17,8 @@ static class SkillCells
         Int(row, text) ?? (int.Parse(text) is >= 0 and <= SoulRingModel.Places ? null : $"is no place for a ring: there are {SoulRingModel.Places}");
 
     public static readonly Cell WornPlace = (row, text) =>
-        row.GetInt("HeroId") > 0 && !Of(row.GetInt("HeroId")).Any(skill => skill.GetInt("SoulRingPos") == Parse.ToInt(text)) ? "puts a ring where the hero has no skill for it" : null;
+        row.GetInt("HeroId") > 0 && !Of(row.GetInt("HeroId")).Any(skill => skill.GetInt("SoulRingPos") == Parse.ToInt(text))
+            ? "puts a ring where the hero has no skill for it" : null;
 
     /// <summary>The book of heroes tells of all that the player casts or opens by a ring.</summary>
     public static readonly Cell Told = (row, text) =>

@@ -45,8 +45,11 @@ public static class TableCheck
     }
 
     // A CSV column of type "int" holds no text.
-    static string TypedInt(Data row, string column) =>
-        row.GetInt(column) is var value && value == int.MinValue ? "" : value.ToString();
+    static string TypedInt(Data row, string column)
+    {
+        var value = row.GetInt(column);
+        return value == int.MinValue ? "" : value.ToString();
+    }
 
     static Dictionary<string, string> Filled(Data row)
     {

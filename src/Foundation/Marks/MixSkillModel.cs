@@ -25,7 +25,8 @@ public class MixSkillModel(Data data)
     /// <summary>Seconds that the players have for the next step of an offer.</summary>
     public float EnableLeftTime { get; } = data.GetFloat("EnableLeftTime");
 
-    /// <summary>Nothing is offered once the last foe has fallen, nor what nobody can light, a strike waits for the next foe, and souls called in one moment strike in that order.</summary>
+    /// <summary>Nothing is offered once the last foe has fallen, nor what nobody can light, a strike waits for the next foe, and souls strike in the
+    /// order in which they were called.</summary>
     public bool Patient { get; } = data.GetBoolean("Patient");
 
     /// <summary>Draws different buffs; only bad luck in the first five draws for each lets one repeat.</summary>

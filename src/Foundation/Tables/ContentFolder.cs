@@ -35,6 +35,8 @@ public sealed class ContentFolder(string root)
         if (path == "" || !file.StartsWith(root, StringComparison.Ordinal) || !Directory.Exists(folder)) return null;
         // Not by a pattern: systems differ in what "name.*" finds.
         var name = Path.GetFileName(file) + ".";
-        return Directory.EnumerateFiles(folder).Where(one => (Path.GetFileName(one) + ".").StartsWith(name, StringComparison.Ordinal)).Order(StringComparer.Ordinal).FirstOrDefault();
+        return Directory.EnumerateFiles(folder)
+            .Where(one => (Path.GetFileName(one) + ".").StartsWith(name, StringComparison.Ordinal))
+            .Order(StringComparer.Ordinal).FirstOrDefault();
     }
 }

@@ -67,7 +67,8 @@ sealed class FileStore(Database database, string folder)
         database.Number("SELECT 1 FROM files WHERE name = $1 AND kind = $2", name, (int)kind) > 0 ? PathOf(name) : null;
 
     /// <returns>Its name, or nothing.</returns>
-    public string Face(int uid) => database.Read("SELECT name FROM files WHERE uid = $1 AND kind = $2 ORDER BY id DESC LIMIT 1", row => row.GetString(0), uid, (int)FileKind.Face).FirstOrDefault("");
+    public string Face(int uid) => database.Read(
+        "SELECT name FROM files WHERE uid = $1 AND kind = $2 ORDER BY id DESC LIMIT 1", row => row.GetString(0), uid, (int)FileKind.Face).FirstOrDefault("");
 
     /// <param name="number">1 is the newest.</param>
     public string Battle(int uid, int number) => number < 1 ? "" : database.Read(

@@ -16,7 +16,9 @@ sealed class Heroes(Database database)
     public Hero? Find(int uid, int id) => Of(uid).Find(hero => hero.Id == id);
 
     /// <remarks>Whoever comes late has learned as much as the others.</remarks>
-    public void Add(int uid, Hero hero) => database.Run("INSERT INTO heroes(uid, hero, level, place) VALUES($1, $2, max($3, (SELECT level FROM characters WHERE uid = $1)), $4) ON CONFLICT DO NOTHING", uid, hero.Id, hero.Level, hero.Place);
+    public void Add(int uid, Hero hero) => database.Run(
+        "INSERT INTO heroes(uid, hero, level, place) VALUES($1, $2, max($3, (SELECT level FROM characters WHERE uid = $1)), $4) ON CONFLICT DO NOTHING",
+        uid, hero.Id, hero.Level, hero.Place);
 
     public void Save(int uid, Hero hero) => database.Run("UPDATE heroes SET level = $3, place = $4, defence = $5, resonance = $6 WHERE uid = $1 AND hero = $2",
         uid, hero.Id, hero.Level, hero.Place, hero.Defence, hero.Resonance);

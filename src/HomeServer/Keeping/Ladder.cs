@@ -13,7 +13,8 @@ sealed class Ladder
     {
         this.database = database;
         // Who lives elsewhere doesn't come for it.
-        people = tables.Rows("CampLeader").Concat(tables.Rows("Townsfolk").Where(row => row.Get("Zone") == null)).OrderByDescending(row => row.GetInt("Level")).ToDictionary(row => -row.ID);
+        people = tables.Rows("CampLeader").Concat(tables.Rows("Townsfolk").Where(row => row.Get("Zone") == null))
+            .OrderByDescending(row => row.GetInt("Level")).ToDictionary(row => -row.ID);
         database.Change(() =>
         {
             foreach (var uid in database.Read("SELECT uid FROM ladder WHERE uid < 0", row => row.GetInt32(0)))

@@ -9,15 +9,20 @@ namespace HomeServer;
 /// <param name="Dig">What lies in the ground of the digging game, while they dig.</param>
 /// <param name="HasMap">They have the map for it again.</param>
 /// <param name="Challengers">Whom the arena offered last, by uid.</param>
-sealed record Session(int Uid, Account Account, int Token, int Zone, bool IsLeft, int Begun, int Foe, MSG_ZGC_DUNGEON_REWARD? Reward, MSG_ZGC_SHOVEL_GAME_START? Dig, bool HasMap, List<int> Challengers);
+sealed record Session(int Uid, Account Account, int Token, int Zone, bool IsLeft, int Begun, int Foe,
+    MSG_ZGC_DUNGEON_REWARD? Reward, MSG_ZGC_SHOVEL_GAME_START? Dig, bool HasMap, List<int> Challengers);
 
 /// <summary>They outlive the server, so that a restart costs no more than a link that breaks.</summary>
 sealed class Sessions(Database database)
 {
     public List<Session> All() => database.Read(
-        "SELECT uid, accounts.id, accounts.name, token, sessions.zone, is_left, begun, foe, reward, dig, has_map, challengers FROM sessions JOIN characters USING(uid) JOIN accounts ON accounts.id = account",
-        row => new Session(row.GetInt32(0), new(row.GetString(2), [], "") { Id = row.GetInt32(1) }, row.GetInt32(3), row.GetInt32(4), row.GetBoolean(5), row.GetInt32(6), row.GetInt32(7),
-            Record<MSG_ZGC_DUNGEON_REWARD>(row[8]), Record<MSG_ZGC_SHOVEL_GAME_START>(row[9]), row.GetBoolean(10), [.. StringSplit.GetArray("|", row.GetString(11)).Select(Parse.ToInt)]));
+        "SELECT uid, accounts.id, accounts.name, token, sessions.zone, is_left, begun, foe, reward, dig, has_map, challengers "
+            + "FROM sessions JOIN characters USING(uid) JOIN accounts ON accounts.id = account",
+        row => new Session(
+            row.GetInt32(0), new(row.GetString(2), [], "") { Id = row.GetInt32(1) },
+            row.GetInt32(3), row.GetInt32(4), row.GetBoolean(5), row.GetInt32(6), row.GetInt32(7),
+            Record<MSG_ZGC_DUNGEON_REWARD>(row[8]), Record<MSG_ZGC_SHOVEL_GAME_START>(row[9]), row.GetBoolean(10),
+            [.. StringSplit.GetArray("|", row.GetString(11)).Select(Parse.ToInt)]));
 
     /// <summary>What they had begun before still counts.</summary>
     public void Begin(int uid, int token) =>
@@ -42,5 +47,6 @@ sealed class Sessions(Database database)
     /// <summary>Within the change that gives somebody a place in the arena.</summary>
     public void SaveChallengers(int uid, List<int> challengers) => database.Run("UPDATE sessions SET challengers = $2 WHERE uid = $1", uid, string.Join('|', challengers));
 
-    static T? Record<T>(object cell) where T : class, IMessage<T>, new() => cell is byte[] { Length: > 0 } bytes ? new MessageParser<T>(static () => new T()).ParseFrom(bytes) : null;
+    static T? Record<T>(object cell) where T : class, IMessage<T>, new() =>
+        cell is byte[] { Length: > 0 } bytes ? new MessageParser<T>(static () => new T()).ParseFrom(bytes) : null;
 }

@@ -4,7 +4,10 @@ namespace HomeServer;
 sealed class HomeTables
 {
     static readonly string[] shared =
-        ["CampConfig", "ConstConfig", "Dungeon", "DungeonReward", "GameConfig", "GuideConfig", "HeroCard", "HeroConfig", "Newcomer", "ShovelDungeon_Diff", "SoulRing", "Task", "Zone", "ZoneGoods", "ZoneNPC"];
+    [
+        "CampConfig", "ConstConfig", "Dungeon", "DungeonReward", "GameConfig", "GuideConfig", "HeroCard", "HeroConfig", "Newcomer",
+        "ShovelDungeon_Diff", "SoulRing", "Task", "Zone", "ZoneGoods", "ZoneNPC",
+    ];
 
     readonly DataListManager tables = new();
 

@@ -2,7 +2,8 @@ using Message.IdGenerator;
 
 namespace HomeServer;
 
-/// <summary>What a player's latest deeds were answered. Who lost the link asks again for all to which no answer came, and hears the same answer once more: nothing is done twice.</summary>
+/// <summary>What a player's latest deeds were answered.</summary>
+/// <remarks>Who lost the link asks again for all to which no answer came, and hears the same answer once more: nothing is done twice.</remarks>
 /// <remarks>A client asks again as soon as it is let in, so before it echoes the sign of life that follows. What comes later is a new deed.</remarks>
 sealed class Answered
 {
@@ -94,7 +95,8 @@ sealed class Answered
         {
             if (!isTold(kind)) continue;
             // A figure that has walked on since.
-            if (kind == Id<MSG_GC_CHARACTER_ENTER_LIST>.Value && link.Player is Player player) player.Send(new MSG_GC_CHARACTER_ENTER_LIST { CharacterList = { player.Walker.Looks } });
+            if (kind == Id<MSG_GC_CHARACTER_ENTER_LIST>.Value && link.Player is Player player)
+                player.Send(new MSG_GC_CHARACTER_ENTER_LIST { CharacterList = { player.Walker.Looks } });
             else link.Send(kind, record, default);
         }
         deed.Receipt = link.Beat();
@@ -104,7 +106,8 @@ sealed class Answered
     {
         public List<(uint Kind, byte[] Record)> Answer { get; } = [];
         public int Receipt { get; set; }
-        /// <summary>The client may ask for it once more, and only once: the next request like it is another deed. Also for a new one, which may have been asked before the client knew that it is back.</summary>
+        /// <summary>The client may ask for it once more, and only once: the next request like it is another deed.</summary>
+        /// <remarks>Also for a new one, which may have been asked before the client knew that it is back.</remarks>
         public bool IsOpen { get; set; } = true;
         public Action? Heard { get; set; }
     }

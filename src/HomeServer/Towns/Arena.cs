@@ -27,8 +27,8 @@ sealed class Arena(Keepers keepers, HomeTables tables)
         var team = TeamOf(uid);
         var reply = new CHALLENGER_INFO
         {
-            BaseInfo = Base(uid), Rank = keepers.Ladder.RankOf(uid), IsRobot = uid < 0, Defensive = { team.Select(hero => hero.Id) }, DefPoses = { team.Select(hero => hero.Defence) },
-            DefensivePower = PowerOf(uid, team),
+            BaseInfo = Base(uid), Rank = keepers.Ladder.RankOf(uid), IsRobot = uid < 0,
+            Defensive = { team.Select(hero => hero.Id) }, DefPoses = { team.Select(hero => hero.Defence) }, DefensivePower = PowerOf(uid, team),
         };
         reply.BaseInfo.BattlePower = reply.DefensivePower;
         return reply;
@@ -41,7 +41,8 @@ sealed class Arena(Keepers keepers, HomeTables tables)
         // Their own hero leads, and is as far ahead as they are.
         var person = keepers.Ladder.Person(uid);
         int leader = person?.GetInt("HeroId") ?? 0, ahead = person == null ? 0 : person.GetInt("Level") - fight.GetInt("From");
-        return [.. HeroesOf(fight).OrderByDescending(hero => hero == leader).Select((hero, i) => new Hero(hero, fight.GetInt("HeroLevel") + (hero == leader ? ahead : 0), 0, i + 1, 0))];
+        var level = fight.GetInt("HeroLevel");
+        return [.. HeroesOf(fight).OrderByDescending(hero => hero == leader).Select((hero, i) => new Hero(hero, hero == leader ? level + ahead : level, 0, i + 1, 0))];
     }
 
     public WORSHIP_SHOW_MODEL[] Statues(int camp) => [.. keepers.Ladder.Leaders(camp).Select((uid, i) => Statue(uid, camp, i + 1))];
@@ -91,7 +92,8 @@ sealed class Arena(Keepers keepers, HomeTables tables)
         var who = Base(uid);
         return new()
         {
-            PcUid = uid, Name = who.Name, Camp = camp, Rank = rank, HeroId = who.HeroId, GodType = who.GodType, Level = who.Level, BattlePower = Describe(uid).DefensivePower, Icon = rank,
+            PcUid = uid, Name = who.Name, Camp = camp, Rank = rank, HeroId = who.HeroId, GodType = who.GodType, Level = who.Level,
+            BattlePower = Describe(uid).DefensivePower, Icon = rank,
         };
     }
 
@@ -106,7 +108,11 @@ sealed class Arena(Keepers keepers, HomeTables tables)
     }
 
     /// <summary>The heroes whom a player has left to defend, or else the team.</summary>
-    IEnumerable<Hero> Left(int uid) => keepers.Heroes.Of(uid) is var all && all.Exists(hero => hero.Defence > 0) ? all.Where(hero => hero.Defence > 0) : all.Where(hero => hero.Place > 0);
+    IEnumerable<Hero> Left(int uid)
+    {
+        var all = keepers.Heroes.Of(uid);
+        return all.Exists(hero => hero.Defence > 0) ? all.Where(hero => hero.Defence > 0) : all.Where(hero => hero.Place > 0);
+    }
 
     PLAYER_BASE_INFO Base(int uid)
     {

@@ -24,8 +24,12 @@ sealed class Ground
         finder = model.OldJpsFinderSmall!;
     }
 
-    public bool IsWalkable(Vector2 point) =>
-        Math.Abs(point.X) < MostCoordinate && Math.Abs(point.Y) < MostCoordinate && Cell(point) is var cell && grid.IsWalkableAt(cell.x, cell.y);
+    public bool IsWalkable(Vector2 point)
+    {
+        if (!(Math.Abs(point.X) < MostCoordinate && Math.Abs(point.Y) < MostCoordinate)) return false;
+        var (x, y) = Cell(point);
+        return grid.IsWalkableAt(x, y);
+    }
 
     /// <summary>The point itself, then those near it to which one can go straight.</summary>
     public IEnumerable<Vector2> Around(Vector2 point) =>

@@ -10,7 +10,8 @@ sealed class Roster(HomeClock clock, Database database, Characters characters, S
     /// <summary>Seconds between a login and the gate, and from a link that broke before a character was chosen to the next.</summary>
     const double TicketLife = 600;
     const int MostTickets = 1000;
-    /// <summary>Seconds for which it is known what somebody had begun who didn't come back in time, and how many there may be. Friends may not play again before the next weekend. A restart begins to count anew.</summary>
+    /// <summary>Seconds for which it is known what somebody had begun who didn't come back in time, and how many there may be.</summary>
+    /// <remarks>Friends may not play again before the next weekend. A restart begins to count anew.</remarks>
     const double Memory = 8 * 86400;
     const int MostAway = 1000;
 

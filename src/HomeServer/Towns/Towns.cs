@@ -44,8 +44,8 @@ sealed class Towns
         var round = StringSplit.GetArray("|", row.GetString("Round")).Select(point => new Vec2(point)).Select(point => new Vector2(point.x, point.y)).ToList();
         var looks = new MSG_GC_CHAR_SIMPLE_INFO
         {
-            InstanceId = NextId(), Uid = -row.ID, Name = row.Name, Sex = row.GetInt("Sex"), Level = row.GetInt("Level"), HeroId = row.GetInt("HeroId"), GodType = HomeTables.LooksOf(row),
-            Hp = 1, MaxHp = 1, IsVisable = true,
+            InstanceId = NextId(), Uid = -row.ID, Name = row.Name, Sex = row.GetInt("Sex"), Level = row.GetInt("Level"),
+            HeroId = row.GetInt("HeroId"), GodType = HomeTables.LooksOf(row), Hp = 1, MaxHp = 1, IsVisable = true,
         };
         var walker = new Walker(looks, town.Ground) { Speed = row.GetFloat("Speed"), Position = round[0] };
         folk.Add(new(walker, round, row.GetFloat("Rest")));

@@ -7,7 +7,8 @@ using Microsoft.AspNetCore.Http;
 namespace HomeServer;
 
 /// <summary>What the server gives out and takes over the web: the way to the game, pictures, kept battles.</summary>
-sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk, FileStore files, string pictureToken, Func<(int Web, int Login)> ports, FolderPages? pack, bool isShared)
+sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk, FileStore files, string pictureToken,
+    Func<(int Web, int Login)> ports, FolderPages? pack, bool isShared)
 {
     /// <summary>By it others know a home server.</summary>
     public const string Mark = "home server 1";
@@ -26,7 +27,8 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk,
             ("GET", Shared) when isShared => WebReply.Text(""),
             ("GET", var path) when path.StartsWith(Proof, StringComparison.Ordinal) => WebReply.Text(keys.Prove(path[Proof.Length..], ports().Web)),
             ("GET", "/PublicKey") => WebReply.Text(keys.PublicKey),
-            ("GET", "/ServerList.xml") => Table("ServerList", ("ServerId", address == OwnAddress(request) ? UserLogin.ByAddress : UserLogin.ByName), ("ServerName", Environment.MachineName),
+            ("GET", "/ServerList.xml") => Table("ServerList",
+                ("ServerId", address == OwnAddress(request) ? UserLogin.ByAddress : UserLogin.ByName), ("ServerName", Environment.MachineName),
                 ("IP", address), ("Port", ports().Login), ("isTestServer", false), ("group", 1)),
             ("GET", "/UrlConfig.xml") => Table("UrlConfig", ("downGameVideoUrl", own + "battles"), ("upGameVideoUrl", own + "battles"),
                 ("downPhotoUrl", own + "pictures/"), ("upPhotoUrl", own + "pictures"),

@@ -77,7 +77,8 @@ public sealed class WebServer(bool isOpen, int port, Func<HttpRequest, WebReply>
             }
             using (await cores.Take(guest)) return answer(request);
         }
-        catch (Exception error) when (error is InvalidDataException or Microsoft.AspNetCore.Http.BadHttpRequestException || request.HttpContext.RequestAborted.IsCancellationRequested)
+        catch (Exception error) when (error is InvalidDataException or Microsoft.AspNetCore.Http.BadHttpRequestException
+            || request.HttpContext.RequestAborted.IsCancellationRequested)
         {
             // Nonsense, or the guest has left: nothing that a log should tell.
             return WebReply.Bad;

@@ -50,7 +50,11 @@ static class ClipFile
         {
             if (line.Key == "default") first = line.Value;
             else if (line.Value is null) controller.Add(new AnimClip(line.Key));
-            else controller.Add((AnimClip?)AssetSearch.Find(file.Source, line.Value, typeof(AnimClip)) ?? throw new FormatException($"line {line.Line}: there is no clip {line.Value}"), line.Key);
+            else
+            {
+                var clip = (AnimClip?)AssetSearch.Find(file.Source, line.Value, typeof(AnimClip));
+                controller.Add(clip ?? throw new FormatException($"line {line.Line}: there is no clip {line.Value}"), line.Key);
+            }
         }
         controller.DefaultState = first ?? controller.DefaultState;
         return controller;

@@ -9,6 +9,8 @@ public static class RepeatedError
     // When each line was last written, in real seconds.
     static readonly Dictionary<string, float> written = [];
 
+    static RepeatedError() => FrameLoop.Resetting += written.Clear;
+
     public static void Report(string text)
     {
         if (written.TryGetValue(text, out var last) && Time.RealNow - last is >= 0 and < 1) return;

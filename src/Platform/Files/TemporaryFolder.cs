@@ -21,7 +21,8 @@ public sealed class TemporaryFolder : IDisposable
     {
         AppDomain.CurrentDomain.ProcessExit += static (_, _) => DeleteAll();
         AppDomain.CurrentDomain.UnhandledException += static (_, _) => DeleteAll();
-        signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT }.Select(static signal => PosixSignalRegistration.Create(signal, static _ => DeleteAll()))];
+        PosixSignal[] ends = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT];
+        signals = [.. ends.Select(static signal => PosixSignalRegistration.Create(signal, static _ => DeleteAll()))];
     }
 
     public TemporaryFolder(string name)

@@ -188,7 +188,8 @@ public sealed class FilmPlayer : Script
     {
         try
         {
-            if (Locate(path) is var file && File.Exists(file)) return new(File.ReadAllBytes(file)) { Name = Path.GetFileNameWithoutExtension(file) };
+            var file = Locate(path);
+            if (File.Exists(file)) return new(File.ReadAllBytes(file)) { Name = Path.GetFileNameWithoutExtension(file) };
             if (AssetSearch.Find(null, AssetPath.WithoutExtension(path), typeof(FilmClip)) is FilmClip clip) return clip;
             EngineLog.Error($"there is no film {path}");
         }

@@ -47,7 +47,8 @@ public sealed class Camera : Component
     public float Depth { get; set; }
     public ClearMode Clear { get; set; }
     public Color Background { get; set; } = new(.19f, .3f, .47f, 0);
-    /// <summary>Painted wherever nothing solid stands, so its shader draws at the far end and asks for depth, as "Picture/Behind" does; the background colour without one.</summary>
+    /// <summary>Painted wherever nothing solid stands, so its shader draws at the far end and asks for depth, as "Picture/Behind" does.
+    /// Without one there is the background colour.</summary>
     public Material? Sky { get; set; }
     /// <summary>None: the window.</summary>
     public RenderTexture? Target { get; set; }

@@ -4,7 +4,8 @@ using SkiaSharp;
 
 namespace Platform.Graphics;
 
-/// <summary>A picture from the player's own folders: upright, opaque and no larger than asked for. What else the file tells, such as the place, is gone. Any thread may use it.</summary>
+/// <summary>A picture from the player's own folders: upright, opaque and no larger than asked for.</summary>
+/// <remarks>What else the file tells, such as the place, is gone. Any thread may use it.</remarks>
 public sealed class Photo
 {
     const long MostPixels = 100_000_000;

@@ -19,7 +19,8 @@ namespace Platform.Graphics;
 /// @vertex                   text of a stage; one that is missing is the plain one
 /// @fragment
 /// </code>
-/// "if=_OutLineWidth" leaves a pass out where that value is 0. cull: back, front, none. blend: as <see cref="Blend"/>. depth: on, test, write, off. channels: as <see cref="Channels"/>.
+/// "if=_OutLineWidth" leaves a pass out where that value is 0. cull: back, front, none.
+/// blend: as <see cref="Blend"/>. depth: on, test, write, off. channels: as <see cref="Channels"/>.
 /// </summary>
 sealed class ShaderText
 {
@@ -39,7 +40,8 @@ sealed class ShaderText
     public PropertyBlock Defaults { get; } = new();
     public List<Pass> Passes { get; } = [];
 
-    public string VertexOf(Pass p, bool hasBones) => ShaderPrelude.Vertex + (hasBones ? ShaderPrelude.Boned : ShaderPrelude.Rigid) + common + Or(p.Vertex, ShaderPrelude.PlainVertex);
+    public string VertexOf(Pass p, bool hasBones) =>
+        ShaderPrelude.Vertex + (hasBones ? ShaderPrelude.Boned : ShaderPrelude.Rigid) + common + Or(p.Vertex, ShaderPrelude.PlainVertex);
     public string FragmentOf(Pass p) => ShaderPrelude.Fragment + common + Or(p.Fragment, ShaderPrelude.PlainFragment);
 
     /// <exception cref="FormatException">Names the line.</exception>

@@ -29,7 +29,14 @@ public sealed class Canvas : Component
     public bool IsRoot => Transform.Parent is null || Above(Transform.Parent) is null;
     public Canvas Root => Transform.Parent is { } parent && Above(parent) is { } above ? above.Root : this;
     /// <summary>What sees the uppermost canvas; null when it lies directly on the screen.</summary>
-    public Camera? EventCamera => Root is var root && root.Camera.Exists() ? root.Camera : root.Mode == CanvasMode.World ? Camera.Main : null;
+    public Camera? EventCamera
+    {
+        get
+        {
+            var root = Root;
+            return root.Camera.Exists() ? root.Camera : root.Mode == CanvasMode.World ? Camera.Main : null;
+        }
+    }
     /// <summary>Of the uppermost canvas: higher ones lie above lower ones, whatever their sorting order.</summary>
     internal float Depth { get; private set; }
 

@@ -84,7 +84,8 @@ static class ImageMesh
             if (image.FillOrigin == 0) high = vertical ? high with { Y = amount } : high with { X = amount };
             else low = vertical ? low with { Y = 1 - amount } : low with { X = 1 - amount };
             Vector2 uvMin = new(uv.X, uv.Y), uvSize = new(uv.Z - uv.X, uv.W - uv.Y);
-            mesh.AddQuad(rect.Min + rect.Size * low, rect.Min + rect.Size * high, new Vector4(uvMin + uvSize * low, uvMin.X + uvSize.X * high.X, uvMin.Y + uvSize.Y * high.Y), color);
+            var part = new Vector4(uvMin + uvSize * low, uvMin.X + uvSize.X * high.X, uvMin.Y + uvSize.Y * high.Y);
+            mesh.AddQuad(rect.Min + rect.Size * low, rect.Min + rect.Size * high, part, color);
             return;
         }
 

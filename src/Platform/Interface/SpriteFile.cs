@@ -22,7 +22,8 @@ static class SpriteFile
         foreach (var line in TextParser.Parse(new TextAsset(file.Bytes).Text).Children)
         {
             if (line.Key == "texture")
-                texture = (Texture?)AssetSearch.Find(file.Source, line.Value ?? "", typeof(Texture)) ?? throw new FormatException($"line {line.Line}: there is no texture {line.Value}");
+                texture = (Texture?)AssetSearch.Find(file.Source, line.Value ?? "", typeof(Texture))
+                    ?? throw new FormatException($"line {line.Line}: there is no texture {line.Value}");
             else sprites.Add(Read(line, texture ?? throw new FormatException($"line {line.Line}: the texture comes first")));
         }
         return new SpriteSheet { Name = file.Name, Sprites = sprites };

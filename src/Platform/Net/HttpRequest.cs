@@ -60,7 +60,8 @@ public sealed class HttpRequest : IOperation, IDisposable
     public static HttpRequest Get(string url, float timeout = 0, float silence = DefaultSilence, int maxBytes = DefaultMaxBytes) => new(url, null, timeout, silence, maxBytes);
     public static HttpRequest Post(string url, HttpForm form, float timeout = 0, float silence = DefaultSilence, int maxBytes = DefaultMaxBytes) =>
         new(url, form.Content, timeout, silence, maxBytes);
-    public static HttpRequest Post(string url, byte[] body, float timeout = 0, float silence = DefaultSilence) => new(url, new ByteArrayContent(body), timeout, silence, DefaultMaxBytes);
+    public static HttpRequest Post(string url, byte[] body, float timeout = 0, float silence = DefaultSilence) =>
+        new(url, new ByteArrayContent(body), timeout, silence, DefaultMaxBytes);
 
     /// <summary>Breaks off what still runs; it never becomes done then.</summary>
     public void Dispose()

@@ -65,7 +65,8 @@ public sealed class Font : EngineObject
             var id = found.GlyphOf(rune);
             return new FontGlyph(found, id, found.AdvanceOf(id));
         }
-        if (Spare.OrNull() is { } spare && spare != this && spare.faces[0].GlyphOf(rune) is > 0 and var sign) return new FontGlyph(spare.faces[0], sign, spare.faces[0].AdvanceOf(sign));
+        if (Spare.OrNull() is { } spare && spare != this && spare.faces[0].GlyphOf(rune) is > 0 and var sign)
+            return new FontGlyph(spare.faces[0], sign, spare.faces[0].AdvanceOf(sign));
         // Glyph 0 is the typeface's own sign for "missing".
         return new FontGlyph(faces[0], 0, faces[0].AdvanceOf(0));
     }

@@ -26,7 +26,8 @@ public sealed class PathTween : Tween
     private protected override void Apply(float time)
     {
         var way = (Length > 0 ? Eases.Apply(Curve, time / Length) : 1) * ways[^1];
-        var i = Math.Clamp(Array.BinarySearch(ways, way) is var found && found < 0 ? ~found : found, 1, ways.Length - 1);
+        var found = Array.BinarySearch(ways, way);
+        var i = Math.Clamp(found < 0 ? ~found : found, 1, ways.Length - 1);
         var part = ways[i] > ways[i - 1] ? (way - ways[i - 1]) / (ways[i] - ways[i - 1]) : 1;
         set(At((i - 1 + part) / resolution));
     }

@@ -21,7 +21,8 @@ public static class TransformTweens
     public static ValueTween<float> MoveYTo(this Transform t, float to, float length) =>
         new(t, () => t.LocalPosition.Y, v => t.LocalPosition = t.LocalPosition with { Y = v }, to, length, MixNumber);
 
-    public static PathTween MoveAlong(this Transform t, ReadOnlySpan<Vector3> points, float length, int resolution = 10) => new(t, v => t.LocalPosition = v, points, length, resolution);
+    public static PathTween MoveAlong(this Transform t, ReadOnlySpan<Vector3> points, float length, int resolution = 10) =>
+        new(t, v => t.LocalPosition = v, points, length, resolution);
 
     public static Shake ShakePosition(this Transform t, float length, Vector3 strength, int vibrations = 10, float randomness = 90, bool fades = true) =>
         new(t, () => t.LocalPosition, v => t.LocalPosition = v, length, strength, vibrations, randomness, fades);

@@ -26,6 +26,7 @@ public static class MessageNames
         foreach (var type in typeof(Id<>).Assembly.GetTypes().Where(t => typeof(IMessage).IsAssignableFrom(t) && !t.IsInterface && !t.IsNested))
             if ((uint)typeof(Id<>).MakeGenericType(type).GetField("Value")!.GetValue(null)! is > 0 and var id && !ids.TryAdd(type.Name, id))
                 throw new InvalidDataException($"two messages are called {type.Name}");
-        return $"-- Written by tools/Messages: the numbers of all messages by their names.\nreturn {{\n{string.Join('\n', ids.Select(message => $"  {message.Key} = 0x{message.Value:X},"))}\n}}\n";
+        var lines = ids.Select(message => $"  {message.Key} = 0x{message.Value:X},");
+        return $"-- Written by tools/Messages: the numbers of all messages by their names.\nreturn {{\n{string.Join('\n', lines)}\n}}\n";
     }
 }

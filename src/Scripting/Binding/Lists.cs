@@ -18,7 +18,8 @@ static class Lists
     static (Type Item, Reader Read)? Find(Type type)
     {
         if (type.IsSZArray) return Make(type.GetElementType()!, nameof(ReadArray));
-        return type is { IsGenericType: true, GenericTypeArguments: [var item] } && type.IsAssignableFrom(typeof(List<>).MakeGenericType(item)) ? Make(item, nameof(ReadList)) : null;
+        return type is { IsGenericType: true, GenericTypeArguments: [var item] } && type.IsAssignableFrom(typeof(List<>).MakeGenericType(item))
+            ? Make(item, nameof(ReadList)) : null;
     }
 
     static (Type, Reader) Make(Type item, string reader) =>

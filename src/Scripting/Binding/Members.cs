@@ -17,7 +17,8 @@ sealed class Members(Type type, Type? front, ClassRegistry classes)
     readonly bool isCallback = typeof(Delegate).IsAssignableFrom(type);
 
     /// <summary>Whether object["text"] may mean something else than a member.</summary>
-    public bool TakesTextKeys => type.GetProperties(OfObject).Any(p => p.GetIndexParameters() is [var key] && (key.ParameterType == typeof(char) || key.ParameterType.IsAssignableFrom(typeof(string))));
+    public bool TakesTextKeys => type.GetProperties(OfObject).Any(p =>
+        p.GetIndexParameters() is [var key] && (key.ParameterType == typeof(char) || key.ParameterType.IsAssignableFrom(typeof(string))));
 
     /// <summary>Script arguments: name, whether the class itself is asked. Results: method, its parameters
     /// and results, getter, setter; nil for what there is not.</summary>
@@ -34,7 +35,8 @@ sealed class Members(Type type, Type? front, ClassRegistry classes)
             return 3;
         }
 
-        var member = front?.GetProperty(name, OfClass) ?? Nearest(Faces.SelectMany(t => t.GetProperties(ofClass ? OfClass : OfObject)).Where(p => p.Name == name && p.GetIndexParameters().Length == 0))
+        var member = front?.GetProperty(name, OfClass)
+            ?? Nearest(Faces.SelectMany(t => t.GetProperties(ofClass ? OfClass : OfObject)).Where(p => p.Name == name && p.GetIndexParameters().Length == 0))
             ?? (MemberInfo?)type.GetField(name, ofClass ? OfClass : OfObject);
         if (member == null || isCallback || classes.IsHidden(member)) return 0;
         for (var i = 0; i < 3; i++) Native.lua_pushnil(l);

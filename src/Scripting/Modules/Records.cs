@@ -208,7 +208,8 @@ sealed unsafe class Records
 
     void Write(nint l, RecordType type, int table, int depth)
     {
-        if (LuaState.TypeAt(l, table) != Kind.Table) throw new ScriptArgumentException($"{type.Name}: table expected, got {LuaState.TypeAt(l, table).ToString().ToLowerInvariant()}");
+        if (LuaState.TypeAt(l, table) != Kind.Table)
+            throw new ScriptArgumentException($"{type.Name}: table expected, got {LuaState.TypeAt(l, table).ToString().ToLowerInvariant()}");
         if (depth == 0) throw new ScriptArgumentException($"{type.Name} is nested too deep");
         var value = Native.lua_gettop(l) + 1;
         foreach (var field in type.Fields)

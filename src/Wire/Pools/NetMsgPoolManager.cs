@@ -19,14 +19,16 @@ public static class NetMsgPoolManager
     public static NetMsgObjectPool<MSG_ZGC_SKILL_EFF> RES_SkillEffectPool { get; } = Pool<MSG_ZGC_SKILL_EFF>(static effect => Return(effect.DamageList, RES_DamagePool));
     public static NetMsgObjectPool<MSG_ZGC_CHARACTER_HP> RES_CharacterHpPool { get; } = Pool<MSG_ZGC_CHARACTER_HP>();
     public static NetMsgObjectPool<MSG_ZGC_SKILL_ENERGY> RES_SkillEnergyPool { get; } = Pool<MSG_ZGC_SKILL_ENERGY>();
-    public static NetMsgObjectPool<MSG_ZGC_SKILL_ENERGY_LIST> RES_SkillEnergyListPool { get; } = Pool<MSG_ZGC_SKILL_ENERGY_LIST>(static list => Return(list.List, RES_SkillEnergyPool));
+    public static NetMsgObjectPool<MSG_ZGC_SKILL_ENERGY_LIST> RES_SkillEnergyListPool { get; } =
+        Pool<MSG_ZGC_SKILL_ENERGY_LIST>(static list => Return(list.List, RES_SkillEnergyPool));
     public static NetMsgObjectPool<MSG_ZGC_SKILL_ALARM> RES_SkillAlarmPool { get; } = Pool<MSG_ZGC_SKILL_ALARM>();
     public static NetMsgObjectPool<MSG_ZGC_ADD_BUFF> RES_AddBuffPool { get; } = Pool<MSG_ZGC_ADD_BUFF>();
     public static NetMsgObjectPool<MSG_ZGC_REMOVE_BUFF> RES_RemoveBuffPool { get; } = Pool<MSG_ZGC_REMOVE_BUFF>();
     public static NetMsgObjectPool<MSG_ZGC_BUFF_SPEC_END> RES_BuffSpecBuffEndPool { get; } = Pool<MSG_ZGC_BUFF_SPEC_END>();
     public static NetMsgObjectPool<MSG_ZGC_UPDATE_BASIC_NATURE> RES_UpdateBasicNaturePool { get; } = Pool<MSG_ZGC_UPDATE_BASIC_NATURE>();
     public static NetMsgObjectPool<MSG_ZGC_SKILL_ENERGY_INFO> RES_SkillEnergyInfoPool { get; } = Pool<MSG_ZGC_SKILL_ENERGY_INFO>();
-    public static NetMsgObjectPool<MSG_ZGC_ADD_NORMAL_SKILL_ENERGY> RES_AddNormalSkillPool { get; } = Pool<MSG_ZGC_ADD_NORMAL_SKILL_ENERGY>(static energy => Return(energy.EnergyInfo, RES_SkillEnergyInfoPool));
+    public static NetMsgObjectPool<MSG_ZGC_ADD_NORMAL_SKILL_ENERGY> RES_AddNormalSkillPool { get; } =
+        Pool<MSG_ZGC_ADD_NORMAL_SKILL_ENERGY>(static energy => Return(energy.EnergyInfo, RES_SkillEnergyInfoPool));
     public static NetMsgObjectPool<MSG_ZGC_MARK> RES_MarkPool { get; } = Pool<MSG_ZGC_MARK>();
     public static NetMsgObjectPool<MSG_ZGC_CAST_SKILL> RES_CastSkillPool { get; } = Pool<MSG_ZGC_CAST_SKILL>();
     public static NetMsgObjectPool<MSG_ZGC_REALBODY_TIME> RES_RealBodyTimePool { get; } = Pool<MSG_ZGC_REALBODY_TIME>();
@@ -37,7 +39,8 @@ public static class NetMsgPoolManager
         Return(hero.SoulRings, RES_EquipedHeroSoulRingPool);
         hero.HeroNature = null;
     });
-    public static NetMsgObjectPool<MSG_ZGC_DUNGEON_EQUIPED_HERO> RES_DungeonEquipedHeroPool { get; } = Pool<MSG_ZGC_DUNGEON_EQUIPED_HERO>(static heroes => Return(heroes.HeroNature, RES_EquipedHeroInfoPool));
+    public static NetMsgObjectPool<MSG_ZGC_DUNGEON_EQUIPED_HERO> RES_DungeonEquipedHeroPool { get; } =
+        Pool<MSG_ZGC_DUNGEON_EQUIPED_HERO>(static heroes => Return(heroes.HeroNature, RES_EquipedHeroInfoPool));
 
     // The pools are there from the first use of this class on.
     static NetMsgPoolManager() { }

@@ -47,8 +47,10 @@ public partial class DungeonMap
         // The news can bring new triggers, and those new listeners: they count from the next one on.
         var count = listeners.Count;
         for (var i = 0; i < count; i++)
-            if (listeners[i] is var listener && listener != caster && listener.IsAlly(caster) && listener.SubcribedMessage(type))
-                listener.DispatchMessage(type, param);
+        {
+            var listener = listeners[i];
+            if (listener != caster && listener.IsAlly(caster) && listener.SubcribedMessage(type)) listener.DispatchMessage(type, param);
+        }
     }
 
     public void DispatchFieldObjectMsg(FieldObject fieldObject, TriggerMessageType type, object? message)

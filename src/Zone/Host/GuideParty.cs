@@ -61,9 +61,12 @@ public static class GuideParty
     static void AddRing(HeroInfo hero, string text)
     {
         if (text.Split(':') is not [var id, var level, var place, var year] || !Parse.TryLong(id, out var ring))
+        {
             PlatformLog.Error($"伙伴魂环配置错误：{text}");
-        else if (Parse.ToInt(place) is var position && hero.IsRingPlaceTaken(ring, position))
-            PlatformLog.Warn($"GuideBattleHero: hero {hero.Id} has two rings at {position}");
+            return;
+        }
+        var position = Parse.ToInt(place);
+        if (hero.IsRingPlaceTaken(ring, position)) PlatformLog.Warn($"GuideBattleHero: hero {hero.Id} has two rings at {position}");
         else hero.AddSoulRingInfo(ring, Parse.ToInt(level), position, Parse.ToInt(year));
     }
 

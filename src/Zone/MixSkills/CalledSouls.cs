@@ -2,7 +2,8 @@ using System.Linq;
 
 namespace ZoneServerLib;
 
-/// <summary>The souls that the player has called. Each lights the tree of a combined skill as it strikes; those called soon after each other, as in a pause, do so in the order of the calls.</summary>
+/// <summary>The souls that the player has called. Each lights the tree of a combined skill as it strikes.</summary>
+/// <remarks>Those called soon after each other, as in a pause, do so in the order of the calls.</remarks>
 public sealed class CalledSouls
 {
     /// <summary>Whoever calls another one later no longer waits for the first.</summary>

@@ -193,8 +193,11 @@ public sealed class BattleResultTests : BattleTest
         BattleClientManager.Inst.IsRecorded = true;
         bare.Start();
         var heroes = bare.Dungeon!.HeroList.Values;
-        for (; bare.Result == null; bare.Step(ClientBattle.Frame))
+        Patience.Until(() => bare.Result != null, () =>
+        {
             if (bare.Dungeon.IsDecided) heroes.First().UpdateHp(DamageType.Skill, -heroes.First().GetMaxHp(), null);
+            bare.Step(ClientBattle.Frame);
+        }, BareBattles.Longest);
         fallen = heroes.Count(hero => hero.IsDead);
         return KeptBattles.Paths().Single();
     }

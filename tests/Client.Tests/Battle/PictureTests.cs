@@ -103,39 +103,71 @@ public sealed class PictureTests : BattleTest
         Assert.Equal(before, FreeArea.Of(page));
     }
 
+    [Theory]
+    // These fights move to the stone at the ferry, and to trees.
+    [InlineData(9101, 3, true)]
+    [InlineData(9101, 5, true)]
+    [InlineData(9106, 1, false)]
+    public void A_soul_stands_before_trees_and_stones(int dungeon, int seed, bool hasPlot)
+    {
+        using ClientBattle battle = new(dungeon, seed, static (_, _) => { }) { HasPlot = hasPlot };
+        var (moments, behind) = (0, 0);
+        battle.Step();
+        Until(battle, () =>
+        {
+            CloseDialog();
+            foreach (var hero in CharacterManager.Inst.GetMyHeroActors().Values)
+            {
+                if (hero.soulActor1 is not { Object.ActiveInHierarchy: true } soul) continue;
+                moments++;
+                if (IsBehind(soul.Transform.Position)) behind++;
+            }
+            return battle.Result != null;
+        });
+        Assert.True(moments > 300);
+        Assert.True(behind < moments / 5, $"it stood behind them in {behind} of {moments} moments");
+    }
+
     [Fact]
-    public void A_soul_stands_before_the_trees_and_the_name_of_a_boss_makes_room_for_it()
+    public void The_name_of_a_boss_makes_room_for_a_soul_that_has_just_come_but_can_still_be_read()
     {
         using ClientBattle battle = new(9106, 1, static (_, _) => { }) { HasPlot = false };
         // Seconds since each came.
         Dictionary<BattleSoulActor, float> souls = [];
-        var (moments, behind, cleared) = (0, 0, 0);
-        while (battle.Result == null)
+        var cleared = 0;
+        battle.Step();
+        Until(battle, () =>
         {
-            battle.Step();
             foreach (var hero in CharacterManager.Inst.GetMyHeroActors().Values)
             {
                 if (hero.soulActor1 is not { } soul) continue;
-                if (!soul.Object.ActiveInHierarchy)
-                {
-                    souls.Remove(soul);
-                    continue;
-                }
-                souls[soul] = souls.GetValueOrDefault(soul) + ClientBattle.Frame;
-                moments++;
-                // Trees stand where nobody walks.
-                if (!MapManager.Inst.IsWalkable(soul.Transform.Position)) behind++;
+                if (soul.Object.ActiveInHierarchy) souls[soul] = souls.GetValueOrDefault(soul) + ClientBattle.Frame;
+                else souls.Remove(soul);
             }
-            if (UIManager.Inst.GetPanel("Panel_Battle").OrNull()?.Transform.Find("Boss")!.Object is not { ActiveInHierarchy: true } name) continue;
-            if (souls.Values.Any(static since => since is > .5f and < 1))
+            if (UIManager.Inst.GetPanel("Panel_Battle").OrNull()?.Transform.Find("Boss")!.Object is { ActiveInHierarchy: true } name)
             {
-                Assert.Equal(0, name.Get<CanvasGroup>()!.Alpha);
-                cleared++;
+                var seen = name.Get<CanvasGroup>()!.Alpha;
+                if (souls.Values.Any(static since => since is > .5f and < 1))
+                {
+                    Assert.InRange(seen, .2f, .4f);
+                    cleared++;
+                }
+                else if (souls.Values.All(static since => since > 2)) Assert.Equal(1, seen);
             }
-            else if (souls.Values.All(static since => since > 2)) Assert.Equal(1, name.Get<CanvasGroup>()!.Alpha);
-        }
+            return battle.Result != null;
+        });
         Assert.True(cleared > 10);
-        Assert.True(behind < moments / 10, $"it stood behind them in {behind} of {moments} moments");
+    }
+
+    // Trees and stones stand where nobody walks: there, or between the party and him.
+    static bool IsBehind(Vector3 soul)
+    {
+        var ahead = Vector3.Normalize(Camera.Main!.Transform.Forward with { Y = 0 });
+        var party = CharacterManager.Inst.GetMyHeroActors().Values.Where(static one => one.IsAlive()).Select(one => Vector3.Dot(one.Transform.Position, ahead)).DefaultIfEmpty(float.MaxValue).Max();
+        var way = Math.Max(0, Vector3.Dot(soul, ahead) - party);
+        for (var back = 0f; back <= way; back += .2f)
+            if (!MapManager.Inst.IsWalkable(soul - ahead * back)) return true;
+        return false;
     }
 
     [Theory]

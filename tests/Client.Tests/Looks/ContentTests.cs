@@ -22,19 +22,13 @@ public sealed class ContentTests
         // Some load models through the managers.
         using EmptyWorld world = new();
         ResManager.Inst.InitResData();
-        List<string> faults = [];
-        var sink = EngineLog.Sink;
-        EngineLog.Sink = (level, text) => { if (level == LogLevel.Error) faults.Add(text); };
-        try
-        {
-            var files = Directory.GetFiles(Path.Combine(Folder, "Effect"), "*.template", SearchOption.AllDirectories);
-            foreach (var file in files) Objects.DestroyNow(Objects.Copy(Resources.Load<SceneObject>(Path.GetRelativePath(Folder, file).Replace('\\', '/')[..^".template".Length])!));
-            string[] named = [.. Rows("BattleEffect").Concat(Rows("UIEffect")).Select(r => (string)r.Attribute("path")!)];
-            Assert.NotEmpty(named);
-            Assert.All(named, name => Assert.Contains(Path.Combine(Folder, "Effect", name + ".template"), files));
-        }
-        finally { EngineLog.Sink = sink; }
-        Assert.Empty(faults);
+        using Logged log = new();
+        var files = Directory.GetFiles(Path.Combine(Folder, "Effect"), "*.template", SearchOption.AllDirectories);
+        foreach (var file in files) Objects.DestroyNow(Objects.Copy(Resources.Load<SceneObject>(Path.GetRelativePath(Folder, file).Replace('\\', '/')[..^".template".Length])!));
+        string[] named = [.. Rows("BattleEffect").Concat(Rows("UIEffect")).Select(r => (string)r.Attribute("path")!)];
+        Assert.NotEmpty(named);
+        Assert.All(named, name => Assert.Contains(Path.Combine(Folder, "Effect", name + ".template"), files));
+        Assert.Empty(log.Faults);
     }
 
     // Whoever puts one on a screen places its object anew, and a ring would stand edge on.
@@ -48,17 +42,11 @@ public sealed class ContentTests
     [Fact]
     public void What_the_client_asks_for_by_name_is_there()
     {
-        List<string> faults = [];
-        var sink = EngineLog.Sink;
-        EngineLog.Sink = (level, text) => { if (level >= LogLevel.Warning) faults.Add(text); };
-        try
-        {
-            foreach (var material in (string[])["UI/Material/ImageMaskMat/CustomImageMaskMat", "Effect/CampStatue/camp_statue_mat", "Effect/opa/Materials/opa_Pelmoor_Login", "DecalShadow/Shadow", "Scene/Common/MapShadow"])
-                Assert.NotNull(Resources.Load<Material>(material));
-            Resources.Load<ShaderCollection>("Shader/ShaderVariantCollection")!.WarmUp();
-        }
-        finally { EngineLog.Sink = sink; }
-        Assert.Empty(faults);
+        using Logged log = new();
+        foreach (var material in (string[])["UI/Material/ImageMaskMat/CustomImageMaskMat", "Effect/CampStatue/camp_statue_mat", "Effect/opa/Materials/opa_Pelmoor_Login", "DecalShadow/Shadow", "Scene/Common/MapShadow"])
+            Assert.NotNull(Resources.Load<Material>(material));
+        Resources.Load<ShaderCollection>("Shader/ShaderVariantCollection")!.WarmUp();
+        Assert.Empty(log.Faults);
         // Models, and the spirits and weapons that heroes bring along.
         var models = Rows("Model").ToDictionary(static r => (string)r.Attribute("id")!);
         Assert.All(models.Values, static r => Assert.True(File.Exists(Path.Combine(Folder, $"Character/{r.Attribute("model_path")!.Value}/{r.Attribute("base_model")!.Value}/{r.Attribute("base_model")!.Value}.glb"))));

@@ -1,4 +1,5 @@
 using global::Looks;
+using Helpers;
 using Platform.Core;
 using Platform.Graphics;
 
@@ -26,7 +27,11 @@ public sealed class SteadyHandTests
 
         // The picture that is kept does not show the haste.
         var more = 0;
-        for (; !hand.PaintsInFull(); more++) FrameLoop.Step(0.1f);
+        Patience.Until(() => hand.PaintsInFull(), () =>
+        {
+            FrameLoop.Step(0.1f);
+            more++;
+        }, 100);
         Assert.Equal(Finish.Fine, ink.Finish);
         Assert.InRange(more, 8, 20);
 

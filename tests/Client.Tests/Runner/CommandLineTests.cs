@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using Runner;
 
@@ -29,10 +31,28 @@ public sealed class CommandLineTests
     [InlineData("fight 7 --seed", "--seed needs a value")]
     [InlineData("fight 7 --sed 3", "unknown option --sed")]
     [InlineData("fight 7 --open", "--open does not go with fight")]
+    [InlineData("fight ''", "fight is followed by an empty word")]
+    [InlineData("fight 7 --seed ''", "--seed is followed by an empty word")]
     public void What_cannot_be_meant_is_refused(string typed, string why) =>
         Assert.Equal(why, Assert.Throws<FormatException>(() => line.Read(Split(typed))).Message);
 
-    static string[] Split(string typed) => typed.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+    [Theory]
+    [InlineData("kept", true)]
+    [InlineData("new/file", true)]
+    [InlineData("new/", false)]
+    [InlineData(".", false)]
+    [InlineData("kept/file", false)]
+    public void A_target_is_a_file_that_can_be_written_and_what_it_holds_stays(string path, bool isFit)
+    {
+        using TempFolder folder = new();
+        var kept = folder.Write("kept", "an earlier one");
+        Arguments given = new([], new Dictionary<string, string> { ["--record"] = Path.Combine(folder.Path, path) });
+        if (isFit) File.AppendAllText(given.Target("--record")!, "");
+        else Assert.Throws<FormatException>(() => given.Target("--record"));
+        Assert.Equal("an earlier one", File.ReadAllText(kept));
+    }
+
+    static string[] Split(string typed) => [.. typed.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static word => word.Trim('\''))];
 
     sealed class Fake(string form, params (string, string)[] options) : Command
     {

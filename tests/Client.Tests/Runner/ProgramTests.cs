@@ -17,6 +17,8 @@ public sealed class ProgramTests : IDisposable
     [InlineData("battle 1 --record kept", "there is no dungeon 1")]
     [InlineData("battle 9001 --record kept --compare missing", "Could not find file")]
     [InlineData("battle 9001 --record .", "--record needs a file, and . is a folder")]
+    [InlineData("battle 9001 --record kept --compare kept", "differs at record 0")]
+    [InlineData("battle 9001 --record kept --hands", "--record does not go with --hands")]
     [InlineData("check .", "XML/Client/XmlMapping.xml is missing")]
     [InlineData("server --data kept/below", "Nothing can be written in kept/below")]
     [InlineData("film 9001 kept/below", "Nothing can be written in kept/below")]

@@ -108,7 +108,7 @@ public sealed class HeroTests : ScreenTest
     [Fact]
     public void Book_and_cards_follow_a_window_that_is_turned()
     {
-        (Vector3 Eye, float Button) In(int width, int height, bool isOpenedThere)
+        (Vector3 Eye, float Button, float Scroll) In(int width, int height, bool isOpenedThere)
         {
             Screen.Window.Resize(width, height, false);
             Frame(0.1f);
@@ -121,11 +121,14 @@ public sealed class HeroTests : ScreenTest
             if (isOpenedThere) Run("require 'UI.Panels'.Call('Panel_Cards', 'Set', 'done')");
             Frame(0.1f);
             var cards = (RectTransform)Ui.Desk.Panel("Panel_Cards").Transform;
-            return (Ui.Desk.Panel("Panel_Collection").Transform.Find("ActorPreview/Camera")!.LocalPosition, cards.BoundsOf((RectTransform)cards.Find("Button_Confirm")!).Max.X);
+            return (Ui.Desk.Panel("Panel_Collection").Transform.Find("ActorPreview/Camera")!.LocalPosition, Middle("Button_Confirm"), Middle("Result/Scroll"));
+
+            float Middle(string part) => cards.BoundsOf((RectTransform)cards.Find(part)!).Center.X;
         }
         var (wide, high) = (In(2520, 1080, true), In(1080, 1920, true));
         Assert.NotEqual(wide, high);
         Assert.Equal([wide, high], [In(2520, 1080, false), In(1080, 1920, false)]);
+        Assert.All([wide, high], static one => Assert.Equal(one.Scroll, one.Button, .1f));
     }
 
     [Theory]

@@ -15,7 +15,7 @@ public abstract class ScreenTest : IDisposable
 
     protected ScreenTest()
     {
-        EngineLog.Sink = (level, text) => 
+        EngineLog.Sink = (level, text) =>
         {
             if (level == LogLevel.Error) log.Add(text);
             sink(level, text);

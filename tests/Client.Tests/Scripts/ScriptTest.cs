@@ -21,7 +21,7 @@ public abstract class ScriptTest : IDisposable
 
     protected ScriptTest()
     {
-        EngineLog.Sink = (level, text) => 
+        EngineLog.Sink = (level, text) =>
         {
             if (level != LogLevel.Info) Log.Add(text);
             sink(level, text);

@@ -332,7 +332,7 @@ public sealed class WayTests : IDisposable
         var from = UGUIRoot.Inst.UICamera.WorldToScreen(mark.Position);
         var before = picture.LocalPosition;
         for (var i = 0; i <= 10; i++) Touch(new(from.X - 3 * i, from.Y), i < 10);
-        Assert.True(before.X - picture.LocalPosition.X > 20);
+        Assert.InRange(before.X - picture.LocalPosition.X, 20, 100);
         Assert.True(UIManager.Inst.IsShowPanel("Panel_Map"));
         field.Step(2);
         var now = UGUIRoot.Inst.UICamera.WorldToScreen(mark.Position);

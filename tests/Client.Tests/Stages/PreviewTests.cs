@@ -30,23 +30,17 @@ public sealed class PreviewTests : IDisposable
     [InlineData(Guardian, 77)]
     public void An_unknown_hero_costs_one_line_and_leaves_a_preview_that_does_nothing(int id, int god)
     {
-        List<string> faults = [];
-        var sink = EngineLog.Sink;
-        EngineLog.Sink = (level, text) => { if (level == LogLevel.Error) faults.Add(text); };
-        try
-        {
-            hero.InitHeroActor(id, god, null, true);
-            hero.PlayCultivationAnimASTD(true);
-            hero.PlayCultivationAnimSTD(true);
-            hero.ResetCurBattleSoulState();
-            hero.SetModelRootVisible(true);
-            Frames.Run(0.1f);
-            Assert.Equal(0, hero.PlayAnim("std", true, false));
-            hero.Object.SetActive(false);
-            hero.Object.SetActive(true);
-        }
-        finally { EngineLog.Sink = sink; }
-        Assert.Single(faults);
+        using Logged log = new();
+        hero.InitHeroActor(id, god, null, true);
+        hero.PlayCultivationAnimASTD(true);
+        hero.PlayCultivationAnimSTD(true);
+        hero.ResetCurBattleSoulState();
+        hero.SetModelRootVisible(true);
+        Frames.Run(0.1f);
+        Assert.Equal(0, hero.PlayAnim("std", true, false));
+        hero.Object.SetActive(false);
+        hero.Object.SetActive(true);
+        Assert.Single(log.Faults);
         Assert.Equal(id, hero.GetHeroId());
     }
 

@@ -25,7 +25,6 @@ public sealed class WindowTests : IDisposable
     readonly EmptyWorld world = new();
     readonly NullWindow window = new();
     readonly List<string> faults = [];
-    readonly Action<LogLevel, string> sink = EngineLog.Sink;
 
     public WindowTests()
     {
@@ -43,16 +42,12 @@ public sealed class WindowTests : IDisposable
     public static IEnumerable<object[]> Panels =>
         Directory.GetFiles(Path.Combine(EmptyWorld.Content, "UI"), "Panel_*.template", SearchOption.AllDirectories).Select(static file => new object[] { Path.GetFileNameWithoutExtension(file) });
 
-    public void Dispose()
-    {
-        EngineLog.Sink = sink;
-        world.Dispose();
-    }
+    public void Dispose() => world.Dispose();
 
     [Theory, MemberData(nameof(Panels))]
     public void No_word_is_cut_or_covered_in_any_window(string name)
     {
-        EngineLog.Sink = (level, text) => { if (level == LogLevel.Error) faults.Add(text); };
+        using Logged log = new();
         foreach (var (width, height) in windows)
         {
             window.Resize(width, height, false);
@@ -71,6 +66,7 @@ public sealed class WindowTests : IDisposable
             EventManager.Dispatch(EventConst.CLOSE_UI, name);
             Frames.Run(0.5f);
         }
+        faults.AddRange(log.Faults);
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct().Take(20)));
     }
 

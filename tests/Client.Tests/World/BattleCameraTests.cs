@@ -308,26 +308,42 @@ public sealed class BattleCameraTests : IDisposable
     [InlineData(1, false)]
     public void The_view_goes_slowly_after_heroes_who_walk_round_a_huge_foe(float radius, bool isFollowed)
     {
-        eye.Init(hero.Transform);
-        Steps(120);
-        CharacterManager.Inst.GetMyHeroActors()[1] = hero;
-        hero.Lives = true;
-        var foe = Stand(2, hero.Transform.Position + 5 * Ahead());
-        (foe.Size, foe.Info.hp) = (radius, 1);
-        eye.ChangeFollowBossTarget(foe.Transform);
+        var foe = Face(radius);
         hero.Transform.Position = foe.Transform.Position + 5 * Ahead();
         var fastest = 0f;
         for (var i = 0; i < 300; i++)
         {
             var before = Ahead();
-            eye.IsFramed = true;
-            Steps(1);
+            Fight(1);
             fastest = Math.Max(fastest, Angles.Between(before, Ahead()) / .02f);
         }
         Assert.Equal(isFollowed, Vector3.Dot(foe.Transform.Position - hero.Transform.Position, Ahead()) > 0);
         Assert.InRange(fastest, 0, 45);
+    }
 
-        Vector3 Ahead() => Vector3.Normalize(Lens.Forward with { Y = 0 });
+    [Fact]
+    public void A_view_that_the_player_has_turned_stays_until_the_camera_follows_another_hero()
+    {
+        var stick = eye.joystickRotate = new SceneObject("stick").Add<JoystickRotate>();
+        var foe = Face(3);
+        stick.OnBgTouchDown(stick.Object, new());
+        Fight(10);
+        for (var x = 10; x <= 300; x += 10)
+        {
+            stick.OnBgTouchDrag(stick.Object, new() { Position = new(x, 0) });
+            Fight(1);
+        }
+        stick.OnBgTouchUp(stick.Object, new());
+        Fight(200);
+        var turned = Ahead();
+        Assert.True(IsBehind());
+        Fight(300);
+        Assert.Equal(0, Angles.Between(turned, Ahead()), .5f);
+        eye.ChangeFollowTarget(hero.Transform, true);
+        Fight(300);
+        Assert.False(IsBehind());
+
+        bool IsBehind() => Vector3.Dot(foe.Transform.Position - hero.Transform.Position, Ahead()) < 0;
     }
 
     [Fact]
@@ -342,6 +358,30 @@ public sealed class BattleCameraTests : IDisposable
         Assert.Null(Objects.Find("fighter/ActorCameraAnim"));
         eye.Init(hero.Transform);
         Assert.True(eye.mainCamera.Object.ActiveSelf);
+    }
+
+    Vector3 Ahead() => Vector3.Normalize(Lens.Forward with { Y = 0 });
+
+    // The hero has him before himself.
+    Fighter Face(float radius)
+    {
+        eye.Init(hero.Transform);
+        Steps(120);
+        CharacterManager.Inst.GetMyHeroActors()[1] = hero;
+        hero.Lives = true;
+        var foe = Stand(2, hero.Transform.Position + 5 * Ahead());
+        (foe.Size, foe.Info.hp) = (radius, 1);
+        eye.ChangeFollowBossTarget(foe.Transform);
+        return foe;
+    }
+
+    void Fight(int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            eye.IsFramed = true;
+            Steps(1);
+        }
     }
 
     static Fighter Stand(int id, Vector3 place)

@@ -1,5 +1,5 @@
 using System.Collections.Generic;
-using System.Threading;
+using Helpers;
 using ServerShared.Calendar;
 
 public class TaskTimerManagerTests
@@ -12,7 +12,7 @@ public class TaskTimerManagerTests
         var query = new CrossBattleTimerQuery(1);
         manager.Call(query, _ => thread = System.Environment.CurrentManagedThreadId);
         var fired = new Queue<TaskTimerQuery>();
-        Assert.True(SpinWait.SpinUntil(() => (fired = manager.GetPostUpdateQueue()).Count > 0, 10_000));
+        Patience.Until(() => (fired = manager.GetPostUpdateQueue()).Count > 0, static () => { });
         Assert.Equal(0, thread);
         fired.Dequeue().PostUpdate();
         Assert.Equal(System.Environment.CurrentManagedThreadId, thread);

@@ -21,8 +21,10 @@ local patience, farewell = 1, 4
 local doubleClick = 0.4
 -- Units that hide the largest one.
 local depth = 8
--- Of the signs that make room, as a share a second, and for how many seconds they do for a soul.
-local fading, wonder = 6, 1.2
+-- Of the signs that make room, as a share a second.
+local fading = 6
+-- Seconds in which the name of a boss does for a soul, and what is left of it, so that his life can still be read.
+local wonder, shade = 1.2, 0.3
 
 local function infoOf(actorId)
   local actor = actorId and CharacterManager.Inst:GetActorById(actorId)
@@ -103,9 +105,9 @@ function M:IsBossMoment()
   return boss and (boss.isBorning or boss.IsDead) and CameraController.Inst.BattleCamera:IsPlayingCameraAnim()
 end
 
-local function fade(group, isGone)
+local function fade(group, isGone, least)
   local step = (isGone and -fading or fading) * Time.UnscaledDelta
-  group.Alpha = math.max(0, math.min(1, group.Alpha + step))
+  group.Alpha = math.max(least or 0, math.min(1, group.Alpha + step))
 end
 
 -- Nothing stands before whoever speaks, before a boss's great moments, and before the last picture.
@@ -113,7 +115,7 @@ end
 function M:ClearView()
   local isClear = self.overAt or Screens.IsTalking() or self:IsBossMoment()
   for _, group in ipairs(self.low) do fade(group, isClear) end
-  fade(self.high, Time.RealNow - self.soulAt < wonder)
+  fade(self.high, Time.RealNow - self.soulAt < wonder, shade)
 end
 
 function M:OnUpdate()

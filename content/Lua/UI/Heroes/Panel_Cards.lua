@@ -19,6 +19,7 @@ function M:OnMade()
   self.stage = self.object:Get(CardActorPreviewTool)
   self.stage:UseActorRotate()
   self.seal, self.cut, self.result = root:Find 'Seal'.Object, root:Find 'Cut'.Object, root:Find 'Result'.Object
+  self.scroll = root:Find 'Result/Scroll'
   self.stroke, self.circle = root:Find 'Seal/Stroke'.Object, self:Part('Seal/Circle', Image)
   -- The show goes on with the stroke that was drawn.
   self.strokes = { self.stroke.Transform, root:Find 'Cut/Stroke' }
@@ -67,15 +68,21 @@ function M:Set(state)
   self.seal:SetActive(state == 'seal' or state == 'asked')
   self.areas.Stroke.Object:SetActive(state == 'seal')
   self.result:SetActive(state == 'done')
-  -- Below what is said about the hero, not before his feet.
+  self:PlaceButtons()
+  self:Refresh()
+end
+
+-- Below what is said about the hero, not before his feet. The scroll stands elsewhere once the window is turned.
+function M:PlaceButtons()
   local side, x = 0.5, 0
-  if state == 'done' then side, x = 1, -390 end
+  if self.state == 'done' then side, x = 1, self.scroll.AnchoredPosition.X end
+  if x == self.buttonsAt then return end
+  self.buttonsAt = x
   for _, key in ipairs { 'Confirm', 'Compose' } do
     local rect = self.buttons[key].Transform
     rect.AnchorMin, rect.AnchorMax = Vector2(side, 0), Vector2(side, 0)
     rect.AnchoredPosition = Vector2(x, rect.AnchoredPosition.Y)
   end
-  self:Refresh()
 end
 
 function M:Wait()
@@ -154,6 +161,7 @@ function M:Go()
 end
 
 function M:OnUpdate()
+  self:PlaceButtons()
   if self.circle.FillAmount < 1 then self.circle.FillAmount = math.min(1, self.circle.FillAmount + Time.UnscaledDelta / circleTime) end
   if not self.isDrawing then return end
   self.drawn = math.min(1, self.drawn + Time.UnscaledDelta / strokeTime)

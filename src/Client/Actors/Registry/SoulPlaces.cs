@@ -9,16 +9,28 @@ sealed class SoulPlaces : Script
     /// <summary>All at once find no room side by side: they stand in so many rows, with so many units between two.</summary>
     const int Rows = 3;
     const float Row = 1.1f;
-    /// <summary>Units behind the last hero: of the last row, and of the first one where trees leave no more room; there the rows stand closer, by such a share.</summary>
-    const float Deepest = Behind + (Rows - 1) * Row, Nearest = .8f, Tight = .65f;
-    /// <summary>Units between two places where a tree is looked for. They stand where nobody walks.</summary>
-    const float Step = .35f;
+    /// <summary>Units behind the last hero, of the last row.</summary>
+    const float Deepest = Behind + (Rows - 1) * Row;
+    /// <summary>Units behind whoever would be hidden, where a tree or a stone leaves no more room.</summary>
+    const float Nearest = .8f;
+    /// <summary>There the rows stand closer, by such a share.</summary>
+    const float Tight = .65f;
+    /// <summary>Units to either side of a soul in which he would hide a hero.</summary>
+    const float Cover = 1;
+    /// <summary>Units between two places that are tried, to the side and behind, and how often to either side. Trees and stones stand where nobody walks.</summary>
+    const float Aside = .3f, Step = .35f;
+    const int Tries = 5;
+    /// <summary>What a place is worth less, in units of depth: for each unit that it lies in a tree, aside, and too near to another soul.</summary>
+    const float InTree = 8, OffHero = .5f, Crammed = 4;
+    /// <summary>Units between two souls in different rows.</summary>
+    const float Apart = 1;
     /// <summary>By how much each is smaller for every other one, as a share, and the least size.</summary>
     const float Modesty = .12f, Least = .6f;
     /// <summary>Of half the height of the picture: up to there a soul reaches, below the name of a boss. And units over his head.</summary>
     const float Top = .84f, Over = .2f;
 
     readonly List<Shown> shown = [];
+    readonly List<Vector3> standing = [];
     Camera? seenBy;
     Vector3 ahead, right;
     float depth;
@@ -32,11 +44,16 @@ sealed class SoulPlaces : Script
         ahead = Vector3.Normalize(ahead);
         right = new(ahead.Z, 0, -ahead.X);
         shown.Clear();
+        standing.Clear();
         var last = float.MinValue;
         foreach (var actor in CharacterManager.Inst.ActorList.Values)
         {
             if (actor == null || actor.Info is not { isBattleMode: true, IsHero: true } || !actor.Object.ActiveInHierarchy) continue;
-            if (!actor.Info.IsDead) last = Math.Max(last, Vector3.Dot(actor.Transform.Position, ahead));
+            if (!actor.Info.IsDead)
+            {
+                standing.Add(actor.Transform.Position);
+                last = Math.Max(last, Vector3.Dot(actor.Transform.Position, ahead));
+            }
             Add(actor.soulActor1, actor);
             Add(actor.soulActor2, actor);
         }
@@ -46,14 +63,13 @@ sealed class SoulPlaces : Script
         seenBy = eye;
         for (var i = 0; i < shown.Count; i++)
             for (var j = 0; j < i; j++) Part(shown[i], shown[j], share);
-        foreach (var (soul, hero, row) in shown)
+        foreach (var one in shown)
         {
-            var abreast = hero + right * soul.Aside + ahead * (depth - Vector3.Dot(hero, ahead));
-            var free = Deepest;
-            while (free - Step >= Nearest && !MapManager.Inst.IsWalkable(abreast + ahead * free)) free -= Step;
-            var back = Math.Max(Behind + row + free - Deepest, Nearest + row * Tight);
+            var (soul, hero) = (one.Soul, one.Hero);
+            var (beside, back) = Open(one);
+            soul.Beside = soul.IsNew ? beside : soul.Beside + (beside - soul.Beside) * share;
             soul.Back = soul.IsNew ? back : soul.Back + (back - soul.Back) * share;
-            soul.Stand(abreast + ahead * soul.Back);
+            soul.Stand(hero + right * soul.Beside + ahead * (depth + soul.Back - Vector3.Dot(hero, ahead)));
             var size = Math.Max(Least, Math.Min(1 - Modesty * (shown.Count - 1), Room(eye, soul)));
             soul.Resize(soul.IsNew ? size : soul.Size + (size - soul.Size) * share);
         }
@@ -64,7 +80,8 @@ sealed class SoulPlaces : Script
         // Who takes his hero's place stays there.
         if (soul == null || !soul.Object.ActiveInHierarchy || soul.IsBeastSoul()) return;
         var drawn = soul.Object.GetOrAdd<DrawnSoul>();
-        drawn.Aside *= drawn.IsNew ? 0 : MathF.Exp(-Time.Delta);
+        if (drawn.IsNew) drawn.Aside = drawn.Beside = 0;
+        drawn.Aside *= MathF.Exp(-Time.Delta);
         shown.Add(new(drawn, hero.Transform.Position, hero.GetId() % Rows * Row));
     }
 
@@ -82,6 +99,33 @@ sealed class SoulPlaces : Script
 
     static void Push(DrawnSoul soul, float way, float share) =>
         soul.Aside = Math.Clamp(soul.Aside + way / 2 * (soul.IsNew ? 1 : share), -MostAside, MostAside);
+
+    /// <returns>Units beside his hero and behind the last one. Where something stands behind them, he steps aside or nearer, but before nobody.</returns>
+    (float Beside, float Back) Open(in Shown one)
+    {
+        var (soul, hero, row) = one;
+        var own = Vector3.Dot(hero, ahead);
+        var (most, best) = (float.MinValue, (0f, 0f));
+        for (var i = -Tries; i <= Tries; i++)
+        {
+            var beside = Math.Clamp(soul.Aside + i * Aside, -Tries * Aside, Tries * Aside);
+            var line = hero + right * beside - ahead * own;
+            var nearest = own;
+            foreach (var other in standing)
+                if (MathF.Abs(Vector3.Dot(other - line, right)) < Cover) nearest = Math.Max(nearest, Vector3.Dot(other, ahead));
+            var free = nearest;
+            while (free < depth + Deepest + Step && MapManager.Inst.IsWalkable(line + ahead * (free + Step))) free += Step;
+            var back = Math.Max(nearest + Nearest, Math.Min(depth + Behind + row, free - Step - (Deepest - Behind - row) * Tight));
+            var worth = back - Math.Max(0, back - free) * InTree - (MathF.Abs(beside - soul.Aside) + MathF.Abs(beside - soul.Beside)) * OffHero;
+            foreach (var other in shown)
+            {
+                if (other.Soul == soul) break;
+                worth -= Math.Max(0, Apart - Vector3.Distance(other.Soul.Transform.Position with { Y = 0 }, (line + ahead * back) with { Y = 0 })) * Crammed;
+            }
+            if (worth > most) (most, best) = (worth, (beside, back - depth));
+        }
+        return best;
+    }
 
     /// <returns>The size with which he is in the picture up to his head.</returns>
     static float Room(Camera eye, DrawnSoul soul)

@@ -5,8 +5,10 @@ sealed class DrawnSoul : Script
     float height;
     int stoodIn = -1;
 
-    /// <summary>Units beside his hero, as the camera sees it.</summary>
+    /// <summary>Units beside his hero, as the camera sees it, that leave room for other souls.</summary>
     public float Aside { get; set; }
+    /// <summary>The same where he stands, clear of what the place has there.</summary>
+    public float Beside { get; set; }
     /// <summary>Units behind the last hero.</summary>
     public float Back { get; set; }
     /// <summary>A share of his own size.</summary>

@@ -110,7 +110,7 @@ public class BattleCameraController : BattleCameraSettings
 
     public void ChangeFollowTarget(Transform target, bool isInitCamera)
     {
-        (follow.mTargetPlayer, follow.mTargetPlayerActor) = (target, target.OrNull()?.Object.GetInParents<Actor>());
+        follow.Follow(target);
         if (isInitCamera || battleCameraType != BattleCameraType.FREE_CAMERA) return;
         followMode = FollowMode.PLAYER;
         glide.followed = target;

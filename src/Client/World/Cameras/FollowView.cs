@@ -13,6 +13,8 @@ sealed class FollowView
     readonly BattleCameraController camera;
     readonly float angleYSpeed = 5, angleYDelta = 5;
     Vector3 currentAngles, targetAngles;
+    // By the player, since the camera follows this hero: then it stays as he has it.
+    bool isTurned;
 
     public FollowView(BattleCameraController camera)
     {
@@ -22,11 +24,13 @@ sealed class FollowView
         TakeAngles();
     }
 
-    public Transform? mTargetPlayer;
-    public Actor? mTargetPlayerActor;
+    public Transform? mTargetPlayer { get; private set; }
+    public Actor? mTargetPlayerActor { get; private set; }
 
     public float AngleYSpeed => angleYSpeed;
     public bool IsDragCamera { get; private set; }
+
+    public void Follow(Transform? target) => (mTargetPlayer, mTargetPlayerActor, isTurned) = (target, target.OrNull()?.Object.GetInParents<Actor>(), false);
 
     /// <summary>Goes on from how the rig stands.</summary>
     public void TakeAngles() => currentAngles = targetAngles = camera.Transform.EulerAngles;
@@ -60,11 +64,13 @@ sealed class FollowView
         IsDragCamera = stick != null && stick.IsUsingJoystick();
         if (IsDragCamera)
         {
-            targetAngles.Y += angleYDelta * stick!.GetAxisXDelta();
+            var way = stick!.GetAxisXDelta();
+            isTurned |= way != 0;
+            targetAngles.Y += angleYDelta * way;
             // A hair below 0 may have been read back as almost 360.
             targetAngles.X = Math.Clamp(CameraGlide.GetAngle(targetAngles.X) - camera.angleXDelta * stick.GetAxisYDelta(), 0, MostPitch);
         }
-        else GoRound();
+        else if (!isTurned) GoRound();
         currentAngles.X = Angles.Lerp(currentAngles.X, targetAngles.X, camera.angleXSpeed * Time.Delta);
         currentAngles.Y = Angles.Lerp(currentAngles.Y, targetAngles.Y, angleYSpeed * Time.Delta);
         Place();

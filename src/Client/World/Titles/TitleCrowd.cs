@@ -1,6 +1,5 @@
 /// <summary>Where people stand close together, names would lie on each other and below the town's signs: the nearest one is read, the others step back until there is room.</summary>
-// After all titles have found their place.
-[RunOrder(1001)]
+[RunOrder(PictureOrder.Names)]
 public class TitleCrowd : Script
 {
     /// <summary>Seconds between two looks at the names, and at the signs, which hardly ever move.</summary>

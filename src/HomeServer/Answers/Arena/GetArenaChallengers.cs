@@ -16,7 +16,10 @@ sealed class GetArenaChallengers(Keepers keepers, Arena arena) : PlayerAnswer<MS
             return;
         }
         player.Challengers = offered;
-        var reply = new MSG_ZGC_GET_ARENA_CHALLENGERS { Result = (int)ErrorCode.Success, Rank = keepers.Ladder.RankOf(player.Uid), List = { player.Challengers.Select(arena.Describe) } };
+        var reply = new MSG_ZGC_GET_ARENA_CHALLENGERS
+        {
+            Result = (int)ErrorCode.Success, Rank = keepers.Ladder.RankOf(player.Uid), List = { player.Challengers.Select(arena.Describe) },
+        };
         for (var i = 0; i < reply.List.Count; i++) reply.List[i].Index = i + 1;
         player.Send(reply);
     }

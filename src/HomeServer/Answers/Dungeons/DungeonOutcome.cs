@@ -16,7 +16,10 @@ sealed class DungeonOutcome(Keepers keepers, Cards cards, Arena arena, Roster ro
     MSG_ZGC_DUNGEON_REWARD? Pay(Player player, Visit visit, int result)
     {
         var rewards = result == (int)DungeonResult.Success ? cards.Choose(player, Reward.Read(tables.Row("DungeonReward", visit.Zone)?.GetString("Rewards"))) : [];
-        var reply = new MSG_ZGC_DUNGEON_REWARD { Result = result, DungeonId = visit.Zone, PassTime = (int)(clock.Now - visit.Begun), Rewards = { rewards.Select(reward => reward.ToRecord()) } };
+        var reply = new MSG_ZGC_DUNGEON_REWARD
+        {
+            Result = result, DungeonId = visit.Zone, PassTime = (int)(clock.Now - visit.Begun), Rewards = { rewards.Select(reward => reward.ToRecord()) },
+        };
         var isKept = keepers.Database.Change(() =>
         {
             if (visit.Foe != 0) reply.ArenaInfo = arena.Settle(player.Uid, visit.Foe, result == (int)DungeonResult.Success);

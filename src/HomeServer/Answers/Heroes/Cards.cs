@@ -11,7 +11,11 @@ sealed class Cards(Keepers keepers, HomeTables tables)
     public int FragmentsOf(int hero) => tables.Row("HeroCard", hero)?.GetInt("HeroFragment") ?? 0;
 
     /// <summary>Heroes whom a card can still bring.</summary>
-    public List<int> ToDraw(Player player) => [.. tables.Rows("HeroNature").Select(row => row.ID).Except(keepers.Heroes.Of(player.Uid).Select(hero => hero.Id)).Where(hero => hero != ByPages(player))];
+    public List<int> ToDraw(Player player)
+    {
+        var known = keepers.Heroes.Of(player.Uid).Select(hero => hero.Id);
+        return [.. tables.Rows("HeroNature").Select(row => row.ID).Except(known).Where(hero => hero != ByPages(player))];
+    }
 
     /// <summary>Tables name hero 0 for fragments of the one whom the player is to compose. Once there are enough, no more come, and no rings that all have outgrown.</summary>
     public List<Reward> Choose(Player player, List<Reward> rewards)
@@ -19,7 +23,9 @@ sealed class Cards(Keepers keepers, HomeTables tables)
         var composed = ByPages(player);
         var isDone = composed == 0 || keepers.Heroes.Find(player.Uid, composed) != null
             || keepers.Goods.Of(player.Uid).Exists(one => (one.Type, one.Id) == (RewardType.HeroFragment, composed) && one.Number >= FragmentsOf(composed));
-        return [.. rewards.Where(one => IsOpen(one) ? !isDone : one.Type != RewardType.SoulRing || IsOfUse(player.Uid, one.Number)).Select(one => IsOpen(one) ? one with { Id = composed } : one)];
+        return [.. rewards
+            .Where(one => IsOpen(one) ? !isDone : one.Type != RewardType.SoulRing || IsOfUse(player.Uid, one.Number))
+            .Select(one => IsOpen(one) ? one with { Id = composed } : one)];
     }
 
     /// <summary>Whether anybody could absorb a ring of that age.</summary>

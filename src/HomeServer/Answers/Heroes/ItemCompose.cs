@@ -8,7 +8,9 @@ sealed class ItemCompose(Keepers keepers, Cards cards) : Deed<MSG_CG_ITEM_COMPOS
     protected override ErrorCode Do(Player player, MSG_CG_ITEM_COMPOSE ask, MSG_ZGC_ITEM_COMPOSE reply)
     {
         // Older clients name the kind of reward.
-        if (ask.MainType is not ((int)MainType.HeroFragment or (int)RewardType.HeroFragment) || cards.FragmentsOf(ask.Id) is var needed && needed < 1) return ErrorCode.NoSuchItem;
+        if (ask.MainType is not ((int)MainType.HeroFragment or (int)RewardType.HeroFragment)) return ErrorCode.NoSuchItem;
+        var needed = cards.FragmentsOf(ask.Id);
+        if (needed < 1) return ErrorCode.NoSuchItem;
         if (keepers.Heroes.Find(player.Uid, ask.Id) != null) return ErrorCode.Already;
         if (!keepers.Goods.Take(player.Uid, new(RewardType.HeroFragment, ask.Id, needed))) return ErrorCode.ItemNotEnough;
         var hero = new Reward(RewardType.Hero, ask.Id, 1);

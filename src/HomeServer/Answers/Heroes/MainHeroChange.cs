@@ -1,7 +1,8 @@
 namespace HomeServer;
 
 /// <summary>The player takes another hero's form, and everybody in town sees it, in stone as well.</summary>
-sealed class MainHeroChange(Keepers keepers, Towns towns, Travel travel, Arena arena, Roster roster, HomeClock clock) : Deed<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(keepers.Database)
+sealed class MainHeroChange(Keepers keepers, Towns towns, Travel travel, Arena arena, Roster roster, HomeClock clock)
+    : Deed<MSG_CG_MAIN_HERO_CHANGE, MSG_ZGC_MAIN_HERO_CHANGE>(keepers.Database)
 {
     protected override MSG_ZGC_MAIN_HERO_CHANGE Echo(MSG_CG_MAIN_HERO_CHANGE ask) => new() { HeroId = ask.HeroId };
 

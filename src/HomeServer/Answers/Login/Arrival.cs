@@ -28,11 +28,13 @@ sealed class Arrival(Keepers keepers, Towns towns, Digging digging, TreasureMaps
     public MSG_GC_CHARACTER_INFO Describe(Player player)
     {
         var (character, walker) = (player.Character, player.Walker);
+        var self = keepers.Heroes.Find(character.Uid, character.HeroId);
         return new()
         {
             Uid = character.Uid, Name = character.Name, Sex = character.Sex, Level = character.Level, Job = character.Job, HeroId = character.HeroId,
-            MainId = 1, Camp = keepers.Ladder.CampOf(character.Uid), MapId = player.Town.Zone, Channel = 1, PosX = walker.Position.X, PosY = walker.Position.Y, InstanceId = walker.Id, Speed = walker.Speed,
-            HP = Split(walker.Looks.Hp), MaxHP = Split(walker.Looks.MaxHp), BattlePower = keepers.Heroes.Find(character.Uid, character.HeroId) is { } self ? keepers.LineUps.PowerOf(character.Uid, self) : 0,
+            MainId = 1, Camp = keepers.Ladder.CampOf(character.Uid), MapId = player.Town.Zone, Channel = 1,
+            PosX = walker.Position.X, PosY = walker.Position.Y, InstanceId = walker.Id, Speed = walker.Speed,
+            HP = Split(walker.Looks.Hp), MaxHP = Split(walker.Looks.MaxHp), BattlePower = self == null ? 0 : keepers.LineUps.PowerOf(character.Uid, self),
             TimeCreated = character.Created, BagSpace = BagSpace, GuidedId = character.GuideId, MainLineId = character.MainLineId,
             ShowFaceJpg = keepers.Files.Face(character.Uid) != "",
         };

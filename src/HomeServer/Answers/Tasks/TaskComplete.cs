@@ -28,6 +28,7 @@ sealed class TaskComplete(Keepers keepers) : LastingAnswer<MSG_CG_TASK_COMPLETE>
         keepers.Purse.Tell(player, rewards);
     }
 
-    bool IsReady(Player player, MSG_CG_TASK_COMPLETE ask) => player.Town.Has(player) && keepers.Tasks.Of(player.Uid) is { } now && now.Id == ask.TaskId && now.CurNum >= now.ParamNum
+    bool IsReady(Player player, MSG_CG_TASK_COMPLETE ask) =>
+        player.Town.Has(player) && keepers.Tasks.Of(player.Uid) is { } now && now.Id == ask.TaskId && now.CurNum >= now.ParamNum
         && keepers.Tasks.Row(now.Id)!.GetInt("Npc") == ask.ZoneNpcId;
 }

@@ -11,8 +11,9 @@ sealed class AutoPathFinding(HomeTables tables, Travel travel) : PlayerAnswer<MS
         // The way to a treasure ends at the digger.
         if ((FindPathType)ask.TargetType == FindPathType.Treasure) ask = new() { TargetId = Parse.ToInt(tables.Config("TreasureDigger")), TargetType = (int)FindPathType.TaskNPC };
         player.Flight = null;
+        var zone = ZoneOf(ask);
         // Whoever rises already lands where the last wish leads, also near by.
-        if (ZoneOf(ask) is var zone && zone != 0 && (zone != player.Town.Zone || player.Landing != 0))
+        if (zone != 0 && (zone != player.Town.Zone || player.Landing != 0))
         {
             (player.Flight, player.Landing) = (ask, zone);
             player.Walker.Halt();

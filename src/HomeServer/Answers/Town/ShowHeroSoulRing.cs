@@ -7,6 +7,7 @@ sealed class ShowHeroSoulRing(Rings rings, HomeClock clock) : PlayerAnswer<MSG_C
     {
         if (!player.Town.Has(player) || !player.Signs.Add(clock.Now)) return;
         var worn = rings.WornBy(player.Uid, player.Character.HeroId);
-        player.Town.ToAll(new MSG_ZGC_SHOW_HERO_SOULRING { InstanceId = player.Walker.Id, SoulRings = { worn.Select(ring => new HERO_SOULRING_INFO { Position = ring.Place, Year = ring.Year }) } });
+        var shown = worn.Select(ring => new HERO_SOULRING_INFO { Position = ring.Place, Year = ring.Year });
+        player.Town.ToAll(new MSG_ZGC_SHOW_HERO_SOULRING { InstanceId = player.Walker.Id, SoulRings = { shown } });
     }
 }

@@ -83,9 +83,12 @@ public partial class PlayerChar
     public ErrorCode CanCreateDungeon(int dungeonId) => ErrorCode.Success;
 
     /// <param name="typeId">Row of "Card".</param>
-    public bool CheckSex(int typeId) =>
-        DataProperty.DataListManager.Inst.GetData("Card", typeId) is { } card
-        && card.GetInt("sexLimit") is var limit && (limit == 2 || limit == Sex);
+    public bool CheckSex(int typeId)
+    {
+        if (DataProperty.DataListManager.Inst.GetData("Card", typeId) is not { } card) return false;
+        var limit = card.GetInt("sexLimit");
+        return limit == 2 || limit == Sex;
+    }
 
     /// <returns>True when a demand of the dungeon ("job:count|...") is NOT met.</returns>
     public bool CheckJobPermission(DungeonModel model)
