@@ -22,7 +22,8 @@ sealed class SoakPlayCommand : Command
         RandomPlayer player = null!;
         Log.enable = false;
         var minutes = given.Whole(0, 60);
-        var faults = BlindRun.Play(App.ContentFolder, game => Tell(game, minutes, (player = new(game, given.Whole("--seed", 1))).Run(minutes)), given.Choice("--language", LocalizationType.CN));
+        var language = given.Choice("--language", LocalizationType.CN);
+        var faults = BlindRun.Play(App.ContentFolder, game => Tell(game, minutes, (player = new(game, given.Whole("--seed", 1))).Run(minutes)), language);
         faults.AddRange(player.Faults);
         Console.WriteLine($"{player.Rounds} times home to the town, {player.Ends} ends of link, client or server, in {watch.Elapsed.TotalSeconds:0} s");
         foreach (var group in faults.GroupBy(fault => fault.Split('\n')[0])) Console.Error.WriteLine($"{group.Count()} times: {group.First()}");

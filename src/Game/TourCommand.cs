@@ -48,7 +48,8 @@ sealed class TourCommand : ClientCommand
                 tour = new(game, new(name =>
                 {
                     if (!Take(shown!, Path.Combine(folder, name + ".png"), sheet)) return false;
-                    if (language != LocalizationType.CN && LocalizationUtil.CurLocalizationType == language) faults.AddRange(Untranslated().Where(chinese.Add).Select(words => $"{name}: {words} is not translated"));
+                    if (language != LocalizationType.CN && LocalizationUtil.CurLocalizationType == language)
+                        faults.AddRange(Untranslated().Where(chinese.Add).Select(words => $"{name}: {words} is not translated"));
                     return true;
                 }));
                 journey = new(game, tour.Run());
@@ -77,7 +78,9 @@ sealed class TourCommand : ClientCommand
 
     /// <summary>One sign alone is a seal; a language's own name stays as it is.</summary>
     static IEnumerable<string> Untranslated() =>
-        Objects.FindComponents<Label>().Where(label => label.IsRunning && label.Text.Count(c => c is >= '\u4e00' and <= '\u9fff') > 1 && label.Text != "中文").Select(label => label.Text.Replace('\n', ' '));
+        Objects.FindComponents<Label>()
+            .Where(label => label.IsRunning && label.Text.Count(c => c is >= '\u4e00' and <= '\u9fff') > 1 && label.Text != "中文")
+            .Select(label => label.Text.Replace('\n', ' '));
 
     bool Take(RaylibWindow window, string file, FilmSheet sheet)
     {

@@ -37,7 +37,10 @@ abstract class WindowCommand : Command
         var watch = new Stopwatch();
         var isEmpty = false;
         App.QualitySamples = 4;
-        var settings = new WindowSettings { Title = "墨", Width = width, Height = height, FullScreen = given.Has("--full-screen"), MayShrink = !given.Has("--size"), FixedDelta = frameTime };
+        var settings = new WindowSettings
+        {
+            Title = "墨", Width = width, Height = height, FullScreen = given.Has("--full-screen"), MayShrink = !given.Has("--size"), FixedDelta = frameTime,
+        };
         var ready = Prepare();
         void Begin()
         {

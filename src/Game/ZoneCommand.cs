@@ -10,7 +10,8 @@ sealed class ZoneCommand : ClientCommand
     public override string Form => "zone ID";
     public override string Help => "straight into one map, without a server";
 
-    public override (string, string)[] Options => [("--task N", "as far as that step of the story; without it all is open"), ("--then SCRIPT", "a line of script that runs once the place is there")];
+    public override (string, string)[] Options =>
+        [("--task N", "as far as that step of the story; without it all is open"), ("--then SCRIPT", "a line of script that runs once the place is there")];
 
     public override int Run(Arguments given)
     {

@@ -66,10 +66,14 @@ public sealed record BattleHand(string Name, float Every, bool SavesSouls = fals
                 foreach (var one in charged.Where(one => !IsSaved(one)).ToList()) Cast(one);
             }
             // A soul fights for a few seconds only: between two waves it stays.
-            if (SavesSouls && tree != null && battle.Time >= called + SoulTime && battle.Dungeon.MonsterList.Values.Any(monster => !monster.IsDead) && charged.FirstOrDefault(one => IsSoul(one.Skill) && Fits(tree, JobOf(one.Hero))) is { Hero: > 0 } soul)
+            if (SavesSouls && tree != null && battle.Time >= called + SoulTime && battle.Dungeon.MonsterList.Values.Any(monster => !monster.IsDead))
             {
-                called = battle.Time;
-                Cast(soul);
+                var soul = charged.FirstOrDefault(one => IsSoul(one.Skill) && Fits(tree, JobOf(one.Hero)));
+                if (soul.Hero > 0)
+                {
+                    called = battle.Time;
+                    Cast(soul);
+                }
             }
             battle.Step(Step);
         }

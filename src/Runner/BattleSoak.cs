@@ -41,7 +41,8 @@ public sealed class BattleSoak
         // Complaints about the tables are deserved. Errors of ours are alerts, but for that of a trigger which is done, and whatever was caught: it has a stack.
         PlatformLog.ErrorSink = text =>
         {
-            if (text.Contains("LocalServerAlert", StringComparison.Ordinal) && !text.EndsWith(" done!", StringComparison.Ordinal) || text.Contains("\n   at ", StringComparison.Ordinal)) Note(text);
+            if (text.Contains("LocalServerAlert", StringComparison.Ordinal) && !text.EndsWith(" done!", StringComparison.Ordinal)
+                || text.Contains("\n   at ", StringComparison.Ordinal)) Note(text);
         };
         Log.enable = true;
         var before = 0L;

@@ -46,7 +46,8 @@ sealed class ChangingPack : IDisposable
         version++;
         files = files.ToDictionary(static file => file.Key, file => file.Key.EndsWith(AssetsUtil.AssetBundleSuffix, StringComparison.Ordinal) && chance.NextDouble() < share
             ? [.. BitConverter.GetBytes(version), .. file.Value.AsSpan(sizeof(int))] : file.Value);
-        list = $"<idspace id=\"Res\" Version=\"{version}\">\n{string.Concat(files.Select(static file => $"  <class name=\"{file.Key}\" Md5=\"{AssetsUtil.GetMd5(file.Value)}\" Size=\"{file.Value.Length}\" />\n"))}</idspace>\n";
+        var rows = files.Select(static file => $"  <class name=\"{file.Key}\" Md5=\"{AssetsUtil.GetMd5(file.Value)}\" Size=\"{file.Value.Length}\" />\n");
+        list = $"<idspace id=\"Res\" Version=\"{version}\">\n{string.Concat(rows)}</idspace>\n";
         asked = new();
     }
 

@@ -12,7 +12,8 @@ using ZoneServerLib;
 
 namespace Runner;
 
-/// <summary>Plays battle after battle through the whole client with a random hand: it casts, pauses, turns the camera, leaves early, looks at kept battles. Nothing may go wrong or pile up.</summary>
+/// <summary>Plays battle after battle through the whole client with a random hand: it casts, pauses, turns the camera, leaves early, looks at kept battles.</summary>
+/// <remarks>Nothing may go wrong or pile up.</remarks>
 public sealed class ClientSoak(int seed)
 {
     const float Frame = 1f / 30;

@@ -80,9 +80,13 @@ public sealed partial class ContentCheck(string folder)
             {
                 var table = XDocument.Load(Path.Combine(folder, file), LoadOptions.SetLineInfo).Root!;
                 foreach (var text in table.Nodes().OfType<XText>())
-                    faults.Add($"{file}({((IXmlLineInfo)text).LineNumber + text.Value.TakeWhile(char.IsWhiteSpace).Count(c => c == '\n')}): \"{text.Value.Trim()}\" stands between the rows");
+                {
+                    var line = ((IXmlLineInfo)text).LineNumber + text.Value.TakeWhile(char.IsWhiteSpace).Count(c => c == '\n');
+                    faults.Add($"{file}({line}): \"{text.Value.Trim()}\" stands between the rows");
+                }
                 foreach (var id in table.Elements().Select(row => row.Attribute("id")).OfType<XAttribute>())
-                    if (!int.TryParse(id.Value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _)) faults.Add($"{file}({((IXmlLineInfo)id).LineNumber}): the id \"{id.Value}\" is no whole number");
+                    if (!int.TryParse(id.Value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _))
+                        faults.Add($"{file}({((IXmlLineInfo)id).LineNumber}): the id \"{id.Value}\" is no whole number");
             }
             catch (XmlException error)
             {

@@ -20,13 +20,15 @@ public sealed class RandomTables
     static readonly string[] changed = [.. triggerTables, "Buff", "SkillEffect", "HeroCard", "Monster", "ZoneMonster", "GuideBattleHero", "SoulRingSpec", "SoulBoneSpec"];
     static readonly string[] parameters =
     [
-        "", "0", "1", "2", "5", "9", "101", "102", "1000", "3000", "10000", "5001", "5101", "1|2", "1:2", "1:1000", "2009:3", "1:5001", "5001:1", "101:50", "2013|3", "16:1000", "3.5:2013", "6:2009",
+        "", "0", "1", "2", "5", "9", "101", "102", "1000", "3000", "10000",
+        "5001", "5101", "1|2", "1:2", "1:1000", "2009:3", "1:5001", "5001:1", "101:50", "2013|3", "16:1000", "3.5:2013", "6:2009",
         "1:2:3", "4:0:300", "5101:10:1", "101:2003", "3000:2001|7000:2013", "9|10|11:1000", "1000|3000|500", "911:1", "915", "16:13:500", "1:1:1000", "-500", "x",
     ];
     static readonly TriggerMessageType[] messages = Enum.GetValues<TriggerMessageType>();
     static readonly TriggerCondition[] conditions = Enum.GetValues<TriggerCondition>();
     // A battle that is over at once shows nothing.
-    static readonly TriggerHandlerType[] handlers = [.. Enum.GetValues<TriggerHandlerType>().Where(h => h is not (TriggerHandlerType.DungeonSuccess or TriggerHandlerType.DungeonFailed))];
+    static readonly TriggerHandlerType[] handlers = [.. Enum.GetValues<TriggerHandlerType>()
+        .Where(h => h is not (TriggerHandlerType.DungeonSuccess or TriggerHandlerType.DungeonFailed))];
     static readonly SkillAfterEventType[] afterEvents = Enum.GetValues<SkillAfterEventType>();
     static readonly BuffType[] buffTypes = Enum.GetValues<BuffType>();
 

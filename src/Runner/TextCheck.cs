@@ -15,7 +15,8 @@ sealed partial class TextCheck(string folder, Func<string, IEnumerable<string>> 
 {
     public void Run()
     {
-        foreach (var row in DataListManager.Inst.GetDataList("XmlMapping")?.AllData.Values.Where(row => row.GetBoolean("localization")) ?? []) CompareLanguages(row.Name, row.GetString("path"));
+        var texts = DataListManager.Inst.GetDataList("XmlMapping")?.AllData.Values.Where(row => row.GetBoolean("localization"));
+        foreach (var row in texts ?? []) CompareLanguages(row.Name, row.GetString("path"));
         foreach (var file in files("*.lua"))
         {
             LookForKeys(file, QuotedKey());
@@ -95,7 +96,9 @@ sealed partial class TextCheck(string folder, Func<string, IEnumerable<string>> 
 
     void LookForCharacters()
     {
-        SKTypeface[] fonts = [.. Directory.Exists(Path.Combine(folder, "Fonts")) ? Directory.GetFiles(Path.Combine(folder, "Fonts")).Where(file => Path.GetExtension(file) is ".ttf" or ".otf").Select(file => SKTypeface.FromFile(file)) : []];
+        var place = Path.Combine(folder, "Fonts");
+        if (!Directory.Exists(place)) return;
+        SKTypeface[] fonts = [.. Directory.GetFiles(place).Where(file => Path.GetExtension(file) is ".ttf" or ".otf").Select(file => SKTypeface.FromFile(file))];
         if (fonts.Length == 0) return;
         HashSet<Rune> known = [];
         foreach (var file in files("*.xml").Concat(files("*.template")))

@@ -78,7 +78,10 @@ public sealed class UpdateSoak(PackFolder pack, string folder, Func<string, Proc
     void Compare(IReadOnlyDictionary<string, byte[]> offered, string kept)
     {
         foreach (var (id, bytes) in offered)
-            if (Path.Combine(kept, id) is var file && !(File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes))) Faults.Add($"{id} is not the offered file");
+        {
+            var copy = Path.Combine(kept, id);
+            if (!File.Exists(copy) || !File.ReadAllBytes(copy).AsSpan().SequenceEqual(bytes)) Faults.Add($"{id} is not the offered file");
+        }
         foreach (var file in Directory.EnumerateFiles(kept, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(kept, file).Replace('\\', '/')))
             if (!offered.ContainsKey(file)) Faults.Add($"{file} was left behind");
     }

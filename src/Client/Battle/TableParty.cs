@@ -28,7 +28,13 @@ public static class TableParty
         SoulSkillLevel = hero.SoulSkillLevel,
         IsPlayer = hero.Id == PLAYER.CurrentActorInfo.baseId,
         HeroNature = Write(hero.Nature.GetNatureValue),
-        SoulRings = { hero.GetSoulRingInfo().Select(static ring => new MSG_ZGC_EQUIP_HERO_SOULRING { Id = ring.Key, Level = ring.Value.Item1, Position = ring.Value.Item2, Year = ring.Value.Item3 }) },
+        SoulRings =
+        {
+            hero.GetSoulRingInfo().Select(static ring => new MSG_ZGC_EQUIP_HERO_SOULRING
+            {
+                Id = ring.Key, Level = ring.Value.Item1, Position = ring.Value.Item2, Year = ring.Value.Item3,
+            }),
+        },
         SoulBones = { hero.GetSoulBoneInfo().Select(static bone => new MSG_ZGC_SOUL_BONE_ITEM { Id = bone }) },
     };
 

@@ -1,4 +1,5 @@
-/// <summary>The order in which a frame's picture is made, for <see cref="RunOrderAttribute"/>. Whoever isn't named here takes his step at 0, as do those who lead the cameras.</summary>
+/// <summary>The order in which a frame's picture is made, for <see cref="RunOrderAttribute"/>.</summary>
+/// <remarks>Whoever isn't named here takes his step at 0, as do those who lead the cameras.</remarks>
 static class PictureOrder
 {
     /// <summary>The battle's camera goes back to where it is led.</summary>

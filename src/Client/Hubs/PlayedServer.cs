@@ -12,7 +12,8 @@ static class PlayedServer
     /// <summary>Host and port as the player gave them; "" at home; none until somebody says so. Never take for it what a server says of itself: it could name another.</summary>
     public static string? Address { get => Typed ?? field; set; }
 
-    /// <summary>Whether the player's own server has its login at that host and port. The program knows; it is asked before each link, as anybody may have taken the port meanwhile.</summary>
+    /// <summary>Whether the player's own server has its login at that host and port.</summary>
+    /// <remarks>The program knows; it is asked before each link, as anybody may have taken the port meanwhile.</remarks>
     public static Func<string, int, Task<bool>>? IsHomeAt { get; set; }
 
     public static bool WasElsewhere => File.Exists(Path.Combine(Platform.Devices.App.DataFolder, ElsewhereFile));

@@ -67,7 +67,8 @@ public partial class NetProtocol : ITcpOwner
     /// <summary>A lost gate is looked for, or hasn't taken the session up again yet.</summary>
     public bool IsReturning => reconnect.IsUnanswered || curConnectType is ConnectType.WAIT_CONNECTING_GATE or ConnectType.CONNECTING_GATE or ConnectType.RECONNECTING_GATE;
 
-    /// <summary>The server can't have heard yet how a battle ended: it will when the player is back. With a link it has, whether it answers or no longer knows that battle.</summary>
+    /// <summary>The server can't have heard yet how a battle ended: it will when the player is back.</summary>
+    /// <remarks>With a link it has, whether it answers or no longer knows that battle.</remarks>
     public bool OwesBattle => requests.Deeds.HasBattle && (IsReturning || !IsConnected());
 
     Tcp tcp => connector.Tcp;

@@ -52,7 +52,8 @@ public class ResManager : Singleton<ResManager>
     public void ResLoadAsync(string path, Type type, Action<EngineObject?> callback)
     {
         if (Cached(path, type) is { } cached) callback(cached);
-        else if (CFG.assetBundleMode) AssetBundleManager.ResLoadAsync(path, type, found => callback(Cached(path, type) ?? Keep(path, type, found.OrNull() ?? BuiltIn.Load(path, type))));
+        else if (CFG.assetBundleMode)
+            AssetBundleManager.ResLoadAsync(path, type, found => callback(Cached(path, type) ?? Keep(path, type, found.OrNull() ?? BuiltIn.Load(path, type))));
         else BuiltIn.LoadAsync(path, type).Then(loaded => callback(Cached(path, type) ?? Keep(path, type, loaded)));
     }
 

@@ -19,7 +19,8 @@ static class PlayerFolders
         throw new ScriptArgumentException($"{path} lies outside of the game's own folders");
     }
 
-    // With whatever follows the name: copies, and other ways to write it. Some systems know long names by short ones with a tilde, too, and take other letters for plain ones or for none.
+    // With whatever follows the name: copies, and other ways to write it.
+    // Some systems know long names by short ones with a tilde, too, and take other letters for plain ones or for none.
     static bool IsClosed(string full)
     {
         var first = Path.GetRelativePath(App.DataFolder, full).Split(Path.DirectorySeparatorChar)[0];

@@ -25,6 +25,10 @@ public sealed class StoryTables : TableRules
             ["Job"] = Enum<JobType>(), ["Sex"] = Int, ["HeroId"] = Id("HeroCard"), ["ByPages"] = Id("HeroCard"), ["Rewards"] = List(Parts(Enum<RewardType>(), Int, Int)),
         },
         ["Feature"] = new() { ["name"] = In("Text_Feature", "{0}"), ["Panel"] = Text, ["Sign"] = Text, ["Npc"] = Id("NPC"), ["Aside"] = Optional(Bool) },
-        ["Guide"] = new() { ["Panel"] = Name("UIMapping"), ["Target"] = Text, ["Text"] = key, ["Ends"] = Text, ["Pause"] = Optional(Bool), ["Once"] = Optional(Bool), ["Until"] = Optional(Id("Task")) },
+        ["Guide"] = new()
+        {
+            ["Panel"] = Name("UIMapping"), ["Target"] = Text, ["Text"] = key, ["Ends"] = Text,
+            ["Pause"] = Optional(Bool), ["Once"] = Optional(Bool), ["Until"] = Optional(Id("Task")),
+        },
     };
 }

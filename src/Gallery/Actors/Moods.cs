@@ -28,7 +28,8 @@ public sealed class Moods : RecordScene
         AddSteps();
     }
 
-    static string? SpriteOf(Component sign) => sign.Object.AllInChildren<Image>().Select(static image => image.Sprite.OrNull()?.Name).FirstOrDefault(static name => name?.Contains("emoticon_") == true);
+    static string? SpriteOf(Component sign) => sign.Object.AllInChildren<Image>()
+        .Select(static image => image.Sprite.OrNull()?.Name).FirstOrDefault(static name => name?.Contains("emoticon_") == true);
 
     void AddSteps()
     {
@@ -48,7 +49,8 @@ public sealed class Moods : RecordScene
         foreach (var (_, row) in DataListManager.Inst.GetDataList("WorldEmoticon")!)
         {
             Press(row.Name);
-            WaitUntil($"it shows {row.Name}", () => Signs.Any(sign => SpriteOf(sign)?.StartsWith($"emoji_emoticon_{row.GetString("emojiName")}_", StringComparison.Ordinal) == true));
+            var sprite = $"emoji_emoticon_{row.GetString("emojiName")}_";
+            WaitUntil($"it shows {row.Name}", () => Signs.Any(sign => SpriteOf(sign)?.StartsWith(sprite, StringComparison.Ordinal) == true));
         }
         WaitUntil("the own sign goes, the others stay", static () => Signs.Length == 2, 8);
         WaitUntil("the glasses are on", () => SpriteOf(dialogue) == "emoticon_1_glasses_3", 8);

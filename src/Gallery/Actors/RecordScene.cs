@@ -25,7 +25,8 @@ public abstract class RecordScene : InterfaceScene
         var front = Root.Get<Canvas>()!.Camera!;
         (Root.Layer, front.CullingMask, front.Clear, front.Depth) = (5, 1 << 5, ClearMode.Depth, 20);
         ReadTables();
-        foreach (var template in (string[])["UI/Root", "Scene/Common/Cameras"]) Objects.Copy(Resources.Load<SceneObject>(template)!).Name = template == "UI/Root" ? "UI Root" : "Cameras";
+        foreach (var (template, name) in ((string, string)[])[("UI/Root", "UI Root"), ("Scene/Common/Cameras", "Cameras")])
+            Objects.Copy(Resources.Load<SceneObject>(template)!).Name = name;
         SettingConfig.InitConfig();
         UI.InitScene();
         NET.Init();

@@ -49,7 +49,11 @@ sealed class Server
         {
             new MSG_ZGC_MONSTER_SIMPLE_INFO
             {
-                MonsterInfo = new() { InstanceId = id, MonsterId = row, PosX = Middle.X + (id == Boss ? 5 : 0), PosY = Middle.Y - (id == Boss ? 5 : 3), Angle = 180, Hp = 1000, MaxHp = 1000 },
+                MonsterInfo = new()
+                {
+                    InstanceId = id, MonsterId = row, PosX = Middle.X + (id == Boss ? 5 : 0), PosY = Middle.Y - (id == Boss ? 5 : 3),
+                    Angle = 180, Hp = 1000, MaxHp = 1000,
+                },
                 Borning = isBorning, BornTime = 1,
             },
         },
@@ -84,7 +88,11 @@ sealed class Server
     public void Strike(IEnumerable<int> ids) => Strike(ids, Wolf, Blow, 700);
     public void Strike(IEnumerable<int> ids, int caster, int skill, int hp) => Broadcast(ids, id => new()
     {
-        SkillEff = new() { CasterId = id == caster ? HeroId : caster, SkillId = skill, DamageList = { new MSG_ZGC_DAMAGE { TargetId = id, Damage = 125, Critical = id % 2 == 0 } } },
+        SkillEff = new()
+        {
+            CasterId = id == caster ? HeroId : caster, SkillId = skill,
+            DamageList = { new MSG_ZGC_DAMAGE { TargetId = id, Damage = 125, Critical = id % 2 == 0 } },
+        },
         Hp = new() { InstanceId = id, Hp = hp, MaxHp = 1000 },
     });
 

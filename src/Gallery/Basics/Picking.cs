@@ -46,7 +46,11 @@ public sealed class Picking : GalleryScene
         Check("the marker lies on the ground", () => hits is [{ Collider: MeshCollider }] && marker.Transform.Position == hits[0].Point);
     }
 
-    static Vector2 Pixel(Camera camera, Vector3 point) => camera.WorldToScreen(point) is var p ? new(p.X, p.Y) : default;
+    static Vector2 Pixel(Camera camera, Vector3 point)
+    {
+        var pixel = camera.WorldToScreen(point);
+        return new(pixel.X, pixel.Y);
+    }
 
     static MeshRenderer Box(MeshCollider ground, Vector3 at)
     {

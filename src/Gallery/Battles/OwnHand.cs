@@ -47,7 +47,11 @@ public sealed class OwnHand : GalleryScene
         // The player's own door keeps it closed in dungeons.
         PLAYER.PlayersJoystick.SetJoyStickActive(true);
         Disc("斩", -66, 72, 150, skills.DoAttack);
-        (string Sign, int Type, float X, float Y)[] others = [("一", (int)SkillType.Normal_Skill_1, -235.5f, 40.5f), ("二", (int)SkillType.Normal_Skill_2, -238.5f, 159), ("三", (int)SkillType.Normal_Skill_3, -153, 243), ("魂", (int)SkillType.Body, -31.5f, 247.5f)];
+        (string Sign, int Type, float X, float Y)[] others =
+        [
+            ("一", (int)SkillType.Normal_Skill_1, -235.5f, 40.5f), ("二", (int)SkillType.Normal_Skill_2, -238.5f, 159),
+            ("三", (int)SkillType.Normal_Skill_3, -153, 243), ("魂", (int)SkillType.Body, -31.5f, 247.5f),
+        ];
         foreach (var (sign, type, x, y) in others) Disc(sign, x, y, 93, () => skills.DoSkill(type));
     }
 

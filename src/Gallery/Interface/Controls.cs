@@ -28,7 +28,8 @@ public sealed class Controls : InterfaceScene
         Inputs(right);
         List(right);
         Do("open the list at the lower edge", () => Hand.Click(low));
-        Check("it lies wholly on the screen", () => low.IsOpen && ((RectTransform)Root.Transform).BoundsOf((RectTransform)low.Transform.Find("List")!).Y > ((RectTransform)Root.Transform).Rect.Y);
+        var page = (RectTransform)Root.Transform;
+        Check("it lies wholly on the screen", () => low.IsOpen && page.BoundsOf((RectTransform)low.Transform.Find("List")!).Y > page.Rect.Y);
     }
 
     void Buttons(SceneObject panel)

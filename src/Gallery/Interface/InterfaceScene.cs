@@ -49,7 +49,9 @@ public abstract class InterfaceScene : GalleryScene
         rect.Place(Vector2.UnitY, new Vector2(x, -y), new Vector2(width, height));
         // In a window of another shape the page stays in the middle.
         var scaler = parent.Get<CanvasScaler>();
-        if (scaler != null) (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition) = (new(0.5f), new(0.5f), new Vector2(x, -y) + scaler.ReferenceResolution * new Vector2(-0.5f, 0.5f));
+        if (scaler == null) return rect;
+        (rect.AnchorMin, rect.AnchorMax) = (new(0.5f), new(0.5f));
+        rect.AnchoredPosition = new Vector2(x, -y) + scaler.ReferenceResolution * new Vector2(-0.5f, 0.5f);
         return rect;
     }
 

@@ -10,7 +10,8 @@ namespace Gallery.Interface;
 /// <summary>Paper, ink and silk for the gallery's panels.</summary>
 static class Skin
 {
-    public static readonly Color Paper = Palette.Paper, Mist = Palette.Mist, Ink = Palette.Ink, Silk = Palette.Silk, Vermilion = Palette.Vermilion, Jade = Palette.Jade, Gold = Palette.Gold;
+    public static readonly Color Paper = Palette.Paper, Mist = Palette.Mist, Ink = Palette.Ink, Silk = Palette.Silk,
+        Vermilion = Palette.Vermilion, Jade = Palette.Jade, Gold = Palette.Gold;
 
     /// <summary>A sheet in a silk border.</summary>
     public static Sprite Sheet() => Resources.Load<SpriteSheet>("UI/Skin")!.Find("Paper")!;
@@ -19,7 +20,8 @@ static class Skin
 
     public static Sprite Disc() => Paint("disc", 64, 0, p => Color.White.WithAlpha(Math.Clamp(31.5f - p.Length(), 0, 1)));
 
-    public static Sprite Coin() => Paint("coin", 64, 0, p => (p.Length() < 24 && MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y)) > 9 ? Palette.Gold : Palette.Silk).WithAlpha(Math.Clamp(31.5f - p.Length(), 0, 1)));
+    public static Sprite Coin() => Paint("coin", 64, 0, p =>
+        (p.Length() < 24 && MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y)) > 9 ? Palette.Gold : Palette.Silk).WithAlpha(Math.Clamp(31.5f - p.Length(), 0, 1)));
 
     public static Sprite Ring() => Paint("ring", 64, 0, p => Color.White.WithAlpha(Math.Clamp(31.5f - p.Length(), 0, 1) * Math.Clamp(p.Length() - 25, 0, 1)));
 

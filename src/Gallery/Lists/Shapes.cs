@@ -47,7 +47,9 @@ public sealed class Shapes : Skins.SheetScene
 
     void Gradients(SceneObject sheet)
     {
-        foreach (var (x, kind) in ((float, UIGradientController.GradientType)[])[(720, UIGradientController.GradientType.Horizontal), (1080, UIGradientController.GradientType.Vertical)])
+        (float, UIGradientController.GradientType)[] kinds =
+            [(720, UIGradientController.GradientType.Horizontal), (1080, UIGradientController.GradientType.Vertical)];
+        foreach (var (x, kind) in kinds)
         {
             var text = Text(sheet, "朝霞", x, 150, 330, 180, 132, TextAlign.MiddleCenter);
             text.Color = Platform.Maths.Color.White;

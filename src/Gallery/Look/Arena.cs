@@ -69,7 +69,8 @@ public sealed class Arena : PaintedScene
         Standing(lancer, .66f, 2, 3, 4);
 
         archer = Figure("Hero/Archer", -2.65f, 2.6f, 78, ("TallBow", "L"));
-        archer.Add<Cues>().Play(0, "astd").Play(Strike - .2f, "attack1").Play(2.2f, "astd").Send(Strike + .1f, Add("Effect/arrow"), Seen(-2, 1.25f, 2.6f), Seen(-.2f, .8f, 2.75f), .14f);
+        archer.Add<Cues>().Play(0, "astd").Play(Strike - .2f, "attack1").Play(2.2f, "astd")
+            .Send(Strike + .1f, Add("Effect/arrow"), Seen(-2, 1.25f, 2.6f), Seen(-.2f, .8f, 2.75f), .14f);
         Standing(archer, .62f, 1, 2, 3);
     }
 

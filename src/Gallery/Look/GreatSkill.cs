@@ -42,8 +42,11 @@ public sealed class GreatSkill : PaintedScene
         soul.Get<AnimController>()!.Play("std");
         soul.Transform.Position += new Vector3(0, .35f, 0);
 
-        SceneObject guardian = Figure("Hero/Guardian", 2, 1.1f, 62, ("TortoiseShield", "L"), ("RibbedRod", "R")), dancer = Figure("Hero/BladeDancer", -3.45f, -2.5f, 84, ("ThinSword", "R"));
-        SceneObject scribe = Figure("Hero/Scribe", -2.75f, .6f, 40, ("GreatBrush", "R")), archer = Figure("Hero/Archer", -2, 1.95f, 118), wolf = Figure("Monster/InkWolf", .7f, 1.75f, -70);
+        var guardian = Figure("Hero/Guardian", 2, 1.1f, 62, ("TortoiseShield", "L"), ("RibbedRod", "R"));
+        var dancer = Figure("Hero/BladeDancer", -3.45f, -2.5f, 84, ("ThinSword", "R"));
+        var scribe = Figure("Hero/Scribe", -2.75f, .6f, 40, ("GreatBrush", "R"));
+        var archer = Figure("Hero/Archer", -2, 1.95f, 118);
+        var wolf = Figure("Monster/InkWolf", .7f, 1.75f, -70);
         Standing(guardian, .72f, 2, 2, 3);
         Standing(dancer, .55f, 2, 3);
         guardian.Add<Cues>().Play(0, "astd");

@@ -15,7 +15,8 @@ public class Town : GalleryScene
 {
     static readonly string[] bodies =
     [
-        "Hero/Guardian", "NPC/Porter", "NPC/Granny", "Hero/BladeDancer", "NPC/Student", "NPC/Child", "NPC/Maiden", "Hero/Lancer", "NPC/Innkeeper", "NPC/Weaver", "Hero/Scribe", "NPC/Grandfather", "NPC/Girl", "NPC/Digger", "Hero/Archer",
+        "Hero/Guardian", "NPC/Porter", "NPC/Granny", "Hero/BladeDancer", "NPC/Student", "NPC/Child", "NPC/Maiden", "Hero/Lancer",
+        "NPC/Innkeeper", "NPC/Weaver", "Hero/Scribe", "NPC/Grandfather", "NPC/Girl", "NPC/Digger", "Hero/Archer",
     ];
 
     public int People { get; init; } = 14;
@@ -39,7 +40,8 @@ public class Town : GalleryScene
                 var path = $"Character/{bodies[i % bodies.Length]}/{AssetPath.Last(bodies[i % bodies.Length])}";
                 var body = Objects.Copy(Resources.Load<SceneObject>(path)!);
                 Props.Coarsen(body, path);
-                body.Transform.Position = place.Transform.Position + new Vector3(i % columns + Noise.Chance(i, 1) * .6f, 0, i / columns + Noise.Chance(i, 2) * .6f) * (11f / columns) - new Vector3(5.8f, 0, 5.5f);
+                var at = new Vector3(i % columns + Noise.Chance(i, 1) * .6f, 0, i / columns + Noise.Chance(i, 2) * .6f) * (11f / columns);
+                body.Transform.Position = place.Transform.Position + at - new Vector3(5.8f, 0, 5.5f);
                 body.Transform.EulerAngles = new(0, Noise.Chance(i, 3) * 360, 0);
                 body.Get<AnimController>()!.Play(i % 3 == 0 ? "run" : "std", 0, Noise.Chance(i, 4));
             }

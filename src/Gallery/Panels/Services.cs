@@ -68,7 +68,8 @@ public sealed class Services : PanelScene
 
     void Facts()
     {
-        Show("性能", "内存", static () => $"内存 {PhoneNativeUtil.GetPhoneRawSize()} MB，硬盘 {PhoneNativeUtil.GetFreeDiskSpace()} MB，处理器 {DeviceInfo.Current.GetMaxCPU()} MHz：{PhoneNativeUtil.GetPhoneGraduation()}");
+        Show("性能", "内存", static () => $"内存 {PhoneNativeUtil.GetPhoneRawSize()} MB，硬盘 {PhoneNativeUtil.GetFreeDiskSpace()} MB，"
+            + $"处理器 {DeviceInfo.Current.GetMaxCPU()} MHz：{PhoneNativeUtil.GetPhoneGraduation()}");
         Show("剪贴板", "一剪寒梅", static () =>
         {
             ClipboardUtil.SetText("一剪寒梅");
@@ -85,7 +86,8 @@ public sealed class Services : PanelScene
             GameUtil.RecoveryBrightness();
             return "亮度 1";
         });
-        Show("电量与其他", "电量 100", static () => $"电量 {AndroidTools.Current.getBatteryLevel() * 100}，通知 {(GameUtil.IsOpenNotification() ? "已开" : "未开")}，群聊 {(GameUtil.JoinGroup("", "", "") ? "有" : "无")}");
+        Show("电量与其他", "电量 100", static () => $"电量 {AndroidTools.Current.getBatteryLevel() * 100}，"
+            + $"通知 {(GameUtil.IsOpenNotification() ? "已开" : "未开")}，群聊 {(GameUtil.JoinGroup("", "", "") ? "有" : "无")}");
         var title = "";
         Show("离开片刻", "标题", () =>
         {

@@ -35,7 +35,8 @@ public sealed class Shared : PanelScene
         Do("Enter", () => Hand.Tap(Key.Enter));
         WaitUntil("that is a yes", () => !IsOpen(Question) && Heard == "yes");
 
-        Do("ask, and ask something else before the answer", () => Run("for _, text in ipairs { 'first', 'second' } do Tips.Ask { text = text, done = function() Answered = text end } end"));
+        Do("ask, and ask something else before the answer", () => Run(
+            "for _, text in ipairs { 'first', 'second' } do Tips.Ask { text = text, done = function() Answered = text end } end"));
         WaitUntil("the newer one is there", () => IsOpen(Question) && Asked == "second" && Panel(Question)!.Transform.LocalScale.X == 1);
         TakeIn();
         Do("Enter", () => Hand.Tap(Key.Enter));

@@ -122,7 +122,10 @@ public sealed class Teams : PanelScene
           Me.heroes[id] = { Id = id, Level = 9, Power = 1200 + id, ResonanceIndex = 0 }
           if place < 4 then Me.team[id] = place end
         end
-        local function person(i, name, hero) return { IsRobot = true, Index = i, Rank = 10 + i, Defensive = { 1001, 1004, hero }, DefensivePower = 9000 - i * 400, BaseInfo = { Uid = i, Name = name, HeroId = hero } } end
+        local function person(i, name, hero)
+          local info = { Uid = i, Name = name, HeroId = hero }
+          return { IsRobot = true, Index = i, Rank = 10 + i, Defensive = { 1001, 1004, hero }, DefensivePower = 9000 - i * 400, BaseInfo = info }
+        end
         local people = { person(1, '钟伯', 1003), person(2, '柳三娘', 1002), person(3, '杜砚生', 1005), person(4, '小满', 1002) }
         local answers = {
           MSG_CG_EQUIP_HERO = function(ask) News.Tell('MSG_ZGC_EQUIP_HERO_RESULT', { Result = 1, HeroId = ask.HeroId, Equip = ask.Equip }) end,

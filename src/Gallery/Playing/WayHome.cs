@@ -36,8 +36,9 @@ public sealed class WayHome(OwnGame game, Newcomer player)
         last = top;
         if (top is "" or UIPanelName.PANEL_LOADING or UIPanelName.PANEL_WAIT) return;
         var isAway = !FrameworkManager.Inst.IsZoneFramework();
+        var name = isAway ? PanelKeys.Topmost()!.Object.AllInChildren<InputField>().FirstOrDefault(static field => field.IsUsable) : null;
         // Not while a slow server is still being asked: by another name one would come back as somebody else.
-        if (isAway && PanelKeys.Topmost()!.Object.AllInChildren<InputField>().FirstOrDefault(static field => field.IsUsable) is { } name && !Progress.IsEntering && ++doubts >= NamePatience) WriteName(name);
+        if (name != null && !Progress.IsEntering && ++doubts >= NamePatience) WriteName(name);
         else if (Door(top) is { } key && Sight.Place(PanelKeys.Topmost()!, key) is { } door) game.Hand.Click(door);
         // Away from town a question is about the way back; in town, about leaving the game.
         else if (isAway || tries > Patience) player.Look();

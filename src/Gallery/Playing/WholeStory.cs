@@ -90,7 +90,8 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
             yield return Wait.For(2);
         }
         game.Hand.Tap(Key.Escape);
-        if (count > 0) yield return new("rings round the feet", static () => PLAYER.CurrentActor.OrNull() is { } self && self.Object.AllInChildren<Transform>().Exists(part => part.Name.StartsWith("Eff_Hero_SoulRing", StringComparison.Ordinal)), 8);
+        if (count > 0) yield return new("rings round the feet", static () => PLAYER.CurrentActor.OrNull() is { } self && self.Object.AllInChildren<Transform>()
+            .Exists(static part => part.Name.StartsWith("Eff_Hero_SoulRing", StringComparison.Ordinal)), 8);
         yield return Home.Go();
         if (count == 0) yield break;
         tell($"{Time.RealNow,6:0} s  {count} rings absorbed: {Progress.Rings}");

@@ -32,13 +32,17 @@ public sealed class FormationStage : BuiltStage
         AddSteps();
     }
 
-    static Vector2 Pixel(int tile, float height) =>
-        Grounds.curCamera!.WorldToScreen(Grounds.positionGrid[tile].Transform.Position + new Vector3(0, height, 0)) is var at ? new(at.X, at.Y) : default;
+    static Vector2 Pixel(int tile, float height)
+    {
+        var at = Grounds.curCamera!.WorldToScreen(Grounds.positionGrid[tile].Transform.Position + new Vector3(0, height, 0));
+        return new(at.X, at.Y);
+    }
 
     static void Take()
     {
         var missing = Heroes.Except(Grounds.positionGrid.Where(static grid => !grid.IsEmpty()).Select(static grid => grid.CurHero!.CurActor!.GetHeroId())).FirstOrDefault();
-        var free = new[] { FormationPosType.FRONT_ROW, FormationPosType.MIDDLE_ROW, FormationPosType.BACK_ROW }.Select(Grounds.GetGridByFormationPosType).FirstOrDefault(static index => index >= 0, -1);
+        FormationPosType[] rows = [FormationPosType.FRONT_ROW, FormationPosType.MIDDLE_ROW, FormationPosType.BACK_ROW];
+        var free = rows.Select(Grounds.GetGridByFormationPosType).FirstOrDefault(static index => index >= 0, -1);
         if (missing > 0 && free >= 0) Grounds.CreateHero(free, missing, 0);
     }
 

@@ -160,8 +160,11 @@ public sealed class BattleCamera : GalleryScene
 
     float Distance() => Vector3.Distance(Eye.mainCamera.Transform.Position, hero.Transform.Position);
 
-    static bool IsSeen(Actor actor, float border) =>
-        Eye.mainCamera.WorldToViewport(actor.Transform.Position + Vector3.UnitY) is var p && p.Z > 0 && Math.Abs(p.X - .5f) < border && Math.Abs(p.Y - .5f) < border;
+    static bool IsSeen(Actor actor, float border)
+    {
+        var at = Eye.mainCamera.WorldToViewport(actor.Transform.Position + Vector3.UnitY);
+        return at.Z > 0 && Math.Abs(at.X - .5f) < border && Math.Abs(at.Y - .5f) < border;
+    }
 
     static PCActor Add(int id, string path)
     {

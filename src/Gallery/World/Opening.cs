@@ -57,7 +57,9 @@ public sealed class Opening : WorldScene
         WaitUntil("the fire burns", () => sparks.Count > 5);
         Do("scroll the list", () => Hand.Drag(list, new(0, 120)));
         Check("the list moved", () => list.Position.Y < .999f);
-        Check("every name stands over its owner", () => tags.All(t => MathF.Abs(Eye.WorldToScreen(t.Owner!.Position + t.Above).X - Root.Get<Canvas>()!.Camera!.WorldToScreen(t.Transform.Position).X) < 3));
+        var front = Root.Get<Canvas>()!.Camera!;
+        Check("every name stands over its owner", () => tags.All(t =>
+            MathF.Abs(Eye.WorldToScreen(t.Owner!.Position + t.Above).X - front.WorldToScreen(t.Transform.Position).X) < 3));
         Do("scroll it back", () => Hand.Wheel(list, 20));
     }
 

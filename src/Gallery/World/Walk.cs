@@ -102,7 +102,11 @@ public sealed class Walk : GalleryScene
         Do("tap on a statue", () => Hand.Click(Pixel(Statue().Transform.Position + Vector3.UnitY)));
         Check("it is chosen", () => statue is WorshipShowData);
 
-        Vector2 Pixel(Vector3 point) => eye.WorldToScreen(point) is var p ? new(p.X, p.Y) : default;
+        Vector2 Pixel(Vector3 point)
+        {
+            var pixel = eye.WorldToScreen(point);
+            return new(pixel.X, pixel.Y);
+        }
         CampLeaderStatue Statue() => Objects.FindComponents<CampLeaderStatue>().MinBy(s => Vector2.Distance(Pixel(s.Transform.Position), Middle))!;
     }
 
@@ -121,7 +125,10 @@ public sealed class Walk : GalleryScene
             Vector2 place = new(8 + i % 4 * 4.3f + Noise.Chance(i, 5), 8 + i / 4 * 4.4f + Noise.Chance(i, 6));
             if (MapManager.Inst.IsWalkable(new(place.X, 0, place.Y))) Server.Enter(10 + i, 10 + i, 1001 + i % 5, $"行人{i + 1}", place);
         }
-        CampWorshipManager.SetCampWorshipShowData([.. Enumerable.Range(0, 6).Select(static i => new WORSHIP_SHOW_MODEL { PcUid = 100 + i, Name = "榜首", Rank = i % 3 + 1, Camp = i / 3 + 1, HeroId = 1001 + i % 3 })]);
+        CampWorshipManager.SetCampWorshipShowData([.. Enumerable.Range(0, 6).Select(static i => new WORSHIP_SHOW_MODEL
+        {
+            PcUid = 100 + i, Name = "榜首", Rank = i % 3 + 1, Camp = i / 3 + 1, HeroId = 1001 + i % 3,
+        })]);
         EventManager.Dispatch(EventConst.PANEL_LOADING_FINISHED);
         _ = InputManager.Inst;
         PLAYER.SetJoyStickEnable(true);

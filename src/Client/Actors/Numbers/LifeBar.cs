@@ -106,7 +106,11 @@ public class LifeBar : BaseTitle
 
     static void SetSize(Component part, Vector2 size) => ((RectTransform)part.Transform).Size = size;
 
-    static bool IsFoe(Actor actor) => PLAYER.CurrentActor is var own && own != null && own.IsEnemy(actor);
+    static bool IsFoe(Actor actor)
+    {
+        var own = PLAYER.CurrentActor;
+        return own != null && own.IsEnemy(actor);
+    }
 
     static void Show(Transform part, bool isShown)
     {

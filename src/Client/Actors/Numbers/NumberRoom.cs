@@ -31,7 +31,14 @@ public sealed class NumberRoom : Script
     Vector2 Place => ((RectTransform)Transform).AnchoredPosition + Part;
 
     // The part that moves.
-    Vector2 Part => (number.damageText.OrNull()?.Transform ?? number.damageImage.OrNull()?.Transform ?? number.regionBuff.OrNull())?.LocalPosition is { } p ? new(p.X, p.Y) : default;
+    Vector2 Part
+    {
+        get
+        {
+            var part = number.damageText.OrNull()?.Transform ?? number.damageImage.OrNull()?.Transform ?? number.regionBuff.OrNull();
+            return part?.LocalPosition is { } p ? new(p.X, p.Y) : default;
+        }
+    }
 
     /// <summary>One at a time: all others are small and bear no seal.</summary>
     public void SetLoud(bool isLoud)
@@ -99,7 +106,12 @@ public sealed class NumberRoom : Script
     bool IsTaken(Vector2 place)
     {
         foreach (var other in shown)
-            if (other != this && other.lift is { } lifted && Vector2.Abs(other.Place + new Vector2(0, lifted) - place) is var away && (shift.Scale + other.shift.Scale) / 2 is var size && away.X < Wide * size && away.Y < High * size) return true;
+        {
+            if (other == this || other.lift is not { } lifted) continue;
+            var away = Vector2.Abs(other.Place + new Vector2(0, lifted) - place);
+            var size = (shift.Scale + other.shift.Scale) / 2;
+            if (away.X < Wide * size && away.Y < High * size) return true;
+        }
         return false;
     }
 }

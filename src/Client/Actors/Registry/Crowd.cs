@@ -1,7 +1,8 @@
 using System.Runtime.InteropServices;
 using Looks;
 
-/// <summary>The rules let fighters stand in each other. In the picture each has room and air around him, the lighter one steps further, and whoever strikes stands within reach of his foe; the greatest stay at the rim of the place.</summary>
+/// <summary>The rules let fighters stand in each other. In the picture each has room and air around him.</summary>
+/// <remarks>The lighter one steps further, and whoever strikes stands within reach of his foe; the greatest stay at the rim of the place.</remarks>
 [RunOrder(PictureOrder.Crowd)]
 sealed class Crowd : Script
 {
@@ -62,7 +63,8 @@ sealed class Crowd : Script
     {
         var eye = CameraController.Inst.OrNull()?.BattleCamera.OrNull()?.mainCameraRef.OrNull() ?? Camera.Main.OrNull();
         var forward = eye?.Transform.Forward ?? Vector3.UnitZ;
-        ahead = new Vector2(forward.X, forward.Z) is var way && way.LengthSquared() > Least ? Vector2.Normalize(way) : Vector2.UnitY;
+        var way = new Vector2(forward.X, forward.Z);
+        ahead = way.LengthSquared() > Least ? Vector2.Normalize(way) : Vector2.UnitY;
         right = new(ahead.Y, -ahead.X);
     }
 
@@ -97,7 +99,8 @@ sealed class Crowd : Script
     static void Near(in Body one, float most)
     {
         var way = one.Foe!.At - one.At;
-        if (way.Length() is var length && length > most) one.Place.aside += way * (1 - most / length);
+        var length = way.Length();
+        if (length > most) one.Place.aside += way * (1 - most / length);
     }
 
     static Vector2 ToRim(ActorPlace place)
@@ -109,7 +112,11 @@ sealed class Crowd : Script
         return outwards.LengthSquared() < Least ? place.aside : middle + Vector2.Normalize(outwards) * (ground.Radius - Rim) - at;
     }
 
-    static Vector2 Limit(Vector2 way, float most) => way.Length() is var length && length > most ? way * (most / length) : way;
+    static Vector2 Limit(Vector2 way, float most)
+    {
+        var length = way.Length();
+        return length > most ? way * (most / length) : way;
+    }
 
     struct Body
     {

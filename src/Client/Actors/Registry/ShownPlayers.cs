@@ -10,7 +10,14 @@ sealed class ShownPlayers(CharacterManager manager)
     public bool Shows(ActorInfo info) => IsResident(info) || mActorShowList.Contains(info.id);
 
     // Where players fight each other nobody strikes unseen.
-    static bool IsFight => MapManager.Inst is var map && (map.PvpType == PvpType.Person || map.IsArenaBattle() || map.IsPlayVideoMap());
+    static bool IsFight
+    {
+        get
+        {
+            var map = MapManager.Inst;
+            return map.PvpType == PvpType.Person || map.IsArenaBattle() || map.IsPlayVideoMap();
+        }
+    }
 
     bool IsFull => mActorShowList.Count > SettingConfig.PlayerShownLimit && !IsFight;
 

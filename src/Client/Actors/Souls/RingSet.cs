@@ -41,8 +41,9 @@ sealed class RingSet(SoulRingEffectController controller, Actor owner, string na
         foreach (var fade in fades)
         {
             if (fade == null) continue;
-            // A ground without a place for this ring leaves it in the scene.
-            if (fade.Transform.Parent is var place && place != null) place.LocalScale = default;
+            // None where a ground has no place for this ring: it lies in the scene then.
+            var place = fade.Transform.Parent;
+            if (place != null) place.LocalScale = default;
             fade.SetEffectOpacity(1);
             fade.FadeTo(Stay, Fade, 0);
         }

@@ -30,7 +30,8 @@ public class FsmManager
     {
         if (!restartSameState && nextStateType == CurFsmState.FsmStateType) return false;
         if (nextStateType == NextStateType) return true;
-        if (!stateList.TryGetValue(nextStateType, out var state) || !state.CanStart(CurFsmState) || !CurFsmState.GivesWay(nextStateType) || state.Compare(NextStateType) < 0) return false;
+        if (!stateList.TryGetValue(nextStateType, out var state) || !state.CanStart(CurFsmState)) return false;
+        if (!CurFsmState.GivesWay(nextStateType) || state.Compare(NextStateType) < 0) return false;
         (NextStateType, this.nextStateParam) = (nextStateType, nextStateParam);
         return true;
     }

@@ -110,8 +110,14 @@ public class FsmSkillClientState(Actor owner) : FsmBaseState(owner, FsmStateType
 
     void SetSkillTarget(Skill skill)
     {
-        if (skill.IsSelfTargetSkill()) owner.SetForward(skill.CastLookDir.x, skill.CastLookDir.y);
-        else if (skill.IsTargetTypeSkill() && CharacterManager.Inst.GetActorById(skill.CastTargetId) is var target && target != null) owner.SetTarget(target, true);
+        if (skill.IsSelfTargetSkill())
+        {
+            owner.SetForward(skill.CastLookDir.x, skill.CastLookDir.y);
+            return;
+        }
+        if (!skill.IsTargetTypeSkill()) return;
+        var target = CharacterManager.Inst.GetActorById(skill.CastTargetId);
+        if (target != null) owner.SetTarget(target, true);
     }
 
     // The player's own cast: nobody walks during it.

@@ -30,7 +30,14 @@ public sealed class GateStandIn
     {
         var info = PLAYER.CurrentActorInfo;
         var newcomer = DataListManager.Inst.GetData("Newcomer", 1);
-        var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Uid = info.uid, Name = info.name, Level = info.level, HeroId = info.baseId, Job = newcomer?.GetInt("Job") ?? 0, Sex = newcomer?.GetInt("Sex") ?? 0 } };
+        var world = new MSG_GC_ENTER_WORLD
+        {
+            MyselfInfo = new()
+            {
+                Uid = info.uid, Name = info.name, Level = info.level, HeroId = info.baseId,
+                Job = newcomer?.GetInt("Job") ?? 0, Sex = newcomer?.GetInt("Sex") ?? 0,
+            },
+        };
         if (DataListManager.Inst.GetData("Task", task) is { } row)
             world.TaskList.Add(new MSG_ZGC_TASK_INFO { Id = task, ParamType = row.GetInt("Type"), ParamNum = row.GetInt("Number") });
         EventManager.Dispatch(EventConst.ON_ENTER_WORLD, new LuaByteBuffer(world.ToByteArray()));

@@ -18,7 +18,8 @@ public static class Setup
     static IEnumerable<string> OtherPlaces()
     {
         var folder = Path.Combine(App.ContentFolder, "Zone");
-        return Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.scene").Select(static file => "Zone/" + Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal) : [];
+        if (!Directory.Exists(folder)) return [];
+        return Directory.EnumerateFiles(folder, "*.scene").Select(static file => "Zone/" + Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
     }
 
     /// <summary>For settings and downloads; two games on one machine need two.</summary>

@@ -1,6 +1,7 @@
 namespace Battle;
 
-/// <summary>The last step of the battle camera: it levels, shifts and widens the view, never more than it must, until all who fight stand in what the interface leaves free.</summary>
+/// <summary>The last step of the battle camera: it levels, shifts and widens the view until all who fight stand in what the interface leaves free.</summary>
+/// <remarks>Never more than it must.</remarks>
 [RunOrder(PictureOrder.Framed)]
 public class Framing : Script
 {
@@ -107,6 +108,12 @@ public class Framing : Script
         (eye.Values ??= new()).Set("_Sight", star == null ? Math.Min(nearest, nearestFallen + back) - Clear : 0);
     }
 
+    static bool IsFar(Actor actor, Transform followed)
+    {
+        var way = actor.Place.viewPosition with { Y = 0 } - followed.Position with { Y = 0 };
+        return way.LengthSquared() > (Reach + Early) * (Reach + Early);
+    }
+
     // Points from the camera: to the right, up, ahead.
     void Gather()
     {
@@ -119,8 +126,12 @@ public class Framing : Script
         {
             if (actor == null) continue;
             // He needs no room, but is seen whole.
-            if (actor.Info is { IsHero: true, IsDead: true } && Vector3.Transform(actor.Transform.Position, toCamera).Z is > 0 and var fallen) nearestFallen = Math.Min(nearestFallen, fallen);
-            if (star != null ? actor != star : !Fights(actor) || Vector3.DistanceSquared(actor.Place.viewPosition with { Y = 0 }, followed.Position with { Y = 0 }) > (Reach + Early) * (Reach + Early)) continue;
+            if (actor.Info is { IsHero: true, IsDead: true })
+            {
+                var fallen = Vector3.Transform(actor.Transform.Position, toCamera).Z;
+                if (fallen > 0) nearestFallen = Math.Min(nearestFallen, fallen);
+            }
+            if (star != null ? actor != star : !Fights(actor) || IsFar(actor, followed)) continue;
             var (foot, head) = (actor.Transform.Position, actor.GetDummyByName("Dummy_Head").Position);
             if (IsComing(actor) || star != null && head.Y < Grown)
             {

@@ -9,7 +9,10 @@ static class AccountReports
     {
         if (PLAYER.CurrentActor == null || PLAYER.CurrentActorInfo is not { } player) return null;
         var server = ServerManager.Instance.curServerItem;
-        var missing = player.name == null ? "PLAYER.CurrentActor.Info.name" : server?.name == null ? "ServerManager.Instance.curServerItem.name" : diamond == null ? "diamond" : null;
+        var missing = player.name == null ? "PLAYER.CurrentActor.Info.name"
+            : server?.name == null ? "ServerManager.Instance.curServerItem.name"
+            : diamond == null ? "diamond"
+            : null;
         if (missing != null)
         {
             EngineLog.Error($"----------    {missing} == null    ----------");
@@ -25,7 +28,8 @@ static class AccountReports
     }
 
     /// <summary>None before the player is in the world.</summary>
-    public static string? Payment(string productName, string productDes, string rechargeId, string money, string iosProductId, string androidProductId, string diamond, int order, string channel)
+    public static string? Payment(
+        string productName, string productDes, string rechargeId, string money, string iosProductId, string androidProductId, string diamond, int order, string channel)
     {
         if (PLAYER.CurrentActorInfo is not { } player || ServerManager.Instance.curServerItem is not { } server)
         {

@@ -153,7 +153,11 @@ public static class SettingConfig
         mDisplayQuality = DataListManager.Inst.GetData("DisplayQuality", deviceName)?.GetInt("value") ?? 0;
     }
 
-    static int Chosen(string key, int otherwise) => StoredSettings.GetInt(key, -1) is var chosen && chosen != -1 ? chosen : otherwise;
+    static int Chosen(string key, int otherwise)
+    {
+        var chosen = StoredSettings.GetInt(key, -1);
+        return chosen != -1 ? chosen : otherwise;
+    }
 
     static void Store(string key, bool on) => StoredSettings.Set(key, on ? 1 : 0);
 }

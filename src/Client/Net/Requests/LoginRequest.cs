@@ -39,6 +39,7 @@ static class LoginRequest
         EngineLog.Info("====== PackageName:" + login.PackageName);
         NET.Send(login);
         if (account.SdkLogEnable)
-            EngineLog.Info($"AccountName:{login.AccountName} MainId:{login.MainId} Version:{login.Version} ChannelName:{login.ChannelName} SdkId:{login.SdkId} UnderAge:{login.UnderAge} Timestemp:{login.Timestemp}");
+            EngineLog.Info($"AccountName:{login.AccountName} MainId:{login.MainId} Version:{login.Version} "
+                + $"ChannelName:{login.ChannelName} SdkId:{login.SdkId} UnderAge:{login.UnderAge} Timestemp:{login.Timestemp}");
     }
 }

@@ -7,7 +7,8 @@ using Message.IdGenerator;
 
 namespace NetWork;
 
-/// <summary>Keeps what was fought and dug here until the server has answered it: a lost connection must not cost it, and neither must the end of the game. Scripts that wait for an answer ask again themselves.</summary>
+/// <summary>Keeps what was fought and dug here until the server has answered it: a lost connection must not cost it, and neither must the end of the game.</summary>
+/// <remarks>Scripts that wait for an answer ask again themselves.</remarks>
 sealed class UnansweredDeeds
 {
     /// <summary>Far more than anybody does until a lost link is given up.</summary>
@@ -84,7 +85,8 @@ sealed class UnansweredDeeds
         if (!File.Exists(file)) return;
         foreach (var deed in File.ReadAllText(file).Split(' '))
         {
-            if (deed.Split(':') is not [var number, var text, var sent] || !uint.TryParse(number, out var id) || AnswerTo(id) == 0 || !bool.TryParse(sent, out var isSent)) continue;
+            if (deed.Split(':') is not [var number, var text, var sent]) continue;
+            if (!uint.TryParse(number, out var id) || AnswerTo(id) == 0 || !bool.TryParse(sent, out var isSent)) continue;
             var body = new byte[text.Length];
             if (Convert.TryFromBase64String(text, body, out var length)) deeds.Add((id, body[..length], isSent));
         }

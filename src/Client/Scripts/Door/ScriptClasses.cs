@@ -53,7 +53,8 @@ static class ScriptClasses
 
     static readonly Type[] world =
     [
-        typeof(CameraController), typeof(BaseCamera), typeof(MainCameraController), typeof(BattleCameraController), typeof(BattleCameraType), typeof(MapManager), typeof(TouchMiniMap), typeof(MapPicture),
+        typeof(CameraController), typeof(BaseCamera), typeof(MainCameraController), typeof(BattleCameraController), typeof(BattleCameraType),
+        typeof(MapManager), typeof(TouchMiniMap), typeof(MapPicture),
         typeof(MiniMapInfo), typeof(WorshipShowData), typeof(FormationController), typeof(ResonanceController), typeof(SceneEffectManager),
         typeof(SceneLightController),
     ];

@@ -130,7 +130,8 @@ public class SGDungeonController : Script
     protected override void OnUpdate()
     {
         if (isGameStop || curGameState != GameState.START) return;
-        if (!isLetGo && Screen.Input is var input && (input.WentDown(Key.Space) || input.WentDown(Key.Up) || input.Confirms)) EventManager.Dispatch(EventConst.SHOVELGAME_JUMP);
+        var input = Screen.Input;
+        if (!isLetGo && (input.WentDown(Key.Space) || input.WentDown(Key.Up) || input.Confirms)) EventManager.Dispatch(EventConst.SHOVELGAME_JUMP);
         isLetGo = false;
         var share = moveTime > 0 ? Math.Clamp((moveTime - curMoveTime) / moveTime, 0, 1) : 1;
         dungeonInfoRect.AnchoredPosition = new(float.Lerp(BegionX, targetX, share), 0);

@@ -10,7 +10,8 @@ static class StripSlots
         return slots;
     }
 
-    /// <summary>Gives each reward a slot and takes it from the list: the first half of them lies in the first half of the strip. Without a free slot a reward is left out.</summary>
+    /// <summary>Gives each reward a slot and takes it from the list: the first half of them lies in the first half of the strip.</summary>
+    /// <remarks>Without a free slot a reward is left out.</remarks>
     public static List<(float X, int Id)> TakeFor(List<int> rewards, List<float> slots)
     {
         var half = slots.Count / 2;

@@ -45,7 +45,10 @@ public static class PanelKeys
     {
         IPanel? top = null;
         foreach (var panel in UIManager.Inst.Panels)
-            if (panel != null && panel.IsVisible() && panel.panelKey is not (UIPanelName.IPAD_MASK or UIPanelName.PANEL_JOYSTICK) && !LetsThrough(panel) && (top == null || IsAbove(panel, top))) top = panel;
+        {
+            if (panel == null || !panel.IsVisible() || panel.panelKey is UIPanelName.IPAD_MASK or UIPanelName.PANEL_JOYSTICK || LetsThrough(panel)) continue;
+            if (top == null || IsAbove(panel, top)) top = panel;
+        }
         return top;
     }
 

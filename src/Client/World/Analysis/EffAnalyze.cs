@@ -103,7 +103,8 @@ public class EffAnalyze : Script
             new object[] { r.path, r.loadTime, r.instTime, r.minRenderTime, r.maxRenderTime, r.topNFramesAvgRenderTime, r.maxRenderOccurTime,
                 r.activeRenderCnt, r.totalPsCnt, r.materialCnt, r.maxParticleCnt, r.texMemBytes, r.texMemCnt, string.Join('|', r.texNameList.Keys) }.Select(Cell)));
         File.WriteAllLines(Path.Combine(outputDir, "EffectPerformance.csv"), lines.Prepend(
-            "path,loadTime,instTime,minRenderTime,maxRenderTime,topNFramesAvgRenderTime,maxRenderOccurTime,activeRenderCnt,totalPsCnt,materialCnt,maxParticleCnt,texMemBytes,texMemCnt,texNameList"));
+            "path,loadTime,instTime,minRenderTime,maxRenderTime,topNFramesAvgRenderTime,maxRenderOccurTime,activeRenderCnt,"
+            + "totalPsCnt,materialCnt,maxParticleCnt,texMemBytes,texMemCnt,texNameList"));
     }
 
     public double Round(float value) => Math.Round((double)value, 2);

@@ -40,7 +40,8 @@ public class BattleCameraController : BattleCameraSettings
 
     internal Transform? Target => follow.mTargetPlayer;
     internal Actor? TargetActor => follow.mTargetPlayerActor;
-    internal Actor? HugeFoe => fixedView.mTargetBoss.OrNull()?.Object.Get<Actor>() is { IsHuge: true, Info: { IsDead: false, isBorning: false }, Object.ActiveInHierarchy: true } foe ? foe : null;
+    internal Actor? HugeFoe =>
+        fixedView.mTargetBoss.OrNull()?.Object.Get<Actor>() is { IsHuge: true, Info: { IsDead: false, isBorning: false }, Object.ActiveInHierarchy: true } foe ? foe : null;
     internal FollowMode Following => followMode;
     internal float AngleYSpeed => follow.AngleYSpeed;
     internal bool IsGliding => glide.isTransition;

@@ -57,5 +57,9 @@ sealed class CameraGlide(BattleCameraController camera)
         if (t >= 1) isTransition = false;
     }
 
-    static Vector3 GetAngles(Transform t) => t.EulerAngles is var a ? new(GetAngle(a.X), GetAngle(a.Y), GetAngle(a.Z)) : default;
+    static Vector3 GetAngles(Transform t)
+    {
+        var angles = t.EulerAngles;
+        return new(GetAngle(angles.X), GetAngle(angles.Y), GetAngle(angles.Z));
+    }
 }

@@ -180,7 +180,8 @@ public class Joystick : Script
         else
         {
             touchOrigin = touchPosition;
-            if (((RectTransform)touchBg.Transform).ScreenToLocal(touchPosition, parentCanvas.EventCamera, out var point)) ((RectTransform)joystickBg.Transform).AnchoredPosition = point;
+            if (((RectTransform)touchBg.Transform).ScreenToLocal(touchPosition, parentCanvas.EventCamera, out var point))
+                ((RectTransform)joystickBg.Transform).AnchoredPosition = point;
         }
         OnTouchDown?.Invoke();
     }

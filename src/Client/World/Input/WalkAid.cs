@@ -19,8 +19,13 @@ public class WalkAid : Script
     {
         var way = PlayerJoystick.ToWorld(direction);
         if (walker.FindTarget(way) is not { } ahead) return;
-        if (!MapManager.Inst.IsWalkable(ahead)) SlideAlongWalls(way);
-        else if (MakeNew(ahead) is var target && target != ahead) NET.GAME_REQ.Move(target);
+        if (!MapManager.Inst.IsWalkable(ahead))
+        {
+            SlideAlongWalls(way);
+            return;
+        }
+        var target = MakeNew(ahead);
+        if (target != ahead) NET.GAME_REQ.Move(target);
     }
 
     // The axes of the map lead along walls: the nearer one first, the other if it isn't far off.

@@ -15,8 +15,9 @@ public abstract class PlayerArea : Script
         var actor = PLAYER.CurrentActor;
         if (actor == null) return;
         var camera = CameraController.Inst.zoneCamera;
+        var shown = camera.GetMainCameraState();
         // Else another area or a dialogue has the camera.
-        if (camera.GetMainCameraState() is var shown && shown != (int)MainCameraController.MainCameraState.Normal && shown != State) return;
+        if (shown != (int)MainCameraController.MainCameraState.Normal && shown != State) return;
         var isInside = GameUtil.IsPointInPolygon(actor.Position, polygon);
         if (isInside) OnInside();
         camera.ChangeMainCameraState(isInside ? State : (int)MainCameraController.MainCameraState.Normal);

@@ -1,4 +1,5 @@
-/// <summary>Where people stand close together, names would lie on each other and below the town's signs: the nearest one is read, the others step back until there is room.</summary>
+/// <summary>Where people stand close together, names would lie on each other and below the town's signs: the nearest one is read.</summary>
+/// <remarks>The others step back until there is room.</remarks>
 [RunOrder(PictureOrder.Names)]
 public class TitleCrowd : Script
 {

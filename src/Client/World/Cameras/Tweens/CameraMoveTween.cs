@@ -59,7 +59,8 @@ public class CameraMoveTween : CameraTween
     static (CameraMoveEdtInfo First, List<CameraMoveEdtInfo> List, CameraMoveEdtInfo Last)? ReadMove(int id)
     {
         DataListManager.Inst.Parse(App.DataFolder + _Outputpath, null);
-        if (DataListManager.Inst.GetData("CameraMoveEdt", id) is { } row) return (ReadStep(row.GetString("part1")), ReadSteps(row.GetString("part2")), ReadLast(row.GetString("part3")));
+        if (DataListManager.Inst.GetData("CameraMoveEdt", id) is { } row)
+            return (ReadStep(row.GetString("part1")), ReadSteps(row.GetString("part2")), ReadLast(row.GetString("part3")));
         EngineLog.Error($"CameraMoveTween: table CameraMoveEdt has no row {id}");
         return null;
     }
