@@ -76,8 +76,6 @@ public static class PLAYER
     }
 
     public static bool IsUsingJoystick => mJoystickScript != null && mJoystickScript.IsUsingJoystick();
-    /// <summary>Through a town.</summary>
-    public static bool IsRunning => CurrentActor.OrNull()?.FsmManager.CurFsmState.FsmStateType == FsmStateType.RUN;
 
     public static void InitPlayer(ActorInfo info) => (uid, CurrentActorInfo) = (info.uid, new PlayerInfo(info));
     public static void InitPlayer(MSG_GC_CHARACTER_INFO info) => (uid, CurrentActorInfo) = (info.Uid, new PlayerInfo(info));

@@ -12,6 +12,9 @@ public sealed class CalledSouls
     readonly List<(Skill Soul, DateTime At)> called = [];
     readonly HashSet<Skill> struck = [];
 
+    /// <summary>Somebody is about to let his soul out.</summary>
+    public bool AreComing => called.Exists(one => IsComing(one.Soul));
+
     public void Call(Skill soul) => called.Add((soul, soul.Owner.CurDungeon!.CurrTime));
 
     public void Strike(Skill soul)

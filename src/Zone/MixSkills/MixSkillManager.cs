@@ -43,6 +43,9 @@ public partial class MixSkillManager
 
     protected virtual bool MayOffer => true;
 
+    /// <summary>Once its time is over.</summary>
+    protected virtual bool MayEnd => true;
+
     static bool Wait(ref float timeLeft, float dt)
     {
         if (timeLeft <= 0) return false;
@@ -52,7 +55,7 @@ public partial class MixSkillManager
 
     protected virtual void CheckInStartedState(float dt)
     {
-        if ((enableTimeLeft -= dt) <= 0 || heroCompose is { Hero_1.IsDead: true }) GoToStopState();
+        if ((enableTimeLeft -= dt) <= 0 && MayEnd || heroCompose is { Hero_1.IsDead: true }) GoToStopState();
     }
 
     /// <summary>In percent, growing with the time since the last offer.</summary>

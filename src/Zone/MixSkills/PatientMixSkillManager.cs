@@ -11,6 +11,9 @@ public sealed class PatientMixSkillManager(DungeonMap dungeon, MixSkillModel mod
     /// <summary>Whoever has just fallen may have been the last foe: his death counts only a moment later, and so long the dice wait.</summary>
     protected override bool MayOffer => !curDungeon.IsDecided && !curDungeon.MonsterList.Values.Any(foe => foe.IsDead);
 
+    /// <summary>A soul that was called in time still counts.</summary>
+    protected override bool MayEnd => !curDungeon.Souls.AreComing;
+
     /// <summary>The player's own figure is hidden while the heroes fight: nobody would see it strike or fall.</summary>
     protected override IEnumerable<FieldObject> Party => curDungeon.HeroList.Values;
 

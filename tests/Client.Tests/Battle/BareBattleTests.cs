@@ -146,6 +146,31 @@ public sealed class BareBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_soul_that_was_called_in_time_lights_a_tree_whose_time_is_over()
+    {
+        List<MSG_ZGC_MIX_SKILL> trees = [];
+        using BareBattle battle = new(9105, 1)
+        {
+            Auto = false, HasPlot = false, Written = (_, record) => { if (record is MSG_ZGC_MIX_SKILL offer) trees.Add(offer.Clone()); },
+        };
+        battle.Start();
+        battle.Until(() => trees.Count > 0);
+        var end = battle.Time + trees[0].LeftTime / 1000f;
+        // Nobody breaks off a soul, nor fells whoever leads the tree.
+        while (battle.Time < end - .1f)
+        {
+            foreach (var foe in battle.Dungeon!.MonsterList.Values) foe.AddBuff(foe, LongHold, 1);
+            battle.Step(Frame);
+        }
+        var hero = battle.Dungeon!.HeroList.Values.First(hero => (int)hero.GetJobType() == trees[0].Tree[0].Job);
+        hero.SkillManager!.SetEnergyEnough(SkillType.Body);
+        FixedBattle.Cast(hero.HeroId, Soul);
+        battle.Until(() => trees.Count > 1);
+        Assert.True(battle.Time > end);
+        Assert.True(trees[1].Tree is [{ Enabled: true }, ..]);
+    }
+
+    [Fact]
     public void A_short_stun_leaves_the_long_hold_of_a_combined_skill()
     {
         using BareBattle battle = new(9002, 1);

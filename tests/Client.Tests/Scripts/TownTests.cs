@@ -440,6 +440,10 @@ public sealed class TownTests : ScriptTest
         var behind = Over("Panel_Dungeons", "Window/Button_Confirm");
         Frames(10, 0.1f);
         Assert.Equal((false, true), (below.HasRoom, behind.HasRoom));
+        UIManager.Inst.CloseUI("Panel_Dungeons");
+        UIManager.Inst.GetPanel("Panel_Town")!.Transform.Find("Button_Confirm")!.Object.SetActive(false);
+        Frames(20, 0.1f);
+        Assert.True(below.HasRoom);
     }
 
     static void EnterWorld(int task, int number)

@@ -95,17 +95,19 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_still_runs_past_somebody_is_led_there_and_tells_the_last_step_before()
+    public void Whoever_runs_past_somebody_is_led_back_and_tells_the_last_step_before()
     {
         var (me, digger) = (PLAYER.CurrentActor!, Field.Registry.GetNPCActor(Digger)!);
         me.Info.speed = 3.6f;
         (me.Position.x, me.Position.y) = (digger.Position.x + 1.5f, digger.Position.y);
         var (x, y) = (digger.Position.x + 4, digger.Position.y);
         me.SetupMovementClient(x, y);
+        PLAYER.isFindPathInServer = false;
         field.Step(0.1f);
         NET.GAME_REQ.UpdateBattleMoveLastPoint(x, y);
         server.Read();
         Run($"require 'UI.Town.People'.Visit({Digger})");
+        field.Step(2);
         NET.GAME_REQ.Process(1);
         Assert.Equal([$"{Id<MSG_CG_CHARACTER_MOVE>.Value}", $"{Id<MSG_CG_AUTOPATHFINDING>.Value}"], server.Read());
     }

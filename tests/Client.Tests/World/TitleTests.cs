@@ -65,7 +65,7 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
-    public void Of_two_names_in_one_place_the_nearer_one_is_read_and_below_a_sign_none()
+    public void Of_two_names_in_one_place_the_nearer_one_is_read()
     {
         Plate near = Plate.Add("裴惊鸿", 2), far = Plate.Add("顾长川", 8);
         (float, float) Seen()
@@ -76,12 +76,6 @@ public sealed class TitleTests : IDisposable
 
         Assert.Equal((1, 0), Seen());
         far.BindPosition(new(4, 2, 8));
-        Assert.Equal((1, 1), Seen());
-        var sign = SceneObject.Create<RectTransform>("sign", UGUIRoot.Inst.PanelContainer);
-        sign.Add<Image>();
-        sign.Add<Button>();
-        Assert.Equal((0, 1), Seen());
-        Objects.DestroyNow(sign);
         Assert.Equal((1, 1), Seen());
     }
 

@@ -99,8 +99,8 @@ end
 -- Why it doesn't grow.
 function M:Tell(words) self.note.Text, self.noteLeft = words, noteTime end
 
--- Returns the hero with whom it fell.
-function M:Pass(seconds)
+-- isAwaited: a soul that was called in time lights it even now. Returns the hero with whom it fell.
+function M:Pass(seconds, isAwaited)
   if not self.left then return end
   local ended = self.ended
   if ended then
@@ -121,7 +121,7 @@ function M:Pass(seconds)
   if not self.strike then self.left = self.left - seconds end
   self.time.FillAmount = math.max(0, self.left / self.total)
   -- The record of its end may still be on its way.
-  if self.left <= (self.tree and -newsTime or 0) then self:Go() end
+  if self.left <= (self.tree and -newsTime or 0) and not (self.tree and isAwaited) then self:Go() end
 end
 
 function M:Go()

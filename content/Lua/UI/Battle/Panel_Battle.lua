@@ -124,7 +124,7 @@ function M:OnUpdate()
   if self.hasNewBuff then self:HoldHeroes() end
   if not self.isFighting or self.isPaused then return end
   self:Teach()
-  local fallen = self.tree:Pass(Time.Delta)
+  local fallen = self.tree:Pass(Time.Delta, self:IsSignAwaited())
   if fallen then self:CutTree('Battle.treeFell', self:Hero(fallen), self.tree.isBegun) end
   self.seconds = self.seconds + Time.Delta
   local now = math.floor(self.seconds)
@@ -148,10 +148,10 @@ function M:OnNewBuff(text)
   if buff and math.tointeger(actor) == self.bossId then self:Rage('Battle.rage' .. buff) end
 end
 
--- What a boss does only as he weakens.
+-- What a boss does only as he weakens. The stroke covers nothing that the tree has to tell.
 function M:Rage(key)
   local boss = infoOf(self.bossId)
-  if boss and not boss.IsDead then Roar(self.cry, key) end
+  if boss and not boss.IsDead and self.tree.note.Text == '' then Roar(self.cry, key) end
 end
 
 function M:HoldHeroes()

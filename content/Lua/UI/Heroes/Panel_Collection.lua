@@ -29,9 +29,11 @@ local function all()
   return ids
 end
 
--- Where the next one comes from.
+-- Where the next one comes from, or whom those suit that are there: one from a card is for him with whom it came.
 local function noRing(hero)
   if not Rings.CanGrow(hero) then return 'Heroes.grown' end
+  local other = Me.info and Rings.Neediest()
+  if other then return 'Heroes.ringOfOther', { name = Texts('Thing.7:' .. other) } end
   return Tasks.IsOpen 'cards' and 'Heroes.noRing' or 'Heroes.noRingYet'
 end
 

@@ -47,6 +47,11 @@ local function catchUp()
   return true
 end
 
+local function setOut(ask)
+  goal.before = PLAYER.CurrentActor.Info.cPos.x
+  if NET.IsConnectedToGate then ask() else walkAlone() end
+end
+
 function M.Stop()
   if not goal then return end
   goal = nil
@@ -80,7 +85,7 @@ function M.Watch()
   -- Whoever still runs would run out of what comes next.
   local far = distance()
   local stands = far == goal.far
-  if stands and catchUp() then
+  if stands and not goal.ask and catchUp() then
     goal.far = nil
     return
   end
@@ -88,6 +93,13 @@ function M.Watch()
     local done = goal.done
     M.Stop()
     return done()
+  end
+  -- Who was near still ran, and ran past.
+  if stands and goal.ask then
+    local ask = goal.ask
+    goal.ask = nil
+    NET.TellPlace()
+    setOut(ask)
   end
   goal.still = stands and not PLAYER.IsTaskFlying and goal.still + interval or 0
   goal.far = far
@@ -99,7 +111,7 @@ end
 local function watch(target)
   M.Stop()
   goal, target.passed, target.sinceLook, target.still = target, 0, interval, 0
-  if PLAYER.CurrentActor then target.far, target.before = distance(), PLAYER.CurrentActor.Info.cPos.x end
+  target.far = PLAYER.CurrentActor and distance()
   FrameEvent:Add(M.Watch)
 end
 
@@ -123,9 +135,11 @@ local function lead(target, ask, done)
   if not PLAYER.CurrentActor then return end
   watch(target)
   if mayRise then target.sinceLook = -landing
-  -- Whoever still runs may run past.
-  elseif isNear(distance()) and not PLAYER.IsRunning then return end
-  if NET.IsConnectedToGate then ask() else walkAlone() end
+  elseif isNear(distance()) then
+    target.ask = ask
+    return
+  end
+  setOut(ask)
 end
 
 -- As soon as it has landed, the figure walks on.
