@@ -21,7 +21,7 @@ sealed class SoulPlaces : Script
     const float Aside = .3f, Step = .35f;
     const int Tries = 5;
     /// <summary>What a place is worth less, in units of depth: for each unit that it lies in a tree, aside, far aside, and too near to another soul.</summary>
-    const float InTree = 8, OffHero = .5f, FarOff = 2, Crammed = 4;
+    const float InTree = 8, OffHero = .5f, FarOff = 2.5f, Crammed = 4;
     /// <summary>Units between two souls in different rows.</summary>
     const float Apart = 1;
     /// <summary>By how much each is smaller for every other one, as a share, and the least size.</summary>
