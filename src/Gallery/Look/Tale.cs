@@ -36,18 +36,19 @@ public sealed class Tale : PaintedScene
         WaitUntil("it is on its way", () => Eye.Transform.Position != before);
     }
 
-    // The town, side by side, the small ones in front.
+    // The town, side by side, the small ones in front, and in the middle she who gave the story's tasks.
     static SceneObject People()
     {
         (string Name, float X, float Z)[] places =
         [
-            ("Digger", -3.1f, -.2f), ("FanPainter", -2.2f, .1f), ("Innkeeper", -1.3f, -.1f), ("Ferryman", -.45f, -.5f), ("Storyteller", .5f, -.4f),
+            ("Digger", -3.1f, -.2f), ("FanPainter", -2.2f, .1f), ("Innkeeper", -1.3f, -.1f), ("Ferryman", -.5f, -.5f), ("Storyteller", .65f, -.4f),
             ("Drillmaster", 1.4f, -.3f), ("Maiden", 2.25f, 0), ("Porter", 3.15f, -.2f), ("Granny", .95f, .9f), ("Child", -.8f, 1.1f),
+            ("Scribe", .05f, .6f),
         ];
         SceneObject all = new("People");
         foreach (var (name, x, z) in places)
         {
-            var one = Props.Figure("NPC/" + name, x, z, -x * 5);
+            var one = Props.Figure((name == "Scribe" ? "Hero/" : "NPC/") + name, x, z, -x * 5);
             one.Get<AnimController>()!.Play("std", 0, (x + 4) / 8);
             one.Transform.SetParent(all.Transform);
         }
