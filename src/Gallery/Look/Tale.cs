@@ -21,7 +21,11 @@ public sealed class Tale : PaintedScene
     protected override void Build()
     {
         base.Build();
-        SceneObject[] seen = [Props.Figure("Soul/SpiritCrane", 0, 0, 60), Props.Figure("Monster/InkDragon", 0, -3, 40), Props.Figure("Hero/Scribe", .9f, 2.6f, 160, ("GreatBrush", "R")), People()];
+        SceneObject[] seen =
+        [
+            Props.Figure("Soul/SpiritCrane", 0, 0, 60), Props.Figure("Monster/InkDragon", 0, -3, 40),
+            Props.Figure("Hero/Scribe", .9f, 2.6f, 160, ("GreatBrush", "R")), People(),
+        ];
         seen[0].Transform.Position = Props.Seen(2.4f, 5.2f, 4);
         seen[0].Get<AnimController>()!.Play("soul_loop", 0, .3f);
         foreach (var figure in (SceneObject[])[seen[1], seen[2]]) figure.Get<AnimController>()!.Play("astd", 0, .4f);
