@@ -148,10 +148,10 @@ function M:OnNewBuff(text)
   if buff and math.tointeger(actor) == self.bossId then self:Rage('Battle.rage' .. buff) end
 end
 
--- What a boss does only as he weakens. The stroke covers nothing that the tree has to tell.
+-- What a boss does only as he weakens.
 function M:Rage(key)
   local boss = infoOf(self.bossId)
-  if boss and not boss.IsDead and self.tree.note.Text == '' then Roar(self.cry, key) end
+  if boss and not boss.IsDead then Roar(self.cry, key) end
 end
 
 function M:HoldHeroes()
