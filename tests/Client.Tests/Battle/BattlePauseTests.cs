@@ -133,6 +133,25 @@ public sealed class BattlePauseTests : BattleTest
     }
 
     [Fact]
+    public void A_stunned_foe_who_was_shown_ahead_of_his_place_is_put_there_in_a_pause_without_a_turn()
+    {
+        using ClientBattle battle = new(9002, 7, static (_, _) => { });
+        MonsterActor? foe = null;
+        Until(battle, () => (foe = CharacterManager.Inst.ActorList.Values.OfType<MonsterActor>().FirstOrDefault(HasWalked)) != null);
+        foe!.AddBuff(DataListManager.Inst.GetDataList("Buff")!.AllData.Values.First(static row => row.GetInt("BuffType") == (int)BuffType.Dizzy).ID);
+        var place = BattleClientManager.CurDungeonMap!.GetFieldObject(foe.GetId())!.Position;
+        var look = foe.lookAngle;
+        var (x, y) = MathF.SinCos(look * MathF.PI / 180);
+        (foe.Position.x, foe.Position.y) = (place.x + x * 0.8f, place.y + y * 0.8f);
+        BattleGuideManager.Inst.PauseBattle(true);
+        for (var i = 0; i < 30; i++) battle.Step();
+        Assert.Equal(0, Vec2.GetDistance(place, foe.Position), 0.1f);
+        Assert.Equal(look, foe.lookAngle, 1f);
+
+        static bool HasWalked(MonsterActor one) => one.Info.speed > 0 && one.FsmManager is { CurFsmState.FsmStateType: FsmStateType.IDLE, NextStateType: FsmStateType.BASE };
+    }
+
+    [Fact]
     public void A_guided_battle_is_led_by_its_plot_to_its_last_dialog()
     {
         List<string> plot = [];
