@@ -69,6 +69,8 @@ function M:Show(mix, standing, isAwaited, leader)
     if leaves[i] then self.at:Find('Word' .. i).Object:Get(Label).Text = Texts('Battle.strike' .. state.BuffId) end
   end
   if self.strike then Tasks.Made() end
+  -- Also in a pause.
+  self.time.FillAmount = self.left / self.total
   return jobs
 end
 
