@@ -51,7 +51,7 @@ public sealed class CommandLine
     public (Command, Arguments) Read(string[] typed)
     {
         // Mostly a variable of a script that was never set.
-        if (Array.IndexOf(typed, "") is var empty and > 0) throw new FormatException($"{typed[empty - 1]} is followed by an empty word");
+        if (Array.IndexOf(typed, "") is var empty and >= 0) throw new FormatException($"{(empty == 0 ? "./play" : typed[empty - 1])} is followed by an empty word");
         List<string> words = [];
         Dictionary<string, string> options = [];
         for (var i = 0; i < typed.Length; i++)
