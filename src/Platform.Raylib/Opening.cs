@@ -27,7 +27,8 @@ static unsafe class Opening
     static void Hear(int level, sbyte* text, sbyte* values)
     {
         var said = Logging.GetLogMessage((nint)text, (nint)values);
-        if (said.IndexOf(Reason, StringComparison.Ordinal) is var at and >= 0) why = said[(at + Reason.Length)..];
+        var at = said.IndexOf(Reason, StringComparison.Ordinal);
+        if (at >= 0) why = said[(at + Reason.Length)..];
         if (!Array.Exists(failures, said.Contains))
         {
             Console.Error.WriteLine(said);

@@ -50,8 +50,9 @@ public sealed class CommandLine
     /// <exception cref="FormatException">It can't be understood; the text says why.</exception>
     public (Command, Arguments) Read(string[] typed)
     {
+        var empty = Array.IndexOf(typed, "");
         // Mostly a variable of a script that was never set.
-        if (Array.IndexOf(typed, "") is var empty and > 0) throw new FormatException($"{typed[empty - 1]} is followed by an empty word");
+        if (empty >= 0) throw new FormatException($"{(empty == 0 ? "./play" : typed[empty - 1])} is followed by an empty word");
         List<string> words = [];
         Dictionary<string, string> options = [];
         for (var i = 0; i < typed.Length; i++)

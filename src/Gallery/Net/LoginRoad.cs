@@ -47,8 +47,16 @@ public sealed class LoginRoad : IDisposable
     void Read(uint id, BodyReader body)
     {
         if (id == Id<MSG_GC_NEED_CREATECHAR>.Value) EventManager.Dispatch(EventConst.REQ_CREATE_CHARACTER, PLAYER.accountName + "|2|1");
-        else if (id == Id<MSG_GC_LOGIN_RESULT>.Value && body.Read<MSG_GC_LOGIN_RESULT>() is var login) Enter(login.Result, login.Info);
-        else if (id == Id<MSG_GC_CREATE_CHARACTER>.Value && body.Read<MSG_GC_CREATE_CHARACTER>() is var made) Enter(made.Result, made.Character);
+        else if (id == Id<MSG_GC_LOGIN_RESULT>.Value)
+        {
+            var login = body.Read<MSG_GC_LOGIN_RESULT>();
+            Enter(login.Result, login.Info);
+        }
+        else if (id == Id<MSG_GC_CREATE_CHARACTER>.Value)
+        {
+            var made = body.Read<MSG_GC_CREATE_CHARACTER>();
+            Enter(made.Result, made.Character);
+        }
     }
 
     void Enter(int result, MSG_GC_ENTER_CHARACTER_INFO? character)

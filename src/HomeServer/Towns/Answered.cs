@@ -3,8 +3,8 @@ using Message.IdGenerator;
 namespace HomeServer;
 
 /// <summary>What a player's latest deeds were answered.</summary>
-/// <remarks>Who lost the link asks again for all to which no answer came, and hears the same answer once more: nothing is done twice.</remarks>
-/// <remarks>A client asks again as soon as it is let in, so before it echoes the sign of life that follows. What comes later is a new deed.</remarks>
+/// <remarks>Who lost the link asks again for all to which no answer came, and hears the same answer once more: nothing is done twice.
+/// A client asks again as soon as it is let in, so before it echoes the sign of life that follows. What comes later is a new deed.</remarks>
 sealed class Answered
 {
     /// <summary>A client waits for each answer before it asks the same again, so few are under way at a time.</summary>

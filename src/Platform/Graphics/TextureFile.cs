@@ -67,7 +67,8 @@ public static class TextureFile
         {
             fixed (byte* p = pixels)
             {
-                if (codec.GetPixels(info, (nint)p) is var result and not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
+                var result = codec.GetPixels(info, (nint)p);
+                if (result is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
                     throw new FormatException($"the picture cannot be read ({result})");
             }
         }

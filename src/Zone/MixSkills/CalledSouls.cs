@@ -20,7 +20,7 @@ public sealed class CalledSouls
     public void Strike(Skill soul)
     {
         // A trigger can cast one, too.
-        if (!called.Exists(one => one.Soul == soul)) called.Add((soul, default));
+        if (!called.Exists(one => one.Soul == soul)) called.Add((soul, DateTime.MaxValue));
         struck.Add(soul);
         Update();
     }

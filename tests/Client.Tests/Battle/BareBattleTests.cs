@@ -171,6 +171,34 @@ public sealed class BareBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_soul_that_nobody_called_waits_for_no_other()
+    {
+        MSG_ZGC_MIX_SKILL? tree = null;
+        using BareBattle battle = new(9105, 1)
+        {
+            Auto = false, HasPlot = false, Written = (_, record) => { if (record is MSG_ZGC_MIX_SKILL { Tree.Count: > 0 } offer) tree = offer.Clone(); },
+        };
+        battle.Start();
+        battle.Until(() => tree != null);
+        foreach (var foe in battle.Dungeon!.MonsterList.Values) foe.AddBuff(foe, LongHold, 1);
+        var heroes = battle.Dungeon.HeroList.Values;
+        var first = heroes.First(hero => (int)hero.GetJobType() == tree!.Tree[0].Job);
+        var second = heroes.First(hero => hero != first && ((int[])[tree!.Tree[1].Job, tree.Tree[4].Job]).Contains((int)hero.GetJobType()));
+        // The second is called, but still in another cast.
+        var skill = second.SkillManager!.SkillList.Values.First(skill => skill.SkillModel.Type == SkillType.Normal_Skill_1).Id;
+        second.SkillManager.SetEnergyEnough(SkillType.Normal_Skill_1);
+        FixedBattle.Cast(second.HeroId, skill);
+        battle.Until(() => second.FsmManager!.CurFsmState is FsmSkillState cast && cast.SkillId == skill);
+        second.SkillManager.SetEnergyEnough(SkillType.Body);
+        FixedBattle.Cast(second.HeroId, Soul);
+        battle.Step(Frame);
+        first.SkillManager!.SetEnergyEnough(SkillType.Body);
+        first.SkillEngine!.AddSkill(Soul, null);
+        for (var i = 0; i < 120; i++) battle.Step(Frame);
+        Assert.Equal(2, tree!.Tree.Count(node => node.Enabled));
+    }
+
+    [Fact]
     public void A_short_stun_leaves_the_long_hold_of_a_combined_skill()
     {
         using BareBattle battle = new(9002, 1);

@@ -267,18 +267,24 @@ public sealed class HeroTests : ScreenTest
     }
 
     [Theory]
-    [InlineData("true", "M.fragments[1005] = { PileNum = 10 } M.rings[1] = ring", "pagesWait")]
-    [InlineData("true", "M.rings[1] = ring", "ringWaits")]
-    [InlineData("true", "", null)]
-    [InlineData("false", "M.rings[1] = ring", null)]
-    public void After_a_defeat_the_way_back_asks_about_what_waits(string isBeaten, string things, string? question) =>
+    [InlineData("Failed", "M.fragments[1005] = { PileNum = 10 } M.rings[1] = ring", "pagesWait")]
+    [InlineData("Failed", "M.rings[1] = ring", "ringWaits")]
+    [InlineData("Failed", "", null)]
+    [InlineData("Success", "M.rings[1] = ring", null)]
+    public void After_a_defeat_the_way_back_asks_about_what_waits(string result, string things, string? question)
+    {
         Assert.Equal(question, Run($$"""
             M, ring = require 'Game.Me', { Id = 311, Year = 800, EquipedHeroId = 0, Position = 0 }
             require 'Game.Tasks'.now = nil
-            require 'UI.Battle.Screens'.isBeaten = {{isBeaten}}
+            require 'Game.News'.Tell('MSG_ZGC_DUNGEON_REWARD', { Result = DungeonResult.{{result}}, DungeonId = 9101, Rewards = {} })
             {{things}}
             return (require 'UI.Town.People'.Overlooked())
             """));
+        Run($"LuaEventManager.Dispatch(Event.OPEN_UI, {{ 'Panel_BattleResult', {{ zone = 9101, time = 65, isWon = {(result == "Success" ? "true" : "false")} }} }})");
+        Frame(2);
+        Touch("Panel_BattleResult", "Again");
+        Assert.Equal(question != null, UIManager.Inst.IsShowPanel("Panel_Ask"));
+    }
 
     [Fact]
     public void The_result_of_a_battle_names_the_one_thing_that_helps_next()

@@ -220,11 +220,17 @@ public sealed class WayTests : IDisposable
         Assert.True(Vector3.Dot(way, me.Transform.Forward) > 0.9f && Vector3.Dot(way, digger.Transform.Forward) < -0.9f);
     }
 
-    [Fact]
-    public void A_figure_that_the_server_has_overtaken_walks_on_to_its_own_place_beside_a_friend()
+    [Theory]
+    [InlineData(4)]
+    // Straight ahead.
+    [InlineData(1)]
+    public void A_figure_that_the_server_has_overtaken_walks_on_to_its_own_place_beside_a_friend(float aside)
     {
         var (me, digger) = (PLAYER.CurrentActor!, Field.Registry.GetNPCActor(Digger)!);
         me.Info.speed = 3.6f;
+        (me.Position.x, me.Position.y) = (digger.Position.x + aside, digger.Position.y + 6);
+        me.BroadCastMove();
+        field.Step(0.1f);
         Run($"require 'UI.Town.People'.Visit({Digger})");
         var (x, y) = (digger.Position.x + 1, digger.Position.y + 1.5f);
         Deliver(new MSG_GC_BROADCAST_LIST { List = { new MSG_GC_BROADCAST_INFO { Stop = new() { InstanceId = me.GetId(), PoxX = x, PoxY = y } } } });

@@ -322,6 +322,24 @@ public sealed class BattleCameraTests : IDisposable
     }
 
     [Fact]
+    public void A_view_that_was_only_raised_still_goes_after_heroes_though_the_finger_slipped_aside()
+    {
+        var stick = eye.joystickRotate = new SceneObject("stick").Add<JoystickRotate>();
+        var foe = Face(3);
+        stick.OnBgTouchDown(stick.Object, new());
+        Fight(10);
+        for (var y = 10; y <= 200; y += 10)
+        {
+            stick.OnBgTouchDrag(stick.Object, new() { Position = new(y / 50, y) });
+            Fight(1);
+        }
+        stick.OnBgTouchUp(stick.Object, new());
+        hero.Transform.Position = foe.Transform.Position + 5 * Ahead();
+        Fight(300);
+        Assert.True(Vector3.Dot(foe.Transform.Position - hero.Transform.Position, Ahead()) > 0);
+    }
+
+    [Fact]
     public void A_view_that_the_player_has_turned_stays_until_the_camera_follows_another_hero()
     {
         var stick = eye.joystickRotate = new SceneObject("stick").Add<JoystickRotate>();

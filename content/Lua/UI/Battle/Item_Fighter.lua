@@ -12,9 +12,10 @@ local M = require 'UI.ItemClass' ()
 local most = 4
 -- Types that a silenced hero can't cast.
 local spoken = { [SkillType.Normal_Skill_1] = true, [SkillType.Body] = true }
--- Units of the interface: places of the discs, and how large they are when they can be cast, when they can't, and for the soul.
+-- Units of the interface: places of the discs, and how large they are when they can be cast, when they can't, when they are called and
+-- wait for their turn, and for the soul.
 local first, step = 111, 66
-local large, small, largest = 66, 39, 78
+local large, small, waiting, largest = 66, 39, 51, 78
 -- The share of life below which he is in danger.
 local danger = 1 / 3
 -- Colours of rings by their age: none, white, yellow, violet, black, red.
@@ -110,17 +111,19 @@ function M:Stack(fresh)
   end
 end
 
--- What can't be used now is small and grey, has no word, and lets touches through: the fight is seen between.
+-- What can't be used now is small and grey, has no word, and lets touches through: the fight is seen between. What was called is red until
+-- it comes.
 function M:Light(disc, word)
   local isLit = self:CanCast(disc.skill)
-  local size = not isLit and small or disc.skill.isSoul and largest or large
+  local isCalled = disc.skill.isCalled and not self.isDead
+  local size = isCalled and waiting or not isLit and small or disc.skill.isSoul and largest or large
   disc.object.Transform.SizeDelta = Vector2(size, size)
-  disc.grey:SetActive(not isLit)
+  disc.grey:SetActive(not isLit and not isCalled)
   disc.isLit, disc.image.TakesHits = isLit, isLit
   -- As black as the sign in the tree that it would light.
   local isNext = isLit and disc.skill.isSoul and self.fits
   disc.image.Color = Color.Parse(isNext and '2A2421' or 'FFFFFF')
-  disc.sign.FontSize, disc.sign.Color = isLit and 34.5 or 24, Color.Parse(isNext and 'FBF3E2' or isLit and '2A2421' or '2A242199')
+  disc.sign.FontSize, disc.sign.Color = isLit and 34.5 or 24, Color.Parse(isNext and 'FBF3E2' or isCalled and 'C4361F' or isLit and '2A2421' or '2A242199')
   disc.word.Text = isLit and Texts.Beside(word) or ''
 end
 

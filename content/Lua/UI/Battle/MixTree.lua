@@ -69,6 +69,8 @@ function M:Show(mix, standing, isAwaited, leader)
     if leaves[i] then self.at:Find('Word' .. i).Object:Get(Label).Text = Texts('Battle.strike' .. state.BuffId) end
   end
   if self.strike then Tasks.Made() end
+  -- Also in a pause.
+  self.time.FillAmount = self.left / self.total
   return jobs
 end
 
@@ -99,8 +101,8 @@ end
 -- Why it doesn't grow.
 function M:Tell(words) self.note.Text, self.noteLeft = words, noteTime end
 
--- isAwaited: a soul that was called in time lights it even now. Returns the hero with whom it fell.
-function M:Pass(seconds, isAwaited)
+-- Returns the hero with whom it fell.
+function M:Pass(seconds)
   if not self.left then return end
   local ended = self.ended
   if ended then
@@ -120,8 +122,8 @@ function M:Pass(seconds, isAwaited)
   -- A whole one waits for the next foe.
   if not self.strike then self.left = self.left - seconds end
   self.time.FillAmount = math.max(0, self.left / self.total)
-  -- The record of its end may still be on its way.
-  if self.left <= (self.tree and -newsTime or 0) and not (self.tree and isAwaited) then self:Go() end
+  -- Its end is told: a soul that was called in time may light it even later.
+  if self.left <= 0 and not self.tree then self:Go() end
 end
 
 function M:Go()

@@ -124,7 +124,7 @@ function M:OnUpdate()
   if self.hasNewBuff then self:HoldHeroes() end
   if not self.isFighting or self.isPaused then return end
   self:Teach()
-  local fallen = self.tree:Pass(Time.Delta, self:IsSignAwaited())
+  local fallen = self.tree:Pass(Time.Delta)
   if fallen then self:CutTree('Battle.treeFell', self:Hero(fallen), self.tree.isBegun) end
   self.seconds = self.seconds + Time.Delta
   local now = math.floor(self.seconds)

@@ -7,7 +7,7 @@ local quake = 3
 
 return function(stroke, key)
   if not Texts.Has(key) then return end
-  Cry(stroke, key)
+  Cry(stroke, key, '王')
   SoundManager.Inst:PlayCue 'Tutorial_roar'
   LuaEventManager.Dispatch(Event.CAMERA_SHAKE, quake)
 end

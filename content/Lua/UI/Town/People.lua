@@ -54,7 +54,7 @@ function M.Overlooked()
   if hero then return 'leftBehind', hero, 'team', 'Town.takeAlong' end
   if not Screens.isBeaten then return end
   hero = Tasks.IsOpen 'cards' and Cards.Composable()
-  if hero then return 'pagesWait', hero, 'cards', Texts('Heroes.compose', { name = Texts('Thing.7:' .. hero) }) end
+  if hero then return 'pagesWait', hero, 'cards', 'Feature.cards' end
   hero = Tasks.IsOpen 'heroes' and Rings.Neediest()
   if hero then return 'ringWaits', hero, 'heroes', 'Heroes.absorb' end
 end

@@ -41,14 +41,15 @@ end
 -- Where pictures come slowly, the server has arrived before the figure, and lets it stand there. The rest of the way leads beside
 -- whoever has come before, so one walks it to its end. What it said before it was asked would lead elsewhere.
 local function catchUp()
-  local me, place = PLAYER.CurrentActor.Position, PLAYER.CurrentActor.Info.cPos
-  if PLAYER.IsTaskFlying or place.x == goal.before or (place.x - me.x) ^ 2 + (place.y - me.y) ^ 2 < unseen ^ 2 then return false end
+  local me, place, before = PLAYER.CurrentActor.Position, PLAYER.CurrentActor.Info.cPos, goal.before
+  if PLAYER.IsTaskFlying or before and place.x == before.x and place.y == before.y or (place.x - me.x) ^ 2 + (place.y - me.y) ^ 2 < unseen ^ 2 then return false end
   walkTo(place.x, place.y)
   return true
 end
 
 local function setOut(ask)
-  goal.before = PLAYER.CurrentActor.Info.cPos.x
+  local place = PLAYER.CurrentActor.Info.cPos
+  goal.before = { x = place.x, y = place.y }
   if NET.IsConnectedToGate then ask() else walkAlone() end
 end
 

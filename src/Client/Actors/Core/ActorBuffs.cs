@@ -16,7 +16,14 @@ sealed class ActorBuffs(Actor actor) : ActorSide(actor)
     readonly List<int> broken = [];
 
     // Monsters of some size have effects of their own, one for each size.
-    string? SizeOfMonster => actor is MonsterActor && actor.GetMonsterSizeType() is var size and not 0 ? size.ToString() : null;
+    string? SizeOfMonster
+    {
+        get
+        {
+            var size = actor is MonsterActor ? actor.GetMonsterSizeType() : 0;
+            return size == 0 ? null : size.ToString();
+        }
+    }
 
     public void AddBuff(int buffId)
     {

@@ -20,8 +20,8 @@ sealed class SoulPlaces : Script
     /// <summary>Units between two places that are tried, to the side and behind, and how often to either side. Trees and stones stand where nobody walks.</summary>
     const float Aside = .3f, Step = .35f;
     const int Tries = 5;
-    /// <summary>What a place is worth less, in units of depth: for each unit that it lies in a tree, aside, far aside, and too near to another soul.</summary>
-    const float InTree = 8, OffHero = .5f, FarOff = 2.5f, Crammed = 4;
+    /// <summary>What a place is worth less, in units of depth: for each unit that it lies in a tree, aside, far aside, too near to another soul, and away from where he stands.</summary>
+    const float InTree = 8, OffHero = .5f, FarOff = 2.5f, Crammed = 4, Restless = 1;
     /// <summary>Units between two souls in different rows.</summary>
     const float Apart = 1;
     /// <summary>By how much each is smaller for every other one, as a share, and the least size.</summary>
@@ -116,7 +116,7 @@ sealed class SoulPlaces : Script
             var free = nearest;
             while (free < depth + Deepest + Step && MapManager.Inst.IsWalkable(line + ahead * (free + Step))) free += Step;
             var back = Math.Max(nearest + Nearest, Math.Min(depth + Behind + row, free - Step - (Deepest - Behind - row) * Tight));
-            var worth = back - Math.Max(0, back - free) * InTree - (MathF.Abs(beside - soul.Aside) + MathF.Abs(beside - soul.Beside)) * OffHero;
+            var worth = back - Math.Max(0, back - free) * InTree - MathF.Abs(beside - soul.Aside) * OffHero - MathF.Abs(beside - soul.Beside) * Restless;
             worth -= Math.Max(0, MathF.Abs(beside) - MostAside) * FarOff;
             foreach (var other in shown)
             {

@@ -125,7 +125,8 @@ public class PushManager : Singleton<PushManager>
 
     void AddWeekly(Data row, string[] parts)
     {
-        var today = LocalClock.Wall.DayOfWeek is var day and not DayOfWeek.Sunday ? (int)day : Days;
+        var day = LocalClock.Wall.DayOfWeek;
+        var today = day == DayOfWeek.Sunday ? Days : (int)day;
         var time = GetPushTime(parts[1], WEEK_TIME_PUSH);
         if (today != IMCUtil.ToInt(parts[0]) || row.Name.Contains(CampBattle) && !SettingConfig.CampBattleOn) return;
         AddIfAhead(row, time, row.ID);

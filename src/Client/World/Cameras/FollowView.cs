@@ -9,12 +9,14 @@ sealed class FollowView
     const float Broadside = 75, Pace = 30;
     /// <summary>Units from their middle to him; nearer, they are all around him.</summary>
     const float Around = 1;
+    /// <summary>Degrees that a finger slips aside while it only raises the view.</summary>
+    const float Slip = 10;
 
     readonly BattleCameraController camera;
     readonly float angleYSpeed = 5, angleYDelta = 5;
     Vector3 currentAngles, targetAngles;
-    // By the player, since the camera follows this hero: then it stays as he has it.
-    bool isTurned;
+    // Degrees by the player, since the camera follows this hero: then the view stays as he has it.
+    float turned;
 
     public FollowView(BattleCameraController camera)
     {
@@ -30,7 +32,7 @@ sealed class FollowView
     public float AngleYSpeed => angleYSpeed;
     public bool IsDragCamera { get; private set; }
 
-    public void Follow(Transform? target) => (mTargetPlayer, mTargetPlayerActor, isTurned) = (target, target.OrNull()?.Object.GetInParents<Actor>(), false);
+    public void Follow(Transform? target) => (mTargetPlayer, mTargetPlayerActor, turned) = (target, target.OrNull()?.Object.GetInParents<Actor>(), 0);
 
     /// <summary>Goes on from how the rig stands.</summary>
     public void TakeAngles() => currentAngles = targetAngles = camera.Transform.EulerAngles;
@@ -64,13 +66,13 @@ sealed class FollowView
         IsDragCamera = stick != null && stick.IsUsingJoystick();
         if (IsDragCamera)
         {
-            var way = stick!.GetAxisXDelta();
-            isTurned |= way != 0;
-            targetAngles.Y += angleYDelta * way;
+            var way = angleYDelta * stick!.GetAxisXDelta();
+            turned += way;
+            targetAngles.Y += way;
             // A hair below 0 may have been read back as almost 360.
             targetAngles.X = Math.Clamp(CameraGlide.GetAngle(targetAngles.X) - camera.angleXDelta * stick.GetAxisYDelta(), 0, MostPitch);
         }
-        else if (!isTurned) GoRound();
+        else if (MathF.Abs(turned) < Slip) GoRound();
         currentAngles.X = Angles.Lerp(currentAngles.X, targetAngles.X, camera.angleXSpeed * Time.Delta);
         currentAngles.Y = Angles.Lerp(currentAngles.Y, targetAngles.Y, angleYSpeed * Time.Delta);
         Place();

@@ -25,7 +25,11 @@ public class CrowdedName : Script
         var low = text.Align == TextAlign.MiddleLeft ? new(box.X, box.Center.Y - size.Y / 2) : box.Center - size / 2;
         var high = low + size;
         foreach (var child in Transform)
-            if (child is RectTransform part && root.BoundsOf(part) is var beside) (low, high) = (Vector2.Min(low, beside.Min), Vector2.Max(high, beside.Max));
+        {
+            if (child is not RectTransform part) continue;
+            var beside = root.BoundsOf(part);
+            (low, high) = (Vector2.Min(low, beside.Min), Vector2.Max(high, beside.Max));
+        }
         Place = new(low, high - low);
     }
 

@@ -6,7 +6,8 @@ sealed class ShowArenaChallenger(Arena arena) : PlayerAnswer<MSG_CG_SHOW_ARENA_C
     protected override void Take(Player player, MSG_CG_SHOW_ARENA_CHALLENGER ask)
     {
         var reply = new MSG_ZGC_ARENA_CHALLENGER_HERO_INFO { Result = (int)ErrorCode.NotExist };
-        if (player.Challengers.ElementAtOrDefault(ask.Index - 1) is var foe and not 0)
+        var foe = player.Challengers.ElementAtOrDefault(ask.Index - 1);
+        if (foe != 0)
         {
             (reply.Result, reply.Info) = ((int)ErrorCode.Success, arena.Describe(foe));
             reply.Info.Index = ask.Index;
