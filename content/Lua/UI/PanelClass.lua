@@ -47,10 +47,11 @@ return function()
   end
 
   -- A deed that can't be taken back. Whoever still presses for what was there before spends nothing unseen.
-  -- Where it costs something, whoever presses on and on has to pause first.
+  -- Where it costs something, or isCostly() says so, whoever presses on and on has to pause first.
   function class:Commit(key, f, isCostly)
     self:OnTouch(key, function()
-      if Time.RealNow >= self.hearsAt then f(self) elseif isCostly then self:Startle() end
+      if Time.RealNow >= self.hearsAt then f(self)
+      elseif isCostly and (isCostly == true or isCostly()) then self:Startle() end
     end)
   end
 

@@ -223,13 +223,13 @@ public sealed class BattleResultTests : BattleTest
         return heroes;
     }
 
-    // Those of the battle aren't meant for the result that has just come, however long they go on. After a pause it listens.
+    // Those of the battle aren't meant for the result that has just come.
     static void PressEscape(Action step)
     {
-        const int last = 75;
+        const int last = 50;
         for (var i = 0; i <= last + 1; i++)
         {
-            ((NullWindow)Screen.Window).Next = input => input.Set(Key.Escape, i is 2 or 30 or 45 or last);
+            ((NullWindow)Screen.Window).Next = input => input.Set(Key.Escape, i is 2 or 20 or 40 or last);
             step();
             Assert.False(App.IsQuitting || Find("Panel_Ask") != null);
             Assert.True(i >= last || Find("Panel_BattleResult") != null);

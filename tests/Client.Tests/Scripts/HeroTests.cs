@@ -287,6 +287,27 @@ public sealed class HeroTests : ScreenTest
     }
 
     [Fact]
+    public void Whoever_still_casts_begins_no_other_battle_but_can_leave()
+    {
+        Ui.Desk.Close("Panel_Loading");
+        Run("LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_BattleResult', { zone = 9101, time = 65, isWon = true } })");
+        var panel = Ui.Desk.Panel("Panel_BattleResult");
+        // Each touch of "Fight again" a moment after the last one, as if its disc were still there.
+        for (var i = 0; i < 6; i++)
+        {
+            for (var frame = 0; frame < 16; frame++) Frame(0.05f);
+            Assert.False(CanTouch("Again"));
+            InterfaceKeys.Click((RectTransform)panel.Transform.Find("Window/Button_Again")!);
+        }
+        Assert.True(CanTouch("Confirm"));
+        Frame(1.3f);
+        Frame(0.1f);
+        Assert.True(CanTouch("Again"));
+
+        bool CanTouch(string key) => panel.Transform.Find("Window/Button_" + key)!.Object.Get<Button>()!.Interactable;
+    }
+
+    [Fact]
     public void The_result_of_a_battle_names_the_one_thing_that_helps_next()
     {
         string After(string change, bool isWon = false, string deed = "isWon")

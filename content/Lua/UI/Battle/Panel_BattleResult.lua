@@ -14,9 +14,9 @@ local M = require 'UI.PanelClass' ()
 
 -- The screen in town that each advice is for. Its button calls.
 local screens = { teamWaits = 'team', heroWaits = 'cards', ringsWait = 'heroes', resonanceWaits = 'resonance' }
--- Seconds before the buttons listen, and how long the last touch must lie back: they lie where the discs were, and whoever still casts
--- would choose one unseen.
-local sight, pause = 1.5, 0.7
+-- Seconds before one can leave, and how long the last touch must lie back before another battle begins: the buttons lie where the discs
+-- were, and whoever still casts would choose one unseen.
+local sight, pause = 1.5, 1.2
 
 local function lacksResonance()
   for _, hero in pairs(Me.heroes) do
@@ -47,19 +47,23 @@ end
 function M:OnMade()
   self:OnTouch('Confirm', Screens.Leave)
   self:OnTouch('Cancel', self.Escape, '')
-  -- It lies above all others, and keys find it, too.
+  -- The first lies above all others, so that keys find it, too; the second above all but the way out.
   self:OnTouch('Early', self.Hush, '')
+  self:OnTouch('Hasty', self.Hush, '')
+  self.buttons.Confirm.Transform:SetAsLastSibling()
   self:OnTouch('Again', self.Again)
   self:OnTouch('Watch', function() Screens.Watch(VideoManager.Inst:Newest()) end)
   self:On('MSG_ZGC_DUNGEON_BATTLE_DATA', self.OnDeeds)
 end
 
-function M:Hush() self.left = math.max(self.left, pause) end
+function M:Hush() self.rest = math.max(self.rest, pause) end
 
 -- Until then they are pale.
-function M:Hear(isHearing)
-  self.areas.Early.Object:SetActive(not isHearing)
-  for _, key in ipairs { 'Confirm', 'Again', 'Watch' } do self.buttons[key].Interactable = isHearing end
+function M:Hear()
+  local isSeen, isRested = self.left <= 0, self.rest <= 0
+  self.areas.Early.Object:SetActive(not isSeen)
+  self.areas.Hasty.Object:SetActive(not isRested)
+  self.buttons.Confirm.Interactable, self.buttons.Again.Interactable, self.buttons.Watch.Interactable = isSeen, isRested, isRested
 end
 
 function M:Escape()
@@ -68,16 +72,16 @@ function M:Escape()
 end
 
 function M:OnUpdate()
-  if self.left <= 0 then return end
-  self.left = self.left - Time.UnscaledDelta
-  if self.left <= 0 then self:Hear(true) end
+  if self.rest <= 0 then return end
+  self.left, self.rest = self.left - Time.UnscaledDelta, self.rest - Time.UnscaledDelta
+  self:Hear()
 end
 
 -- { isWon =, zone =, rewards =, time = seconds, fallen = heroes, isReplay = }
 function M:OnOpen(result)
   result = result or { isWon = true, zone = 9003, rewards = {}, time = 65 }
-  self.result, self.left = result, sight
-  self:Hear(false)
+  self.result, self.left, self.rest = result, sight, sight
+  self:Hear()
   self:Write('Window/Seal/Sign', result.isWon and '胜' or '败')
   self:Part('Window/Seal', Image).Sprite = ResManager.Inst:ResLoad(result.isWon and 'UI/Skin#Seal' or 'UI/Skin#SealInk', Sprite)
   local price = math.min(result.fallen or 0, 4)

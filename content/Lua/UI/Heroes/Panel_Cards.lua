@@ -27,7 +27,7 @@ function M:OnMade()
   listener.onDownWithData = function(_, event) self.from = self:PlaceOf(event) end
   listener.onDragWithData = function(_, event) self:Draw(self:PlaceOf(event)) end
   listener.onUpWithData = function() self:Lift() end
-  self:Commit('Confirm', self.Go, true)
+  self:Commit('Confirm', self.Go, function() return not Cards.IsFree() end)
   self:Commit('Compose', function() self:Compose(Cards.Composable()) end)
   for _, news in ipairs { 'Money', 'Bag', 'Cards' } do self:On(news, self.Refresh) end
   self:On('BATTLESOUL_DRAW_SUCCESS', self.Show)
