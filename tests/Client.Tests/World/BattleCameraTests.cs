@@ -321,19 +321,24 @@ public sealed class BattleCameraTests : IDisposable
         Assert.InRange(fastest, 0, 45);
     }
 
-    [Fact]
-    public void A_view_that_was_only_raised_still_goes_after_heroes_though_the_finger_slipped_aside()
+    void Drag(int steps, Func<int, Vector2> place)
     {
         var stick = eye.joystickRotate = new SceneObject("stick").Add<JoystickRotate>();
-        var foe = Face(3);
         stick.OnBgTouchDown(stick.Object, new());
         Fight(10);
-        for (var y = 10; y <= 200; y += 10)
+        for (var step = 1; step <= steps; step++)
         {
-            stick.OnBgTouchDrag(stick.Object, new() { Position = new(y / 50, y) });
+            stick.OnBgTouchDrag(stick.Object, new() { Position = place(step) });
             Fight(1);
         }
         stick.OnBgTouchUp(stick.Object, new());
+    }
+
+    [Fact]
+    public void A_view_that_was_only_raised_still_goes_after_heroes_though_the_finger_slipped_aside()
+    {
+        var foe = Face(3);
+        Drag(20, static step => new(step / 5, 10 * step));
         hero.Transform.Position = foe.Transform.Position + 5 * Ahead();
         Fight(300);
         Assert.True(Vector3.Dot(foe.Transform.Position - hero.Transform.Position, Ahead()) > 0);
@@ -342,16 +347,8 @@ public sealed class BattleCameraTests : IDisposable
     [Fact]
     public void A_view_that_the_player_has_turned_stays_until_the_camera_follows_another_hero()
     {
-        var stick = eye.joystickRotate = new SceneObject("stick").Add<JoystickRotate>();
         var foe = Face(3);
-        stick.OnBgTouchDown(stick.Object, new());
-        Fight(10);
-        for (var x = 10; x <= 300; x += 10)
-        {
-            stick.OnBgTouchDrag(stick.Object, new() { Position = new(x, 0) });
-            Fight(1);
-        }
-        stick.OnBgTouchUp(stick.Object, new());
+        Drag(30, static step => new(10 * step, 0));
         Fight(200);
         var turned = Ahead();
         Assert.True(IsBehind());
