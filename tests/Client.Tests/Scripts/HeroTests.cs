@@ -292,12 +292,14 @@ public sealed class HeroTests : ScreenTest
         Ui.Desk.Close("Panel_Loading");
         Run("LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_BattleResult', { zone = 9101, time = 65, isWon = true } })");
         var panel = Ui.Desk.Panel("Panel_BattleResult");
-        // Each touch of "Fight again" a moment after the last one, as if its disc were still there.
-        for (var i = 0; i < 6; i++)
+        var below = (RectTransform)SceneObject.Create<RectTransform>("Disc", panel.Transform.Find("Window")!).Transform;
+        below.AnchoredPosition = new(0, -400);
+        // Touches a moment after each other, as if the discs were still there: one on "Fight again", the next below the paper.
+        for (var i = 0; i < 8; i++)
         {
             for (var frame = 0; frame < 16; frame++) Frame(0.05f);
             Assert.False(CanTouch("Again"));
-            InterfaceKeys.Click((RectTransform)panel.Transform.Find("Window/Button_Again")!);
+            InterfaceKeys.Click(i % 2 == 0 ? (RectTransform)panel.Transform.Find("Window/Button_Again")! : below);
         }
         Assert.True(CanTouch("Confirm"));
         Frame(1.3f);

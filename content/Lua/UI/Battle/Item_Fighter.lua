@@ -171,6 +171,8 @@ function M:SetLife(share)
   self:Warn(share < danger and not isDead)
   if isDead == (self.isDead or false) then return false end
   self.isDead, self.group.Alpha = isDead, isDead and 0.45 or 1
+  -- Whoever rises again has forgotten what he was to cast.
+  for _, skill in pairs(self.skills) do skill.isCalled = false end
   self:Stack()
   return true
 end

@@ -45,9 +45,10 @@ sealed class ActorWalk(MovingActor actor) : ActorSide<MovingActor>(actor)
         InitPath(actor.Position, Info.dPos);
         ReportCorner();
         InitMoveValue();
-        // A stunned one goes nowhere: he is only put where he belongs, and no blow of his would turn him back.
-        if (actor is not Actor fighter || !fighter.InBuffState(BuffType.Dizzy)) actor.SetForward(mMoveFrom, mMoveCorner);
         actor.runType = Actor.RunType.Normal;
+        // A stunned one goes nowhere: he is only put where he belongs, and no blow of his would turn him back.
+        if (actor is Actor fighter && fighter.InBuffState(BuffType.Dizzy)) return;
+        actor.SetForward(mMoveFrom, mMoveCorner);
         actor.PlayRunAnim();
     }
 
