@@ -19,10 +19,17 @@ return function()
     self.object, self.panel = object, panel
     self.buttons, self.areas = UI.GetButtonElement(object.Transform), UI.GetNoDrawElement(object.Transform)
     Panels.Add(panel.panelName, self)
-    local open, destroy = self.OnOpen, self.OnDestroy
+    local open, close, destroy = self.OnOpen, self.OnClose, self.OnDestroy
     function self:OnOpen(...)
       self:Startle()
       if open then open(self, ...) end
+    end
+    -- What a panel sets as "next" follows once it has closed.
+    function self:OnClose()
+      if close then close(self) end
+      local follow = self.next
+      self.next = nil
+      if follow then follow() end
     end
     function self:OnDestroy()
       News.Off(self)
@@ -67,13 +74,6 @@ return function()
   function class:Write(path, text) self:Part(path, Label).Text = text end
 
   function class:Close() LuaEventManager.Dispatch(Event.CLOSE_UI, self.panel:GetPanelKey()) end
-
-  -- What a panel sets as "next" follows once it has closed.
-  function class:OnClose()
-    local follow = self.next
-    self.next = nil
-    if follow then follow() end
-  end
 
   return class
 end

@@ -175,90 +175,83 @@ public sealed class BattleSignTests : BattleTest
     [Fact]
     public void How_a_tree_grows_is_told_once_a_soul_can_make_it_grow_and_until_then_the_battle_goes_on()
     {
-        using ClientBattle battle = new(9002, 7, static (_, _) => { });
-        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 });
-        Run("""
-            require 'Game.Tasks'.now = { Id = 7, CurNum = 0, ParamNum = 1 }
-            local panels, tree = require 'UI.Panels', {}
-            hero = panels.Call('Panel_Battle', 'Hero', PLAYER.CurrentActor.Info.baseId)
-            for i = 1, 7 do tree[i] = { Job = hero.job, Enabled = false, BuffId = 0 } end
-            panels.Call('Panel_Battle', 'OnMix', { InstanceId_1 = 0, LeftTime = 8000, TotalTime = 8000, Tree = tree })
-            """);
+        using var battle = BeginWithTrees();
+        Run("require 'Game.Tasks'.now = { Id = 7, CurNum = 0, ParamNum = 1 } show '1 243 342'");
         for (var i = 0; i < 10; i++)
         {
             battle.Step();
             Assert.False(BattleClientManager.Inst.IsBattlePause());
         }
-        Run("hero:Charge(5301, 150, 150)");
+        Run("archer:Charge(5301, 150, 150)");
         for (var i = 0; i < 3; i++) battle.Step();
         Assert.True(BattleClientManager.Inst.IsBattlePause());
         Assert.NotNull(Find("Panel_Guide"));
     }
 
     [Fact]
+    public void A_tree_calls_only_for_souls_behind_which_a_leaf_can_still_be_lit()
+    {
+        using var battle = BeginWithTrees();
+        Run("show '1 124 234'");
+        Assert.Equal(("1", ""), (Black(), Note()));
+        // The guardian's sign follows, too, but nobody is left for the leaves behind it.
+        Run("fall(scribe) fall(lancer) light(archer, '1 124 234', 1)");
+        Assert.Equal(("2", ""), (Black(), Note()));
+        Run("light(dancer, '1 124 234', 1, 2)");
+        Assert.Equal(("3", ""), (Black(), Note()));
+        // Both archer and dancer attack, but there is one guardian, and he has lit a sign.
+        Run("show '' light(guardian, '2 121 324', 1) light(archer, '2 121 324', 1, 2)");
+        Assert.Equal(("4", ""), (Black(), Note()));
+        Run("fall(dancer)");
+        Assert.Equal(("", Say("treeBare")), (Black(), Note()));
+        // After a long time he can light another one.
+        Run("guardian:Charge(5301, 150, 150)");
+        Assert.Equal("3", Black());
+
+        static string Black() => string.Join(' ', Enumerable.Range(1, 7).Where(static i => Part<Image>("Panel_Battle", "Tree/Node" + i).Sprite!.Name.EndsWith("SealInk", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void A_tree_that_is_cut_short_says_why_and_nobody_is_blamed_for_it()
     {
-        using ClientBattle battle = new(9002, 7, static (_, _) => { });
-        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 } && CharacterManager.Inst.GetMyHeroActors().Count > 0);
-        var hero = CharacterManager.Inst.GetMyHeroActors().Values.First(actor => actor != null)!;
-        Run($$"""
-            Panels, Screens = require 'UI.Panels', require 'UI.Battle.Screens'
-            hero = Panels.Call('Panel_Battle', 'Hero', {{hero.Info.baseId}})
-            hero:Charge(5301, 150, 150)
-            function mix(isLit)
-              local tree = {}
-              for i = 1, 7 do tree[i] = { Job = hero.job, Enabled = isLit and i == 1, BuffId = 0 } end
-              Panels.Call('Panel_Battle', 'OnMix', { InstanceId_1 = {{hero.GetId()}}, LeftTime = 8000, TotalTime = 8000, Tree = tree })
-            end
-            function call() Panels.Call('Panel_Battle', 'OnSoul', { [0] = hero.id, [1] = 0 }) end
-            """);
-        var name = (string)Run("mix(false) call() return hero.name")[0]!;
+        using var battle = BeginWithTrees();
+        const string tree = "'1 243 342'";
+        var archer = CharacterManager.Inst.GetMyHeroActors().Values.First(static actor => actor!.Info.baseId == 1005)!;
+        Run($"show({tree}) out(archer)");
         Step(45);
         // By now his sign would be lit.
         Stun();
         Assert.Equal("", Note());
-        Run("call()");
+        Run("out(archer)");
         Stun();
-        Assert.Contains(name, Note(), StringComparison.Ordinal);
-        Assert.Equal([true], Run("local isCut = Screens.isTreeCut Screens.isTreeCut = false mix(true) return isCut"));
+        Assert.Equal(Say("soulBroken", "archer"), Note());
+        Assert.Equal([true], Run($"local isCut = Screens.isTreeCut Screens.isTreeCut = false show({tree}, 1) return isCut"));
         Step(90);
         Assert.Equal("", Note());
         // Another hero's soul fits none of its signs.
-        Run("""
-            for _, actor in pairs(CharacterManager.Inst:GetMyHeroActors()) do
-              local one = Panels.Call('Panel_Battle', 'Hero', actor.Info.baseId)
-              if one.job ~= hero.job then other = one end
-            end
-            mix(false)
-            Panels.Call('Panel_Battle', 'OnSoul', { [0] = other.id, [1] = 0 })
-            """);
-        Assert.Equal(Run("return require 'Game.Texts'('Battle.soulOther', { name = other.name })"), [Note()]);
+        Run($"show '' show({tree}) out(scribe)");
+        Assert.Equal(Say("soulOther", "scribe"), Note());
         Assert.False(Find("Panel_Battle")!.Transform.Find("Cry")!.Object.ActiveSelf, "the stroke covers it");
         Step(90);
         // Its time ran out while the soul was on its way.
-        Run("mix(false) call() Panels.Call('Panel_Battle', 'OnMix', { Tree = {} })");
+        Run("out(archer) show ''");
         Step(30);
-        Assert.Equal(Run("return require 'Game.Texts' 'Battle.treeLate'"), [Note()]);
+        Assert.Equal(Say("treeLate"), Note());
         Stun();
-        Assert.Equal([false], Run("mix(true) return Screens.isTreeCut"));
+        Assert.Equal([false], Run($"show({tree}, 1) return Screens.isTreeCut"));
         Assert.Equal("", Note());
-        // Nobody of that job stands any more.
-        hero.Info.hp = 0;
-        Run($"mix(true) hero:Call(5301) Panels.Call('Panel_Battle', 'OnLife', {hero.GetId()})");
-        Assert.Equal([false], Run("return Panels.Call('Panel_Battle', 'IsSignAwaited')"));
-        Run("Panels.Call('Panel_Battle', 'OnSoul', { [0] = other.id, [1] = 0 })");
-        Assert.Equal(Run("return require 'Game.Texts' 'Battle.treeBare'"), [Note()]);
-        Run("Panels.Call('Panel_Battle', 'OnMix', { Tree = {} })");
+        // It falls with its leader.
+        Run("fall(archer) show ''");
         Step(2);
         Assert.Equal([true], Run("return Screens.isTreeCut"));
-        Assert.Contains(name, Note(), StringComparison.Ordinal);
+        Assert.Equal(Say("treeFell", "archer"), Note());
         // The last foe falls while it grows.
-        Assert.Equal([true], Run("mix(true) Screens.isTreeCut = false Panels.Call('Panel_Battle', 'OnEnd') return Screens.isTreeCut"));
+        Assert.Equal([true], Run($"show({tree}, 1) Screens.isTreeCut = false Panels.Call('Panel_Battle', 'OnEnd') return Screens.isTreeCut"));
         Run("""
             require 'Game.Tasks'.now = { Id = 7, CurNum = 0, ParamNum = 1 }
             LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_BattleResult', { isWon = true, zone = 9104, isTreeCut = Screens.isTreeCut } })
             """);
-        Assert.Equal(Run("return require 'Game.Texts' 'Battle.treeCut'"), [Part<Label>("Panel_BattleResult", "Window/Time").Text]);
+        Assert.Equal(Say("treeCut"), Part<Label>("Panel_BattleResult", "Window/Time").Text);
 
         void Step(int frames)
         {
@@ -267,46 +260,88 @@ public sealed class BattleSignTests : BattleTest
 
         void Stun()
         {
-            hero.AddBuff(9);
+            archer.AddBuff(9);
             Step(1);
-            hero.RemoveBuff(9);
+            archer.RemoveBuff(9);
             Step(1);
         }
     }
 
     [Fact]
-    public void Of_souls_that_light_one_sign_after_another_none_is_blamed()
+    public void Of_souls_that_were_called_together_who_lights_none_is_named_once_that_is_known()
     {
-        using ClientBattle battle = new(9002, 7, static (_, _) => { });
-        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 } && CharacterManager.Inst.GetMyHeroActors().Count > 3);
-        Run("""
-            Panels, first = require 'UI.Panels', {}
-            for _, actor in pairs(CharacterManager.Inst:GetMyHeroActors()) do
-              local hero = Panels.Call('Panel_Battle', 'Hero', actor.Info.baseId)
-              hero:Charge(5301, 150, 150)
-              first[hero.job] = first[hero.job] or hero
-            end
-            -- Called in a pause, their energy falls at once, but a later one is out first.
-            souls = { first[1], first[2], first[4] }
-            function show(lit)
-              local tree = {}
-              for i, job in ipairs { 1, 2, 4, 3, 3, 3, 3 } do tree[i] = { Job = job, Enabled = i <= lit, BuffId = 0 } end
-              Panels.Call('Panel_Battle', 'OnMix', { InstanceId_1 = 0, LeftTime = 8000, TotalTime = 8000, Tree = tree })
-            end
-            function out(i) Panels.Call('Panel_Battle', 'OnSoul', { [0] = souls[i].id, [1] = 0 }) end
-            show(0)
-            for _, hero in ipairs(souls) do hero:Call(5301) end
-            for _, hero in ipairs(souls) do hero:Charge(5301, 0, 150) end
-            out(2)
-            """);
+        using var battle = BeginWithTrees();
+        // Called in a pause, their energy falls at once, but a later one is out first.
+        Run("show '1 243 342' call(archer, guardian, scribe, lancer) out(guardian)");
         Assert.Equal("", Note());
-        // The second one is out and lights the next sign, while the third one comes.
-        Run("out(1) show(1) out(3)");
+        Run("out(archer) show('1 243 342', 1) out(scribe) out(lancer)");
         Assert.Equal("", Note());
-        for (var i = 0; i < 45; i++) battle.Step();
-        Run("out(3)");
-        Assert.Equal(Run("return require 'Game.Texts'('Battle.soulOther', { name = souls[3].name })"), [Note()]);
+        Run("show('1 243 342', 1, 2)");
+        Assert.Equal("", Note());
+        // Two attack, and the tree wants one of them.
+        Run("show '' show '1 243 342' call(archer, guardian, dancer) out(archer) out(dancer) out(guardian) show('1 243 342', 1)");
+        Assert.Equal("", Note());
+        Run("show('1 243 342', 1, 2)");
+        Assert.Equal(Say("soulOther", "dancer"), Note());
     }
+
+    [Fact]
+    public void Of_two_souls_at_one_moment_each_is_named_and_a_pause_holds_the_name()
+    {
+        using var battle = BeginWithTrees();
+        for (var i = 0; i < 60; i++) battle.Step();
+        var names = Run("out(archer) out(guardian) return require 'Game.Texts' 'Battle.soul1005', require 'Game.Texts' 'Battle.soul1001'");
+        Assert.Equal(names[0], Shown());
+        BattleGuideManager.Inst.PauseBattle(true);
+        for (var i = 0; i < 90; i++) battle.Step();
+        Assert.Equal(names[0], Shown());
+        BattleGuideManager.Inst.PauseBattle(false);
+        for (var i = 0; i < 20; i++) battle.Step();
+        Assert.Equal(names[1], Shown());
+        for (var i = 0; i < 40; i++) battle.Step();
+        Assert.Null(Shown());
+
+        static string? Shown() => Find("Panel_Battle")!.Transform.Find("Cry") is { Object.ActiveInHierarchy: true } cry ? cry.Find("Text")!.Object.Get<Label>()!.Text : null;
+    }
+
+    /// <summary>All five fight. Scripts call each by what he does, and "show" gives the jobs of root, left and right branch, and which nodes are lit.</summary>
+    static ClientBattle BeginWithTrees()
+    {
+        ClientBattle battle = new(9002, 7, static (_, _) => { });
+        Until(battle, () => Find("Panel_Battle")?.Transform.Find("Team") is { ChildCount: > 0 } && CharacterManager.Inst.GetMyHeroActors().Count == 5);
+        Run("""
+            Panels, Screens = require 'UI.Panels', require 'UI.Battle.Screens'
+            local function tell(name, ...) Panels.Call('Panel_Battle', name, ...) end
+            local ids = {}
+            for _, actor in pairs(CharacterManager.Inst:GetMyHeroActors()) do ids[actor.Info.baseId] = actor end
+            for name, id in pairs { guardian = 1001, dancer = 1002, lancer = 1003, scribe = 1004, archer = 1005 } do
+              _G[name] = Panels.Call('Panel_Battle', 'Hero', id)
+              _G[name]:Charge(5301, 0, 150)
+            end
+            function show(jobs, ...)
+              local tree = {}
+              for job in jobs:gmatch '%d' do tree[#tree + 1] = { Job = math.tointeger(job), Enabled = false, BuffId = 0 } end
+              for _, lit in ipairs { ... } do tree[lit].Enabled = true end
+              tell('OnMix', { InstanceId_1 = ids[1005]:GetId(), LeftTime = 8000, TotalTime = 8000, Tree = tree })
+            end
+            function call(...)
+              for _, hero in ipairs { ... } do hero:Call(5301) end
+            end
+            function out(hero) tell('OnSoul', { [0] = hero.id, [1] = 0 }) end
+            function light(hero, ...)
+              call(hero)
+              out(hero)
+              show(...)
+            end
+            function fall(hero)
+              ids[hero.id].Info.hp = 0
+              tell('OnLife', ids[hero.id]:GetId())
+            end
+            """);
+        return battle;
+    }
+
+    static string Say(string word, string? hero = null) => (string)Run($"return require 'Game.Texts'('Battle.{word}', {{ name = {(hero == null ? "''" : hero + ".name")} }})")[0]!;
 
     static string Note() => Part<Label>("Panel_Battle", "Tree/Note").Text;
 }

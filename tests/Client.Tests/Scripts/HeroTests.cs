@@ -148,6 +148,29 @@ public sealed class HeroTests : ScreenTest
     }
 
     [Theory]
+    [InlineData("Panel_Reward")]
+    // These do something of their own as they close.
+    [InlineData("Panel_Cards")]
+    [InlineData("Panel_Team")]
+    public void What_is_to_follow_a_panel_follows_once_when_it_has_closed(string panel)
+    {
+        Ui.Desk.Show(panel);
+        Run($$"""
+            followed = 0
+            require 'UI.Panels'.Call('{{panel}}', 'On', 'Tea', function(self) self.next = function() followed = followed + 1 end end)
+            require 'Game.News'.Tell 'Tea'
+            """);
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Equal(i, Convert.ToInt32(Run("return followed")));
+            Ui.Desk.Close(panel);
+            Frame(0.1f);
+            Assert.Equal(1, Convert.ToInt32(Run("return followed")));
+            Ui.Desk.Show(panel);
+        }
+    }
+
+    [Theory]
     [InlineData("Panel_Cards", "UI.Heroes.Cards", "Draw")]
     [InlineData("Panel_Collection", "UI.Heroes.Rings", "Absorb")]
     public void A_refusal_that_comes_when_the_place_has_changed_is_told(string panel, string module, string deed)
@@ -313,16 +336,24 @@ public sealed class HeroTests : ScreenTest
         // Touches a moment after each other, as if the discs were still there: one on "Fight again", the next below the paper.
         for (var i = 0; i < 8; i++)
         {
-            for (var frame = 0; frame < 16; frame++) Frame(0.05f);
-            Assert.False(CanTouch("Again"));
-            InterfaceKeys.Click(i % 2 == 0 ? (RectTransform)panel.Transform.Find("Window/Button_Again")! : below);
+            for (var frame = 0; frame < 10; frame++) Frame(0.05f);
+            Assert.False(Answers("Again"));
+            Touch(i);
         }
-        Assert.True(CanTouch("Confirm"));
-        Frame(1.3f);
-        Frame(0.1f);
-        Assert.True(CanTouch("Again"));
+        Assert.True(Answers("Confirm"));
+        // A calm hand needs no longer pause.
+        for (var frame = 0; frame < 20; frame++) Frame(0.05f);
+        Assert.True(Answers("Again"));
 
-        bool CanTouch(string key) => panel.Transform.Find("Window/Button_" + key)!.Object.Get<Button>()!.Interactable;
+        void Touch(int i) => InterfaceKeys.Click(i % 2 == 0 ? (RectTransform)panel.Transform.Find("Window/Button_Again")! : below);
+
+        // What doesn't looks so.
+        bool Answers(string key)
+        {
+            var button = panel.Transform.Find("Window/Button_" + key)!.Object.Get<Button>()!;
+            Assert.Equal(button.Interactable ? 1 : 0.5f, button.Object.Get<Image>()!.Tint.A, 0.01f);
+            return button.Interactable;
+        }
     }
 
     [Fact]

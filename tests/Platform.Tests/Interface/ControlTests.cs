@@ -29,7 +29,12 @@ public sealed class ControlTests
         button.Interactable = false;
         stage.Click(10, 10);
         Assert.Equal(["click", "click"], seen);
-        stage.Step(10);
+        // Also where somebody says so in each picture.
+        for (var i = 0; i < 10; i++)
+        {
+            button.Interactable = false;
+            stage.Step();
+        }
         Assert.Equal(0.5f, button.Object.Get<Image>()!.Tint.A);
     }
 

@@ -6,7 +6,6 @@ local Messages = require 'Net.Messages'
 local News = require 'Game.News'
 local Texts = require 'Game.Texts'
 local SignOf = require 'UI.Battle.SignOf'
-local MixTree = require 'UI.Battle.MixTree'
 local M = require 'UI.ItemClass' ()
 
 local most = 4
@@ -37,8 +36,9 @@ function M:OnMade()
   UIEventListener.Get(object).onClick = function() self:CastOne(false) end
 end
 
-function M:Show(id, key)
+function M:Show(id, key, tree)
   local thing = Rewards.DescribeHero(id)
+  self.tree = tree
   self.id, self.name, self.job = id, thing.name, DataListManager.Inst:GetData('HeroCard', id):GetInt 'Job'
   Rewards.SetPicture(self:Part('Picture', Image), thing.picture)
   -- Letters don't stand one below the other.
@@ -68,6 +68,7 @@ function M:Charge(id, energy, limit)
   -- A soul is on its way until it is out, a moment after its energy fell.
   skill.isReady, skill.isCalled = isReady, skill.isSoul and skill.isCalled and not isReady
   self:Stack(isReady and skill)
+  if skill.isSoul then self.tree:Draw() end
 end
 
 -- The colour of the ring that gives the skill. Rings are known as soon as their hero is there.
@@ -101,8 +102,8 @@ function M:Stack(fresh)
     isShown = isShown or skill ~= nil and skill.isReady and not self.isDead
     disc.object:SetActive(isShown)
     if skill then
-      local isForTree = skill.isSoul and self.isTreeOpen
-      disc.sign.Text = isForTree and MixTree.signs[self.job] or skill.sign
+      local isForTree = skill.isSoul and self.tree:IsOpen()
+      disc.sign.Text = isForTree and self.tree.signs[self.job] or skill.sign
       disc.ring.Color = Color.Parse(self:ColourOf(skill))
       disc.object.Transform.AnchoredPosition = Vector2(0, first + (i - 1) * step + (skill.isSoul and 6 or 0))
       self:Light(disc, isForTree and 'Battle.job' .. self.job or 'Heroes.name ' .. skill.id)
@@ -121,7 +122,7 @@ function M:Light(disc, word)
   disc.grey:SetActive(not isLit and not isCalled)
   disc.isLit, disc.image.TakesHits = isLit, isLit
   -- As black as the sign in the tree that it would light.
-  local isNext = isLit and disc.skill.isSoul and self.fits
+  local isNext = isLit and disc.skill.isSoul and self.tree:Wants(self)
   disc.image.Color = Color.Parse(isNext and '2A2421' or 'FFFFFF')
   disc.sign.FontSize, disc.sign.Color = isLit and 34.5 or 24, Color.Parse(isNext and 'FBF3E2' or isCalled and 'C4361F' or isLit and '2A2421' or '2A242199')
   disc.word.Text = isLit and Texts.Beside(word) or ''
@@ -142,25 +143,36 @@ end
 
 -- The server takes it; he casts it as soon as he can.
 function M:Call(id)
-  if not self.skills[id] then return end
-  self.skills[id].isCalled = true
+  local skill = self.skills[id]
+  if not skill then return end
+  skill.isCalled = true
+  if skill.isSoul then self.tree:Call(self) end
   self:Stack()
+end
+
+function M:Soul()
+  for _, skill in pairs(self.skills) do
+    if skill.isSoul then return skill end
+  end
 end
 
 -- Whether it has yet to come out. That of a fallen hero never does.
 function M:HasCalledSoul()
-  for _, skill in pairs(self.skills) do
-    if skill.isSoul and skill.isCalled and not self.isDead then return true end
-  end
-  return false
+  local soul = self:Soul()
+  return soul ~= nil and soul.isCalled and not self.isDead
 end
 
--- While a tree is open the soul shows the job for which it stands, and moves and is black when it fits.
-function M:Offer(isTreeOpen, fits)
-  self.isTreeOpen, self.fits = isTreeOpen, fits
+-- Whether it can come out once more.
+function M:HasSoul()
+  local soul = self:Soul()
+  return soul ~= nil and (soul.isReady or soul.isCalled) and not self.isDead
+end
+
+-- While a tree is open the soul shows the job for which it stands, and is black when it fits.
+function M:OfferSoul(isNew)
   self:Stack()
   for _, disc in ipairs(self.discs) do
-    if fits and disc.skill and disc.skill.isSoul then Motion.Stamp(disc.object, Motion.low) end
+    if isNew and disc.skill and disc.skill.isSoul then Motion.Stamp(disc.object, Motion.low) end
   end
 end
 

@@ -34,8 +34,8 @@ end
 function M:OnMade()
   self.heroes, self.order = {}, {}
   self.pause, self.auto = self:Part('Pause', Toggle), self:Part('Auto', Toggle)
-  self.team, self.tree = self.object.Transform:Find 'Team', MixTree.New(self.object.Transform:Find 'Tree')
-  self.boss, self.cry = self.object.Transform:Find 'Boss', self.object.Transform:Find 'Cry'
+  self.team, self.boss = self.object.Transform:Find 'Team', self.object.Transform:Find 'Boss'
+  self.cry = Cry.New(self.object.Transform:Find 'Cry')
   self.low, self.high = { self:Part('Team', CanvasGroup), self:Part('Tree', CanvasGroup) }, self:Part('Boss', CanvasGroup)
   self:Switch(self.pause, function(isOn) BattleGuideManager.Inst:PauseBattle(isOn) end)
   self:Switch(self.auto, function(isOn)
@@ -67,9 +67,10 @@ function M:OnOpen()
   UGUITools.ClearAllChildren(self.team)
   self.heroes, self.order, self.seconds, self.isFighting = {}, {}, 0, false
   self.bossId, self.isTaught, self.struck, self.overAt, self.pick = nil, false, -1, nil, Pick.New(self.order)
+  self.tree = MixTree.New(self.object.Transform:Find 'Tree', self.order)
   self.hasCalled, self.soulAt = false, -wonder
   self.boss.Object:SetActive(false)
-  self.cry.Object:SetActive(false)
+  self.cry:Clear()
   self.auto:SetSilently(Screens.isAuto)
   self.pause:SetSilently(false)
   self.pause.Interactable = true
@@ -122,10 +123,11 @@ function M:OnUpdate()
   Screens.Pass(Time.UnscaledDelta)
   self:ClearView()
   if self.hasNewBuff then self:HoldHeroes() end
-  if not self.isFighting or self.isPaused then return end
+  if self.isPaused then return end
+  self.cry:Pass(Time.Delta)
+  if not self.isFighting then return end
   self:Teach()
-  local fallen = self.tree:Pass(Time.Delta)
-  if fallen then self:CutTree('Battle.treeFell', self:Hero(fallen), self.tree.isBegun) end
+  self.tree:Pass(Time.Delta)
   self.seconds = self.seconds + Time.Delta
   local now = math.floor(self.seconds)
   if now ~= self.told then self:WriteClock(now) end
@@ -138,10 +140,10 @@ function M:Teach()
   Guide.Start(treeGuide)
 end
 
--- It is told before it counts.
+-- The actor bears it only after it was told, so all are looked at in the next picture.
 function M:OnBuff() self.hasNewBuff = true end
 
--- Begins with the actor's id.
+-- Takes "actor|buff".
 function M:OnNewBuff(text)
   self:OnBuff()
   local actor, buff = text:match '^(%d+)|(%d+)$'
@@ -160,7 +162,7 @@ function M:HoldHeroes()
     local hero = self.heroes[actor.Info.baseId]
     if hero then
       hero:Hold(actor:InBuffState(BuffType.Dizzy), actor:InBuffState(BuffType.Silent))
-      self:CheckSoul(hero)
+      self.tree:Check(hero)
     end
   end
 end
@@ -173,9 +175,7 @@ end
 function M:OnEnd(result)
   self.isFighting, self.overAt = false, Time.RealNow
   if result == DungeonResult.Success then self:SeeOff() end
-  Screens.isTreeCut = Screens.isTreeCut or (self.tree.tree or self.tree.ended) ~= nil and self.tree.isBegun
-  self.tree:Go()
-  for _, hero in ipairs(self.order) do hero:Offer(false) end
+  self.tree:Stop()
   Screens.fought = math.floor(self.seconds)
 end
 
@@ -226,12 +226,12 @@ function M:Hero(id)
   if not self.heroes[id] then
     local hero = UI.CreateLuaListItem('Item_Fighter', self.team)
     self.order[#self.order + 1], self.heroes[id] = hero, hero
-    hero:Show(id, #self.order)
+    hero:Show(id, #self.order, self.tree)
   end
   return self.heroes[id]
 end
 
--- Begins with the hero's own id.
+-- Takes "hero|skill|energy|limit". The hero is named by his row of "HeroCard", not by his actor.
 function M:OnSkill(text)
   local hero, skill, energy, limit = text:match '(%d+)|(%d+)|(%-?%d+)|(%-?%d+)'
   self:Hero(math.tointeger(hero)):Charge(math.tointeger(skill), math.tointeger(energy), math.tointeger(limit))
@@ -243,7 +243,7 @@ function M:OnCast(answer)
   self.heroes[answer.HeroId]:Call(answer.SkillId)
 end
 
--- Begins with the actor's id.
+-- Takes "actor|skill|energy".
 function M:OnEnergy(text)
   local actor, skill, energy = text:match '(%d+)|(%d+)|(%-?%d+)'
   local info = infoOf(math.tointeger(actor))
@@ -258,9 +258,9 @@ function M:OnLife(actorId)
   if actorId == self.bossId then self:ShowBoss(info, share)
   elseif info.IsHero and self.heroes[info.baseId] then
     local hero = self.heroes[info.baseId]
-    local hasChanged = hero:SetLife(share)
-    self:CheckSoul(hero)
-    if hasChanged then self.tree:Draw(self:Standing()) end
+    if not hero:SetLife(share) then return end
+    self.tree:Check(hero)
+    self.tree:Draw()
   end
 end
 
@@ -274,7 +274,7 @@ function M:OnMonster(actorId)
     return
   end
   self.bossId, self.hasCalled, self.soulAt = actorId, false, -wonder
-  self.cry.Object:SetActive(false)
+  self.cry:Clear()
   self:ShowBoss(info, 1)
 end
 
@@ -285,71 +285,42 @@ function M:ShowBoss(info, share)
   self:Part('Boss/Life/Fill', Image).FillAmount = share
 end
 
--- { hero, 1 where it is but a skill of the player's own }
-function M:OnSoul(whose)
-  self:SetSoul(whose, true)
-  if whose[1] == 0 and not self:IsBossMoment() then self.soulAt = Time.RealNow end
+-- The hero whose soul comes or goes. None where it is but a skill of the player's own figure.
+local function ownerOf(event)
+  local id, isSkill = event[0], event[1] == 1
+  return not isSkill and id or nil
+end
+
+function M:OnSoul(event)
+  local id = ownerOf(event)
+  if not id then return end
+  local hero = self.heroes[id]
+  if hero then
+    hero:FightAsSoul(true)
+    self.tree:Come(hero)
+  end
+  if self:IsBossMoment() then return end
+  self.soulAt = Time.RealNow
   -- The soul that makes a tree whole leaves the stroke to the strike, and the stroke covers nothing that the tree has to tell.
-  if whose[1] == 0 and self.tree.note.Text == '' and self.seconds - self.struck > 1 and not self:IsBossMoment() then Cry(self.cry, 'Battle.soul' .. whose[0]) end
+  if not self.tree:IsTelling() and self.seconds - self.struck > 1 then self.cry:Say('Battle.soul' .. id) end
 end
 
-function M:OnSoulGone(whose) self:SetSoul(whose, false) end
-
-function M:SetSoul(whose, isOut)
-  local hero = whose[1] == 0 and self.heroes[whose[0]]
+function M:OnSoulGone(event)
+  local hero = self.heroes[ownerOf(event)]
   if not hero then return end
-  hero:FightAsSoul(isOut)
-  -- While another one is on its way, the next sign isn't known yet; a whole tree has none, and one that can't grow any more says so.
-  local tree = self.tree
-  if isOut and tree.tree and not (hero.fits or tree.strike or tree.isBare or Screens.isAuto or self:IsSignAwaited()) then
-    tree:Tell(Texts('Battle.soulOther', { name = hero.name }))
-  end
-  -- What it lights is known only then: an earlier one may light the sign before.
-  hero.lightsAt = isOut and hero.soulTime and self.seconds + hero.soulTime or nil
-end
-
--- Whoever is struck down or stunned before his soul has lit its sign lights none.
-function M:CheckSoul(hero)
-  if not hero.lightsAt or not hero.isDead and not hero.isStunned then return end
-  -- What it would have lit isn't known while an earlier one is on its way.
-  if self.seconds < hero.lightsAt and (hero.fits or self:IsSignAwaited()) then self:CutTree('Battle.soulBroken', hero, true) end
-  hero.lightsAt = nil
-end
-
--- Where a soul was spent on it, the result knows that its player did what he could.
-function M:CutTree(why, hero, isSpent)
-  Screens.isTreeCut = Screens.isTreeCut or isSpent
-  self.tree:Tell(Texts(why, { name = hero.name }))
-end
-
--- The jobs of the heroes who do.
-function M:Standing()
-  local jobs = {}
-  for _, hero in ipairs(self.order) do
-    if not hero.isDead then jobs[hero.job] = true end
-  end
-  return jobs
-end
-
--- Whether a soul that lights one is on its way.
-function M:IsSignAwaited()
-  for _, hero in ipairs(self.order) do
-    if hero.fits and (hero.lightsAt and self.seconds < hero.lightsAt or hero:HasCalledSoul()) then return true end
-  end
-  return false
+  hero:FightAsSoul(false)
+  self.tree:Check(hero, true)
 end
 
 function M:OnMix(mix)
   -- What was on its way when the last foe fell.
   if self.overAt then return end
   local leader = infoOf(mix.InstanceId_1)
-  local jobs, strike = self.tree:Show(mix, self:Standing(), self:IsSignAwaited(), leader and self:Hero(leader.baseId).name)
-  if strike then
-    self.struck, Screens.hasStruck = self.seconds, true
-    Cry(self.cry, strike)
-    SoundManager.Inst:PlayCue 'Tutorial_roar'
-  end
-  for _, hero in ipairs(self.order) do hero:Offer(#mix.Tree > 0, jobs[hero.job]) end
+  local strike = self.tree:Show(mix, leader and self:Hero(leader.baseId))
+  if not strike then return end
+  self.struck, Screens.hasStruck = self.seconds, true
+  self.cry:Say(strike)
+  SoundManager.Inst:PlayCue 'Tutorial_roar'
 end
 
 function M:CastAll(actorId)
@@ -383,7 +354,7 @@ end
 function M:Element(key)
   if key == 'Growing' then
     for _, hero in ipairs(self.order) do
-      local disc = hero.fits and hero:Lowest(true)
+      local disc = self.tree:Wants(hero) and hero:Lowest(true)
       if disc then return disc.object.Transform end
     end
     return nil

@@ -14,9 +14,9 @@ local M = require 'UI.PanelClass' ()
 
 -- The screen in town that each advice is for. Its button calls.
 local screens = { teamWaits = 'team', heroWaits = 'cards', ringsWait = 'heroes', resonanceWaits = 'resonance' }
--- Seconds before one can leave, and how long the last touch must lie back before another battle begins: the buttons lie where the discs
--- were, and whoever still casts would choose one unseen.
-local sight, pause = 1.5, 1.2
+-- Seconds until the result has been seen, and how long a hand must rest before another battle begins: the buttons lie where the discs were,
+-- and whoever still casts would choose one unseen. Who touches once a second gets through.
+local sightTime, restTime = 1.5, 0.7
 
 local function lacksResonance()
   for _, hero in pairs(Me.heroes) do
@@ -47,22 +47,22 @@ end
 function M:OnMade()
   self:OnTouch('Confirm', Screens.Leave)
   self:OnTouch('Cancel', self.Escape, '')
-  -- The first lies above all others, so that keys find it, too; the second above all but the way out.
-  self:OnTouch('Early', self.Hush, '')
-  self:OnTouch('Hasty', self.Hush, '')
+  -- Each covers what doesn't answer yet: the first all buttons, also from keys, the second all but the way out.
+  self:OnTouch('UntilSeen', self.AwaitRest, '')
+  self:OnTouch('UntilRested', self.AwaitRest, '')
   self.buttons.Confirm.Transform:SetAsLastSibling()
   self:OnTouch('Again', self.Again)
   self:OnTouch('Watch', function() Screens.Watch(VideoManager.Inst:Newest()) end)
   self:On('MSG_ZGC_DUNGEON_BATTLE_DATA', self.OnDeeds)
 end
 
-function M:Hush() self.rest = math.max(self.rest, pause) end
+function M:AwaitRest() self.untilRested = math.max(self.untilRested, restTime) end
 
--- Until then they are pale.
-function M:Hear()
-  local isSeen, isRested = self.left <= 0, self.rest <= 0
-  self.areas.Early.Object:SetActive(not isSeen)
-  self.areas.Hasty.Object:SetActive(not isRested)
+-- A button is pale as long as it doesn't answer.
+function M:ShowWhatAnswers()
+  local isSeen, isRested = self.untilSeen <= 0, self.untilRested <= 0
+  self.areas.UntilSeen.Object:SetActive(not isSeen)
+  self.areas.UntilRested.Object:SetActive(not isRested)
   self.buttons.Confirm.Interactable, self.buttons.Again.Interactable, self.buttons.Watch.Interactable = isSeen, isRested, isRested
 end
 
@@ -72,16 +72,16 @@ function M:Escape()
 end
 
 function M:OnUpdate()
-  if self.rest <= 0 then return end
-  self.left, self.rest = self.left - Time.UnscaledDelta, self.rest - Time.UnscaledDelta
-  self:Hear()
+  if self.untilRested <= 0 then return end
+  self.untilSeen, self.untilRested = self.untilSeen - Time.UnscaledDelta, self.untilRested - Time.UnscaledDelta
+  self:ShowWhatAnswers()
 end
 
 -- { isWon =, zone =, rewards =, time = seconds, fallen = heroes, isReplay = }
 function M:OnOpen(result)
   result = result or { isWon = true, zone = 9003, rewards = {}, time = 65 }
-  self.result, self.left, self.rest = result, sight, sight
-  self:Hear()
+  self.result, self.untilSeen, self.untilRested = result, sightTime, sightTime
+  self:ShowWhatAnswers()
   self:Write('Window/Seal/Sign', result.isWon and '胜' or '败')
   self:Part('Window/Seal', Image).Sprite = ResManager.Inst:ResLoad(result.isWon and 'UI/Skin#Seal' or 'UI/Skin#SealInk', Sprite)
   local price = math.min(result.fallen or 0, 4)
@@ -103,21 +103,17 @@ end
 
 function M:OnDeeds(data) self:Arrange(Deeds.Fill(self.object.Transform:Find 'Window/Deeds', data)) end
 
--- Where nothing was brought home and nobody counted, less paper will do. A kept battle can't be looked at from here.
+-- Where nothing was brought home and nobody counted, less paper will do.
 function M:Arrange(hasDeeds)
-  local function put(path, x, y) self.object.Transform:Find(path).AnchoredPosition = Vector2(x, y) end
-  local isReplay = self.result.isReplay
-  local height = 465 + (#(self.result.rewards or {}) > 0 and 207 or 0) + (hasDeeds and 168 or 0)
-  local top = height / 2
-  self.object.Transform:Find 'Window'.SizeDelta = Vector2(960, height)
-  put('Window/Seal', 0, top - 195)
-  put('Window/Time', 0, top - 300)
-  put('Window/Things', 0, top - 429)
-  put('Window/Deeds', 0, 216 - top)
-  self.object.Transform:Find 'Window/Deeds'.Object:SetActive(hasDeeds)
+  local window, isReplay = self.object.Transform:Find 'Window', self.result.isReplay
+  window.SizeDelta = Vector2(window.SizeDelta.X, 465 + (#(self.result.rewards or {}) > 0 and 207 or 0) + (hasDeeds and 168 or 0))
+  window:Find 'Deeds'.Object:SetActive(hasDeeds)
+  -- A kept battle can't be looked at from here: the other two share the middle.
   self.buttons.Watch.Object:SetActive(not isReplay)
-  put('Window/Button_Again', isReplay and -156 or -300, 45)
-  put('Window/Button_Confirm', isReplay and 132 or 0, 42)
+  for key, x in pairs(isReplay and { Again = -156, Confirm = 132 } or { Again = -300, Confirm = 0 }) do
+    local button = self.buttons[key].Transform
+    button.AnchoredPosition = Vector2(x, button.AnchoredPosition.Y)
+  end
 end
 
 -- The way into the battle closes it: a wish that a broken link swallows can be told again. Whoever has lost is asked first about what

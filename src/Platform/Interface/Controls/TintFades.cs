@@ -21,7 +21,12 @@ static class TintFades
     public static void Begin(Graphic graphic, Color to, bool atOnce)
     {
         for (var i = running.Count - 1; i >= 0; i--)
-            if (ReferenceEquals(running[i].Graphic, graphic)) running.RemoveAt(i);
+        {
+            if (!ReferenceEquals(running[i].Graphic, graphic)) continue;
+            // Who asks for the same tint in each picture would never see it.
+            if (!atOnce && running[i].To == to) return;
+            running.RemoveAt(i);
+        }
         if (atOnce) graphic.Tint = to;
         else if (graphic.Tint != to) running.Add((graphic, graphic.Tint, to, Time.RealNow));
     }
