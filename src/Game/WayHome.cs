@@ -1,6 +1,7 @@
 using System;
 using System.Threading;
 using System.Threading.Tasks;
+using CustomEventSystem;
 using DataProperty;
 using HomeServer;
 using HotFix;
@@ -16,6 +17,8 @@ sealed class WayHome : IDisposable
     Task<HomeVisit>? visit;
     Invitation? told;
     WebServer? files;
+    /// <summary>The player has asked to be let in, and isn't in the world yet.</summary>
+    bool isWaiting;
 
     /// <param name="pack">What the client fetches at its start, if anything.</param>
     public WayHome(string? address, PackFolder? pack)
@@ -23,7 +26,8 @@ sealed class WayHome : IDisposable
         this.pack = pack;
         // Now: the client will soon look elsewhere for its content.
         var options = ServerCommand.Home with { PackFolder = pack?.Server, Leaving = leaving.Token };
-        begin = () => Task.Run(() => HomeVisit.Begin(options, address, told != null));
+        // Once told, it begins anew only where the player was at home, however he had written it.
+        begin = () => Task.Run(() => HomeVisit.Begin(options, told == null ? address : null, told != null));
         visit = begin();
     }
 
@@ -77,8 +81,14 @@ sealed class WayHome : IDisposable
     /// <summary>Call it when the client's tables are there, before the first login.</summary>
     public void Tell()
     {
-        told = Visit.Invitation;
-        (PlayedServer.Address, PlayedServer.IsHomeAt) = (Visit.Address, IsHomeAt);
+        var home = Visit;
+        if (told == null)
+        {
+            EventManager.AddListener(EventConst.ON_SDK_LOGIN_SUCCESS, _ => isWaiting = true);
+            EventManager.AddListener(EventConst.ON_ENTER_WORLD, _ => isWaiting = false);
+        }
+        told = home.Invitation;
+        (PlayedServer.Address, PlayedServer.IsHomeAt) = (home.Address, IsHomeAt);
         foreach (var table in told.Tables) DataListManager.Inst.Parse(null, table);
         NET.GAME_RES.PublicKey = told.PublicKey;
     }
@@ -87,8 +97,8 @@ sealed class WayHome : IDisposable
     Task<bool> IsHomeAt(string host, int port)
     {
         if (!IsKnown) return Task.FromResult(false);
-        // It ended with another window, or couldn't start yet.
-        if (visit is not { IsCompletedSuccessfully: true, Result.HasEnded: false })
+        // It ended with another window, or couldn't start yet. One that ran alone may come back, unless the player waits at the title.
+        if (visit is not { IsCompletedSuccessfully: true, Result: var home } || home.HasEnded && (home.IsBorrowed || isWaiting))
         {
             visit = begin();
             return Task.FromResult(false);

@@ -22,10 +22,10 @@ public sealed class HomeVisit : IDisposable
     public string Address { get; }
     /// <summary>The server ends with the game.</summary>
     public bool IsOwn => own != null;
-    /// <summary>The server was another window's of the same player, and has ended with it.</summary>
+    /// <summary>The player's own server, which ran outside of this game, doesn't answer there any more.</summary>
     public bool HasEnded { get; private set; }
-
-    bool IsBorrowed { get; init; }
+    /// <summary>That server is another window's. One that runs alone is its keeper's to start again.</summary>
+    public bool IsBorrowed { get; private init; }
 
     /// <summary>Joins the server at that address or, without one, the player's own or one for all that runs on this machine; if none does, it starts one.</summary>
     /// <param name="isAtHome">The player goes on after his own server has ended: no other would know him.</param>
@@ -47,9 +47,10 @@ public sealed class HomeVisit : IDisposable
     /// <summary>Whether the player's own server still answers, and has its login there: after its end anybody may take its ports.</summary>
     public async Task<bool> IsHomeAt(string host, int port)
     {
-        if (await Invitation.Ask(Name(new(Invitation.Pages))) is { } now && await IsHome(now, options)) return now.Login == (host, port);
-        HasEnded = IsBorrowed;
-        return false;
+        var now = await Invitation.Ask(Name(new(Invitation.Pages)));
+        var isHome = now != null && await IsHome(now, options);
+        HasEnded = !isHome && !IsOwn;
+        return isHome && now!.Login == (host, port);
     }
 
     public void Dispose()

@@ -331,7 +331,7 @@ public class WebTests
         // Somebody else, who lets all come, is quicker.
         using (new HomeThread(new(TestHome.Content, Path.Combine(folder, "other")) { Port = new Uri(second.Invitation.Pages).Port, IsShared = true }))
         {
-            Assert.Equal((false, !isAlone), (await IsThere(second), second.HasEnded));
+            Assert.Equal((false, true, !isAlone), (await IsThere(second), second.HasEnded, second.IsBorrowed));
             using var third = await HomeVisit.Begin(options, isAtHome: true);
             Assert.True(third.IsOwn && await IsThere(third));
             using var again = new TestClient(third.Invitation, "Anna");
