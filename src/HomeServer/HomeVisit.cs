@@ -18,7 +18,7 @@ public sealed class HomeVisit : IDisposable
         (Invitation, this.options, this.own, Address) = (invitation, options, own, address);
 
     public Invitation Invitation { get; }
-    /// <summary>Host and port, the same however the player wrote them, but for "localhost", where some have their accounts; "" for the player's own server.</summary>
+    /// <summary>By which the player is known there: <see cref="NameOf"/> what he typed, or the older address that he names; "" for his own server.</summary>
     public string Address { get; }
     /// <summary>The server ends with the game.</summary>
     public bool IsOwn => own != null;
@@ -29,10 +29,17 @@ public sealed class HomeVisit : IDisposable
 
     /// <summary>Joins the server at that address or, without one, the player's own or one for all that runs on this machine; if none does, it starts one.</summary>
     /// <param name="isAtHome">The player goes on after his own server has ended: no other would know him.</param>
-    /// <exception cref="IOException">Nobody answers at the address, or the server can't start.</exception>
-    public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null, bool isAtHome = false)
+    /// <param name="former">As what the player knows the server at the address.</param>
+    /// <exception cref="IOException">Nobody answers at the address, or another server than the player says, or the server can't start.</exception>
+    public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null, bool isAtHome = false, FormerServer? former = null)
     {
-        if (address != null) return await Join(address, options, true) ?? throw new IOException($"no home server answers at {address}");
+        if (address != null)
+        {
+            var visit = await Join(address, options, true) ?? throw new IOException($"no home server answers at {address}");
+            if (former == null) return visit;
+            return await former.MayBe(visit.Invitation) ? new(visit.Invitation, options, address: former.Address)
+                : throw new IOException($"the home server at {address} is not the one that was at {former.Address}");
+        }
         for (var watch = Stopwatch.StartNew(); ;)
             try
             {
@@ -43,6 +50,9 @@ public sealed class HomeVisit : IDisposable
                 // Another window, opened in the same instant, is about to start it.
             }
     }
+
+    /// <summary>Host and port, the same however the player wrote them, but for "localhost", where some have their accounts; none for what is no address.</summary>
+    public static string? NameOf(string address) => Invitation.PageOf(address) is { } page ? Name(page) : null;
 
     /// <summary>Whether the player's own server still answers, and has its login there: after its end anybody may take its ports.</summary>
     public async Task<bool> IsHomeAt(string host, int port)
