@@ -10,7 +10,8 @@ sealed class GameCommand : ClientCommand
     public override string Help => "the game";
     public override bool IsForPlayers => true;
     public override (string, string)[] Options =>
-        [("--server ADDRESS", "plays on the home server of another machine"), ("--bundles", "fetches the game in bundles first, as far as they have changed")];
+        [("--server ADDRESS", "plays on the home server of another machine"), ("--was ADDRESS", "with it: where that server was when you played on it before"),
+            ("--bundles", "fetches the game in bundles first, as far as they have changed")];
 
     public override int Run(Arguments given)
     {
@@ -18,12 +19,13 @@ sealed class GameCommand : ClientCommand
         if (pack is { Exists: false }) throw new FormatException($"There are no bundles in {PackFolder.Usual}. ./play --bundles makes them.");
         // The home server keeps its accounts there, too.
         Setup.UseFolder(given["--data"]);
-        using WayHome home = new(given["--server"], pack);
+        if (given.Has("--was") && !given.Has("--server")) throw new FormatException("--was needs --server");
+        using WayHome home = new(given["--server"], given["--was"], pack);
         return Show(given, () =>
         {
             home.LeadToBundles();
             (Launcher.TablesRead, Launcher.IsWayKnown) = (home.Tell, () => home.IsKnown);
-            if (given["--server"] != null) Launcher.HomeFault = "ServerError";
+            if (given["--server"] != null) Launcher.HomeFault = given["--was"] == null ? "ServerError" : "FormerServerError";
             Scenes.Load("Launch");
         }, pack);
     }

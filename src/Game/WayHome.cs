@@ -1,29 +1,41 @@
 using System;
+using System.Linq;
 using System.Threading;
 using System.Threading.Tasks;
+using CustomEventSystem;
 using DataProperty;
 using HomeServer;
 using HotFix;
+using Platform.Devices;
 using Platform.Net;
 using Runner;
 
 /// <summary>Finds or starts the home server while the window opens, and tells the client the way.</summary>
 sealed class WayHome : IDisposable
 {
+    /// <summary>Of a setting: the server's public key, by which it is known again at another address.</summary>
+    const string KeyNote = "ServerKey";
+
     readonly PackFolder? pack;
     readonly Func<Task<HomeVisit>> begin;
     readonly CancellationTokenSource leaving = new();
     Task<HomeVisit>? visit;
     Invitation? told;
     WebServer? files;
+    /// <summary>The player has asked to be let in, and isn't in the world yet.</summary>
+    bool isWaiting;
 
+    /// <param name="older">Another address, by which the player knows that server.</param>
     /// <param name="pack">What the client fetches at its start, if anything.</param>
-    public WayHome(string? address, PackFolder? pack)
+    /// <exception cref="FormatException">He was never there.</exception>
+    public WayHome(string? address, string? older, PackFolder? pack)
     {
+        var former = older == null ? null : Former(older);
         this.pack = pack;
         // Now: the client will soon look elsewhere for its content.
         var options = ServerCommand.Home with { PackFolder = pack?.Server, Leaving = leaving.Token };
-        begin = () => Task.Run(() => HomeVisit.Begin(options, address, told != null));
+        // Once told, it begins anew only where the player was at home, however he had written it.
+        begin = () => Task.Run(() => HomeVisit.Begin(options, told == null ? address : null, told != null, former));
         visit = begin();
     }
 
@@ -77,18 +89,37 @@ sealed class WayHome : IDisposable
     /// <summary>Call it when the client's tables are there, before the first login.</summary>
     public void Tell()
     {
-        told = Visit.Invitation;
-        (PlayedServer.Address, PlayedServer.IsHomeAt) = (Visit.Address, IsHomeAt);
+        var home = Visit;
+        if (told == null)
+        {
+            EventManager.AddListener(EventConst.ON_SDK_LOGIN_SUCCESS, _ => isWaiting = true);
+            EventManager.AddListener(EventConst.ON_ENTER_WORLD, _ => Enter());
+        }
+        told = home.Invitation;
+        (PlayedServer.Address, PlayedServer.IsHomeAt) = (home.Address, IsHomeAt);
         foreach (var table in told.Tables) DataListManager.Inst.Parse(null, table);
         NET.GAME_RES.PublicKey = told.PublicKey;
+    }
+
+    static FormerServer Former(string typed)
+    {
+        var known = CFG.Servers.ToList();
+        if (HomeVisit.NameOf(typed) is { } name && known.Contains(name)) return new(name, StoredSettings.GetText(PlayedServer.SettingAt(name, KeyNote)));
+        throw new FormatException($"You have never played at {typed}{(known.Count == 0 ? "" : $", but at {string.Join(", ", known)}")}");
+    }
+
+    void Enter()
+    {
+        isWaiting = false;
+        if (PlayedServer.Address != "") StoredSettings.Set(PlayedServer.Setting(KeyNote), told!.PublicKey);
     }
 
     /// <summary>Asked on the game's own thread.</summary>
     Task<bool> IsHomeAt(string host, int port)
     {
         if (!IsKnown) return Task.FromResult(false);
-        // It ended with another window, or couldn't start yet.
-        if (visit is not { IsCompletedSuccessfully: true, Result.HasEnded: false })
+        // It ended with another window, or couldn't start yet. One that ran alone may come back, unless the player waits at the title.
+        if (visit is not { IsCompletedSuccessfully: true, Result: var home } || home.HasEnded && (home.IsBorrowed || isWaiting))
         {
             visit = begin();
             return Task.FromResult(false);

@@ -18,21 +18,28 @@ public sealed class HomeVisit : IDisposable
         (Invitation, this.options, this.own, Address) = (invitation, options, own, address);
 
     public Invitation Invitation { get; }
-    /// <summary>Host and port, the same however the player wrote them, but for "localhost", where some have their accounts; "" for the player's own server.</summary>
+    /// <summary>By which the player is known there: <see cref="NameOf"/> what he typed, or the older address that he names; "" for his own server.</summary>
     public string Address { get; }
     /// <summary>The server ends with the game.</summary>
     public bool IsOwn => own != null;
-    /// <summary>The server was another window's of the same player, and has ended with it.</summary>
+    /// <summary>The player's own server, which ran outside of this game, doesn't answer there any more.</summary>
     public bool HasEnded { get; private set; }
-
-    bool IsBorrowed { get; init; }
+    /// <summary>That server is another window's. One that runs alone is its keeper's to start again.</summary>
+    public bool IsBorrowed { get; private init; }
 
     /// <summary>Joins the server at that address or, without one, the player's own or one for all that runs on this machine; if none does, it starts one.</summary>
     /// <param name="isAtHome">The player goes on after his own server has ended: no other would know him.</param>
-    /// <exception cref="IOException">Nobody answers at the address, or the server can't start.</exception>
-    public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null, bool isAtHome = false)
+    /// <param name="former">As what the player knows the server at the address.</param>
+    /// <exception cref="IOException">Nobody answers at the address, or another server than the player says, or the server can't start.</exception>
+    public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null, bool isAtHome = false, FormerServer? former = null)
     {
-        if (address != null) return await Join(address, options, true) ?? throw new IOException($"no home server answers at {address}");
+        if (address != null)
+        {
+            var visit = await Join(address, options, true) ?? throw new IOException($"no home server answers at {address}");
+            if (former == null) return visit;
+            return await former.MayBe(visit.Invitation) ? new(visit.Invitation, options, address: former.Address)
+                : throw new IOException($"the home server at {address} is not the one that was at {former.Address}");
+        }
         for (var watch = Stopwatch.StartNew(); ;)
             try
             {
@@ -44,12 +51,16 @@ public sealed class HomeVisit : IDisposable
             }
     }
 
+    /// <summary>Host and port, the same however the player wrote them, but for "localhost", where some have their accounts; none for what is no address.</summary>
+    public static string? NameOf(string address) => Invitation.PageOf(address) is { } page ? Name(page) : null;
+
     /// <summary>Whether the player's own server still answers, and has its login there: after its end anybody may take its ports.</summary>
     public async Task<bool> IsHomeAt(string host, int port)
     {
-        if (await Invitation.Ask(Name(new(Invitation.Pages))) is { } now && await IsHome(now, options)) return now.Login == (host, port);
-        HasEnded = IsBorrowed;
-        return false;
+        var now = await Invitation.Ask(Name(new(Invitation.Pages)));
+        var isHome = now != null && await IsHome(now, options);
+        HasEnded = !isHome && !IsOwn;
+        return isHome && now!.Login == (host, port);
     }
 
     public void Dispose()

@@ -301,6 +301,43 @@ public class WebTests
     }
 
     [Fact]
+    public async Task Who_names_an_older_address_is_known_by_it_only_where_that_server_is_now()
+    {
+        var folder = Directory.CreateTempSubdirectory("visit").FullName;
+        HomeOptions Options(string name, int port = 0) => new(TestHome.Content, Path.Combine(folder, name)) { Port = port };
+        FormerServer known, unnoted;
+        using (var before = new HomeThread(Options("friend")))
+        {
+            var invitation = (await Invitation.Ask($"127.0.0.1:{before.Home.Port}"))!;
+            known = new($"127.0.0.1:{before.Home.Port}", invitation.PublicKey);
+            unnoted = known with { PublicKey = "" };
+            // It is still there, and whoever passes its answers on isn't it.
+            using var relay = new WebServer(false, 0, request => WebReply.Text(invitation.Get(request.Path).Result ?? "")).Start();
+            Assert.Equal((false, false), (await IsKnown(relay.Port, known), await IsKnown(relay.Port, unnoted)));
+        }
+        using var friend = new HomeThread(Options("friend"));
+        using var other = new HomeThread(Options("other"));
+        // Without a note the player's word counts.
+        Assert.Equal((true, false, true), (await IsKnown(friend.Home.Port, known), await IsKnown(other.Home.Port, known), await IsKnown(friend.Home.Port, unnoted)));
+        using (new HomeThread(Options("heir", new Uri($"http://{known.Address}").Port)))
+            Assert.Equal((true, false), (await IsKnown(friend.Home.Port, known), await IsKnown(friend.Home.Port, unnoted)));
+        Directory.Delete(folder, true);
+
+        async Task<bool> IsKnown(int port, FormerServer former)
+        {
+            try
+            {
+                using var visit = await HomeVisit.Begin(Options("own"), $"127.0.0.1:{port}", former: former);
+                return visit.Address == former.Address;
+            }
+            catch (IOException)
+            {
+                return false;
+            }
+        }
+    }
+
+    [Fact]
     public async Task Games_that_start_in_the_same_instant_share_one_server()
     {
         var folder = Directory.CreateTempSubdirectory("visit").FullName;
@@ -331,7 +368,7 @@ public class WebTests
         // Somebody else, who lets all come, is quicker.
         using (new HomeThread(new(TestHome.Content, Path.Combine(folder, "other")) { Port = new Uri(second.Invitation.Pages).Port, IsShared = true }))
         {
-            Assert.Equal((false, !isAlone), (await IsThere(second), second.HasEnded));
+            Assert.Equal((false, true, !isAlone), (await IsThere(second), second.HasEnded, second.IsBorrowed));
             using var third = await HomeVisit.Begin(options, isAtHome: true);
             Assert.True(third.IsOwn && await IsThere(third));
             using var again = new TestClient(third.Invitation, "Anna");

@@ -30,6 +30,8 @@ sealed class ServerPing(Script owner)
 
     IEnumerator Measure(string address)
     {
+        // Many machines answer no echo at all, which says nothing about the way to them.
+        var answers = false;
         while (true)
         {
             using (Echo echo = new(address))
@@ -38,10 +40,14 @@ sealed class ServerPing(Script owner)
                 {
                     yield return whileWaiting;
                     if (looks <= 20) continue;
-                    Refresh(TooLong);
+                    if (answers) Refresh(TooLong);
                     break;
                 }
-                if (echo.Done) Refresh(echo.Milliseconds);
+                if (echo.Done)
+                {
+                    answers = true;
+                    Refresh(echo.Milliseconds);
+                }
             }
             yield return betweenTwo;
         }

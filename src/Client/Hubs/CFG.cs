@@ -1,3 +1,5 @@
+using System.Linq;
+
 /// <summary>How this client runs: where its resources come from, its versions, and what it remembers of the last login.</summary>
 public static class CFG
 {
@@ -21,7 +23,7 @@ public static class CFG
     /// <summary>By which the player logs in now. It becomes <see cref="lastLoginedID"/> once it has led into the world.</summary>
     public static string loginID = "";
 
-    const string LoginUser = "LoginUserID_RZ";
+    const string LoginUser = "LoginUserID_RZ", LastCharacter = "LastCharacter";
     static bool mRadioMode;
     static float targetHudVisibleDis = -1;
 
@@ -37,12 +39,16 @@ public static class CFG
     /// <summary>Else that name comes from another server, and may be somebody else's here.</summary>
     public static bool HasLoginedHere => GetPlayerPrefsValue(PlayedServer.Setting(LoginUser)) != "";
 
-    /// <summary>Whom the player was on this server, in words of the login's script.</summary>
+    /// <summary>Whom the player was on this server, in words of the login's script; the name stands first.</summary>
     public static string lastCharacter
     {
-        get => GetPlayerPrefsValue(PlayedServer.Setting("LastCharacter"))!;
-        set => StoredSettings.Set(PlayedServer.Setting("LastCharacter"), value);
+        get => GetPlayerPrefsValue(PlayedServer.Setting(LastCharacter))!;
+        set => StoredSettings.Set(PlayedServer.Setting(LastCharacter), value);
     }
+
+    /// <summary>Those in whose world the player has been, but for his own.</summary>
+    internal static IEnumerable<string> Servers =>
+        StoredSettings.Keys.Where(static key => key.StartsWith(LoginUser + " ", StringComparison.Ordinal)).Select(static key => key[(LoginUser.Length + 1)..]);
 
     public static string lastLoginedServerID { get => GetPlayerPrefsValue("LastServerID_RZ")!; set => SetServer("LastServerID", value); }
     public static string lastLoginedServerIP { get => GetPlayerPrefsValue("LastServerIP_RZ")!; set => SetServer("LastServerIP", value); }
@@ -71,6 +77,11 @@ public static class CFG
     }
 
     public static string? GetPlayerPrefsValue(string? key) => string.IsNullOrEmpty(key) ? null : StoredSettings.GetText(key);
+
+    /// <summary>Addresses of other servers on which the player was last by that name: this one may have had one of them. At home there are none.</summary>
+    public static List<string> GetServersOf(string name) => string.IsNullOrEmpty(PlayedServer.Address) ? [] : [.. Servers.Where(server => server != PlayedServer.Address
+        && (StoredSettings.GetText(PlayedServer.SettingAt(server, LoginUser)).Equals(name, StringComparison.OrdinalIgnoreCase)
+            || StoredSettings.GetText(PlayedServer.SettingAt(server, LastCharacter)).StartsWith(name + " ", StringComparison.OrdinalIgnoreCase)))];
 
     public static bool IsVoiceEnable() => IsOn("VoiceEnable");
     public static bool IsLogEnable() => IsOn("LogEnable");

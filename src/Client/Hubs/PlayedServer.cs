@@ -9,7 +9,7 @@ static class PlayedServer
 
     static PlayedServer() => Statics.Reset(typeof(PlayedServer));
 
-    /// <summary>Host and port as the player gave them; "" at home; none until somebody says so. Never take for it what a server says of itself: it could name another.</summary>
+    /// <summary>Host and port as the player gave them, or the older ones by which he says to know it; "" at home; none until somebody says so. Never take for it what a server says of itself: it could name another.</summary>
     public static string? Address { get => Typed ?? field; set; }
 
     /// <summary>Whether the player's own server has its login at that host and port.</summary>
@@ -25,5 +25,8 @@ static class PlayedServer
     public static string Folder(string folder) => string.IsNullOrEmpty(Address) ? folder : Path.Combine(folder, "servers", Uri.EscapeDataString(Address));
 
     /// <inheritdoc cref="Folder"/>
-    public static string Setting(string key) => string.IsNullOrEmpty(Address) ? key : $"{key} {Address}";
+    public static string Setting(string key) => string.IsNullOrEmpty(Address) ? key : SettingAt(Address, key);
+
+    /// <summary>Of another server than that at home.</summary>
+    public static string SettingAt(string address, string key) => $"{key} {address}";
 }

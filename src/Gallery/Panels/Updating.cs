@@ -16,6 +16,7 @@ public sealed class Updating : InterfaceScene
     [
         "ChannelCfgValidError", "DownloadChannelError", "DownloadRouteError", "DownloadResXMLError", "DownloadServerListError",
         "DownloadFileError", "DecompressingFileError", "CapacityNotEnough", "InitResDataError", "LoadBundlesError", "StartError", "HomeError", "ServerError",
+        "FormerServerError",
     ];
 
     Panel_UpdateRes panel = null!;

@@ -16,11 +16,13 @@ sealed class KeyRing
 
     readonly BigInteger exponent, modulus;
     readonly byte[] proof;
+    readonly RSAParameters key;
 
     public KeyRing(string file) : this(Read(file) ?? Make(file)) { }
 
     KeyRing(RSAParameters key)
     {
+        this.key = key;
         (exponent, modulus) = (Number(key.D!), Number(key.Modulus!));
         proof = key.D!;
         PublicKey = Convert.ToBase64String([(byte)key.Exponent!.Length, .. key.Exponent, .. key.Modulus!]);
@@ -44,6 +46,28 @@ sealed class KeyRing
 
     /// <summary>Whoever has the same pair can tell by it that this one has it, too.</summary>
     public string Prove(string question, int port) => Convert.ToHexStringLower(HMACSHA256.HashData(proof, Encoding.UTF8.GetBytes($"{question} {port}")));
+
+    /// <summary>Whoever knows the public key can tell by it that this one has the pair.</summary>
+    public string Sign(string question)
+    {
+        using var rsa = RSA.Create(key);
+        return Convert.ToHexStringLower(rsa.SignData(Encoding.UTF8.GetBytes(question), HashAlgorithmName.SHA256, RSASignaturePadding.Pss));
+    }
+
+    /// <param name="publicKey">As <see cref="PublicKey"/> was when it was noted; the answer may be anybody's.</param>
+    public static bool IsSigned(string question, string answer, string publicKey)
+    {
+        try
+        {
+            var bytes = Convert.FromBase64String(publicKey);
+            using var rsa = RSA.Create(new RSAParameters { Exponent = bytes[1..(1 + bytes[0])], Modulus = bytes[(1 + bytes[0])..] });
+            return rsa.VerifyData(Encoding.UTF8.GetBytes(question), Convert.FromHexString(answer), HashAlgorithmName.SHA256, RSASignaturePadding.Pss);
+        }
+        catch (Exception error) when (error is FormatException or CryptographicException or ArgumentException or IndexOutOfRangeException)
+        {
+            return false;
+        }
+    }
 
     public static string NewSessionKey() => Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(SessionKey));
 

@@ -16,6 +16,8 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk,
     public const string Shared = "/Shared";
     /// <summary>Followed by a question that only the server's own player can check.</summary>
     public const string Proof = "/Proof/";
+    /// <summary>Followed by a question; whoever noted the public key can check the answer.</summary>
+    public const string Signature = "/Signature/";
 
     public WebReply Answer(HttpRequest request)
     {
@@ -26,6 +28,7 @@ sealed class HomePages(Turns turns, KeyRing keys, Roster roster, DiskShare disk,
             ("GET", "/") => WebReply.Text(Mark),
             ("GET", Shared) when isShared => WebReply.Text(""),
             ("GET", var path) when path.StartsWith(Proof, StringComparison.Ordinal) => WebReply.Text(keys.Prove(path[Proof.Length..], ports().Web)),
+            ("GET", var path) when path.StartsWith(Signature, StringComparison.Ordinal) => WebReply.Text(keys.Sign(path[Signature.Length..])),
             ("GET", "/PublicKey") => WebReply.Text(keys.PublicKey),
             ("GET", "/ServerList.xml") => Table("ServerList",
                 ("ServerId", address == OwnAddress(request) ? UserLogin.ByAddress : UserLogin.ByName), ("ServerName", Environment.MachineName),

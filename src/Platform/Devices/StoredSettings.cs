@@ -34,6 +34,7 @@ public static class StoredSettings
         }
     }
 
+    public static IReadOnlyCollection<string> Keys => Values.Keys;
     public static bool Has(string key) => Values.ContainsKey(key);
     public static string GetText(string key, string otherwise = "") => Values.GetValueOrDefault(key, otherwise);
     /// <summary>The default also for a text that is no number.</summary>

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Battle;
 using CustomEventSystem;
+using NetWork;
 
 namespace Client.Tests;
 
@@ -194,6 +195,22 @@ public sealed class ActorTests
         player.ClearSyncPath();
         player.SetupMovement(13, 10, 11, 0);
         Assert.Equal(11, player.Info.dPos.x);
+    }
+
+    [Fact]
+    public void A_friend_whose_last_steps_came_late_walks_them_all()
+    {
+        using var field = new Field(Field.Town);
+        Registry.BindPlayer(PLAYER.CurrentActorInfo);
+        Registry.BindCharacter(Field.Player(2));
+        field.Step(0.5f);
+        var friend = Registry.GetActorById(2)!;
+        CharacterMoveResponder.OnCharacterMove(new() { InstanceId = 2, PoxX = 10, PoxY = 10, DestPosX = 12, DestPosY = 10, Speed = 4 });
+        CharacterStopResponder.OnCharacterStop(new() { InstanceId = 2, PoxX = 12, PoxY = 10 });
+        field.Step(0.2f);
+        Assert.InRange(friend.Position.x, 10.1f, 11.9f);
+        field.Step(1);
+        Assert.Equal((12, FsmStateType.IDLE), (friend.Position.x, friend.FsmManager.CurFsmState.FsmStateType));
     }
 
     [Fact]

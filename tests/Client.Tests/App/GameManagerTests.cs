@@ -26,6 +26,16 @@ public sealed class GameManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_machine_that_answers_no_echo_is_not_called_slow()
+    {
+        List<object?> told = [];
+        EventManager.AddListener("REFRESH_SERVER_PING", told.Add);
+        new ServerPing(GameManager.Inst).Start("nowhere.invalid");
+        for (var i = 0; i < 100; i++) FrameLoop.Step(.1f);
+        Assert.Empty(told);
+    }
+
+    [Fact]
     public void The_way_back_to_the_login_works_although_steps_of_the_start_failed()
     {
         Assert.Equal(-1000, GameManager.Inst.GetPing());

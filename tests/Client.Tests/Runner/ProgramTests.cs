@@ -23,6 +23,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData("server --data kept/below", "Nothing can be written in kept/below")]
     [InlineData("film 9001 kept/below", "Nothing can be written in kept/below")]
     [InlineData("zone 1001 --data . --screenshot kept/below.png", "Nothing can be written in ")]
+    [InlineData("--data . --server nowhere --was elsewhere", "You have never played at elsewhere")]
     [InlineData("replay kept", "kept is no battle that the game kept")]
     public void A_slip_is_answered_with_a_sentence_and_costs_no_file(string typed, string answer)
     {

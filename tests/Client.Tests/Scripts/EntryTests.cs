@@ -141,6 +141,23 @@ public sealed class EntryTests : ScriptTest
     }
 
     [Theory]
+    [InlineData("friend:27181", "lin", "moved --was old:27180")]
+    [InlineData("friend:27181", "Reed", "moved --was old:27180")]
+    [InlineData("friend:27181", "Anna", "foreign ")]
+    // There he is, and was refused.
+    [InlineData("old:27180", "Lin", "foreign ")]
+    [InlineData("", "Lin", "foreign ")]
+    public void Whose_name_is_taken_reads_by_which_address_he_may_be_known(string server, string name, string said)
+    {
+        PlayedServer.Address = "old:27180";
+        (CFG.lastLoginedID, CFG.lastCharacter) = ("Lin", "Reed 12 Lin");
+        PlayedServer.Address = server;
+        ToGate(name);
+        Deliver(new MSG_GC_LOGIN_RESULT { Result = (int)ErrorCode.BadToken });
+        Assert.Equal("Entry." + said, ((string)Run("return asked.text .. ' ' .. asked.values.was")!).Replace("\u200a", ""));
+    }
+
+    [Theory]
     [InlineData("听雨客", true)]
     [InlineData("AnnaMaria", true)]
     [InlineData("Berta", false)]

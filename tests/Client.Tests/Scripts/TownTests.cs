@@ -446,6 +446,23 @@ public sealed class TownTests : ScriptTest
         Assert.True(below.HasRoom);
     }
 
+    [Fact]
+    public void Whoever_presses_on_while_he_waits_sees_why_nothing_happens_and_may_leave()
+    {
+        Run("require 'Game.Tips'.Ask { title = 'Entry.trouble', text = 'Entry.lost', yes = 'Entry.lostHelp', done = function() UI.Wait(10) end }");
+        Frames(10, 0.1f);
+        Press(Key.Enter);
+        var shade = UIManager.Inst.GetPanel(UIPanelName.PANEL_WAIT)!.Transform.Find("Shade")!.Object;
+        // The press that asks is none of them.
+        Assert.False(shade.ActiveSelf);
+        ((NullWindow)Screen.Window).Next = static input => input.Set(Key.Enter, true);
+        Frames(2, 0.01f);
+        Assert.True(shade.ActiveSelf);
+        SDKUtil.Inst.GameQuit();
+        Frames(2, 0.01f);
+        Assert.Equal(UIPanelName.PANEL_QUIT, PanelKeys.Topmost()!.panelKey);
+    }
+
     static void EnterWorld(int task, int number)
     {
         var world = new MSG_GC_ENTER_WORLD { MyselfInfo = new() { Job = 2, Sex = 1, Uid = 5, Level = 1 }, TaskList = { new MSG_ZGC_TASK_INFO { Id = task, CurNum = number, ParamNum = 1 } } };

@@ -44,6 +44,19 @@ public sealed class TitleTests : IDisposable
         Assert.False(new Rect(new(-2000), new(4000)).Contains(new Vector2(titles.Transform.LocalPosition.X, titles.Transform.LocalPosition.Y)));
     }
 
+    [Theory]
+    [InlineData(-1, true)]
+    // His feet are below the picture.
+    [InlineData(1, true)]
+    [InlineData(3, false)]
+    public void A_name_is_there_as_long_as_its_head_is_seen(float height, bool isShown)
+    {
+        actor.mObject = new("model", actor.Transform);
+        Eye.Position = new(0, height + 10 * MathF.Tan(Desk.Eye.FieldOfView * MathF.PI / 360), -10);
+        FrameLoop.Step(.02f);
+        Assert.Equal(isShown, titles.Object.GetInChildren<Title_PC>(true)!.Object.ActiveInHierarchy);
+    }
+
     [Fact]
     public void The_names_of_the_towns_people_follow_the_language()
     {

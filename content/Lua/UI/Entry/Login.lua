@@ -167,6 +167,14 @@ local function lose(isElsewhere)
   if NET.IsConnectedToGate then isLost = true else NET.StartConnectGate() end
 end
 
+-- Who was somebody of that name elsewhere may know this server by that address.
+local function refuseName()
+  local servers, was = CFG.GetServersOf(M.name), {}
+  -- The font joins two hyphens to one dash.
+  for i = 0, #servers - 1 do was[#was + 1] = '-\u{200A}-was ' .. servers[i] end
+  Trouble(was[1] and 'moved' or 'foreign', function() News.Tell 'OtherName' end, nil, { was = table.concat(was, ' / ') })
+end
+
 local function takeLogin(record)
   if M.step ~= 'gate' then
     -- The link was only taken up again, unless the server has forgotten who that is.
@@ -179,7 +187,7 @@ local function takeLogin(record)
     return
   end
   M.Stop()
-  if record.Result == ErrorCode.BadToken then Trouble('foreign', function() News.Tell 'OtherName' end)
+  if record.Result == ErrorCode.BadToken then refuseName()
   elseif record.Result == ErrorCode.Fail then Trouble('unkept', function() M.Begin(M.name, wantsChoice) end)
   else Tips.Explain(record.Result) end
 end

@@ -13,10 +13,14 @@ function M:OnMade()
   self.shade = self.object.Transform:Find('Shade').Object
   self.mark = self.shade.Transform:Find('Mark')
   self.ring = self.mark:Find('Ring')
+  -- Whoever presses on sees at once why nothing happens.
+  local function show() self.passed = math.max(self.passed, unseen) end
+  UIEventListener.Get(self.object).onDown = show
+  self.object:Add(KeyListener).onKeyDown = function(key) if key == 'Enter' and Time.RealNow > self.since then show() end end
 end
 
 function M:OnOpen()
-  self.passed = 0
+  self.passed, self.since = 0, Time.RealNow
   self:Write('Shade/Mark/Word', Texts.Beside 'Common.waiting')
   self.shade:SetActive(false)
   self:MakeWay()
@@ -35,7 +39,7 @@ function M:OnUpdate()
   local step = Time.UnscaledDelta
   self:MakeWay()
   self.passed = self.passed + step
-  if self.passed > unseen then self.shade:SetActive(true) end
+  if self.passed >= unseen then self.shade:SetActive(true) end
   self.ring:Rotate(Vector3(0, 0, -120 * step))
   if self.passed > (self.panel.openUIParam or longest) then self:Close() end
 end

@@ -107,6 +107,7 @@ public class TitleManager : BaseTitle
     {
         if (target == null || !target.Object.ActiveInHierarchy) return false;
         var model = target.GetModelRoot();
-        return model != null && model.ActiveSelf && IsInPicture(camera, target.Transform.Position);
+        var feet = target.Transform.Position;
+        return model != null && model.ActiveSelf && (IsInPicture(camera, feet) || IsInPicture(camera, feet + new Vector3(mOffsetX, mOffsetY, 0)));
     }
 }
