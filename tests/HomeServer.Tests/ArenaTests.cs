@@ -193,6 +193,30 @@ public class ArenaTests
         Assert.Empty(Losses(ben));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_victory_that_is_told_late_brings_the_place_that_was_fought_for(bool restarts)
+    {
+        using var home = new TestHome();
+        using var ben = home.InTown("Ben");
+        using var anna = home.InTown("Anna");
+        Offer(ben);
+        Assert.Equal((20, "Ben"), (Offer(anna).Rank, Offer(anna).List[3].BaseInfo.Name));
+        anna.Ask(new MSG_CG_ENTER_ARENA_MAP { Index = 4 });
+        anna.Arrive();
+        anna.Echo();
+        home.Cut(anna);
+        Assert.Equal((19, 15, true), Fight(ben, 1, DungeonResult.Success));
+        if (restarts) home.Restart();
+        using var again = home.InTown("Anna");
+        var info = again.Wait<MSG_CG_DUNGEON_RESULT, MSG_ZGC_DUNGEON_REWARD>(new() { Result = (int)DungeonResult.Success }).ArenaInfo;
+        Assert.Equal((20, 19, true), (info.OldRank, info.NewRank, info.IsChange));
+        using var he = restarts ? home.InTown("Ben") : ben;
+        Assert.Equal(15, Offer(he).Rank);
+        Assert.Empty(he.All<MSG_ZGC_CHALLENGER_RANK_CHANGE>());
+    }
+
     [Fact]
     public void Whoever_has_won_a_place_back_before_hearing_of_its_loss_hears_nothing()
     {
@@ -202,9 +226,9 @@ public class ArenaTests
             var ladder = new Ladder(database, new(TestHome.Content));
             foreach (var uid in (int[])[1, 2]) ladder.Join(uid);
             var place = ladder.RankOf(1);
-            ladder.Overtake(2, 1);
+            ladder.Take(2, place);
             Assert.Equal(place, ladder.LostPlaceOf(1));
-            ladder.Overtake(1, 2);
+            ladder.Take(1, place);
             Assert.Equal((place, 0), (ladder.RankOf(1), ladder.LostPlaceOf(1)));
         }
         File.Delete(file);

@@ -47,11 +47,12 @@ function M.Read(name, body)
   return pb.decode(name, body)
 end
 
-function M.Send(name, record)
-  local id = idOf(name)
+function M.Write(name, record)
   load(name)
-  LuaNetUtil.Send(id, pb.encode(name, record))
+  return pb.encode(name, record)
 end
+
+function M.Send(name, record) LuaNetUtil.Send(idOf(name), M.Write(name, record)) end
 
 -- One message that the program answers itself must not keep the others from being bound.
 function M.Bind()

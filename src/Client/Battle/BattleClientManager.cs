@@ -144,7 +144,7 @@ public class BattleClientManager
     /// <summary>Of a pause a kept battle shows what happens in it, as somebody's way, and not the waiting.</summary>
     internal void RecordPause(float dt) => recorder?.EndStep(dt);
 
-    /// <summary>The heroes stand still; a cast that has begun goes on, for its energy is spent.</summary>
+    /// <summary>The heroes stand still; a cast that has begun goes on, for its energy is spent, and so does a stun.</summary>
     public void BattlePause(bool isPause)
     {
         this.isPause = isPause;
@@ -201,7 +201,7 @@ public class BattleClientManager
     {
         if (CurDungeonMap != null)
             foreach (var hero in CurDungeonMap.HeroList.Values)
-                if (hero.CurFsmStateType != EnumerateUtility.FsmStateType.SKILL) hero.FsmManager?.SetNextFsmStateType(EnumerateUtility.FsmStateType.HERO_IDLE);
+                if (!hero.InSkillState && hero.CanCastSkill()) hero.FsmManager?.SetNextFsmStateType(EnumerateUtility.FsmStateType.HERO_IDLE);
         foreach (var actor in CharacterManager.Inst.GetMyHeroActors().Values)
             if (actor != null && actor.FsmManager.CurFsmState.FsmStateType != FsmStateType.SKILL) actor.FsmManager.SetNextFsmStateType(FsmStateType.IDLE, false, null);
     }

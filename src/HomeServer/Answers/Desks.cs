@@ -20,7 +20,7 @@ static class Desks
         var version = tables.Config("Version") is { Length: > 0 } text ? text : DefaultVersion;
         login.Add(new UserLogin(keepers.Accounts, roster, version, gatePort), new Silent<MSG_CB_HEARTBEAT>());
 
-        var travel = new Travel(tables, towns, keepers.LineUps, tasks, keepers.Sessions, clock);
+        var travel = new Travel(tables, towns, keepers.LineUps, tasks, keepers.Sessions, keepers.Ladder, clock);
         var cards = new Cards(keepers, tables);
         var ways = new AutoPathFinding(tables, travel);
         var digging = new Digging(tables);

@@ -53,6 +53,7 @@ sealed class Database : IDisposable
         "ALTER TABLE accounts ADD COLUMN owner TEXT; CREATE INDEX accounts_of ON accounts(owner);",
         "ALTER TABLE sessions ADD COLUMN is_left INTEGER NOT NULL DEFAULT 0; ALTER TABLE sessions ADD COLUMN has_map INTEGER NOT NULL DEFAULT 0;",
         "ALTER TABLE sessions ADD COLUMN challengers TEXT NOT NULL DEFAULT '';",
+        "ALTER TABLE sessions ADD COLUMN place INTEGER NOT NULL DEFAULT 0;",
     ];
 
     readonly SqliteConnection connection;

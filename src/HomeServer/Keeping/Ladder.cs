@@ -43,14 +43,14 @@ sealed class Ladder
     /// <summary>Takes the last place, unless they have one.</summary>
     public void Join(int uid) => database.Run("INSERT OR IGNORE INTO ladder(uid, place) VALUES($1, (SELECT coalesce(max(place), 0) + 1 FROM ladder))", uid);
 
-    /// <returns>Whether the foe stood above and now has the winner's place.</returns>
-    public bool Overtake(int winner, int foe)
+    /// <returns>Whether the place is above the winner's. Whoever has it now gets his.</returns>
+    public bool Take(int winner, int place)
     {
-        var (mine, theirs) = (RankOf(winner), RankOf(foe));
-        if (theirs == 0 || mine <= theirs) return false;
-        Put(winner, theirs);
-        Put(foe, mine);
-        database.Run("UPDATE ladder SET before = $2 WHERE uid = $1 AND before = 0", foe, theirs);
+        var (mine, loser) = (RankOf(winner), At(place));
+        if (loser == 0 || mine <= place) return false;
+        Put(winner, place);
+        Put(loser, mine);
+        database.Run("UPDATE ladder SET before = $2 WHERE uid = $1 AND before = 0", loser, place);
         return true;
     }
 
@@ -58,7 +58,8 @@ sealed class Ladder
     public int LostPlaceOf(int uid) => (int)database.Number("SELECT before FROM ladder WHERE uid = $1 AND before <> place", uid);
     public void ForgetLostPlace(int uid) => database.Run("UPDATE ladder SET before = 0 WHERE uid = $1", uid);
 
-    int At(int place) => (int)database.Number("SELECT uid FROM ladder WHERE place = $1", place);
+    /// <returns>Who has that place; 0 for nobody.</returns>
+    public int At(int place) => (int)database.Number("SELECT uid FROM ladder WHERE place = $1", place);
 
     /// <summary>Those below move up.</summary>
     void Leave(int uid)

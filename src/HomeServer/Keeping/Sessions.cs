@@ -5,24 +5,25 @@ namespace HomeServer;
 /// <param name="Zone">The dungeon where they are; 0 in town.</param>
 /// <param name="IsLeft">They have logged in anew since, and are in town: only the result may still come.</param>
 /// <param name="Begun">Seconds since 1970.</param>
+/// <param name="Place">The one that is fought for; 0 also where an older server didn't keep it.</param>
 /// <param name="Reward">None until the battle there was paid for.</param>
 /// <param name="Dig">What lies in the ground of the digging game, while they dig.</param>
 /// <param name="HasMap">They have the map for it again.</param>
 /// <param name="Challengers">Whom the arena offered last, by uid.</param>
-sealed record Session(int Uid, Account Account, int Token, int Zone, bool IsLeft, int Begun, int Foe,
+sealed record Session(int Uid, Account Account, int Token, int Zone, bool IsLeft, int Begun, int Foe, int Place,
     MSG_ZGC_DUNGEON_REWARD? Reward, MSG_ZGC_SHOVEL_GAME_START? Dig, bool HasMap, List<int> Challengers);
 
 /// <summary>They outlive the server, so that a restart costs no more than a link that breaks.</summary>
 sealed class Sessions(Database database)
 {
     public List<Session> All() => database.Read(
-        "SELECT uid, accounts.id, accounts.name, token, sessions.zone, is_left, begun, foe, reward, dig, has_map, challengers "
+        "SELECT uid, accounts.id, accounts.name, token, sessions.zone, is_left, begun, foe, place, reward, dig, has_map, challengers "
             + "FROM sessions JOIN characters USING(uid) JOIN accounts ON accounts.id = account",
         row => new Session(
             row.GetInt32(0), new(row.GetString(2), [], "") { Id = row.GetInt32(1) },
-            row.GetInt32(3), row.GetInt32(4), row.GetBoolean(5), row.GetInt32(6), row.GetInt32(7),
-            Record<MSG_ZGC_DUNGEON_REWARD>(row[8]), Record<MSG_ZGC_SHOVEL_GAME_START>(row[9]), row.GetBoolean(10),
-            [.. StringSplit.GetArray("|", row.GetString(11)).Select(Parse.ToInt)]));
+            row.GetInt32(3), row.GetInt32(4), row.GetBoolean(5), row.GetInt32(6), row.GetInt32(7), row.GetInt32(8),
+            Record<MSG_ZGC_DUNGEON_REWARD>(row[9]), Record<MSG_ZGC_SHOVEL_GAME_START>(row[10]), row.GetBoolean(11),
+            [.. StringSplit.GetArray("|", row.GetString(12)).Select(Parse.ToInt)]));
 
     /// <summary>What they had begun before still counts.</summary>
     public void Begin(int uid, int token) =>
@@ -34,8 +35,8 @@ sealed class Sessions(Database database)
     });
 
     /// <param name="zone">0 for the town.</param>
-    public void Enter(int uid, int zone, int begun, int foe) =>
-        database.Change(() => database.Run("UPDATE sessions SET zone = $2, is_left = 0, begun = $3, foe = $4, reward = '' WHERE uid = $1", uid, zone, begun, foe));
+    public void Enter(int uid, int zone, int begun, int foe, int place) =>
+        database.Change(() => database.Run("UPDATE sessions SET zone = $2, is_left = 0, begun = $3, foe = $4, place = $5, reward = '' WHERE uid = $1", uid, zone, begun, foe, place));
 
     /// <summary>Within the change that pays.</summary>
     public void SaveReward(int uid, IMessage reward) => database.Run("UPDATE sessions SET reward = $2 WHERE uid = $1", uid, reward.ToByteArray());

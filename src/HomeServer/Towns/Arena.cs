@@ -72,15 +72,15 @@ sealed class Arena(Keepers keepers, HomeTables tables)
         for (var lost = 0; lost < Lost && ladder.RankOf(uid) is > 0 and var place; lost++)
         {
             if (ladder.From(place + 1).FirstOrDefault() is not (< 0 and var next) || Describe(next).DefensivePower < Describe(uid).DefensivePower) return;
-            ladder.Overtake(next, uid);
+            ladder.Take(next, place);
         }
     }
 
     /// <summary>Within the change that pays for the battle.</summary>
-    public MSG_ZGC_CHALLENGE_RESULT Settle(int uid, int foe, bool isWon)
+    public MSG_ZGC_CHALLENGE_RESULT Settle(int uid, int place, bool isWon)
     {
         var old = keepers.Ladder.RankOf(uid);
-        var isChanged = isWon && keepers.Ladder.Overtake(uid, foe);
+        var isChanged = isWon && keepers.Ladder.Take(uid, place);
         return new() { PcUid = uid, OldRank = old, NewRank = keepers.Ladder.RankOf(uid), IsChange = isChanged };
     }
 

@@ -3,7 +3,7 @@ using MapType = ServerModels.Map.MapType;
 namespace HomeServer;
 
 /// <summary>Brings players from place to place.</summary>
-sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks, Sessions sessions, HomeClock clock)
+sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks, Sessions sessions, Ladder ladder, HomeClock clock)
 {
     /// <summary>What a battle's simulation calls the player; the heroes follow.</summary>
     const int IdInBattle = 1;
@@ -50,7 +50,7 @@ sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks
         }
         player.Town.Remove(player);
         EndVisit(player);
-        player.Visit = new(id, clock.Now) { Foe = foe, IsReplay = isReplay };
+        player.Visit = new(id, clock.Now) { Foe = foe, Place = ladder.RankOf(foe), IsReplay = isReplay };
         player.LastVisit = null;
         Enter(player, player.Visit, zone);
         return ErrorCode.Success;
@@ -59,12 +59,12 @@ sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks
     /// <summary>What the client has heard of it knows for good: a restart won't fetch it back.</summary>
     public void Hear(Player player, int echoes)
     {
-        if (player.Visit is { } visit && visit.Hear(echoes)) sessions.Enter(player.Uid, visit.Zone, clock.Date - (int)(clock.Now - visit.Begun), visit.Foe);
+        if (player.Visit is { } visit && visit.Hear(echoes)) sessions.Enter(player.Uid, visit.Zone, clock.Date - (int)(clock.Now - visit.Begun), visit.Foe, visit.Place);
     }
 
     public void EndVisit(Player player)
     {
-        if (player.Visit is { IsKnown: true }) sessions.Enter(player.Uid, 0, 0, 0);
+        if (player.Visit is { IsKnown: true }) sessions.Enter(player.Uid, 0, 0, 0, 0);
         player.Visit = null;
     }
 
@@ -72,7 +72,10 @@ sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks
     public Visit? VisitOf(Session session)
     {
         if (tables.Row("Zone", session.Zone) is not { } zone) return null;
-        var visit = new Visit(session.Zone, clock.Now - (clock.Date - session.Begun)) { Foe = session.Foe, IsReplay = IsReplay(zone), Reward = session.Reward };
+        var visit = new Visit(session.Zone, clock.Now - (clock.Date - session.Begun))
+        {
+            Foe = session.Foe, Place = session.Place > 0 ? session.Place : ladder.RankOf(session.Foe), IsReplay = IsReplay(zone), Reward = session.Reward,
+        };
         visit.Hear(0);
         return visit;
     }

@@ -17,6 +17,9 @@ sealed class Visit(int zone, double begun)
     /// <summary>Whose place in the arena is fought for, by uid; 0 elsewhere.</summary>
     public int Foe { get; init; }
 
+    /// <summary>That place. The foe may have another one when the result comes: that can be days later.</summary>
+    public int Place { get; init; }
+
     /// <summary>The answer to its result, once that came. Nothing is paid twice.</summary>
     public MSG_ZGC_DUNGEON_REWARD? Reward { get; set; }
 

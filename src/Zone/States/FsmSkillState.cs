@@ -61,6 +61,7 @@ public partial class FsmSkillState(FieldObject owner) : FsmBaseState(owner, FsmS
     {
         // Emptied first: what the news sets off may come back here.
         var skill = Skill;
+        var isInVain = started && isFirstEffect && skillEffectCount > 0;
         Skill = null;
         skillEffectCount = 0;
         LeftTime = 0;
@@ -69,6 +70,8 @@ public partial class FsmSkillState(FieldObject owner) : FsmBaseState(owner, FsmS
         {
             Tell(TriggerMessageType.SkillEnd, skill.Id);
             Tell(TriggerMessageType.SkillTypeEnd, (int)skill.SkillModel.Type);
+            // The buff that ends the real body would have come with the first effect.
+            if (isInVain && skill.IsBodySkill()) owner.DisableRealBody();
         }
         base.End(nextState);
     }

@@ -34,7 +34,8 @@ public abstract class FsmSurroundState(FieldObject owner, FsmStateType type, Fsm
             return;
         }
         Cast(target, Skill);
-        StartWalking();
+        // Whoever is held keeps an old destination, and would seem to be on his way there.
+        if (owner.CanMove()) StartWalking();
     }
 
     protected override void Update(float dt)

@@ -16,7 +16,7 @@ namespace Client.Tests;
 public sealed class BareBattleTests : IDisposable
 {
     const float Frame = 1 / 30f;
-    const int Soul = 5301, LongHold = 124;
+    const int Soul = 5301, Stun = 9, LongHold = 124;
 
     readonly EmptyWorld world = new();
 
@@ -211,6 +211,50 @@ public sealed class BareBattleTests : IDisposable
             foe.BuffManager!.Update(Frame);
         }
         Assert.Equal([LongHold, 9], foe.BuffManager!.GetBuffIds());
+    }
+
+    [Fact]
+    public void A_soul_whose_call_is_broken_off_goes_back_and_can_be_called_again()
+    {
+        using BareBattle battle = new(9105, 1) { Auto = false, HasPlot = false };
+        battle.Start();
+        battle.Until(() => battle.Dungeon!.MonsterList.Values.Any(foe => !foe.IsDead && !foe.Borning));
+        var hero = battle.Dungeon!.HeroList.Values.First();
+        Call();
+        hero.AddBuff(hero, Stun, 1);
+        battle.Until(() => !hero.InSkillState);
+        Assert.False(hero.InRealBody);
+        battle.Until(() => hero.CanCastSkill());
+        Call();
+        battle.Until(() => !hero.InSkillState);
+        Assert.True(hero.InRealBody, "who has struck stays for a while");
+
+        void Call()
+        {
+            hero.SkillManager!.SetEnergyEnough(SkillType.Body);
+            FixedBattle.Cast(hero.HeroId, Soul);
+            battle.Until(() => hero.InRealBody);
+        }
+    }
+
+    [Fact]
+    public void A_pause_wakes_nobody_who_is_stunned()
+    {
+        using BareBattle battle = new(9002, 1);
+        battle.Start();
+        var hero = battle.Dungeon!.HeroList.Values.First();
+        battle.Until(() => hero.InSkillState);
+        hero.AddBuff(hero, Stun, 1);
+        battle.Until(() => !hero.InSkillState);
+        BattleClientManager.Inst.BattlePause(true);
+        battle.Step(Frame);
+        BattleClientManager.Inst.BattlePause(false);
+        battle.Until(() =>
+        {
+            Assert.False(hero.InSkillState);
+            return hero.CanCastSkill();
+        });
+        battle.Until(() => hero.InSkillState);
     }
 
     [Theory]

@@ -129,6 +129,38 @@ public sealed class PictureTests : BattleTest
     }
 
     [Fact]
+    public void A_soul_leaps_neither_when_the_view_turns_nor_when_another_camera_takes_over()
+    {
+        Open(1280, 720);
+        using ClientBattle battle = new(9103, 1, static (_, _) => { }, true) { HasPlot = false };
+        Dictionary<BattleSoulActor, Vector3> places = [];
+        var (ahead, seen) = (Vector3.Zero, 0);
+        while (battle.Result == null && seen < 1000)
+        {
+            battle.Step();
+            if (Camera.Main is not { } eye) continue;
+            var way = Vector3.Normalize(eye.Transform.Forward with { Y = 0 });
+            var turned = Vector3.Distance(way, ahead);
+            ahead = way;
+            foreach (var hero in CharacterManager.Inst.ActorList.Values.OfType<HeroActor>())
+            {
+                if (hero.soulActor1 is not { } soul) continue;
+                var place = soul.Transform.Position;
+                var isHere = soul.Object.ActiveInHierarchy;
+                // Another picture may show him elsewhere.
+                if (isHere && turned < .5f && places.TryGetValue(soul, out var before))
+                {
+                    seen++;
+                    Assert.InRange(Vector3.Distance(place, before), 0, .5f + turned * (1 + Vector3.Distance(place, hero.Transform.Position)));
+                }
+                if (isHere) places[soul] = place;
+                else places.Remove(soul);
+            }
+        }
+        Assert.True(seen > 300);
+    }
+
+    [Fact]
     public void The_name_of_a_boss_makes_room_for_a_soul_that_has_just_come_but_can_still_be_read()
     {
         using ClientBattle battle = new(9106, 1, static (_, _) => { }) { HasPlot = false };

@@ -294,6 +294,16 @@ public sealed class EntryTests : ScriptTest
     }
 
     [Fact]
+    public void A_new_character_fights_by_no_hand_but_the_players()
+    {
+        SettingConfig.AutoBattleOn = true;
+        Run("panel = require 'UI.Entry.Panel_SelectCharacter' panel:Enter { result = 8 }");
+        Assert.True(SettingConfig.AutoBattleOn);
+        Run("panel:Enter { result = 1, character = { Uid = 7 } }");
+        Assert.False(SettingConfig.AutoBattleOn);
+    }
+
+    [Fact]
     public void Who_stands_in_a_queue_or_loads_the_world_is_not_asked()
     {
         ToGate();

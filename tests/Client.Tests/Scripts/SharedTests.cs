@@ -136,6 +136,37 @@ public sealed class SharedTests : ScriptTest
     }
 
     [Theory]
+    // On a link that stands still the first one is still under way.
+    [InlineData("", "free", 1, "free 1")]
+    [InlineData("", "paid", 2, "free 1 paid 2")]
+    // A server that began anew may never have heard it; any other has just been asked again.
+    [InlineData("return", "free", 2, "free 1")]
+    [InlineData("return and ask", "free", 2, "free 1")]
+    public void Whoever_asks_again_after_a_while_pays_once_and_sees_each_answer(string link, string second, int requests, string seen)
+    {
+        using var peer = new Peer();
+        Run("""
+            seen = {}
+            function ask(name) return require 'Game.Ask'('MSG_CG_DRAW_HERO', { IsFree = name == 'free' }, 'MSG_ZGC_DRAW_HERO',
+              function(reply) table.insert(seen, name .. ' ' .. reply.HeroIds[1]) end, function() end) end
+            ask 'free'
+            """);
+        Frames(45);
+        if (link != "")
+        {
+            Run("link, NET = NET, { IsReturning = true }");
+            Frames();
+            Run("NET = link");
+        }
+        if (link == "return and ask") Run("CShapeInterface.AskAgain()");
+        Run($"ask '{second}'");
+        Assert.Equal(requests, peer.Read().Count);
+        for (var card = 1; card <= 2; card++) Deliver(new MSG_ZGC_DRAW_HERO { Result = 1, HeroIds = { card } });
+        Assert.Equal(seen, Run("return table.concat(seen, ' ')"));
+        Assert.Equal(true, Run("return ask 'free'"));
+    }
+
+    [Theory]
     [InlineData(0, 0)]
     [InlineData(1, 0)]
     [InlineData(2, 2)]

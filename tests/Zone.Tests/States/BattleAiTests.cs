@@ -93,6 +93,20 @@ public class BattleAiTests : DungeonTest
     }
 
     [Fact]
+    public void Who_is_held_strikes_where_he_stands_and_is_on_his_way_nowhere()
+    {
+        Load("Buff", "<b id='1' BuffType='11' s='9'/>");
+        var (hero, monster) = (AddHero(17, 15), AddMonster(16, 15));
+        monster.SetDestination(new(30, 15), MoveType.COMMON);
+        monster.AddBuff(hero, 1, 1);
+        monster.BuffManager!.Update(0.1f);
+        monster.FsmManager!.SetNextFsmStateType(FsmStateType.MONSTER_SURROUND, false,
+            CShapeCustomExtend.Tuple.Create<Vec2, FieldObject, Skill>(monster.Position.Clone(), hero, monster.SkillManager!.GetSkill(5001)!));
+        monster.FsmManager.Update(0.1f);
+        Assert.Equal((false, FsmStateType.SKILL), (monster.IsMoving, monster.FsmManager.CurFsmState.Next));
+    }
+
+    [Fact]
     public void Who_wins_in_the_real_body_is_announced_with_its_life()
     {
         List<MSG_ZGC_HERO_SIMPLE_INFO> news = [];

@@ -103,6 +103,8 @@ end
 -- The answer may come after the question whether to try again.
 function M:Enter(made)
   if made.result ~= ErrorCode.Success or Login.step == 'enter' then return end
+  -- Whoever played here before may have left it on.
+  SettingConfig.AutoBattleOn = false
   LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Ask')
   Login.Enter(made.character)
 end

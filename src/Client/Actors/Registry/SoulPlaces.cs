@@ -4,6 +4,8 @@ sealed class SoulPlaces : Script
 {
     /// <summary>Units behind the last hero, and how fast a soul gets there and makes room, as a share a second.</summary>
     const float Behind = 2.2f, Haste = 4;
+    /// <summary>The cosine of the angle from which on a view that turns at once is another picture.</summary>
+    const float Cut = .87f;
     /// <summary>Units between two souls side by side, and the most that one stands beside his hero for it.</summary>
     const float Gap = 1.4f, MostAside = .9f;
     /// <summary>All at once find no room side by side: they stand in so many rows, with so many units between two.</summary>
@@ -31,36 +33,39 @@ sealed class SoulPlaces : Script
 
     readonly List<Shown> shown = [];
     readonly List<Vector3> standing = [];
-    Camera? seenBy;
     Vector3 ahead, right;
+    /// <summary>Where the last hero stands. A place, no distance: that would change with every turn of the view.</summary>
+    Vector3 rear;
     float depth;
 
     protected override void OnLateUpdate()
     {
         var eye = Camera.Main;
         if (eye == null) return;
-        ahead = eye.Transform.Forward with { Y = 0 };
-        if (ahead.LengthSquared() < 1e-3f) return;
-        ahead = Vector3.Normalize(ahead);
+        var way = eye.Transform.Forward with { Y = 0 };
+        if (way.LengthSquared() < 1e-3f) return;
+        way = Vector3.Normalize(way);
+        var isCut = Vector3.Dot(way, ahead) < Cut;
+        ahead = way;
         right = new(ahead.Z, 0, -ahead.X);
         shown.Clear();
         standing.Clear();
-        var last = float.MinValue;
+        Vector3? last = null;
         foreach (var actor in CharacterManager.Inst.ActorList.Values)
         {
             if (actor == null || actor.Info is not { isBattleMode: true, IsHero: true } || !actor.Object.ActiveInHierarchy) continue;
             if (!actor.Info.IsDead)
             {
                 standing.Add(actor.Transform.Position);
-                last = Math.Max(last, Vector3.Dot(actor.Transform.Position, ahead));
+                if (last == null || Vector3.Dot(actor.Transform.Position - last.Value, ahead) > 0) last = actor.Transform.Position;
             }
             Add(actor.soulActor1, actor);
             Add(actor.soulActor2, actor);
         }
-        if (last == float.MinValue) return;
+        if (last is not { } rearmost) return;
         var share = 1 - MathF.Exp(-Haste * Time.Delta);
-        depth = eye != seenBy || MathF.Abs(last - depth) > Behind * 2 ? last : depth + (last - depth) * share;
-        seenBy = eye;
+        rear = isCut ? rearmost : rear + (rearmost - rear) * share;
+        depth = Vector3.Dot(rear, ahead);
         for (var i = 0; i < shown.Count; i++)
             for (var j = 0; j < i; j++) Part(shown[i], shown[j], share);
         foreach (var one in shown)

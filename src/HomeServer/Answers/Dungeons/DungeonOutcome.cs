@@ -22,7 +22,7 @@ sealed class DungeonOutcome(Keepers keepers, Cards cards, Arena arena, Roster ro
         };
         var isKept = keepers.Database.Change(() =>
         {
-            if (visit.Foe != 0) reply.ArenaInfo = arena.Settle(player.Uid, visit.Foe, result == (int)DungeonResult.Success);
+            if (visit.Foe != 0) reply.ArenaInfo = arena.Settle(player.Uid, visit.Place, result == (int)DungeonResult.Success);
             keepers.Purse.Give(player.Uid, rewards);
             keepers.Sessions.SaveReward(player.Uid, reply);
             if (result != (int)DungeonResult.Success) return;
@@ -33,9 +33,9 @@ sealed class DungeonOutcome(Keepers keepers, Cards cards, Arena arena, Roster ro
         keepers.Growth.Tell(player);
         keepers.Tasks.Tell(player);
         keepers.Purse.Tell(player, rewards);
-        if (reply.ArenaInfo is { IsChange: true })
+        if (reply.ArenaInfo is { IsChange: true } arenaInfo)
         {
-            if (roster.Find(visit.Foe) is { } foe) arena.TellLostPlace(foe);
+            if (roster.Find(keepers.Ladder.At(arenaInfo.OldRank)) is { } loser) arena.TellLostPlace(loser);
             if (player.Signs.Add(clock.Now)) arena.Tell(roster);
         }
         return reply;
