@@ -16,6 +16,11 @@ end
 function M.Left() return M.End() - TimeManager:Now() end
 
 -- One after another, without end. So far off from midnight in any country the hour of summer time skips none and repeats none.
-function M.Pick(list) return list[(M.End() + shift) // length % #list + 1] end
+-- In a list of whole weeks each weekday would keep its own few: there every round begins one later.
+function M.Pick(list)
+  local day, count = (M.End() + shift) // length, #list
+  local round = count % 7 == 0 and day // count or 0
+  return list[(day + round) % count + 1]
+end
 
 return M

@@ -211,7 +211,7 @@ public sealed class BattleTables : TableRules
             ["MonsterEffect"] = Text, ["RemoveEffect"] = Passing, ["RemoveMonsterEffect"] = Ends("1", "2", "3"), ["Effect"] = Effects,
             ["HitEffect"] = Passing, ["DisappearEffect"] = Passing,
         },
-        ["Mark"] = new() { ["Type"] = Enum<MarkType>(), ["MaxCount"] = Int, ["TimeToLive"] = Float, ["DivMark"] = Bool },
+        ["Mark"] = new() { ["Type"] = Enum<MarkType>(), ["MaxCount"] = Int, ["TimeToLive"] = Float, ["DivMark"] = Bool, ["Effect"] = Optional(Counted) },
         ["Domain"] = new()
         {
             ["TargetType"] = Enum<DomainTargetType>(), ["EventType"] = Enum<DomainEventType>(),

@@ -18,6 +18,10 @@ public static class EffectCells
     /// <inheritdoc cref="PassingOne"/>
     public static readonly Cell Passing = List(PassingOne, "||");
 
+    /// <summary>One for each count of a mark, with the count behind its name.</summary>
+    internal static readonly Cell Counted = (row, name) =>
+        Enumerable.Range(1, row.GetInt("MaxCount")).Select(count => Name("BattleEffect")(row, name + count)).FirstOrDefault(static fault => fault != null);
+
     // Huge monsters have effects of their own, with their size behind the name.
     internal static Cell Ends(params string[] sizes) => (_, name) =>
         sizes.Any(size => DataListManager.Inst.GetData("BattleEffect", name + size) is { } effect && effect.GetFloat("life") < 0) ? "never ends" : null;

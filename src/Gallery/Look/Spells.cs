@@ -8,12 +8,12 @@ namespace Gallery.Look;
 /// <summary>Effects over and over, each with its name.</summary>
 public class Spells : PaintedScene
 {
-    protected virtual int Columns => 8;
+    protected virtual int Columns => 9;
 
     protected virtual string[] Names { get; } =
     [
         "slash", "thrust", "hit", "heal", "shield", "stun", "poison", "burn", "bleed", "strong", "birth", "death", "soul", "target",
-        "range_circle", "range_rect", "arrow", "crane", "SoulRings_3", "SoulRings_9", "dust", "travel", "hate",
+        "range_circle", "range_rect", "arrow", "crane", "SoulRings_3", "SoulRings_9", "dust", "travel", "hate", "cage", "expose", "guard", "mark4",
     ];
 
     public override string Title => "法术 · effects";

@@ -49,6 +49,18 @@ public sealed class NumberTests : IDisposable
         Assert.All(Shown, static tips => Assert.InRange(tips.damageText!.Transform.LocalPosition.Length(), 0, 60));
     }
 
+    [Theory]
+    [InlineData(DamageEffectType.PLAYER_MISS, LocalizationType.EN, "Dodge")]
+    [InlineData(DamageEffectType.ENEMY_IMMUNE, LocalizationType.EN, "Immune")]
+    [InlineData(DamageEffectType.ENEMY_MISS, LocalizationType.CN, "")]
+    public void Who_does_not_read_a_sign_has_a_word_beside_it(DamageEffectType type, LocalizationType language, string word)
+    {
+        LocalizationUtil.SetLocalizationType(language);
+        numbers.AddDamaageEffect(target, 0, type);
+        numbers.Process(0.25f);
+        Assert.Equal(word, Assert.Single(Shown).Object.GetInChildren<Label>()!.Text);
+    }
+
     [Fact]
     public void One_hit_of_a_moment_is_loud()
     {

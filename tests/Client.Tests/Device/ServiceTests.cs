@@ -98,21 +98,24 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal(ids, string.Join(' ', reminders.list.Select(static info => info.ID)));
     }
 
-    [Fact]
-    public void The_arenas_list_changes_every_night_and_so_often_one_is_reminded()
+    [Theory]
+    [InlineData(true, 9, 1)]
+    [InlineData(false, 9, 0)]
+    // Whoever hasn't come so far in the story knows no arena yet.
+    [InlineData(true, 8, 0)]
+    [InlineData(true, 0, 0)]
+    public void The_arenas_list_changes_every_night_and_so_often_one_is_reminded(bool isOn, int task, int calls)
     {
         _ = Reminders(new(2026, 1, 4));
-        DataListManager.Inst.Parse("", System.IO.File.ReadAllText(System.IO.Path.Combine(EmptyWorld.Content, "XML/Client/Push.xml")));
-        List<int> calls = [];
+        foreach (var table in (string[])["Push", "Task"])
+            DataListManager.Inst.Parse("", System.IO.File.ReadAllText(System.IO.Path.Combine(EmptyWorld.Content, $"XML/Client/{table}.xml")));
+        (SettingConfig.CampBattleOn, PLAYER.mainTaskId) = (isOn, task);
         for (var day = 4; day < 11; day++)
-            foreach (var isOn in (bool[])[true, false])
-            {
-                LocalClock.Hold(new(2026, 1, day, 9, 0, 0));
-                SettingConfig.CampBattleOn = isOn;
-                PushManager.Inst.GetPushList();
-                calls.Add(PushManager.Inst.list.Count(static info => info.Msg.Contains("换榜")));
-            }
-        Assert.Equal([1, 0, 1, 0, 1, 0, 1, 0, 1, 0, 1, 0, 1, 0], calls);
+        {
+            LocalClock.Hold(new(2026, 1, day, 9, 0, 0));
+            PushManager.Inst.GetPushList();
+            Assert.Equal(calls, PushManager.Inst.list.Count(static info => info.Msg.Contains("换榜")));
+        }
     }
 
     [Theory]

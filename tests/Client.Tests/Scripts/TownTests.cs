@@ -304,6 +304,23 @@ public sealed class TownTests : ScriptTest
     }
 
     [Theory]
+    [InlineData(14)]
+    [InlineData(10)]
+    [InlineData(9)]
+    public void Whoever_comes_once_a_week_reads_every_letter_and_nobody_the_same_one_twice_running(int count)
+    {
+        EnterWorld(11, 0);
+        var picked = Enumerable.Range(0, count * 14).Select(day => Run($$"""
+            TimeManager:SetServerTime '{{1_900_000_000 + day * 86_400}}'
+            local list = {}
+            for number = 1, {{count}} do list[number] = number end
+            return require 'Game.Day'.Pick(list)
+            """)).ToList();
+        Assert.Equal(count, picked.Where(static (_, day) => day % 7 == 0).Distinct().Count());
+        Assert.DoesNotContain(picked.Zip(picked.Skip(1)), static pair => Equals(pair.First, pair.Second));
+    }
+
+    [Theory]
     [InlineData("白露")]
     [InlineData("一二三四五六七")]
     [InlineData("Silverstriders")]

@@ -111,7 +111,14 @@ static class DamageMotion
     {
         image.Transform.LocalPosition = from;
         anim.PlayLocalMove(image.Transform, from + new Vector3(0, rise, 0), time);
-        anim.PlayFadeAnimation(image, 0, time);
+        // With the word beside it.
+        var group = image.Object.Get<CanvasGroup>();
+        if (group == null) anim.PlayFadeAnimation(image, 0, time);
+        else
+        {
+            group.Alpha = 1;
+            anim.PlayFadeAnimation(group, 0, time);
+        }
         return time;
     }
 

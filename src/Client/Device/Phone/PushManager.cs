@@ -1,10 +1,11 @@
 using System.Globalization;
+using System.Linq;
 using ServerShared;
 
 /// <summary>Leaves reminders with the system when the player turns away, and takes them back afterwards.</summary>
 public class PushManager : Singleton<PushManager>
 {
-    const string CallbackObject = "GameManager/Managers", CampBattle = "CampBattle";
+    const string CallbackObject = "GameManager/Managers", CampBattle = "CampBattle", Arena = "arena";
     const int Days = 7, NextDayId = 100_000, AfterQuiet = 60;
 
     public static readonly string FIXED_TIME_PUSH = "fixed_time";
@@ -123,12 +124,17 @@ public class PushManager : Singleton<PushManager>
     static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
     static PushInfo Make(Data row, DateTime time, int id) => new() { ID = id, Title = row.GetString("title"), Msg = row.GetString("msg"), Time = time };
 
+    // The task that opens it is done; without such a task it is open from the beginning.
+    static bool IsArenaOpen() =>
+        DataListManager.Inst.GetDataList("Task")?.AllData.Values.FirstOrDefault(static row => row.GetString("Opens").Split('|').Contains(Arena)) is not { } opener
+        || opener.ID < PLAYER.mainTaskId;
+
     void AddWeekly(Data row, string[] parts)
     {
         var day = LocalClock.Wall.DayOfWeek;
         var today = day == DayOfWeek.Sunday ? Days : (int)day;
         var time = GetPushTime(parts[1], WEEK_TIME_PUSH);
-        if (today != IMCUtil.ToInt(parts[0]) || row.Name.Contains(CampBattle) && !SettingConfig.CampBattleOn) return;
+        if (today != IMCUtil.ToInt(parts[0]) || row.Name.Contains(CampBattle) && !(SettingConfig.CampBattleOn && IsArenaOpen())) return;
         AddIfAhead(row, time, row.ID);
     }
 

@@ -3,6 +3,8 @@ public class TextKey : Script
 {
     /// <summary>As in "Town.Map".</summary>
     public string Key = "";
+    /// <summary>Only for those who don't read the sign beside it.</summary>
+    public bool IsBeside;
 
     string language = "";
 
@@ -13,6 +15,6 @@ public class TextKey : Script
         if (Key == "" || language == now + Key) return;
         language = now + Key;
         var text = Object.Get<TextGraphic>();
-        if (text != null) text.Text = Words.Of(Key);
+        if (text != null) text.Text = IsBeside && LocalizationUtil.IsDefault() ? "" : Words.Of(Key);
     }
 }
