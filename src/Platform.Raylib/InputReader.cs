@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Text;
+using Platform.Core;
 using Platform.Devices;
 using Raylib_cs;
 using Ray = Raylib_cs.Raylib;
@@ -12,7 +13,9 @@ namespace Platform.Raylib;
 sealed class InputReader : IDisposable
 {
     readonly PressWatch? watch = PressWatch.Start();
-    readonly Queue<Press> presses = new();
+    readonly Queue<Press> heard = new();
+    readonly PressQueue presses = new();
+    readonly Queue<Key> keys = new();
     readonly SignChoice signs = new();
 
     public void Read(InputFrame input, float scale)
@@ -20,11 +23,12 @@ sealed class InputReader : IDisposable
         input.Begin();
         input.Wheel = Ray.GetMouseWheelMoveV();
         var mouse = Ray.GetMousePosition();
-        var press = NextPress(input);
+        ReadPresses();
+        var press = presses.Next(input, Time.RealNow);
         if (press?.Place is { } place) mouse = place - Ray.GetWindowPosition();
         input.Mouse = new Vector2(mouse.X, Ray.GetScreenHeight() - mouse.Y) * scale;
         for (var i = 0; i < InputFrame.Buttons; i++)
-            input.Set(i, press?.Button == i ? press.Value.IsDown : presses.Count > 0 ? input.IsHeld(i) : Ray.IsMouseButtonDown((MouseButton)i));
+            input.Set(i, press?.Button == i ? press.Value.IsDown : !presses.IsEmpty ? input.IsHeld(i) : Ray.IsMouseButtonDown((MouseButton)i));
         // Some have two places on the keyboard.
         foreach (var (ours, _) in KeyMap.All) input.Set(ours, false);
         foreach (var (ours, theirs) in KeyMap.All)
@@ -32,14 +36,15 @@ sealed class InputReader : IDisposable
             if (Ray.IsKeyDown(theirs)) input.Set(ours, true);
             if (Ray.IsKeyPressedRepeat(theirs)) input.Repeat(ours);
         }
-        // A key that went down and up again between two frames stands only in the queue.
+        // A key that went down and up again between two frames stands only here.
         for (var key = Ray.GetKeyPressed(); key != 0; key = Ray.GetKeyPressed())
         {
             foreach (var (ours, theirs) in KeyMap.All)
             {
-                if ((int)theirs == key) input.Set(ours, true);
+                if ((int)theirs == key) keys.Enqueue(ours);
             }
         }
+        input.Press(keys);
         if (Ray.IsFileDropped())
             foreach (var file in Ray.GetDroppedFiles()) input.Drop(file);
         Span<char> pair = stackalloc char[2];
@@ -52,13 +57,11 @@ sealed class InputReader : IDisposable
 
     public void Dispose() => watch?.Dispose();
 
-    // One in each frame, so that several quick clicks are as many.
-    Press? NextPress(InputFrame input)
+    void ReadPresses()
     {
-        watch?.Read(presses);
-        while (presses.TryDequeue(out var press))
-            if (press.IsDown != input.IsHeld(press.Button) && IsOurs(press)) return press;
-        return null;
+        watch?.Read(heard);
+        while (heard.TryDequeue(out var press))
+            if (IsOurs(press)) presses.Add(press, Time.RealNow);
     }
 
     static bool IsOurs(Press press)

@@ -1,12 +1,8 @@
 using System;
 using System.Collections.Generic;
-using System.Numerics;
+using Platform.Devices;
 
 namespace Platform.Raylib;
-
-/// <param name="Button">0 left, 1 right, 2 middle.</param>
-/// <param name="Place">Pixels from the top left of the whole screen, where the system tells it.</param>
-readonly record struct Press(int Button, bool IsDown, Vector2? Place = null);
 
 /// <summary>
 /// Tells what the mouse buttons did since it was last asked. The window library knows only whether one is down now, and
@@ -24,7 +20,15 @@ abstract class PressWatch : IDisposable
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException) { return null; }
     }
 
-    /// <param name="presses">In their order; not every system tells when a button goes up.</param>
+    /// <param name="presses">In their order. The end of the last one may be missing.</param>
     public abstract void Read(Queue<Press> presses);
     public virtual void Dispose() { }
+
+    /// <summary>For systems that tell only that a button went down: it was up before, and may be up again.</summary>
+    protected static void Add(Queue<Press> presses, int button, bool isDownNow)
+    {
+        presses.Enqueue(new(button, false));
+        presses.Enqueue(new(button, true));
+        if (!isDownNow) presses.Enqueue(new(button, false));
+    }
 }

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Runtime.InteropServices;
+using Platform.Devices;
 
 namespace Platform.Raylib;
 
@@ -11,12 +12,17 @@ sealed partial class WindowsPresses : PressWatch
     {
         // These are the buttons of the hardware, which left-handed players have swapped.
         var swapped = GetSystemMetrics(SwapButton) != 0;
-        if (WentDown(1)) presses.Enqueue(new(swapped ? 1 : 0, true));
-        if (WentDown(2)) presses.Enqueue(new(swapped ? 0 : 1, true));
-        if (WentDown(4)) presses.Enqueue(new(2, true));
+        Ask(1, swapped ? 1 : 0, presses);
+        Ask(2, swapped ? 0 : 1, presses);
+        Ask(4, 2, presses);
     }
 
-    static bool WentDown(int key) => (GetAsyncKeyState(key) & 1) != 0;
+    // The lowest bit tells that the button went down since the last question, the sign that it is down now.
+    static void Ask(int key, int button, Queue<Press> presses)
+    {
+        var state = GetAsyncKeyState(key);
+        if ((state & 1) != 0) Add(presses, button, isDownNow: state < 0);
+    }
 
     [LibraryImport("user32")] private static partial short GetAsyncKeyState(int key);
     [LibraryImport("user32")] private static partial int GetSystemMetrics(int which);

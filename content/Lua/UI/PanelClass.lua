@@ -57,7 +57,8 @@ return function()
   -- Where it costs something, or isCostly() says so, whoever presses on and on has to pause first.
   function class:Commit(key, f, isCostly)
     self:OnTouch(key, function()
-      if Time.RealNow >= self.hearsAt then f(self)
+      -- What is pressed now was pressed before this picture began.
+      if Time.RealNow - Time.UnscaledDelta >= self.hearsAt then f(self)
       elseif isCostly and (isCostly == true or isCostly()) then self:Startle() end
     end)
   end

@@ -10,6 +10,9 @@ public sealed class InputFrame
 {
     public const int Buttons = 3;
 
+    /// <summary>So many keys wait at most: whoever hammers on one has stopped long before the last.</summary>
+    const int MostWaiting = 4;
+
     readonly BitArray keys = new(256), keysBefore = new(256), repeated = new(256);
     readonly bool[] held = new bool[Buttons], heldBefore = new bool[Buttons];
     readonly List<char> typed = [];
@@ -20,6 +23,8 @@ public sealed class InputFrame
     public Vector2 Mouse { get; set; }
     /// <summary>Steps of the wheel; positive y is away from the hand.</summary>
     public Vector2 Wheel { get; set; }
+    /// <summary>Seconds since a button did what it does in this frame: of several quick clicks the later ones wait.</summary>
+    public float Delay { get; set; }
     /// <summary>UTF-16 as the system's input method delivers it.</summary>
     public IReadOnlyList<char> Typed => typed;
     public IReadOnlyList<RawTouch> Touches => touches;
@@ -38,6 +43,11 @@ public sealed class InputFrame
     public bool IsTyped(Key key) => WentDown(key) || IsRepeated(key);
     public bool IsRepeated(Key key) => repeated[(int)key];
 
+    /// <summary>Held with the keys that went down in this frame.</summary>
+    public bool HasShift => WasHeld(Key.LeftShift) || WasHeld(Key.RightShift);
+    /// <summary>Control, or what stands for it on a Mac.</summary>
+    public bool HasCommand => WasHeld(Key.LeftControl) || WasHeld(Key.RightControl) || WasHeld(Key.LeftCommand) || WasHeld(Key.RightCommand);
+
     /// <summary>Enter went down. Together with Alt it is meant for the window.</summary>
     public bool Confirms => WentDown(Key.Enter) && !IsHeld(Key.LeftAlt) && !IsHeld(Key.RightAlt);
 
@@ -55,10 +65,23 @@ public sealed class InputFrame
         touches.Clear();
         dropped.Clear();
         Wheel = default;
+        Delay = 0;
     }
 
     public void Set(int button, bool down) => held[button] = down;
     public void Set(Key key, bool down) => keys[(int)key] = down;
+    /// <summary>What went down since the last frame, in its order. Enter, Tab, arrows and Shift speak of the keys around them: they wait for a frame of their own.</summary>
+    public void Press(Queue<Key> pressed)
+    {
+        foreach (var key in pressed) keys[(int)key] = false;
+        for (var isFirst = true; pressed.TryPeek(out var key) && (isFirst || key is not (Key.Enter or Key.Tab or (>= Key.Left and <= Key.RightCommand))); isFirst = false)
+        {
+            // It may have been held in the last frame, too, and let go since.
+            (keys[(int)key], keysBefore[(int)key]) = (true, false);
+            pressed.Dequeue();
+        }
+        if (pressed.Count > MostWaiting) pressed.Clear();
+    }
     public void Repeat(Key key) => repeated[(int)key] = true;
     /// <summary>As if the key had not been touched.</summary>
     public void Withdraw(Key key) => keys[(int)key] = keysBefore[(int)key] = repeated[(int)key] = false;
@@ -68,4 +91,7 @@ public sealed class InputFrame
     }
     public void Drop(string file) => dropped.Add(file);
     public void Touch(int finger, Vector2 position) => touches.Add(new(finger, position));
+
+    // Whoever presses Shift and a digit may have let go of both before the frame begins.
+    bool WasHeld(Key key) => keys[(int)key] || keysBefore[(int)key];
 }

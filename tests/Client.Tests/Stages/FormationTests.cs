@@ -88,6 +88,30 @@ public sealed class FormationTests : IDisposable
     }
 
     [Fact]
+    public void On_a_slow_machine_a_click_is_a_tap_and_a_drag_between_two_frames_moves()
+    {
+        Device.IsMobile = false;
+        Open("0,1001,0|3,1002,0");
+        Pull(0, 1);
+        Assert.Equal("1,1001|3,1002", Stage.GetFormationHeroStr());
+        Pull(1, 1);
+        Assert.Equal("3,1002", Stage.GetFormationHeroStr());
+
+        void Pull(int from, int to)
+        {
+            foreach (var isDown in (ReadOnlySpan<bool>)[true, false])
+            {
+                window.Next = input =>
+                {
+                    input.Mouse = isDown || from == to ? At(from) : At(to, 0);
+                    input.Set(0, isDown);
+                };
+                FrameLoop.Step(.2f);
+            }
+        }
+    }
+
+    [Fact]
     public void A_press_on_a_button_before_a_hero_leaves_him_alone()
     {
         Open("0,1001,0|3,1002,0");

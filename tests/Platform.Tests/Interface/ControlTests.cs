@@ -112,7 +112,7 @@ public sealed class ControlTests
         stage.Press(50, 20);
         stage.Move(50, 35);
         stage.Move(50, 65);
-        Assert.Equal(30, view.Content!.AnchoredPosition.Y, 2);
+        Assert.Equal(35, view.Content!.AnchoredPosition.Y, 2);
         stage.Release();
         stage.Step(5);
         Assert.True(view.Content.AnchoredPosition.Y > 31);

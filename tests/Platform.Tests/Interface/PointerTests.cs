@@ -26,6 +26,11 @@ public sealed class PointerTests
         public void OnPointerClick(PointerEvent e) => Hear("click");
     }
 
+    sealed class Echoes : Ear, IPointerClickHandler
+    {
+        public void OnPointerClick(PointerEvent e) => Hear(e.IsEcho ? "echo" : "click");
+    }
+
     sealed class Drags : Ear, IInitializePotentialDragHandler, IBeginDragHandler, IDragHandler, IEndDragHandler
     {
         public void OnInitializePotentialDrag(PointerEvent e) => Hear("potential");
@@ -55,6 +60,27 @@ public sealed class PointerTests
         front.Object.Add<Clicks>();
         stage.Click(60, 60);
         Assert.Equal(["front down", "back potential", "front up", "front click"], seen);
+    }
+
+    [Theory]
+    [InlineData(0.4f, "click")]
+    [InlineData(0.1f, "echo")]
+    public void A_click_is_an_echo_by_when_it_was_made_not_by_when_it_is_told(float pause, string second)
+    {
+        stage.Add<Image>(0, 0, 50, 50, name: "below").Object.Add<Echoes>();
+        var above = stage.Add<Image>(0, 0, 50, 50, name: "above").Object;
+        above.Add<Echoes>();
+        stage.Step();
+        stage.Click(10, 10);
+        above.SetActive(false);
+        stage.Step(60);
+        stage.Press(10, 10);
+        stage.Do(i =>
+        {
+            i.Set(0, false);
+            i.Delay = 63 / 60f - pause;
+        });
+        Assert.Equal(["above click", "below " + second], seen);
     }
 
     [Fact]

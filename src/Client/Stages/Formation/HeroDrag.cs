@@ -8,6 +8,8 @@ sealed class HeroDrag(FormationController stage)
     const float Reach = 60;
     /// <summary>Seconds up to which a touch is a tap.</summary>
     const float Tap = 0.1f;
+    /// <summary>Pixels that a finger may tremble while it taps.</summary>
+    const float Tremble = 10;
     const int Nobody = -1;
 
     readonly List<Hit> hits = [];
@@ -15,6 +17,8 @@ sealed class HeroDrag(FormationController stage)
     FormationGrid? curSelectGrid;
     int curFingerId = Nobody;
     float touchDownTime;
+    int touchDownFrame;
+    Vector3 touchDownPlace;
     bool isNew;
 
     public LineUpHero? Hero => curSelectHero.OrNull();
@@ -42,7 +46,7 @@ sealed class HeroDrag(FormationController stage)
     {
         End();
         Hold(hero, finger);
-        (isNew, touchDownTime) = (true, float.NegativeInfinity);
+        isNew = true;
     }
 
     /// <summary>The hero goes back to his tile.</summary>
@@ -60,8 +64,10 @@ sealed class HeroDrag(FormationController stage)
         if (touch.Type == TouchType.Down) return !PickUp(touch);
         if (touch.Type == TouchType.None) return true;
         if (Hero == null) return false;
-        if (touch.Type == TouchType.Move) Carry(Hero, touch);
-        else Drop(Hero);
+        var isTapped = touch.Type == TouchType.Up && IsTap(touch);
+        // Also in the end: since the last frame the finger has moved on.
+        if (!isTapped) Carry(Hero, touch);
+        if (touch.Type == TouchType.Up) Drop(Hero, isTapped);
         return true;
     }
 
@@ -73,8 +79,13 @@ sealed class HeroDrag(FormationController stage)
         var hero = First<LineUpHero>(null);
         if (hero == null) return false;
         Hold(hero, touch.fingerId);
+        (touchDownFrame, touchDownPlace) = (Time.FrameCount, touch.Position);
         return true;
     }
+
+    // On a slow machine the shortest touch takes longer.
+    bool IsTap(TouchMsg touch) => !isNew && Vector3.Distance(touch.Position, touchDownPlace) < Tremble
+        && (Time.Now - touchDownTime <= Tap || Time.FrameCount - touchDownFrame == 1);
 
     void Hold(LineUpHero hero, int finger)
     {
@@ -112,9 +123,9 @@ sealed class HeroDrag(FormationController stage)
         Light(place);
     }
 
-    void Drop(LineUpHero hero)
+    void Drop(LineUpHero hero, bool isTapped)
     {
-        var isTapped = Time.Now - touchDownTime <= Tap && stage.GetLineUpHeroCount() > 1;
+        isTapped &= stage.GetLineUpHeroCount() > 1;
         // Somebody new may be taken back to where he came from.
         if (isTapped || isNew && InterfaceEvents.IsPointerOver(curFingerId))
         {

@@ -11,8 +11,7 @@ public class KeyListener : Script
     {
         var input = Screen.Input;
         if (onKeyDown == null || !input.IsAnythingHeld) return;
-        var isShifted = input.IsHeld(Key.LeftShift) || input.IsHeld(Key.RightShift);
         for (var i = 0; i < keys.Length; i++)
-            if (input.WentDown(keys[i])) onKeyDown(names[i], isShifted);
+            if (input.WentDown(keys[i])) onKeyDown(names[i], input.HasShift);
     }
 }

@@ -98,7 +98,8 @@ public class InputManager : Singleton<InputManager>
                 if (!msg.isTouchUI && startTouchDownMsg != null) Drag(msg, startTouchDownMsg);
                 break;
             case TouchType.Up when !isJoystickTouch:
-                Tap(new(msg.Position.X, msg.Position.Y));
+                // On a slow machine a whole drag lies between two frames.
+                if (startTouchDownMsg == null || !IsDrag(msg, startTouchDownMsg)) Tap(new(msg.Position.X, msg.Position.Y));
                 break;
             case TouchType.Up:
                 if (PLAYER.PlayersJoystick.OnBgTouchUp(msg)) ResetJoystickInput();
@@ -166,10 +167,15 @@ public class InputManager : Singleton<InputManager>
             PLAYER.PlayersJoystick.OnBgTouchDrag(msg);
             return;
         }
-        var way = Vector3.Abs(msg.Position - start.Position);
-        if (way.X <= DragX && way.Y <= DragY) return;
+        if (!IsDrag(msg, start)) return;
         isJoystickTouch = true;
         PLAYER.PlayersJoystick.OnBgTouchDown(start);
+    }
+
+    static bool IsDrag(TouchMsg msg, TouchMsg start)
+    {
+        var way = Vector3.Abs(msg.Position - start.Position);
+        return way.X > DragX || way.Y > DragY;
     }
 
     // A statue comes before everybody, and else whoever is nearest. Behind a full screen nobody is met.

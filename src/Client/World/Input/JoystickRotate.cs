@@ -2,8 +2,8 @@
 public class JoystickRotate : Script
 {
     const int NoPointer = -99999;
-    /// <summary>Of one frame.</summary>
-    const float Most = 3, Least = .05f;
+    /// <summary>Of one frame; a frame that takes longer than usual may have more.</summary>
+    const float Most = 3, Least = .05f, Usual = 1 / 30f;
 
     /// <summary>Seconds from the touch until the stick takes it.</summary>
     public float touchDownTime = .1f;
@@ -85,5 +85,9 @@ public class JoystickRotate : Script
         touchOrigin = touchPosition;
     }
 
-    static float Axis(float moved) => MathF.Abs(moved) < Least ? 0 : Math.Clamp(moved, -Most, Most);
+    static float Axis(float moved)
+    {
+        var most = Most * Math.Max(1, Time.UnscaledDelta / Usual);
+        return MathF.Abs(moved) < Least ? 0 : Math.Clamp(moved, -most, most);
+    }
 }

@@ -48,12 +48,12 @@ public class PlayerJoystick : Script
     internal static Vector3 ToWorld(Vector2 direction) =>
         Angles.Normalize(Vector3.Transform(new(direction.X, 0, direction.Y), Angles.About(Vector3.UnitY, CameraController.Inst.Yaw)));
 
-    /// <summary>Where the character will be when the next report to the server is due.</summary>
+    /// <summary>Where the character will be when the next report to the server is due. On a slow machine he'd be there before the next frame, and stand.</summary>
     internal Vector3? FindTarget(Vector3 way)
     {
         var actor = PLAYER.CurrentActor;
         if (actor == null || PLAYER.mapTransforming || !mEnable) return null;
         if (mTrans == null) mTrans = actor.Transform;
-        return mTrans.Position + way * (PLAYER.CurrentActorInfo.speed * NET.GAME_REQ.mSendMoveInterval);
+        return mTrans.Position + way * (PLAYER.CurrentActorInfo.speed * Math.Max(NET.GAME_REQ.mSendMoveInterval, 2 * Time.Delta));
     }
 }

@@ -79,7 +79,7 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
         if (e.Button != PointerButton.Left || !IsFocused) return;
         (pressedAt, pressed) = (Time.RealNow, e.Position);
         if (SelectsAll && !isChosen) return;
-        editor.MoveTo(isDouble ? 0 : IndexAt(e), !isDouble && (Screen.Input.IsHeld(Key.LeftShift) || Screen.Input.IsHeld(Key.RightShift)));
+        editor.MoveTo(isDouble ? 0 : IndexAt(e), !isDouble && Screen.Input.HasShift);
         if (isDouble) editor.MoveTo(Text.Length, true);
         Show();
     }

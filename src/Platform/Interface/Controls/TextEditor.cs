@@ -42,15 +42,14 @@ sealed class TextEditor(InputField owner)
 
     public void TakeKeys(InputFrame input)
     {
-        var shift = input.IsHeld(Key.LeftShift) || input.IsHeld(Key.RightShift);
-        var command = input.IsHeld(Key.LeftControl) || input.IsHeld(Key.RightControl) || input.IsHeld(Key.LeftCommand) || input.IsHeld(Key.RightCommand);
+        var shift = input.HasShift;
         if (input.IsTyped(Key.Left)) MoveTo(Caret != Anchor && !shift ? Start : Before(Caret), shift);
         if (input.IsTyped(Key.Right)) MoveTo(Caret != Anchor && !shift ? End : After(Caret), shift);
         if (input.IsTyped(Key.Home)) MoveTo(Text.LastIndexOf('\n', Math.Max(0, Caret - 1)) + 1, shift);
         if (input.IsTyped(Key.End)) MoveTo(Text.IndexOf('\n', Caret) is >= 0 and var end ? end : Text.Length, shift);
         if (input.IsTyped(Key.Up)) MoveLine(-1, shift);
         if (input.IsTyped(Key.Down)) MoveLine(1, shift);
-        if (command) TakeCommand(input);
+        if (input.HasCommand) TakeCommand(input);
         if (owner.ReadOnly) return;
         if (input.IsTyped(Key.Backspace)) Delete(Before(Caret));
         if (input.IsTyped(Key.Delete)) Delete(After(Caret));

@@ -85,7 +85,7 @@ public static class InterfaceKeys
         isLetGo &= InterfaceEvents.Selected != null;
         if (input.IsTyped(Key.Tab))
         {
-            Choose(input.IsHeld(Key.LeftShift) || input.IsHeld(Key.RightShift));
+            Choose(input.HasShift);
             return;
         }
         if ((isChosen ? Chosen : InterfaceEvents.Selected) is { } target) Tell(target, input);

@@ -56,7 +56,11 @@ sealed class PointerDriver(int id, PointerButton button)
         {
             if (e.UsesDragThreshold && Vector2.Distance(e.Position, e.PressPosition) < DragThreshold) return;
             e.IsDragging = true;
+            // It began at the threshold, however far the hand has come since the last frame.
+            var now = e.Position;
+            if (e.UsesDragThreshold) e.Position = e.PressPosition + Vector2.Normalize(now - e.PressPosition) * DragThreshold;
             Dispatch.Send<IBeginDragHandler>(e.Dragged, e, static (h, e) => h.OnBeginDrag(e));
+            e.Position = now;
         }
         if (e.Pressed != e.Dragged)
         {
