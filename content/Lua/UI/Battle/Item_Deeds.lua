@@ -9,7 +9,7 @@ function M:Show(deeds, most)
   for kind, best in pairs(most) do
     local label, done = self:Part(kind, Label), deeds[kind]
     label.Text = done == 0 and '' or tostring(done)
-    label.Color = Color.Parse(done == best and '2A2421' or '6D6350')
+    label.Color = done == best and Palette.Ink or Palette.Silk
   end
 end
 

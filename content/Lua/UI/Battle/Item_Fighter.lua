@@ -4,6 +4,7 @@ local Rewards = require 'Game.Rewards'
 local Motion = require 'Game.Motion'
 local Messages = require 'Net.Messages'
 local News = require 'Game.News'
+local RingInks = require 'Game.RingInks'
 local Texts = require 'Game.Texts'
 local SignOf = require 'UI.Battle.SignOf'
 local M = require 'UI.ItemClass' ()
@@ -17,8 +18,6 @@ local first, step = 111, 66
 local large, small, waiting, largest = 66, 39, 51, 78
 -- The share of life below which he is in danger.
 local danger = 1 / 3
--- Colours of rings by their age: none, white, yellow, violet, black, red.
-local ages = { [0] = 'E8DFCB', 'E8DFCB', 'E0A024', '7A48B0', '2A2421', 'C4361F' }
 
 function M:OnMade()
   local object = self.object
@@ -71,14 +70,14 @@ function M:Charge(id, energy, limit)
   if skill.isSoul then self.tree:Draw() end
 end
 
--- The colour of the ring that gives the skill. Rings are known as soon as their hero is there.
+-- The colour of the ring that gives the skill, white without one. Rings are known as soon as their hero is there.
 function M:ColourOf(skill)
-  if skill.isSoul then return ages[5] end
+  if skill.isSoul then return Palette.Vermilion end
   for _, actor in pairs(CharacterManager.Inst:GetMyHeroActors()) do
     local rings = actor.Info.soulRingColors
-    if actor.Info.baseId == self.id and rings and skill.place > 0 and skill.place <= #rings then return ages[rings[skill.place - 1]] end
+    if actor.Info.baseId == self.id and rings and skill.place > 0 and skill.place <= #rings then return RingInks[rings[skill.place - 1]] end
   end
-  return ages[0]
+  return RingInks[1]
 end
 
 -- All that he can cast, from below: by their rings, and the soul on top. The last disc is his, however many skills there are.
@@ -104,7 +103,7 @@ function M:Stack(fresh)
     if skill then
       local isForTree = skill.isSoul and self.tree:IsOpen()
       disc.sign.Text = isForTree and self.tree.signs[self.job] or skill.sign
-      disc.ring.Color = Color.Parse(self:ColourOf(skill))
+      disc.ring.Color = self:ColourOf(skill)
       disc.object.Transform.AnchoredPosition = Vector2(0, first + (i - 1) * step + (skill.isSoul and 6 or 0))
       self:Light(disc, isForTree and 'Battle.job' .. self.job or 'Heroes.name ' .. skill.id)
       if skill == fresh then Motion.Stamp(disc.object, Motion.low) end
@@ -123,8 +122,8 @@ function M:Light(disc, word)
   disc.isLit, disc.image.TakesHits = isLit, isLit
   -- As black as the sign in the tree that it would light.
   local isNext = isLit and disc.skill.isSoul and self.tree:Wants(self)
-  disc.image.Color = Color.Parse(isNext and '2A2421' or 'FFFFFF')
-  disc.sign.FontSize, disc.sign.Color = isLit and 34.5 or 24, Color.Parse(isNext and 'FBF3E2' or isCalled and 'C4361F' or isLit and '2A2421' or '2A242199')
+  disc.image.Color = isNext and Palette.Ink or Color.White
+  disc.sign.FontSize, disc.sign.Color = isLit and 34.5 or 24, isNext and Palette.Paper or isCalled and Palette.Vermilion or isLit and Palette.Ink or Palette.Ink:WithAlpha(0.6)
   disc.word.Text = isLit and Texts.Beside(word) or ''
 end
 
@@ -193,8 +192,8 @@ end
 function M:Warn(isOn)
   if isOn == (self.isWarning or false) then return end
   self.isWarning = isOn
-  self.life.Color = Color.Parse(isOn and 'C4361F' or '4E7A58')
-  self:Part('Picture', Image).Color = Color.Parse(isOn and 'FF8A78' or 'FFFFFF')
+  self.life.Color = isOn and Palette.Vermilion or Palette.Pine
+  self:Part('Picture', Image).Color = isOn and Color.Parse 'FF8A78' or Color.White
   if isOn then Motion.Stamp(self.object.Transform:Find 'Life'.Object) end
 end
 

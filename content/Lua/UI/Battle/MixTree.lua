@@ -149,9 +149,9 @@ function M:Draw(isNew)
     -- Below the leaves there is room only for the next ones.
     node.word.Text = canBe and not state.Enabled and (isNext or not isLeaf) and Texts.Beside('Battle.job' .. state.Job) or ''
     node.image.Sprite = ResManager.Inst:ResLoad(state.Enabled and 'UI/Skin#Seal' or isNext and 'UI/Skin#SealInk' or 'UI/Skin#Slip', Sprite)
-    node.sign.Color = Color.Parse(isFirst and 'FBF3E2' or '2A2421')
+    node.sign.Color = isFirst and Palette.Paper or Palette.Ink
     node.group.Alpha = isFirst and 1 or canBe and 0.95 or pale
-    if node.twig then node.twig.Color = Color.Parse((canBe or state.Enabled) and '2A2421' or '2A242133') end
+    if node.twig then node.twig.Color = (canBe or state.Enabled) and Palette.Ink or Palette.Ink:WithAlpha(0.2) end
     if isNext then self.wanted[state.Job] = true end
   end
   self:Offer(isNew)

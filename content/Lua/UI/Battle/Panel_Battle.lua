@@ -86,7 +86,7 @@ function M:WriteClock(now)
   self.told = now
   if isLate then now = math.max(0, self.dungeon:GetInt 'ClientCloseTime' - now) end
   local clock = self:Part('Clock', Label)
-  clock.Text, clock.Color = ('%02d:%02d'):format(now // 60, now % 60), Color.Parse(isLate and 'C4361F' or '2A2421')
+  clock.Text, clock.Color = ('%02d:%02d'):format(now // 60, now % 60), isLate and Palette.Vermilion or Palette.Ink
 end
 
 -- Who doesn't read the signs has words beside them, and more room between the heroes.

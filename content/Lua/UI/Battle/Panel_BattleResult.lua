@@ -87,11 +87,11 @@ function M:OnOpen(result)
   local price = math.min(result.fallen or 0, 4)
   local words, name = Texts(result.isWon and (price > 0 and 'Battle.won' .. price or 'Battle.won') or 'Battle.beaten'), Place.NameOf(result.zone)
   self:Write('Window/Title', name ~= '' and name or words)
-  self:Part('Window/Title', Label).Color = Color.Parse((result.isWon or Place.IsWon(result.zone)) and '2A2421' or '2A242155')
+  self:Part('Window/Title', Label).Color = (result.isWon or Place.IsWon(result.zone)) and Palette.Ink or Palette.Ink:WithAlpha(0.33)
   if result.time and result.time > 0 then words = words .. ' · ' .. Texts('Battle.time', { time = ('%d:%02d'):format(result.time // 60, result.time % 60) }) end
   local advice, hero = help(result)
   if screens[advice] then Me.MakeNew('button', screens[advice]) end
-  if advice then words = Texts('Battle.' .. advice, { words = words, name = hero and Texts('Thing.7:' .. hero) }) end
+  if advice then words = Texts('Battle.' .. advice, { words = words, name = hero and Rewards.NameOf('hero', hero) }) end
   self:Write('Window/Time', words)
   Rewards.Fill(self.object.Transform:Find 'Window/Things', result.rewards or {})
   self:Arrange(false)
@@ -128,7 +128,7 @@ function M:Again()
   if not self.result.isWon then text, hero = require 'UI.Town.People'.Overlooked() end
   if not text then return fight() end
   Tips.Ask {
-    text = 'Town.' .. text, values = { name = Texts('Thing.7:' .. hero) }, yes = 'Battle.home', no = 'Battle.again', canStay = true,
+    text = 'Town.' .. text, values = { name = Rewards.NameOf('hero', hero) }, yes = 'Battle.home', no = 'Battle.again', canStay = true,
     done = Screens.Leave, refused = fight,
   }
 end
