@@ -17,6 +17,7 @@ sealed class KeyRing
     readonly BigInteger exponent, modulus;
     readonly byte[] proof;
     readonly RSAParameters key;
+    RSA? signer;
 
     public KeyRing(string file) : this(Read(file) ?? Make(file)) { }
 
@@ -50,8 +51,12 @@ sealed class KeyRing
     /// <summary>Whoever knows the public key can tell by it that this one has the pair.</summary>
     public string Sign(string question)
     {
-        using var rsa = RSA.Create(key);
-        return Convert.ToHexStringLower(rsa.SignData(Encoding.UTF8.GetBytes(question), HashAlgorithmName.SHA256, RSASignaturePadding.Pss));
+        // One at a time: whoever asks without end has one of the cores at most.
+        lock (proof)
+        {
+            signer ??= RSA.Create(key);
+            return Convert.ToHexStringLower(signer.SignData(Encoding.UTF8.GetBytes(question), HashAlgorithmName.SHA256, RSASignaturePadding.Pss));
+        }
     }
 
     /// <param name="publicKey">As <see cref="PublicKey"/> was when it was noted; the answer may be anybody's.</param>
