@@ -110,6 +110,26 @@ public sealed class LeisureTests : ScriptTest
     }
 
     [Fact]
+    public void Whoever_digs_rests_behind_the_waiting_sign_until_he_goes_on_himself()
+    {
+        Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap, PileNum = 1 } } });
+        Show("Panel_Digging");
+        Press("Panel_Digging", "Confirm");
+        var strip = Runner.Transform.Parent!.Object.AllInChildren<SGTriggerCollider>(true)[0].Transform;
+        float Ran(int frames)
+        {
+            var before = strip.Position.X;
+            Frames(frames);
+            return before - strip.Position.X;
+        }
+        Assert.NotEqual(0, Ran(1));
+        UI.Wait(1);
+        Assert.Equal(0, Ran(6));
+        Press("Panel_Digging", "Confirm");
+        Assert.NotEqual(0, Ran(1));
+    }
+
+    [Fact]
     public void Only_who_runs_jumps_and_who_falls_in_a_leap_comes_down()
     {
         Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap, PileNum = 2 } } });
