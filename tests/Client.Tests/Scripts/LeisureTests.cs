@@ -226,6 +226,15 @@ public sealed class LeisureTests : ScriptTest
         Deliver(new MSG_ZGC_PHOTO_LIST { OwnerUid = anna.Uid, PhotoList = { name } });
         var cells = Desk.Panel("Panel_AboutMe").Transform.Find("Window/Pictures/Cells")!;
         Platform.Tests.Frames.Until(() => cells.ChildCount == 1 && cells.Child(0).Object.GetInChildren<RawImage>()!.Texture is { Width: 2 });
+
+        Run($"LuaEventManager.Dispatch(Event.OPEN_UI, {{ 'Panel_Picture', '{name}' }})");
+        string[] Copies() => Directory.GetFiles(App.CacheFolder, name, SearchOption.AllDirectories);
+        Platform.Tests.Frames.Until(() => Copies().Length == 2);
+        Press("Panel_Picture", "TakeDown");
+        Press("Panel_Ask", "Confirm");
+        Assert.Equal(2, Copies().Length);
+        Deliver(new MSG_ZGC_REMOVE_PHOTO { PhotoName = name, Result = 1 });
+        Assert.Empty(Copies());
         Assert.Empty(Log);
     }
 
