@@ -53,6 +53,18 @@ public class DiggingTests
         Directory.Delete(folder, true);
     }
 
+    [Fact]
+    public void A_short_restart_of_the_server_throws_nobody_out_of_a_run_at_his_cost()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        anna.Wait<MSG_CG_SHOVEL_GAME_START, MSG_ZGC_SHOVEL_GAME_START>(new());
+        home.Restart();
+        using var again = home.Client("Anna");
+        Assert.Equal((int)ErrorCode.Success, again.GoOn(anna));
+        Assert.Equal(1, Maps(again.Wait<MSG_ZGC_BAG_SYNC>()));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -1,5 +1,3 @@
-using Microsoft.Data.Sqlite;
-
 namespace HomeServer.Tests;
 
 public class DungeonTests
@@ -50,15 +48,8 @@ public class DungeonTests
     {
         using var home = new TestHome();
         home.InTown("Anna").Dispose();
-        home.Restart(() =>
-        {
-            using var connection = new SqliteConnection($"Data Source={Path.Combine(home.Data, "home.db")};Pooling=False");
-            connection.Open();
-            using var command = connection.CreateCommand();
-            // Until she tells her birthday.
-            command.CommandText = "CREATE TRIGGER full BEFORE UPDATE OF level ON characters WHEN old.birthday = '' BEGIN SELECT RAISE(ABORT, 'full'); END";
-            command.ExecuteNonQuery();
-        });
+        // Until she tells her birthday.
+        home.RestartFull("BEFORE UPDATE OF level ON characters WHEN old.birthday = ''");
         using var anna = home.InTown("Anna");
         anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9101 });
         anna.Arrive();

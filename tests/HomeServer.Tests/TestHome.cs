@@ -2,6 +2,7 @@ using System.Net;
 using System.Net.Http;
 using System.Net.Sockets;
 using Helpers;
+using Microsoft.Data.Sqlite;
 
 namespace HomeServer.Tests;
 
@@ -114,6 +115,17 @@ sealed class TestHome : IDisposable
         between?.Invoke();
         home = Start();
     }
+
+    /// <summary>Nothing can be kept then that the trigger forbids, as if the disk were full.</summary>
+    /// <param name="trigger">As in "BEFORE UPDATE OF level ON characters WHEN old.birthday = ''".</param>
+    public void RestartFull(string trigger) => Restart(() =>
+    {
+        using var connection = new SqliteConnection($"Data Source={Path.Combine(Data, "home.db")};Pooling=False");
+        connection.Open();
+        using var command = connection.CreateCommand();
+        command.CommandText = $"CREATE TRIGGER full {trigger} BEGIN SELECT RAISE(ABORT, 'full'); END";
+        command.ExecuteNonQuery();
+    });
 
     public void Dispose()
     {

@@ -32,6 +32,9 @@ public static partial class NET
     /// <inheritdoc cref="NetProtocol.OwesBattle"/>
     public static bool OwesBattle => mProtocol?.OwesBattle ?? false;
 
+    /// <summary>For scripts: tells once more how a battle ended that the server could not write down.</summary>
+    public static void TellBattleAgain() => mProtocol?.TellBattleAgain();
+
     public static void Init()
     {
         mProtocol = new NetProtocol();

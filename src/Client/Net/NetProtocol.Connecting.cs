@@ -104,6 +104,8 @@ public partial class NetProtocol
     /// <summary>Whatever the player has done here and the server hasn't answered.</summary>
     internal void SendAgain(bool isNewLogin) => requests.Deeds.SendAgain(this, isNewLogin);
 
+    internal void TellBattleAgain() => requests.Deeds.SendBattleAgain(this);
+
     void ReturnToGate()
     {
         // Of a login the scripts keep the time.

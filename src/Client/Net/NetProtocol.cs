@@ -177,7 +177,7 @@ public partial class NetProtocol : ITcpOwner
 
     bool Handle(uint id, BodyReader stream)
     {
-        requests.Deeds.OnMessage(id);
+        requests.Deeds.OnMessage(id, stream);
         Received?.Invoke(id, stream);
         return OnParseServerMsg(id, stream);
     }

@@ -10,6 +10,8 @@ public static class PLAYER
     public static int offlineToken;
     /// <summary>-1 after a return to the login.</summary>
     public static int uid;
+    /// <summary>When the character was made, in seconds since 1970; 0 where nobody says so. Each server counts its players from 1, and may begin anew.</summary>
+    internal static int created;
     public static int mainTaskId;
     /// <summary>A change of map is under way; nothing tells the server of movements meanwhile.</summary>
     public static bool mapTransforming;
@@ -78,7 +80,7 @@ public static class PLAYER
     public static bool IsUsingJoystick => mJoystickScript != null && mJoystickScript.IsUsingJoystick();
 
     public static void InitPlayer(ActorInfo info) => (uid, CurrentActorInfo) = (info.uid, new PlayerInfo(info));
-    public static void InitPlayer(MSG_GC_CHARACTER_INFO info) => (uid, CurrentActorInfo) = (info.Uid, new PlayerInfo(info));
+    public static void InitPlayer(MSG_GC_CHARACTER_INFO info) => (uid, created, CurrentActorInfo) = (info.Uid, info.TimeCreated, new PlayerInfo(info));
 
     /// <summary>Builds the character anew as another hero or with another soul.</summary>
     public static void UpdatePlayer(int heroId, int godId)

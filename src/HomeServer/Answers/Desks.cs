@@ -88,6 +88,6 @@ static class Desks
             new RemovePhoto(database, files),
             new ShowFaceJpg(database, files),
             new PhotoList(files));
-        return (login, game, new(roster, arrival, purse, maps, worship, clock), new(keepers, roster, arrival, travel));
+        return (login, game, new(roster, arrival, purse, maps, worship, clock), new(keepers, roster, arrival, travel, maps));
     }
 }

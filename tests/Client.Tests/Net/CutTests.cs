@@ -1,4 +1,5 @@
 using System.IO;
+using System.Linq;
 using System.Net;
 using System.Net.Sockets;
 using CustomEventSystem;
@@ -267,6 +268,108 @@ public sealed class CutTests : IDisposable
             game.Live(5);
             Assert.Equal(1, game.Rewards);
         }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_victory_is_owed_until_the_server_could_write_it_down(bool isToldAgain)
+    {
+        game.ToTown();
+        EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
+        game.Until(() => game.Town == 9002);
+        game.Live(5);
+        NET.Reconnect();
+        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
+        List<int> results = [];
+        void Return()
+        {
+            game.StartAnew();
+            NET.Protocol!.Received += (id, body) =>
+            {
+                if (id == Id<MSG_ZGC_DUNGEON_REWARD>.Value) results.Add(body.Read<MSG_ZGC_DUNGEON_REWARD>().Result);
+            };
+            game.Home.AwaitLoss(PLAYER.uid);
+            game.RestartLogin();
+        }
+        // Until she tells her birthday.
+        game.Home.RestartFull("BEFORE UPDATE OF reward ON sessions WHEN length(new.reward) > 0 AND (SELECT birthday = '' FROM characters WHERE uid = new.uid)");
+        Return();
+        game.Live(15);
+        Assert.Equal([0], results);
+        NET.Send(new MSG_CG_SET_BIRTHDAY { Birthday = "2000-01-02" });
+        if (isToldAgain) NET.TellBattleAgain();
+        else Return();
+        game.Live(15);
+        Return();
+        game.Live(5);
+        Assert.Equal([0, 3], results);
+    }
+
+    [Fact]
+    public void A_dig_without_a_link_that_the_game_did_not_outlive_costs_no_map()
+    {
+        game.ToTown();
+        NET.Reconnect();
+        NET.GAME_REQ.RequestShovelGameStart();
+        game.StartAnew();
+        var maps = 0;
+        void Count(IEnumerable<ITEM> items)
+        {
+            foreach (var item in items)
+                if (item.Id == (int)ConsumableType.TreasureMap) maps = item.PileNum;
+        }
+        NET.Protocol!.Received += (id, body) =>
+        {
+            if (id == Id<MSG_ZGC_BAG_SYNC>.Value) Count(body.Read<MSG_ZGC_BAG_SYNC>().Items);
+            else if (id == Id<MSG_ZGC_BAG_UPDATE>.Value) Count(body.Read<MSG_ZGC_BAG_UPDATE>().Items);
+        };
+        game.Home.AwaitLoss(PLAYER.uid);
+        game.RestartLogin();
+        game.Live(5);
+        Assert.Equal(1, maps);
+    }
+
+    [Fact]
+    public void Whoever_gets_the_number_of_another_gets_nothing_that_he_is_owed()
+    {
+        game.ToTown();
+        NET.Reconnect();
+        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
+        var (uid, file) = (PLAYER.uid, Owed().Single());
+        game.StartAnew();
+        game.Home.Restart(() =>
+        {
+            foreach (var part in Directory.GetFiles(game.Home.Data, "home.db*")) File.Delete(part);
+        });
+        game.Home.PassAtOnce(60);
+        game.RestartLogin();
+        game.Live(15);
+        Assert.Equal((uid, file), (PLAYER.uid, Owed().Single()));
+
+        static string[] Owed() => Directory.GetFiles(App.DataFolder, "unanswered*");
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    // He was not there yet.
+    [InlineData(-1, 0)]
+    public void What_an_older_version_has_kept_is_paid_to_whom_it_belongs(int hours, int rewards)
+    {
+        game.ToTown();
+        EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
+        game.Until(() => game.Town == 9002);
+        game.Live(5);
+        NET.Reconnect();
+        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
+        game.StartAnew();
+        var old = Path.Combine(App.DataFolder, $"unanswered-{PLAYER.uid}");
+        File.Move(Directory.GetFiles(App.DataFolder, "unanswered*").Single(), old);
+        File.SetLastWriteTimeUtc(old, DateTime.UnixEpoch.AddSeconds(PLAYER.created).AddHours(hours));
+        game.Home.AwaitLoss(PLAYER.uid);
+        game.RestartLogin();
+        game.Live(15);
+        Assert.Equal((rewards, rewards == 0), (game.Rewards, File.Exists(old)));
     }
 
     [Fact]

@@ -110,6 +110,26 @@ public sealed class LeisureTests : ScriptTest
     }
 
     [Fact]
+    public void Whoever_digs_rests_behind_the_waiting_sign_until_he_goes_on_himself()
+    {
+        Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap, PileNum = 1 } } });
+        Show("Panel_Digging");
+        Press("Panel_Digging", "Confirm");
+        var strip = Runner.Transform.Parent!.Object.AllInChildren<SGTriggerCollider>(true)[0].Transform;
+        float Ran(int frames)
+        {
+            var before = strip.Position.X;
+            Frames(frames);
+            return before - strip.Position.X;
+        }
+        Assert.NotEqual(0, Ran(1));
+        UI.Wait(1);
+        Assert.Equal(0, Ran(6));
+        Press("Panel_Digging", "Confirm");
+        Assert.NotEqual(0, Ran(1));
+    }
+
+    [Fact]
     public void Only_who_runs_jumps_and_who_falls_in_a_leap_comes_down()
     {
         Deliver(new MSG_ZGC_BAG_UPDATE { Items = { new ITEM { Id = (int)ConsumableType.TreasureMap, PileNum = 2 } } });
@@ -206,6 +226,15 @@ public sealed class LeisureTests : ScriptTest
         Deliver(new MSG_ZGC_PHOTO_LIST { OwnerUid = anna.Uid, PhotoList = { name } });
         var cells = Desk.Panel("Panel_AboutMe").Transform.Find("Window/Pictures/Cells")!;
         Platform.Tests.Frames.Until(() => cells.ChildCount == 1 && cells.Child(0).Object.GetInChildren<RawImage>()!.Texture is { Width: 2 });
+
+        Run($"LuaEventManager.Dispatch(Event.OPEN_UI, {{ 'Panel_Picture', '{name}' }})");
+        string[] Copies() => Directory.GetFiles(App.CacheFolder, name, SearchOption.AllDirectories);
+        Platform.Tests.Frames.Until(() => Copies().Length == 2);
+        Press("Panel_Picture", "TakeDown");
+        Press("Panel_Ask", "Confirm");
+        Assert.Equal(2, Copies().Length);
+        Deliver(new MSG_ZGC_REMOVE_PHOTO { PhotoName = name, Result = 1 });
+        Assert.Empty(Copies());
         Assert.Empty(Log);
     }
 

@@ -221,25 +221,25 @@ public sealed class SharedTests : ScriptTest
     [Fact]
     public void A_result_that_could_not_be_kept_is_asked_about_at_home()
     {
+        using var peer = new Peer();
         EnterWorld();
         MapManager.Inst.LoadMap(9002);
+        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
         Run("""
             require 'Game.Tips'.Ask = function(question) asked = question end
             Screens = require 'UI.Battle.Screens'
             Screens.Begin()
-            News.Tell('REQ_SOLO_DUNGEON_RESULT', 3)
             Screens.Leave()
             """);
         Deliver(new MSG_ZGC_DUNGEON_REWARD { Result = 0, DungeonId = 9002 });
         Assert.Null(Run("return asked"));
         MapManager.Inst.LoadMap(1001);
         EventManager.Dispatch(EventConst.PANEL_LOADING_CLOSE);
-        List<object?> told = [];
-        EventManager.AddListener(EventConst.REQ_SOLO_DUNGEON_RESULT, told.Add);
         // Nobody is sent home from there, or out of the next battle.
         Assert.Equal(true, Run("return asked.no == nil and asked.refused == nil"));
+        peer.Read();
         Run("asked.done()");
-        Assert.Equal([3], told);
+        Assert.Equal([new MSG_CG_DUNGEON_RESULT { Result = 3 }.ToString()], peer.Read(MSG_CG_DUNGEON_RESULT.Parser));
     }
 
     [Theory]

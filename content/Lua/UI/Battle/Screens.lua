@@ -114,7 +114,7 @@ local function askAgain()
   local canLeave = not isOver()
   Tips.Ask {
     text = 'Battle.notKept', yes = 'Battle.tellAgain', no = canLeave and 'Battle.home' or nil, refused = canLeave and M.Leave or nil,
-    done = function() LuaEventManager.Dispatch(Event.REQ_SOLO_DUNGEON_RESULT, M.result) end,
+    done = function() NET.TellBattleAgain() end,
   }
 end
 
@@ -135,7 +135,6 @@ local function onReward(reward)
 end
 
 function M.Bind()
-  News.On('REQ_SOLO_DUNGEON_RESULT', function(result) M.result = result end)
   News.On('MSG_ZGC_DUNGEON_REWARD', onReward)
   News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = MapManager.Inst:DungeonOf(MapManager.Inst.ZoneID), fallen = countFallen(), isReplay = true } end)
   News.On('DOWNLOAD_VIDEO_FINISH', function(name)

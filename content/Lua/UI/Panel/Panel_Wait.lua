@@ -24,6 +24,8 @@ function M:OnOpen()
   self:Write('Shade/Mark/Word', Texts.Beside 'Common.waiting')
   self.shade:SetActive(false)
   self:MakeWay()
+  -- Nobody digs on who can't jump.
+  Panels.Call('Panel_Digging', 'Rest')
 end
 
 -- A battle needs no server until its end has been seen: the mark steps aside, and touches go to the battle.

@@ -95,7 +95,12 @@ function M.AddPicture()
   send('upPhotoUrl', false, function(name) Ask('MSG_CG_UPLOAD_PHOTO', { photoName = name }, 'MSG_ZGC_UPLOAD_PHOTO', M.Refresh) end)
 end
 
-function M.RemovePicture(name) Ask('MSG_CG_REMOVE_PHOTO', { photoName = name }, 'MSG_ZGC_REMOVE_PHOTO', M.Refresh) end
+function M.RemovePicture(name)
+  Ask('MSG_CG_REMOVE_PHOTO', { photoName = name }, 'MSG_ZGC_REMOVE_PHOTO', function()
+    PhotoPickManager.Inst:DeleteAlbumPhoto(name, Me.info.Uid)
+    M.Refresh()
+  end)
+end
 
 -- Year, month and day, or nothing.
 function M.Birthday() return M.birthday:match '^(%d+)-0?(%d+)-0?(%d+)$' end

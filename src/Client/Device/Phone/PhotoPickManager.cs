@@ -6,6 +6,8 @@ using CustomEventSystem;
 public class PhotoPickManager : Singleton<PhotoPickManager>
 {
     const string managerObjPath = "GameManager/Managers";
+    /// <summary>Folders of the pictures in lists, and of the whole ones.</summary>
+    const string Small = "Album", Whole = "AlbumBig";
 
     PluginPicCut? jo;
     int faceMaxSize = 20, photoMaxSize = 20;
@@ -56,7 +58,7 @@ public class PhotoPickManager : Singleton<PhotoPickManager>
 
     /// <param name="imageType">1: the small one for lists.</param>
     public void LoadAlbumPhoto(string url, string fileName, int uid, int imageType, Action<Texture?>? callback) =>
-        Load(url, fileName, Text(uid), imageType == 1 ? "Album" : "AlbumBig", callback, albumPhotoCacheTime);
+        Load(url, fileName, Text(uid), imageType == 1 ? Small : Whole, callback, albumPhotoCacheTime);
 
     public void LoadFaceImage(string url, string fileName, int uid, Action<Texture?>? callback) =>
         Load(url, fileName, Text(uid), "FaceIcon", callback, faceImageCacheTime);
@@ -81,6 +83,14 @@ public class PhotoPickManager : Singleton<PhotoPickManager>
         var file = Path.Combine(Folder("FaceIcon", name), name);
         if (File.Exists(file)) PhotoFiles.Delete(file);
         HttpPostGetManager.Inst.ForgetTexture(name);
+    }
+
+    /// <summary>Of a picture that its owner has taken out of the album nothing stays here.</summary>
+    public void DeleteAlbumPhoto(string fileName, int uid)
+    {
+        foreach (var kind in (string[])[Small, Whole])
+            if (PhotoFiles.PathOf(Folder(kind, Text(uid)), fileName) is { } file && File.Exists(file)) PhotoFiles.Delete(file);
+        HttpPostGetManager.Inst.ForgetTexture(fileName);
     }
 
     internal static string Folder(string kind, string uid) => Path.Combine(PlayedServer.Folder(GameUtil.GetCachePath()), kind, uid);

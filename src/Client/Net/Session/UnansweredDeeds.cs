@@ -25,8 +25,10 @@ sealed class UnansweredDeeds
     /// <summary>The end of one: what was made in a battle may wait here, too, while it goes on or when it was left.</summary>
     public bool HasBattle => deeds.Exists(static deed => deed.Id == Id<MSG_CG_DUNGEON_RESULT>.Value);
 
-    /// <summary>Of this player on this server alone: another window keeps those of others.</summary>
-    static string OwnFile => Path.Combine(PlayedServer.Folder(App.DataFolder), $"unanswered-{PLAYER.uid}");
+    /// <summary>Of this player on this server alone: another window keeps those of others, and a server that began anew gives the same numbers again.</summary>
+    static string OwnFile => PLAYER.created == 0 ? OldFile : $"{OldFile}-{PLAYER.created}";
+    /// <summary>Older versions knew only the number.</summary>
+    static string OldFile => Path.Combine(PlayedServer.Folder(App.DataFolder), $"unanswered-{PLAYER.uid}");
 
     /// <param name="isSent">A server may have heard it.</param>
     public void OnRequest(uint id, ReadOnlySpan<byte> record, bool isSent)
@@ -46,11 +48,17 @@ sealed class UnansweredDeeds
         Store();
     }
 
-    public void OnMessage(uint id)
+    public void OnMessage(uint id, BodyReader body)
     {
         if (id == Id<MSG_GC_TIME_SYNC>.Value) signs++;
         else if (id != Id<MSG_GC_RECONNECT_LOGIN>.Value) signs = 0;
         if (deeds.Count == 0) return;
+        if (id == Id<MSG_ZGC_DUNGEON_REWARD>.Value && body.Read<MSG_ZGC_DUNGEON_REWARD>().Result == (int)DungeonResult.None)
+        {
+            // The server knows it, but could not write it down.
+            isNewLogin = false;
+            return;
+        }
         // A server says nothing of a battle that it no longer knows.
         if (id == Id<MSG_ZGC_DUNGEON_REWARD>.Value || isNewLogin && id == Id<MSG_GC_HEARTBEAT>.Value) ForgetBattle();
         if (deeds.FindIndex(deed => AnswerTo(deed.Id) == id) is not (>= 0 and var first)) return;
@@ -66,9 +74,31 @@ sealed class UnansweredDeeds
         var again = deeds.ToArray();
         // Each is kept anew.
         deeds.Clear();
-        foreach (var (id, body, isSent) in again)
-            if (IsDoneOnce || !isSent || id != Id<MSG_CG_SHOVEL_GAME_START>.Value) protocol.Send(id, body);
+        for (var i = 0; i < again.Length; i++)
+        {
+            var (id, body, isSent) = again[i];
+            if (IsDoneOnce || id != Id<MSG_CG_SHOVEL_GAME_START>.Value || !isSent && (!isNewLogin || IsDugToItsEnd(again.AsSpan(i + 1)))) protocol.Send(id, body);
+        }
         if (deeds.Count < again.Length) Store();
+    }
+
+    /// <summary>How a battle ended that the server could not write down.</summary>
+    public void SendBattleAgain(NetProtocol protocol)
+    {
+        var again = deeds.FindAll(static deed => IsOfBattle(deed.Id));
+        deeds.RemoveAll(static deed => IsOfBattle(deed.Id));
+        foreach (var (id, body, _) in again) protocol.Send(id, body);
+    }
+
+    // After a new login nobody digs on: such a run would only cost its map.
+    static bool IsDugToItsEnd(ReadOnlySpan<(uint Id, byte[] Body, bool IsSent)> later)
+    {
+        foreach (var deed in later)
+        {
+            if (deed.Id == Id<MSG_CG_SHOVEL_GAME_REWARDS>.Value) return true;
+            if (deed.Id == Id<MSG_CG_SHOVEL_GAME_START>.Value) return false;
+        }
+        return false;
     }
 
     /// <summary>Those of whoever plays now.</summary>
@@ -77,7 +107,15 @@ sealed class UnansweredDeeds
         if (file == OwnFile) return;
         file = OwnFile;
         deeds.Clear();
+        if (StoredSettings.IsKept) Guard.Run(TakeOver);
         Guard.Run(Read);
+    }
+
+    // One from before this character was made belongs to another, who had its number.
+    void TakeOver()
+    {
+        var old = OldFile;
+        if (File.Exists(old) && !File.Exists(file) && File.GetLastWriteTimeUtc(old) >= DateTime.UnixEpoch.AddSeconds(PLAYER.created)) File.Move(old, file);
     }
 
     void Read()

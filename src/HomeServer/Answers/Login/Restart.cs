@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Whoever played when the server ended can go on when it runs again.</summary>
-sealed class Restart(Keepers keepers, Roster roster, Arrival arrival, Travel travel)
+sealed class Restart(Keepers keepers, Roster roster, Arrival arrival, Travel travel, TreasureMaps maps)
 {
     public void Restore()
     {
@@ -13,6 +13,8 @@ sealed class Restart(Keepers keepers, Roster roster, Arrival arrival, Travel tra
             else player.Visit = travel.VisitOf(session);
             // The list may still be open. Who has left the tables meanwhile can't be fought.
             player.Challengers = [.. session.Challengers.Select(uid => keepers.Ladder.RankOf(uid) > 0 ? uid : 0)];
+            // A client that comes back is led into its town, and out of its run.
+            maps.GiveBack(player);
             roster.Restore(player);
         }
     }
