@@ -4,6 +4,7 @@ using System.Numerics;
 using System.Text;
 using Platform.Core;
 using Platform.Devices;
+using Platform.Interface;
 using Raylib_cs;
 using Ray = Raylib_cs.Raylib;
 
@@ -17,6 +18,7 @@ sealed class InputReader : IDisposable
     readonly PressQueue presses = new();
     readonly Queue<Key> keys = new();
     readonly SignChoice signs = new();
+    readonly InputMethod method = new();
 
     public void Read(InputFrame input, float scale)
     {
@@ -52,7 +54,9 @@ sealed class InputReader : IDisposable
         {
             if (Rune.TryCreate(point, out var rune)) input.Type(pair[..rune.EncodeToUtf16(pair)]);
         }
-        signs.Hold(input, Ray.IsWindowFocused());
+        var isWriting = Ray.IsWindowFocused() && InterfaceEvents.Selected?.Get<InputField>() is { IsFocused: true };
+        signs.Hold(input, isWriting);
+        method.Set(isWriting);
     }
 
     public void Dispose() => watch?.Dispose();
@@ -61,7 +65,8 @@ sealed class InputReader : IDisposable
     {
         watch?.Read(heard);
         while (heard.TryDequeue(out var press))
-            if (IsOurs(press)) presses.Add(press, Time.RealNow);
+            // The list of signs lies above the window: while there is one, only the window itself knows what was clicked.
+            if (!signs.IsOpen && IsOurs(press)) presses.Add(press, Time.RealNow);
     }
 
     static bool IsOurs(Press press)

@@ -12,6 +12,7 @@ static class KeyMap
     {
         for (var i = 0; i < 26; i++) yield return (Key.A + (byte)i, KeyboardKey.A + i);
         for (var i = 0; i < 10; i++) yield return (Key.Digit0 + (byte)i, KeyboardKey.Zero + i);
+        for (var i = 0; i < 10; i++) yield return (Key.Digit0 + (byte)i, KeyboardKey.Kp0 + i);
         for (var i = 0; i < 12; i++) yield return (Key.F1 + (byte)i, KeyboardKey.F1 + i);
         yield return (Key.Escape, KeyboardKey.Escape);
         yield return (Key.Enter, KeyboardKey.Enter);

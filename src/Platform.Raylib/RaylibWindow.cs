@@ -73,7 +73,7 @@ public sealed class RaylibWindow : IWindow
         var deviceBefore = Gpu.Device;
         Screen.Window = window;
         Gpu.Device = window.graphics;
-        Mixer.Device = new RaylibSound();
+        Mixer.Device = new RaylibSound(settings.Title);
         try
         {
             start();

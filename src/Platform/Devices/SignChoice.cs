@@ -8,23 +8,27 @@ namespace Platform.Devices;
 /// </summary>
 public sealed class SignChoice
 {
-    static readonly Key[] shared = [Key.Backspace, Key.Enter, Key.Escape];
+    static readonly Key[] shared =
+        [Key.Backspace, Key.Enter, Key.Escape, Key.Delete, Key.Tab, Key.Left, Key.Right, Key.Up, Key.Down, Key.Home, Key.End, Key.PageUp, Key.PageDown];
     static readonly Key[] commands = [Key.LeftControl, Key.RightControl, Key.LeftAlt, Key.RightAlt, Key.LeftCommand, Key.RightCommand];
 
     // Held down since the input method took them.
     readonly bool[] taken = new bool[shared.Length];
     int letters;
 
+    /// <summary>The input method shows signs to choose from.</summary>
+    public bool IsOpen => letters > 0;
+
     /// <summary>Once a frame, when all of its input is there.</summary>
-    /// <param name="isHeard">The window has the keyboard.</param>
-    public void Hold(InputFrame input, bool isHeard)
+    /// <param name="isWriting">The player writes in a field: anywhere else the game needs its keys.</param>
+    public void Hold(InputFrame input, bool isWriting)
     {
         var more = 0;
         for (var key = Key.A; key <= Key.Z; key++) more += input.IsTyped(key) ? 1 : 0;
         // Chosen signs come all at once, however many letters they took.
         letters = input.Typed.Count > 0 ? Math.Max(0, more - input.Typed.Count) : letters + more;
-        // A click ends the choice, and so does a command: one of them turns the input method off.
-        var ends = !isHeard || input.WentDown(0);
+        // A command ends the choice: one of them turns the input method off.
+        var ends = !isWriting;
         foreach (var command in commands) ends |= input.IsHeld(command);
         if (ends) letters = 0;
         for (var i = 0; i < shared.Length; i++)
@@ -33,7 +37,7 @@ public sealed class SignChoice
             else if (taken[i] ? input.IsRepeated(shared[i]) : input.IsTyped(shared[i]))
             {
                 taken[i] = letters > 0;
-                letters = shared[i] == Key.Backspace ? Math.Max(0, letters - 1) : 0;
+                letters = shared[i] switch { Key.Backspace => Math.Max(0, letters - 1), Key.Enter or Key.Escape => 0, _ => letters };
             }
             if (taken[i]) input.Withdraw(shared[i]);
         }

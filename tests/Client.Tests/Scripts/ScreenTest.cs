@@ -51,6 +51,8 @@ public abstract class ScreenTest : IDisposable
     protected static void Press(string panel, string button)
     {
         Frame(1.1f);
+        // Nobody has seen what stands behind the first picture.
+        Frame(0.02f);
         Touch(panel, button);
     }
 

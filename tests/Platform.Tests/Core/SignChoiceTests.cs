@@ -58,6 +58,25 @@ public sealed class SignChoiceTests
         Assert.Equal(["taken", "seen", "taken", "seen", "seen"], seen);
     }
 
+    [Theory]
+    [InlineData(Key.Right)]
+    [InlineData(Key.Down)]
+    [InlineData(Key.Tab)]
+    [InlineData(Key.Home)]
+    public void Whoever_looks_for_a_sign_may_go_through_the_list_and_click(Key way)
+    {
+        Press(Key.M);
+        Press(Key.O);
+        Assert.Equal("taken", Press(way));
+        Assert.Equal("taken", Press(way));
+        input.Begin();
+        input.Set(0, true);
+        signs.Hold(input, true);
+        Assert.Equal("taken", Press(Key.Enter));
+        Press(Key.None, "墨");
+        Assert.Equal("seen", Press(way));
+    }
+
     [Fact]
     public void A_key_that_was_taken_stays_away_until_it_goes_up()
     {
