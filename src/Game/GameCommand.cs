@@ -1,5 +1,4 @@
 using System;
-using System.IO;
 using HotFix;
 using Platform.Core;
 using Runner;
@@ -20,20 +19,12 @@ sealed class GameCommand : ClientCommand
         // The home server keeps its accounts there, too.
         Setup.UseFolder(given["--data"]);
         using WayHome home = new(given["--server"], pack);
-        try
+        return Show(given, () =>
         {
-            return Show(given, () =>
-            {
-                home.LeadToBundles();
-                (Launcher.TablesRead, Launcher.IsWayKnown) = (home.Tell, () => home.IsKnown);
-                if (given["--server"] != null) Launcher.HomeFault = "ServerError";
-                Scenes.Load("Launch");
-            }, pack);
-        }
-        catch (IOException error)
-        {
-            Console.Error.WriteLine(error.Message);
-            return 1;
-        }
+            home.LeadToBundles();
+            (Launcher.TablesRead, Launcher.IsWayKnown) = (home.Tell, () => home.IsKnown);
+            if (given["--server"] != null) Launcher.HomeFault = "ServerError";
+            Scenes.Load("Launch");
+        }, pack);
     }
 }

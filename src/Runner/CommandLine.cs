@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Reflection;
 using System.Text;
@@ -27,7 +28,7 @@ public sealed class CommandLine
     public CommandLine(params Assembly[] homes) : this([.. homes.SelectMany(home => home.GetTypes())
         .Where(type => type.IsSubclassOf(typeof(Command)) && !type.IsAbstract).Select(type => (Command)Activator.CreateInstance(type)!)]) { }
 
-    /// <returns>What the program returns: 0 when all is well, 2 when it wasn't understood.</returns>
+    /// <returns>What the program returns: 0 when all is well, 1 also when a file couldn't be read or written, 2 when it wasn't understood.</returns>
     public int Run(string[] typed)
     {
         try
@@ -44,6 +45,12 @@ public sealed class CommandLine
         {
             Console.Error.WriteLine(e.Message);
             return 2;
+        }
+        // Such as a full disk.
+        catch (IOException e)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 1;
         }
     }
 

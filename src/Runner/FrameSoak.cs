@@ -23,7 +23,7 @@ public sealed class FrameSoak
     readonly byte[][] messages, requests;
     readonly byte[] frame = new byte[10_000];
     FrameReader clientReader = new();
-    HomeServer.FrameReader serverReader = new(true);
+    RequestReader serverReader = new(true);
     int lines;
 
     public FrameSoak(int seed)

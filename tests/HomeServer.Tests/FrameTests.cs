@@ -14,7 +14,7 @@ public class FrameTests
     {
         var random = new Random(3);
         var cipher = new BlowFish("00112233445566778899aabbccddeeff");
-        var reader = new FrameReader(true);
+        var reader = new RequestReader(true);
         var counts = new Dictionary<FrameState, int>();
         for (var i = 0; i < 10_000; i++)
         {

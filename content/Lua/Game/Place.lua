@@ -27,7 +27,7 @@ function M.Write(scroll, zone)
   label.Text = name
   scroll.Object:Get(Image).Sprite = ResManager.Inst:ResLoad(isWide and 'UI/Skin#Scroll' or 'UI/Skin#HangingScroll', Sprite)
   scroll.SizeDelta = isWide and Vector2(330, 66) or Vector2(66, 81 + 36 * utf8.len(name))
-  label.Color = Color.Parse(M.IsWon(zone) and '2A2421' or '2A242155')
+  label.Color = M.IsWon(zone) and Palette.Ink or Palette.Ink:WithAlpha(0.33)
   return isWide
 end
 

@@ -2,38 +2,45 @@
 -- Pictures stand in the table "Thing", words in "Text_Thing", both by "kind:id", or by the kind alone for all of it.
 local Me = require 'Game.Me'
 local News = require 'Game.News'
+local RingInks = require 'Game.RingInks'
 local Texts = require 'Game.Texts'
 local M = {}
 
-local ring, hero, fragment = 3, 7, 9
-
+-- Kind, id, number, and the years of a ring.
 local function read(one)
-  if one.MainType then return one.MainType, one.TypeId, one.Num end
+  if one.MainType then return one.MainType, one.TypeId, one.Num, one.MainType == Me.kinds.ring and one.Param[1] end
   -- In tables the number of a ring is its years.
-  return one.kind, one.id, one.kind == ring and 1 or one.number
+  if one.kind == Me.kinds.ring then return one.kind, one.id, 1, one.number end
+  return one.kind, one.id, one.number
 end
+
+-- How a thing is called, by a name of Me.kinds: NameOf('hero', 1001)
+function M.NameOf(kind, id) return Texts('Thing.' .. Me.kinds[kind] .. ':' .. id) end
 
 -- Heroes are told of where a player chooses the first.
 local function aboutOf(kind, id)
-  for _, row in ipairs { 'Thing.about ' .. kind .. ':' .. id, 'Thing.about ' .. kind, kind == hero and 'Entry.about' .. id } do
+  for _, row in ipairs { 'Thing.about ' .. kind .. ':' .. id, 'Thing.about ' .. kind, kind == Me.kinds.hero and 'Entry.about' .. id } do
     if row and Texts.Has(row) then return Texts(row) end
   end
   return ''
 end
 
--- { kind =, id =, number =, name =, about =, picture = }
+-- { kind =, id =, number =, name =, about =, picture =, ink = }
 function M.Describe(one)
-  local kind, id, number = read(one)
+  local kind, id, number, years = read(one)
   local key = kind .. ':' .. id
   -- Pages of a hero show the hero.
-  local shown = kind == fragment and '7:' .. id or key
+  local shown = kind == Me.kinds.fragment and Me.kinds.hero .. ':' .. id or key
   local things = DataListManager.Inst:GetDataList 'Thing'
   local row = things:Get(shown) or things:Get(tostring(kind))
   local name = Texts.Has('Thing.' .. key) and Texts('Thing.' .. key) or Texts('Thing.' .. kind, { name = Texts.Has('Thing.' .. shown) and Texts('Thing.' .. shown) or '' })
-  return { kind = kind, id = id, number = number, name = name, about = aboutOf(kind, id), picture = row and row:GetString 'picture' or 'UI/Items#Pouch' }
+  return {
+    kind = kind, id = id, number = number, name = name, about = aboutOf(kind, id), picture = row and row:GetString 'picture' or 'UI/Items#Pouch',
+    ink = years and RingInks[SoulRingTool.GetSoulRingColorByYear(years)] or Color.White,
+  }
 end
 
-function M.DescribeHero(id) return M.Describe { kind = hero, id = id, number = 1 } end
+function M.DescribeHero(id) return M.Describe { kind = Me.kinds.hero, id = id, number = 1 } end
 
 function M.Read(text)
   local list = {}
@@ -66,6 +73,12 @@ function M.Say(rewards)
 end
 
 function M.SetPicture(image, picture) image.Sprite = ResManager.Inst:ResLoad(picture, Sprite) end
+
+-- As Describe makes it.
+function M.Paint(image, thing)
+  M.SetPicture(image, thing.picture)
+  image.Color = thing.ink
+end
 
 -- A slot for each, in a parent with a layout. A touch tells what it is. Returns how many there are.
 function M.Fill(parent, rewards)

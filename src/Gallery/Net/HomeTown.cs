@@ -136,7 +136,7 @@ public sealed class HomeTown : InterfaceScene
 
     void Say(uint id, int size)
     {
-        said.Enqueue($"{MessageNames.Find(id)}  {size} B");
+        said.Enqueue($"{AnswerNames.Find(id)}  {size} B");
         if (said.Count > Lines) said.Dequeue();
         log.Text = string.Join('\n', said);
     }

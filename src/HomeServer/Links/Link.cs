@@ -20,7 +20,7 @@ sealed class Link : IListener
     readonly Desk desk;
     readonly Turns turns;
     readonly HomeClock clock;
-    readonly FrameReader reader;
+    readonly RequestReader reader;
     readonly Outbox outbox;
     BlowFish? cipher;
     double heardAt, beatAt;

@@ -22,7 +22,7 @@ sealed class Outbox(Socket socket)
     public void Add(uint id, IMessage record)
     {
         var size = record.CalculateSize();
-        if (size > FrameReader.MostBody) throw new InvalidOperationException($"{record.Descriptor.Name} has {size} bytes: cut it");
+        if (size > RequestReader.MostBody) throw new InvalidOperationException($"{record.Descriptor.Name} has {size} bytes: cut it");
         lock (gate) record.WriteTo(Frame(id, size));
     }
 

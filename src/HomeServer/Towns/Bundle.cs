@@ -22,7 +22,7 @@ sealed class Bundle
         var size = entry.CalculateSize();
         var whole = 1 + CodedOutputStream.ComputeLengthSize(size) + size;
         if (length + whole > bytes.Length) Array.Resize(ref bytes, 2 * bytes.Length + whole);
-        if (length + whole - frameStart > FrameReader.MostBody) Cut();
+        if (length + whole - frameStart > RequestReader.MostBody) Cut();
         var start = length;
         bytes[length++] = Tag;
         for (var rest = (uint)size; ; rest >>= 7)

@@ -52,6 +52,9 @@ public sealed class CommandLineTests
         Assert.Equal("an earlier one", File.ReadAllText(kept));
     }
 
+    [Fact]
+    public void A_full_disk_ends_a_command_without_a_crash() => Assert.Equal(1, new CommandLine(new Writing()).Run(["write"]));
+
     static string[] Split(string typed) => [.. typed.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static word => word.Trim('\''))];
 
     sealed class Fake(string form, params (string, string)[] options) : Command
@@ -60,5 +63,11 @@ public sealed class CommandLineTests
         public override string Help => "";
         public override (string, string)[] Options => options;
         public override int Run(Arguments given) => 0;
+    }
+    sealed class Writing : Command
+    {
+        public override string Form => "write";
+        public override string Help => "";
+        public override int Run(Arguments given) => throw new IOException("No space left on device");
     }
 }

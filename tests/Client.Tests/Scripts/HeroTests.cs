@@ -48,6 +48,22 @@ public sealed class HeroTests : ScreenTest
     }
 
     [Fact]
+    public void Cards_that_bring_nothing_more_name_no_price()
+    {
+        Run("require 'UI.Heroes.Cards'.HasMore = function() return false end");
+        Ui.Desk.Show("Panel_Cards");
+        Assert.False(UI.GetButtonElement(Ui.Desk.Panel("Panel_Cards").Transform)["Confirm"].Object.ActiveSelf);
+        Assert.Contains("不必再画", Text("Panel_Cards", "Seal/Hint"), StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData(50, "E6DDC9")]
+    [InlineData(400, "E0A024")]
+    [InlineData(1000, "7A48B0")]
+    public void A_ring_that_is_given_shows_its_age(int years, string color) =>
+        Assert.Equal(Color.Parse(color), Run($"local R = require 'Game.Rewards' return R.Describe(R.Read '3:311:{years}'[1]).ink"));
+
+    [Fact]
     public void A_card_that_comes_late_is_shown()
     {
         Ui.Desk.Show("Panel_Cards");

@@ -153,6 +153,15 @@ public sealed class TeamTests : ScreenTest
         Ui.Desk.Show("Panel_Leaders");
         Press("Panel_Leaders", "Confirm");
         Until(() => Number("return require 'Game.Me'.money[503]") == jade + 5);
+        Ui.Desk.Show("Panel_Leaders");
+        Assert.Equal("鞠躬", Text("Panel_Leaders", "Window/Button_Confirm/Text"));
+        // With the last one the day's bows are done.
+        Run("local L = require 'UI.Team.Leaders' for _, one in ipairs(L.camps[L.own]) do L.bowed[one.PcUid] = true end");
+        Ui.Desk.Close("Panel_Leaders");
+        Ui.Desk.Show("Panel_Leaders");
+        Assert.Equal("明天再来", Text("Panel_Leaders", "Window/Button_Confirm/Text"));
+        Press("Panel_Leaders", "Confirm");
+        Assert.False(UIManager.Inst.IsShowPanel("Panel_Leaders"));
         Assert.True(log.Count == 0, string.Join("\n", log));
     }
 

@@ -113,7 +113,7 @@ public sealed class TownTests : ScriptTest
         Press(Key.Enter);
         Assert.Equal((false, isEnd), (UIManager.Inst.IsShowPanel("Panel_Reward"), UIManager.Inst.IsShowPanel("Panel_Story")));
         // It comes only once: whoever presses on and on sees it as well.
-        for (var i = 0; i < 3; i++) Press(Key.Enter);
+        foreach (var key in (Key[])[Key.Enter, Key.Escape, Key.Enter]) Press(key);
         Assert.Equal(isEnd, UIManager.Inst.IsShowPanel("Panel_Story"));
         Frames(30, 0.05f);
         for (var i = 0; i < 2; i++) Press(Key.Enter);

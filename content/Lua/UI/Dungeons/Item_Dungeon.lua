@@ -5,7 +5,7 @@ local Place = require 'Game.Place'
 local Places = require 'UI.Dungeons.Places'
 local M = require 'UI.ItemClass' ()
 
-local ink, washed, hidden = '2A2421', '2A242166', '2A242130'
+local ink, washed, hidden = Palette.Ink, Palette.Ink:WithAlpha(0.4), Palette.Ink:WithAlpha(0.19)
 
 function M:OnMade()
   local object = self.object
@@ -18,7 +18,7 @@ function M:Show(place, choose)
   -- Signs stand one below the other, words as well; letters don't.
   self.name.Text = name:match '%a' and name:gsub(' ', '\n') or name:gsub(utf8.charpattern, '%0\n'):sub(1, -2)
   self.name.FontSize = name:match '%a' and 30 or 54
-  self.name.Color = Color.Parse(isWon and ink or Places.IsOpen(place) and washed or hidden)
+  self.name.Color = isWon and ink or Places.IsOpen(place) and washed or hidden
   self.won:SetActive(isWon)
   self.new:SetActive(not isWon and Me.IsNew('place', place.zone))
   if Me.IsNew('name', place.zone) then

@@ -1,6 +1,7 @@
 -- The pages of the comic strip: three before the first name, and one after the last deed. Each tells when its time is over; a touch or
 -- Enter shows all of it and then turns it, "Skip" or Escape leaves them all. Opened with what follows on the three, or with 'end'.
 local M = require 'UI.PanelClass' ()
+local close = M.Close
 
 local pages, ending = 3, 4
 -- Seconds from a picture's entrance until its words are there, and in which the end, which comes only once, stays however one presses.
@@ -13,9 +14,15 @@ end
 
 function M:Words(name) return self.page.Transform:Find('FrameNode/' .. name).Object:Get(CanvasGroup) end
 
+function M:IsFirstSeen() return self.last == ending and Time.RealNow < self.hearsAt end
+
+function M:Close()
+  if not self:IsFirstSeen() then close(self) end
+end
+
 function M:Hurry()
   -- The last one has been turned already.
-  if not self.page or self.last == ending and Time.RealNow < self.hearsAt then return end
+  if not self.page or self:IsFirstSeen() then return end
   local second, seen = self.page:Get(CaricaturePlotAniController).clips[1], Time.Now - self.since
   if self.isWhole or seen >= second.moveDelay + reading then return self:Turn(self.at) end
   self.isWhole = true

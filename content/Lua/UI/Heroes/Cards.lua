@@ -13,7 +13,7 @@ local fragment, noSuchItem, nothingToDraw = MainType.HeroFragment, ErrorCode.NoS
 local isDrawn, drawnOn = false, nil
 
 -- Whether a card can bring anybody, or a ring for those who are there.
-local function hasMore()
+function M.HasMore()
   local composed = M.ByPages()
   for hero in pairs(DataListManager.Inst:GetDataList('HeroCard').AllData) do
     if Me.heroes[hero] and Rings.CanGrow(hero) or not Me.heroes[hero] and hero ~= composed then return true end
@@ -25,7 +25,7 @@ end
 function M.IsFree()
   local today = Day.End()
   if isDrawn then drawnOn, isDrawn = today, false end
-  return drawnOn ~= today and hasMore()
+  return drawnOn ~= today and M.HasMore()
 end
 
 function M.Price() return DataListManager.Inst:GetData('HeroConfig', 1):GetInt 'CardPrice' end
@@ -34,7 +34,7 @@ function M.CanPay() return M.IsFree() or Me.Count(Me.kinds.money, jade) >= M.Pri
 
 -- Says why not, if no card can be drawn now.
 function M.Allows()
-  if not hasMore() then Tips.Explain(nothingToDraw) return false end
+  if not M.HasMore() then Tips.Explain(nothingToDraw) return false end
   if not M.CanPay() then Tips.Refuse 'Heroes.noJade' return false end
   return true
 end

@@ -101,11 +101,12 @@ function M:Refresh()
   Me.Look('button', 'cards')
   self:Write('Jade/Number', tostring(Me.Count(Me.kinds.money, jade)))
   local isReady = self.state == 'seal' or self.state == 'done'
-  local hero = isReady and Cards.Composable()
-  self.buttons.Confirm.Object:SetActive(isReady and not hero)
+  local hero, hasMore = isReady and Cards.Composable(), Cards.HasMore()
+  self:Write('Seal/Hint', Texts(hasMore and 'Heroes.hint' or 'Error.' .. ErrorCode.NoDrawType))
+  self.buttons.Confirm.Object:SetActive(isReady and not hero and hasMore)
   self:Write('Button_Confirm/Text', self.state == 'done' and Texts 'Heroes.again' or Cards.IsFree() and Texts 'Heroes.free' or Texts('Heroes.price', { price = Cards.Price() }))
   self.buttons.Compose.Object:SetActive(hero and true or false)
-  if hero then self:Write('Button_Compose/Text', Texts('Heroes.compose', { name = Texts('Thing.7:' .. hero) })) end
+  if hero then self:Write('Button_Compose/Text', Texts('Heroes.compose', { name = Rewards.NameOf('hero', hero) })) end
 end
 
 -- Seen from the middle of the seal.
@@ -206,13 +207,13 @@ function M:Tell()
   if self.state ~= 'show' then return end
   self.cut:SetActive(false)
   self:Set 'done'
-  local name = Texts('Thing.7:' .. self.hero)
+  local name = Rewards.NameOf('hero', self.hero)
   self:Write('Result/Scroll/Name', name)
   local isNew = self.reward.MainType == Me.kinds.hero
   self.object.Transform:Find 'Result/Scroll/New'.Object:SetActive(isNew)
   self:ShowRing(not isNew)
   self:Write('Result/Note/Text', isNew and Texts('Heroes.come', { name = name }) or
-    Texts('Heroes.brings', { name = name, ring = Texts('Thing.3:' .. self.reward.TypeId), years = self.reward.Param[1] }))
+    Texts('Heroes.brings', { name = name, ring = Rewards.NameOf('ring', self.reward.TypeId), years = self.reward.Param[1] }))
   SoundManager.Inst:PlayCue 'UI_win'
   Motion.Stamp(self.object.Transform:Find 'Result/Scroll'.Object)
 end
@@ -222,7 +223,7 @@ function M:ShowRing(isShown)
   picture.Object:SetActive(isShown)
   self:Write('Result/Years', isShown and Texts('Heroes.years', { years = self.reward.Param[1] }) or '')
   if not isShown then return end
-  Rewards.SetPicture(picture, Rewards.Describe(self.reward).picture)
+  Rewards.Paint(picture, Rewards.Describe(self.reward))
   Motion.Stamp(picture.Object)
 end
 

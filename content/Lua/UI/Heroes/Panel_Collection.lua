@@ -2,6 +2,7 @@
 local Cards = require 'UI.Heroes.Cards'
 local Me = require 'Game.Me'
 local Motion = require 'Game.Motion'
+local Rewards = require 'Game.Rewards'
 local Rings = require 'UI.Heroes.Rings'
 local SignOf = require 'UI.Battle.SignOf'
 local Tasks = require 'Game.Tasks'
@@ -33,7 +34,7 @@ end
 local function noRing(hero)
   if not Rings.CanGrow(hero) then return 'Heroes.grown' end
   local other = Me.info and Rings.Neediest()
-  if other then return 'Heroes.ringOfOther', { name = Texts('Thing.7:' .. other) } end
+  if other then return 'Heroes.ringOfOther', { name = Rewards.NameOf('hero', other) } end
   return Tasks.IsOpen 'cards' and 'Heroes.noRing' or 'Heroes.noRingYet'
 end
 
@@ -87,7 +88,7 @@ function M:Choose(hero)
     if Cards.Composable() == hero then return LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Cards', hero }) end
     -- A hasty touch of the next button is meant for him.
     self:Startle()
-    return Tips.Refuse(not Tasks.IsOpen 'cards' and 'Heroes.byStory' or Cards.ByPages() == hero and 'Heroes.byPages' or 'Heroes.byCard', { name = Texts('Thing.7:' .. hero) })
+    return Tips.Refuse(not Tasks.IsOpen 'cards' and 'Heroes.byStory' or Cards.ByPages() == hero and 'Heroes.byPages' or 'Heroes.byCard', { name = Rewards.NameOf('hero', hero) })
   end
   self.hero, self.lesson = hero, nil
   self.stage:CreateHeroActor(hero, 0)
@@ -108,10 +109,10 @@ function M:Refresh()
   self:ShowShelf()
   self:ShowSkills()
   local hero = Me.heroes[self.hero]
-  self:Write('Window/Title', Texts('Thing.7:' .. self.hero))
+  self:Write('Window/Title', Rewards.NameOf('hero', self.hero))
   self:Write('Window/Level', hero and Texts('Heroes.level', { level = hero.Level, power = hero.Power }) or '')
   local ring, place = Rings.NextFor(self.hero)
-  self:Write('Window/Ring', self.lesson or ring and Texts(Rings.WornBy(self.hero)[place] and 'Heroes.replaces' or 'Heroes.waits', { ring = Texts('Thing.3:' .. ring.Id), years = ring.Year }) or Texts(noRing(self.hero)))
+  self:Write('Window/Ring', self.lesson or ring and Texts(Rings.WornBy(self.hero)[place] and 'Heroes.replaces' or 'Heroes.waits', { ring = Rewards.NameOf('ring', ring.Id), years = ring.Year }) or Texts(noRing(self.hero)))
   self.object.Transform:Find 'Window/Button_Confirm/New'.Object:SetActive(ring ~= nil)
   self:Write('Window/Button_Walk/Text', Texts(self:IsSelf() and 'Heroes.isSelf' or 'Heroes.walk'))
 end
@@ -222,10 +223,10 @@ function M:Absorbed(place, isLesson)
 end
 
 function M:Walk()
-  if self:IsSelf() then return Tips.Refuse('Heroes.stillSelf', { name = Texts('Thing.7:' .. self.hero) }) end
+  if self:IsSelf() then return Tips.Refuse('Heroes.stillSelf', { name = Rewards.NameOf('hero', self.hero) }) end
   Ask('MSG_CG_MAIN_HERO_CHANGE', { HeroId = self.hero }, 'MSG_ZGC_MAIN_HERO_CHANGE', function()
     self.hasChanged = true
-    Tips.Float('Heroes.walks', { name = Texts('Thing.7:' .. self.hero) })
+    Tips.Float('Heroes.walks', { name = Rewards.NameOf('hero', self.hero) })
   end)
 end
 

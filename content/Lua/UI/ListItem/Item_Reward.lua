@@ -9,10 +9,10 @@ end
 
 -- As Rewards.Describe makes it.
 function M:Show(thing)
-  self.thing = { name = thing.name, about = thing.about, count = thing.number, picture = thing.picture }
+  self.thing = { name = thing.name, about = thing.about, count = thing.number, picture = thing.picture, ink = thing.ink }
   self.name.Text = thing.name
   self.count.Text = thing.number > 1 and tostring(thing.number) or ''
-  Rewards.SetPicture(self.icon, thing.picture)
+  Rewards.Paint(self.icon, thing)
 end
 
 return M

@@ -1,4 +1,4 @@
--- Opened with { name =, about =, count =, picture = } or atlas and sprite in place of the picture.
+-- Opened with { name =, about =, count =, picture =, ink = } or atlas and sprite in place of the picture.
 local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
 
@@ -18,6 +18,7 @@ function M:OnOpen(item)
   self.texts.Name.Transform.AnchoredPosition = Vector2(180, isMany and -42 or -69)
   -- As much paper as there are words.
   self.tip.Transform.SizeDelta = Vector2(660, item.about and item.about ~= '' and 210 + self.texts.About.PreferredHeight or 192)
+  self.icon.Color = item.ink or Color.White
   if item.picture then require 'Game.Rewards'.SetPicture(self.icon, item.picture)
   elseif item.sprite then UI.UpdateSpriteImage(self.icon, item.atlas, item.sprite) end
   UIAnimationController.OpenTipsScale(self.tip)

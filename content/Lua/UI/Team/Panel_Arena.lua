@@ -4,6 +4,7 @@ local Ladder = require 'UI.Team.Ladder'
 local Me = require 'Game.Me'
 local Messages = require 'Net.Messages'
 local Motion = require 'Game.Motion'
+local Rewards = require 'Game.Rewards'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local M = require 'UI.PanelClass' ()
@@ -56,7 +57,7 @@ end
 -- In the order in which they stand: the first of three is in the middle.
 local function namesOf(heroes)
   local names = {}
-  for i, id in ipairs(heroes) do names[i] = Texts('Thing.7:' .. id) end
+  for i, id in ipairs(heroes) do names[i] = Rewards.NameOf('hero', id) end
   if #names >= shown then names[1], names[2] = names[2], names[1] end
   return table.concat(names, ' · ')
 end

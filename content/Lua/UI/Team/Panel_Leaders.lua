@@ -1,12 +1,13 @@
 -- The leaders of both camps. Opened with one of them, or for all.
 local Leaders = require 'UI.Team.Leaders'
 local Me = require 'Game.Me'
+local Texts = require 'Game.Texts'
 local M = require 'UI.PanelClass' ()
 
 function M:OnMade()
   self.items = {}
   self:OnTouch('Confirm', function()
-    if self.chosen and Leaders.Bow(self.chosen) then self:Close() end
+    if not self:Next() or self.chosen and Leaders.Bow(self.chosen) then self:Close() end
   end)
 end
 
@@ -26,15 +27,14 @@ function M:OnOpen(leader)
   end
   -- Nobody bows to the other camp, whose statues can be touched as well.
   self:Choose(leader and leader.Camp == Leaders.own and leader or self:Next())
+  self:Write('Window/Button_Confirm/Text', Texts(self:Next() and 'Team.bow' or 'Team.tomorrow'))
 end
 
 -- The first of the own camp to whom one hasn't bowed today.
 function M:Next()
-  local own = Leaders.camps[Leaders.own]
-  for _, one in ipairs(own) do
+  for _, one in ipairs(Leaders.camps[Leaders.own]) do
     if not Leaders.bowed[one.PcUid] and not Leaders.IsOwn(one) then return one end
   end
-  return own[1]
 end
 
 function M:Choose(leader)

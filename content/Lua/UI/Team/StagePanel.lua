@@ -3,6 +3,7 @@
 -- With Drag(hero, finger) whoever isn't in can be dragged out of his slip, with Move(hero, way) arrows move whoever's button is chosen.
 local Me = require 'Game.Me'
 local Panels = require 'UI.Panels'
+local Rewards = require 'Game.Rewards'
 local Texts = require 'Game.Texts'
 
 -- Seconds in which a second click, which was meant for the last hero, is no wish to go.
@@ -82,7 +83,7 @@ return function()
       item:Show(id, self:IsIn(id), self.feature, function(isIn) self:Take(id, isIn) end)
     end
     local hero = self:Next()
-    self:Write('Button_Confirm/Text', Texts('Team.' .. self.feature .. (hero and 'Next' or 'Done'), { name = hero and Texts('Thing.7:' .. hero) }))
+    self:Write('Button_Confirm/Text', Texts('Team.' .. self.feature .. (hero and 'Next' or 'Done'), { name = hero and Rewards.NameOf('hero', hero) }))
     if self.stage then self:Arrange() end
   end
 

@@ -64,7 +64,7 @@ function M.Depart(dungeon)
   local text, hero, screen, yes = M.Overlooked()
   if not text then return enter(dungeon) end
   Tips.Ask {
-    text = 'Town.' .. text, values = { name = Texts('Thing.7:' .. hero) }, yes = yes, no = 'Town.departAlone', canStay = true,
+    text = 'Town.' .. text, values = { name = Rewards.NameOf('hero', hero) }, yes = yes, no = 'Town.departAlone', canStay = true,
     done = function()
       -- The board of places would lie over the heroes.
       LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Dungeons')

@@ -41,8 +41,11 @@ end
 -- Where pictures come slowly, the server has arrived before the figure, and lets it stand there. The rest of the way leads beside
 -- whoever has come before, so one walks it to its end. What it said before it was asked would lead elsewhere.
 local function catchUp()
+  if PLAYER.IsTaskFlying then return false end
   local me, place, before = PLAYER.CurrentActor.Position, PLAYER.CurrentActor.Info.cPos, goal.before
-  if PLAYER.IsTaskFlying or before and place.x == before.x and place.y == before.y or (place.x - me.x) ^ 2 + (place.y - me.y) ^ 2 < unseen ^ 2 then return false end
+  local isOld = before and place.x == before.x and place.y == before.y
+  local isHere = (place.x - me.x) ^ 2 + (place.y - me.y) ^ 2 < unseen ^ 2
+  if isOld or isHere then return false end
   walkTo(place.x, place.y)
   return true
 end

@@ -16,7 +16,7 @@ public sealed partial class CharacterManager : Singleton<CharacterManager>
 
     internal ActorMaps Maps => field ??= new();
     internal ActorQueues Queues => field ??= new(this);
-    internal TargetSearch Search => field ??= new(Maps);
+    internal ActorSearch Search => field ??= new(Maps);
     internal ShownPlayers Shown => field ??= new(this);
     ActorBinder Binder => field ??= new(this);
     ZoneBinder ZoneBinder => field ??= new(this);

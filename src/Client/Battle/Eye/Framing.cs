@@ -191,7 +191,7 @@ public class Framing : Script
         var needed = Math.Clamp(Math.Max(Needed(0, from.X * aspect, to.X * aspect), Needed(1, from.Y, to.Y)), led, MathF.Tan(Widest * MathF.PI / 360));
         slope = isNew ? needed : slope + (needed - slope) * Share(needed > slope ? Widening : Narrowing);
         slope = Math.Max(slope, led);
-        Vector2 goal = new(Shift(0, from.X * aspect, to.X * aspect), Shift(1, from.Y, to.Y));
+        Vector2 goal = new(NearestShift(0, from.X * aspect, to.X * aspect), NearestShift(1, from.Y, to.Y));
         // An entrance begins below the ground.
         if (star != null) goal.Y = Math.Max(Lowest - Transform.Position.Y, goal.Y);
         if (isNew) shift = goal;
@@ -210,8 +210,8 @@ public class Framing : Script
         return most;
     }
 
-    /// <returns>The least change of the present shift with which all are inside.</returns>
-    float Shift(int axis, float from, float to)
+    /// <returns>Of the shifts with which all are inside, and keep some room, the one nearest to the present.</returns>
+    float NearestShift(int axis, float from, float to)
     {
         float least = float.MinValue, most = float.MaxValue;
         foreach (var one in seen)
@@ -220,10 +220,14 @@ public class Framing : Script
             most = Math.Min(most, one[axis] - from * one.Z * slope);
         }
         if (least > most) return (least + most) / 2;
-        var rest = (most - least) * (1 - Calm);
-        var before = rest * (axis == 1 ? eye.Aspect < 1 && star == null ? SparedHigh : Spared : free.HasCorner ? 1 - Spared : .5f);
-        return Math.Clamp(isNew ? 0 : shift[axis], least + before, most - rest + before);
+        var kept = (most - least) * (1 - Calm);
+        var first = kept * (axis == 0 ? KeptRight : KeptAbove);
+        return Math.Clamp(isNew ? 0 : shift[axis], least + first, most - kept + first);
     }
+
+    // Shares of the kept room.
+    float KeptRight => free.HasCorner ? 1 - Spared : .5f;
+    float KeptAbove => eye.Aspect < 1 && star == null ? SparedHigh : Spared;
 
     void StepBack()
     {

@@ -3,6 +3,7 @@ using Battle;
 using CustomEventSystem;
 using Formation;
 using HotFix;
+using Looks;
 using RazAderureru;
 using Resonance;
 
@@ -68,7 +69,7 @@ static class ScriptClasses
         typeof(GridLayout), typeof(LayoutElement), typeof(ContentFitter), typeof(Sprite), typeof(Texture), typeof(Camera), typeof(AnimController),
         typeof(ClipPlayer), typeof(FilmPlayer), typeof(PointerEvent), typeof(Signal), typeof(Signal<>), typeof(Tween), typeof(ValueTween<>),
         typeof(Sequence), typeof(Shake), typeof(PathTween), typeof(TransformTweens), typeof(InterfaceTweens), typeof(Ease), typeof(Rect), typeof(Color),
-        typeof(Color32), typeof(Vector2), typeof(Vector3), typeof(Vec2), typeof(Quaternion),
+        typeof(Color32), typeof(Palette), typeof(Vector2), typeof(Vector3), typeof(Vec2), typeof(Quaternion),
     ];
 
     // Numbers of tables and messages.

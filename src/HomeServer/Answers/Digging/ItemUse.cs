@@ -16,9 +16,11 @@ sealed class ItemUse(TreasureMaps maps, Keepers keepers) : PlayerAnswer<MSG_CG_I
             return;
         }
         player.Flight = null;
+        var walks = false;
         // Whoever rises already can't walk.
-        player.Landing = player.Landing == 0 && maps.Lead(player) ? 0 : maps.Digger!.GetInt("ZoneId");
-        if (player.Landing > 0) player.Walker.Halt();
+        if (player.Landing == 0) walks = maps.Lead(player);
+        player.Landing = walks ? 0 : maps.Digger!.GetInt("ZoneId");
+        if (!walks) player.Walker.Halt();
         player.Send(new MSG_ZGC_SHOVEL_TREASURE_FLY { HasAnim = player.Landing > 0, ErrorCode = (int)ErrorCode.Success });
     }
 

@@ -4,7 +4,7 @@ namespace HomeServer;
 sealed class Arrival(Keepers keepers, Towns towns, Digging digging, TreasureMaps maps, Arena arena, Worship worship, HomeClock clock)
 {
     /// <summary>Bytes of entries in one record; the rest of the frame is for its other fields.</summary>
-    const int MostEntries = FrameReader.MostBody - 100;
+    const int MostEntries = RequestReader.MostBody - 100;
     const int BagSpace = 100;
 
     public Player NewPlayer(Account account, Character character, Token token)

@@ -2,7 +2,7 @@ namespace ZoneServerLib;
 
 /// <summary>Who comes into view of whom.</summary>
 /// <remarks>In a map without common view an object only joins the region it stands in, and stays there.</remarks>
-public static class Sight
+public static class Visibility
 {
     extension(FieldObject self)
     {

@@ -1,5 +1,5 @@
 /// <summary>Walks over the actors of the scene. It changes none of the maps but the player's own heroes.</summary>
-sealed class TargetSearch(ActorMaps maps)
+sealed class ActorSearch(ActorMaps maps)
 {
     /// <summary>The next search goes by hate; it clears this.</summary>
     public bool isEnmity { get; set; }

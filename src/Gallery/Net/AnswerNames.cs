@@ -7,7 +7,7 @@ using Message.IdGenerator;
 namespace Gallery.Net;
 
 /// <summary>What the servers' messages are called.</summary>
-static class MessageNames
+static class AnswerNames
 {
     static Dictionary<uint, string>? names;
 

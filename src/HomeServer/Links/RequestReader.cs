@@ -14,7 +14,7 @@ public enum FrameState
 
 /// <summary>Cuts what a client sends into requests.</summary>
 /// <param name="isEnciphered">Refuse plain requests, but for empty ones.</param>
-public sealed class FrameReader(bool isEnciphered)
+public sealed class RequestReader(bool isEnciphered)
 {
     public const int MostBody = 4096;
 
