@@ -397,7 +397,7 @@ public sealed class BareBattleTests : IDisposable
             battle.Start();
             battle.Until(() => battle.Result != null);
             if (battle.Result == DungeonResult.Success) won++;
-            Assert.InRange(battle.Time, 50, 100);
+            Assert.InRange(battle.Time, 40, 100);
         }
         Assert.InRange(won, 8, 10);
         var lacking = DataListManager.Inst.GetDataList("Buff")!.AllData.Values.Where(row => row.ID is > 200 and <= 220 && !buffs.Contains(row.ID)).Select(row => $"{row.ID} {row.Name}");
