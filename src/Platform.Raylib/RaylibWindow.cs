@@ -117,14 +117,21 @@ public sealed class RaylibWindow : IWindow
         File.WriteAllBytes(file, TextureFile.ToPng(pixels, width, height, false));
     }
 
-    // Into a small screen. What frames and bars leave of it is known only to the system, which fills that when it maximises a window.
+    // On a dense screen as large as everything else there; a Mac sees to that by itself. What frames and bars leave of a small
+    // screen is known only to the system, which fills that when it maximises a window.
     static void Fit()
     {
         const int Bars = 80;
         int screen = Ray.GetCurrentMonitor(), width = Ray.GetMonitorWidth(screen), height = Ray.GetMonitorHeight(screen);
-        if (width <= 0 || height <= 0 || Ray.GetScreenWidth() <= width && Ray.GetScreenHeight() + Bars <= height) return;
-        Ray.SetWindowSize(Math.Min(Ray.GetScreenWidth(), width), Math.Min(Ray.GetScreenHeight(), height));
-        Ray.MaximizeWindow();
+        if (width <= 0 || height <= 0) return;
+        var density = OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Ray.GetWindowScaleDPI().X);
+        int ownWidth = (int)(Ray.GetScreenWidth() * density), ownHeight = (int)(Ray.GetScreenHeight() * density);
+        var hasRoom = ownWidth <= width && ownHeight + Bars <= height;
+        if (hasRoom && density == 1) return;
+        Ray.SetWindowSize(Math.Min(ownWidth, width), Math.Min(ownHeight, height));
+        var corner = Ray.GetMonitorPosition(screen);
+        if (hasRoom) Ray.SetWindowPosition((int)corner.X + (width - ownWidth) / 2, (int)corner.Y + (height - ownHeight) / 2);
+        else Ray.MaximizeWindow();
     }
 
     void Loop(WindowSettings settings, Func<RaylibWindow, bool>? frame)
