@@ -20,7 +20,7 @@ sealed class GameCommand : ClientCommand
         // The home server keeps its accounts there, too.
         Setup.UseFolder(given["--data"]);
         if (given.Has("--was") && !given.Has("--server")) throw new FormatException("--was needs --server");
-        using WayHome home = new(given["--server"], given["--was"], pack);
+        using HomeSearch home = new(given["--server"], given["--was"], pack);
         return Show(given, () =>
         {
             home.LeadToBundles();

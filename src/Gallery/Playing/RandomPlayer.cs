@@ -34,7 +34,7 @@ public sealed class RandomPlayer(OwnGame game, int seed)
 
     public IEnumerable<Wait> Run(float minutes)
     {
-        WayToTown home = new(game, player);
+        WayHome home = new(game, player);
         Belongings? known = null;
         (long Memory, int Listeners) before = default;
         for (; game.Now < minutes * 60; Rounds++)
@@ -50,10 +50,10 @@ public sealed class RandomPlayer(OwnGame game, int seed)
             var (from, late) = (Sight.Top, game.Now + Longest);
             yield return new("the way home", () =>
             {
-                if (!WayToTown.IsThere) home.Look();
-                return WayToTown.IsThere || game.Now >= late;
+                if (!WayHome.IsThere) home.Look();
+                return WayHome.IsThere || game.Now >= late;
             }, float.MaxValue);
-            if (!WayToTown.IsThere)
+            if (!WayHome.IsThere)
             {
                 Faults.Add($"round {Rounds}: no way home from {from} in {Longest} s, but {Sight.Top}");
                 yield return home.Go(300);

@@ -25,7 +25,7 @@ public sealed class Tour(OwnGame game, Album album)
     /// <summary>Where it got stuck.</summary>
     public List<string> Faults { get; } = [];
 
-    WayToTown Home => field ??= new(game, player);
+    WayHome Home => field ??= new(game, player);
 
     public IEnumerable<Wait> Run()
     {
@@ -85,7 +85,7 @@ public sealed class Tour(OwnGame game, Album album)
             game.Hand.Tap(Key.Escape);
             yield return Pause();
         }
-        if (Sight.Top == panel && (panel != Town || WayToTown.IsThere)) yield break;
+        if (Sight.Top == panel && (panel != Town || WayHome.IsThere)) yield break;
         // What was touched before may come late, and lie over the way; in a town that was just entered the buttons do.
         for (var tries = 0; tries < 2; tries++)
         {

@@ -21,7 +21,7 @@ public sealed class WholeStory(OwnGame game, Action<string> tell)
     /// <summary>What a player would have stumbled over.</summary>
     public List<string> Faults { get; } = [];
 
-    WayToTown Home => field ??= new(game, player);
+    WayHome Home => field ??= new(game, player);
 
     /// <param name="from">All that comes before this task is taken as done.</param>
     public IEnumerable<Wait> Run(int from = 1) => Begin(from).Concat(Tell(from)).Concat(End());

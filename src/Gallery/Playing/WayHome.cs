@@ -5,7 +5,7 @@ using Platform.Interface;
 namespace Gallery.Playing;
 
 /// <summary>Finds back to the town from anywhere: by Escape, and by what can be clicked where that leads nowhere.</summary>
-public sealed class WayToTown(OwnGame game, Newcomer player)
+public sealed class WayHome(OwnGame game, Newcomer player)
 {
     const float Pause = .5f;
     /// <summary>Times that Escape may change nothing.</summary>

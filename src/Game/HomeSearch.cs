@@ -11,7 +11,7 @@ using Platform.Net;
 using Runner;
 
 /// <summary>Finds or starts the home server while the window opens, and tells the client the way.</summary>
-sealed class WayHome : IDisposable
+sealed class HomeSearch : IDisposable
 {
     /// <summary>Of a setting: the server's public key, by which it is known again at another address.</summary>
     const string KeyNote = "ServerKey";
@@ -28,7 +28,7 @@ sealed class WayHome : IDisposable
     /// <param name="older">Another address, by which the player knows that server.</param>
     /// <param name="pack">What the client fetches at its start, if anything.</param>
     /// <exception cref="FormatException">He was never there.</exception>
-    public WayHome(string? address, string? older, PackFolder? pack)
+    public HomeSearch(string? address, string? older, PackFolder? pack)
     {
         var former = older == null ? null : Former(older);
         this.pack = pack;
