@@ -34,8 +34,7 @@ public abstract class FsmSurroundState(FieldObject owner, FsmStateType type, Fsm
             return;
         }
         Cast(target, Skill);
-        // Whoever is held keeps an old destination, and would seem to be on his way there.
-        if (owner.CanMove()) StartWalking();
+        StartWalking();
     }
 
     protected override void Update(float dt)
@@ -89,6 +88,8 @@ public abstract class FsmSurroundState(FieldObject owner, FsmStateType type, Fsm
 
     void StartWalking()
     {
+        // Whoever is held takes no new destination, and would seem to be on his way to the last one.
+        if (!owner.CanMove()) owner.MoveHandler.InitPath(owner.Position, owner.Position, false);
         owner.SetDestination(dest, MoveType.COMMON);
         owner.OnMoveStart(1);
         if (!Vec2.VeryClose(owner.Position, dest)) owner.BroadCastMove();

@@ -103,7 +103,7 @@ public class BattleAiTests : DungeonTest
         monster.FsmManager!.SetNextFsmStateType(FsmStateType.MONSTER_SURROUND, false,
             CShapeCustomExtend.Tuple.Create<Vec2, FieldObject, Skill>(monster.Position.Clone(), hero, monster.SkillManager!.GetSkill(5001)!));
         monster.FsmManager.Update(0.1f);
-        Assert.Equal((false, FsmStateType.SKILL), (monster.IsMoving, monster.FsmManager.CurFsmState.Next));
+        Assert.Equal((monster.Position, FsmStateType.SKILL), (monster.MoveHandler.MoveToPosition, monster.FsmManager.CurFsmState.Next));
     }
 
     [Fact]
