@@ -35,6 +35,7 @@ public sealed class HeroTests : ScreenTest
         {
             Touch("Panel_Collection", "Confirm");
             Frame(0.3f);
+            Frame(0.02f);
         }
         Assert.False(absorb.Interactable);
         Until(() => Convert.ToInt32(Run($"return #require 'UI.Heroes.Rings'.WornBy({hero})")) == 1);
