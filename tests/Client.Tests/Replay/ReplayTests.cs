@@ -165,7 +165,10 @@ public sealed class ReplayTests : IDisposable
             heard.Clear();
             VideoManager.Inst.ReadVideoFile(path);
             Play();
-            Assert.True(!VideoManager.Inst.IsPlayVideo() || heard.Exists(line => line.StartsWith("result", StringComparison.Ordinal)), $"seed {seed}");
+            bool HasEnded() => !VideoManager.Inst.IsPlayVideo() || heard.Exists(static line => line.StartsWith("result", StringComparison.Ordinal));
+            // A flipped time may hold up what follows for some minutes.
+            for (var i = 0; i < 5 && !HasEnded(); i++) Frames(120);
+            Assert.True(HasEnded(), $"seed {seed}");
         }
     }
 

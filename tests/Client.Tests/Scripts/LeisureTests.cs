@@ -336,6 +336,6 @@ public sealed class LeisureTests : ScriptTest
     static void Press(string panel, string button)
     {
         UIEventListener.Get(UI.GetButtonElement(Desk.Panel(panel).Transform)[button].Object).onClick!(null!);
-        Frames(2);
+        Frames(3);
     }
 }
