@@ -25,7 +25,7 @@ public sealed class PatientMixSkillManager(DungeonMap dungeon, MixSkillModel mod
             Strike(leaf);
     }
 
-    /// <summary>A soul rests longer than a tree waits, so each hero lights one sign.</summary>
+    /// <summary>A soul may rest longer than a tree waits, so each hero counts for one sign.</summary>
     /// <returns>None when no path can be lit.</returns>
     protected override MixSkillTree? Grow(List<int> buffs)
     {

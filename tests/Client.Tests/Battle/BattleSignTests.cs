@@ -212,6 +212,16 @@ public sealed class BattleSignTests : BattleTest
     }
 
     [Fact]
+    public void Whoever_lights_a_sign_that_leads_nowhere_hears_so_once_it_is_lit()
+    {
+        using var battle = BeginWithTrees();
+        Run("fall(scribe) fall(lancer) light(archer, '1 124 234', 1) call(guardian) out(guardian)");
+        Assert.Equal("", Note());
+        Run("show('1 124 234', 1, 5)");
+        Assert.Equal(Say("treeBare"), Note());
+    }
+
+    [Fact]
     public void A_tree_that_is_cut_short_says_why_and_nobody_is_blamed_for_it()
     {
         using var battle = BeginWithTrees();

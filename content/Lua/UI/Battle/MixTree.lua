@@ -1,5 +1,5 @@
 -- The tree of a combined skill and the souls that make it grow: each one of a fitting job lights the next sign, and the leaf says how the
--- strike ends. A soul rests longer than a tree waits, so each hero lights but one.
+-- strike ends. Whoever has lit one can light another once his soul is charged again, if the tree waits so long.
 local Screens = require 'UI.Battle.Screens'
 local Texts = require 'Game.Texts'
 local Tasks = require 'Game.Tasks'
@@ -51,8 +51,11 @@ end
 
 function M:IsOpen() return self.tree ~= nil end
 
--- Whether that hero's soul would light the next sign.
+-- Whether that hero's soul would light the next sign, and some leaf can be lit behind it.
 function M:Wants(hero) return self.wanted[hero.job] == true end
+
+-- Also a pale one, which leads nowhere.
+function M:Lights(hero) return self.wanted[hero.job] ~= nil end
 
 -- Takes MSG_ZGC_MIX_SKILL, an empty one ends it, and the hero with whom it would fall. Returns the strike's word when a whole tree strikes.
 function M:Show(mix, leader)
@@ -143,7 +146,8 @@ function M:Draw(isNew)
   self.wanted = {}
   for i, node in ipairs(self.nodes) do
     local state, canBe, isLeaf = self.tree[i], isOpen[i], parents[i] > 1
-    local isNext = canBe and not state.Enabled and (i == 1 or self.tree[parents[i]].Enabled)
+    local canFollow = not state.Enabled and (i == 1 or self.tree[parents[i]].Enabled and not self.tree[twins[i]].Enabled)
+    local isNext = canFollow and canBe == true
     local isFirst = state.Enabled or isNext
     node.sign.Text = M.signs[state.Job] or ''
     -- Below the leaves there is room only for the next ones.
@@ -152,7 +156,7 @@ function M:Draw(isNew)
     node.sign.Color = isFirst and Palette.Paper or Palette.Ink
     node.group.Alpha = isFirst and 1 or canBe and 0.95 or pale
     if node.twig then node.twig.Color = (canBe or state.Enabled) and Palette.Ink or Palette.Ink:WithAlpha(0.2) end
-    if isNext then self.wanted[state.Job] = true end
+    if canFollow then self.wanted[state.Job] = isNext end
   end
   self:Offer(isNew)
   local isBare = not isOpen[1]
@@ -219,7 +223,7 @@ end
 -- Whether a soul that lights one is on its way: what comes after it isn't known yet.
 function M:IsSignAwaited()
   for _, soul in ipairs(self.souls) do
-    if self:Wants(soul.hero) and (soul.strikesAt or soul.hero:HasCalledSoul()) then return true end
+    if self:Lights(soul.hero) and (soul.strikesAt or soul.hero:HasCalledSoul()) then return true end
   end
   return false
 end
@@ -233,7 +237,7 @@ function M:Judge()
     local soul = self.souls[i]
     if self:IsDone(i) or soul.strikesAt and not isAwaited then
       self:Spend(soul.hero)
-      if isTold and not self:Wants(soul.hero) then self:Tell(Texts('Battle.soulOther', { name = soul.hero.name })) end
+      if isTold and not self:Lights(soul.hero) then self:Tell(Texts('Battle.soulOther', { name = soul.hero.name })) end
     else
       i = i + 1
     end
