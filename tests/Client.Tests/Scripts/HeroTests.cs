@@ -55,6 +55,9 @@ public sealed class HeroTests : ScreenTest
         Ui.Desk.Show("Panel_Cards");
         Assert.False(UI.GetButtonElement(Ui.Desk.Panel("Panel_Cards").Transform)["Confirm"].Object.ActiveSelf);
         Assert.Contains("不必再画", Text("Panel_Cards", "Seal/Hint"), StringComparison.Ordinal);
+        // A stroke still composes whoever comes by his pages.
+        Run("require 'UI.Heroes.Cards'.Composable = function() return 1005 end require 'Game.News'.Tell 'Cards'");
+        Assert.StartsWith("一笔划过", Text("Panel_Cards", "Seal/Hint"), StringComparison.Ordinal);
     }
 
     [Theory]

@@ -102,7 +102,7 @@ function M:Refresh()
   self:Write('Jade/Number', tostring(Me.Count(Me.kinds.money, jade)))
   local isReady = self.state == 'seal' or self.state == 'done'
   local hero, hasMore = isReady and Cards.Composable(), Cards.HasMore()
-  self:Write('Seal/Hint', Texts(hasMore and 'Heroes.hint' or 'Error.' .. ErrorCode.NoDrawType))
+  self:Write('Seal/Hint', Texts((hasMore or Cards.Composable()) and 'Heroes.hint' or 'Error.' .. ErrorCode.NoDrawType))
   self.buttons.Confirm.Object:SetActive(isReady and not hero and hasMore)
   self:Write('Button_Confirm/Text', self.state == 'done' and Texts 'Heroes.again' or Cards.IsFree() and Texts 'Heroes.free' or Texts('Heroes.price', { price = Cards.Price() }))
   self.buttons.Compose.Object:SetActive(hero and true or false)
