@@ -7,6 +7,7 @@ local Motion = require 'Game.Motion'
 local Rewards = require 'Game.Rewards'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
+local WriteName = require 'UI.WriteName'
 local M = require 'UI.PanelClass' ()
 
 -- Heroes on each picture.
@@ -102,7 +103,7 @@ function M:ShowOwn()
   if not self.object.ActiveInHierarchy then return end
   local power = 0
   for id in pairs(Me.team) do power = power + (Me.heroes[id] and Me.heroes[id].Power or 0) end
-  self:Write('Own', Texts('Team.side', { name = Me.info and Me.info.Name or '', power = power }))
+  WriteName(self, 'Own', Texts('Team.side', { name = Me.info and Me.info.Name or '', power = power }))
   self:Write('Button_Defend/Text', Texts(self:IsDefending() and 'Team.defending' or 'Team.defend'))
 end
 
@@ -128,7 +129,7 @@ end
 function M:ShowFoe()
   local foe = self.chosen
   -- A friend's place is held by others, who are about as strong as his team.
-  self:Write('Foe', foe and Texts(foe.IsRobot and 'Team.side' or 'Team.standIn', { name = foe.BaseInfo.Name, power = foe.DefensivePower }) or '')
+  WriteName(self, 'Foe', foe and Texts(foe.IsRobot and 'Team.side' or 'Team.standIn', { name = foe.BaseInfo.Name, power = foe.DefensivePower }) or '')
   self:Face(foe and foe.Defensive or {})
 end
 
