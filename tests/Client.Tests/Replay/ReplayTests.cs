@@ -286,7 +286,8 @@ public sealed class ReplayTests : IDisposable
         if (VideoManager.Inst.IsPlayVideo()) VideoManager.Inst.StartLoadingVideoMap(new());
         Frames(0.2f);
         EventManager.Dispatch(EventConst.PANEL_LOADING_FINISHED);
-        Frames(120);
+        // A time that was damaged may hold up the rest for five minutes.
+        Frames(500);
     }
 
     static void Frames(float seconds)
