@@ -13,14 +13,18 @@ using Runner;
 /// <summary>Finds or starts the home server while the window opens, and tells the client the way.</summary>
 sealed class HomeSearch : IDisposable
 {
-    /// <summary>Of a setting: the server's public key, by which it is known again at another address.</summary>
-    const string KeyNote = "ServerKey";
+    /// <summary>Settings of a server, kept under the address by which the player is known there: its public key, and where it was last.</summary>
+    const string KeyNote = "ServerKey", PlaceNote = "ServerPlace";
 
     readonly PackFolder? pack;
+    /// <summary>By which older address the player says to be known.</summary>
+    readonly string? said;
     readonly Func<Task<HomeVisit>> begin;
     readonly CancellationTokenSource leaving = new();
     Task<HomeVisit>? visit;
     Invitation? told;
+    /// <summary>Where that is; "" at home.</summary>
+    string place = "";
     WebServer? files;
     /// <summary>The player has asked to be let in, and isn't in the world yet.</summary>
     bool isWaiting;
@@ -30,8 +34,8 @@ sealed class HomeSearch : IDisposable
     /// <exception cref="FormatException">He was never there.</exception>
     public HomeSearch(string? address, string? older, PackFolder? pack)
     {
-        var former = older == null ? null : Former(older);
-        this.pack = pack;
+        (this.pack, said) = (pack, older == null ? null : Recall(older));
+        var former = said == null ? null : new FormerServer(Note(said, PlaceNote, said), Note(said, KeyNote));
         // Now: the client will soon look elsewhere for its content.
         var options = ServerCommand.Home with { PackFolder = pack?.Server, Leaving = leaving.Token };
         // Once told, it begins anew only where the player was at home, however he had written it.
@@ -95,23 +99,32 @@ sealed class HomeSearch : IDisposable
             EventManager.AddListener(EventConst.ON_SDK_LOGIN_SUCCESS, _ => isWaiting = true);
             EventManager.AddListener(EventConst.ON_ENTER_WORLD, _ => Enter());
         }
-        told = home.Invitation;
-        (PlayedServer.Address, PlayedServer.IsHomeAt) = (home.Address, IsHomeAt);
+        (told, place) = (home.Invitation, home.Address);
+        (PlayedServer.Address, PlayedServer.IsHomeAt) = (said ?? KnownAt(place), IsHomeAt);
         foreach (var table in told.Tables) DataListManager.Inst.Parse(null, table);
         NET.GAME_RES.PublicKey = told.PublicKey;
     }
 
-    static FormerServer Former(string typed)
+    static string Note(string server, string kind, string otherwise = "") => StoredSettings.GetText(PlayedServer.SettingAt(server, kind), otherwise);
+
+    /// <summary>By an older address, if the player has said so and was in that world since.</summary>
+    static string KnownAt(string address) => address == "" ? "" : CFG.Servers.FirstOrDefault(server => Note(server, PlaceNote) == address) ?? address;
+
+    static string Recall(string typed)
     {
-        var known = CFG.Servers.ToList();
-        if (HomeVisit.NameOf(typed) is { } name && known.Contains(name)) return new(name, StoredSettings.GetText(PlayedServer.SettingAt(name, KeyNote)));
-        throw new FormatException($"You have never played at {typed}{(known.Count == 0 ? "" : $", but at {string.Join(", ", known)}")}");
+        var all = CFG.Servers.ToList();
+        if (HomeVisit.NameOf(typed) is { } name && (all.Contains(name) ? name : KnownAt(name)) is var known && all.Contains(known)) return known;
+        throw new FormatException($"You have never played at {typed}{(all.Count == 0 ? "" : $", but at {string.Join(", ", all)}")}");
     }
 
     void Enter()
     {
         isWaiting = false;
-        if (PlayedServer.Address != "") StoredSettings.Set(PlayedServer.Setting(KeyNote), told!.PublicKey);
+        if (place == "") return;
+        // Whom he was there before comes back by "--was" only.
+        if (KnownAt(place) is var before && before != PlayedServer.Address) StoredSettings.Delete(PlayedServer.SettingAt(before, PlaceNote));
+        StoredSettings.Set(PlayedServer.Setting(PlaceNote), place);
+        StoredSettings.Set(PlayedServer.Setting(KeyNote), told!.PublicKey);
     }
 
     /// <summary>Asked on the game's own thread.</summary>

@@ -18,7 +18,7 @@ public sealed class HomeVisit : IDisposable
         (Invitation, this.options, this.own, Address) = (invitation, options, own, address);
 
     public Invitation Invitation { get; }
-    /// <summary>By which the player is known there: <see cref="NameOf"/> what he typed, or the older address that he names; "" for his own server.</summary>
+    /// <summary>By which the player is known there: <see cref="NameOf"/> what he typed; "" for his own server.</summary>
     public string Address { get; }
     /// <summary>The server ends with the game.</summary>
     public bool IsOwn => own != null;
@@ -36,9 +36,9 @@ public sealed class HomeVisit : IDisposable
         if (address != null)
         {
             var visit = await Join(address, options, true) ?? throw new IOException($"no home server answers at {address}");
-            if (former == null) return visit;
-            return await former.MayBe(visit.Invitation) ? new(visit.Invitation, options, address: former.Address)
-                : throw new IOException($"the home server at {address} is not the one that was at {former.Address}");
+            // Where it was last, it may hear again what it has heard there.
+            return former == null || former.Place == visit.Address || await former.MayBe(visit.Invitation) ? visit
+                : throw new IOException($"the home server at {address} is not the one that was at {former.Place}");
         }
         for (var watch = Stopwatch.StartNew(); ;)
             try
