@@ -40,8 +40,10 @@ local function hear(answer, reply)
     if one.answer == answer then
       drop(one)
       local code = reply.Result or reply.result or reply.ErrorCode
-      if not code or isSuccess(answer, code) then return one.done and one.done(reply) end
-      return one.isLate or one.refused(code)
+      if not code or isSuccess(answer, code) then
+        if one.done then one.done(reply) end
+      elseif not one.isLate then one.refused(code) end
+      return
     end
   end
 end
@@ -63,8 +65,7 @@ News.On('AskAgain', function()
   for _, one in ipairs(open) do send(one) end
 end)
 News.On('EndWorld', function()
-  open = {}
-  rest()
+  while open[1] do drop(open[1]) end
 end)
 
 return function(request, record, answer, done, refused)
