@@ -9,87 +9,88 @@ local Tips = require 'Game.Tips'
 -- Seconds until the player hears that no answer came, and until a link that has died without a word is surely missed: what it
 -- swallowed goes out again with the next one.
 local patience, longest = 10, 30
--- By answer, in the order in which they asked: the server keeps it.
-local waiting = {}
+-- What was asked and isn't answered yet, in that order: the server keeps it.
+local open, heard = {}, {}
 
 -- Those about tasks count from 0, all others from 1.
 local function isSuccess(name, code) return code == (name:match '^MSG_ZGC_TASK' and 0 or ErrorCode.Success) end
 
 local function rest()
-  for _, queue in pairs(waiting) do
-    if not queue[#queue].isLate then return end
+  for _, one in ipairs(open) do
+    if not one.isLate then return end
   end
   UI.CloseWait()
 end
 
-local function hear(queue, reply) queue[1].hear(reply) end
-
-return function(request, record, answer, done, refused)
-  local queue, body = waiting[answer] or {}, Messages.Write(request, record or {})
-  if queue[1] and not queue[#queue].isLate then return false end
-  for i = #queue, 1, -1 do
-    if queue[i].isLost then queue[i].finish() end
+local function drop(one)
+  for i, other in ipairs(open) do
+    if other == one then table.remove(open, i) end
   end
-  refused = refused or Tips.Explain
-  -- age: seconds since it was sent. isLost: the link has broken since, and nobody has sent it again.
-  local owner, passed = { body = body }, 0
+  rest()
+end
 
-  local function send()
-    owner.age, owner.isLost = 0, false
-    Messages.Send(request, record or {})
-  end
+local function send(one)
+  -- Seconds since then, and at how many it is late.
+  one.age, one.lateAt, one.isLost = 0, patience, false
+  Messages.Send(one.request, one.record)
+end
 
-  local function watch()
-    if NET.IsReturning then
-      owner.isLost = true
+local function hear(answer, reply)
+  for _, one in ipairs(open) do
+    if one.answer == answer then
+      drop(one)
+      local code = reply.Result or reply.result or reply.ErrorCode
+      if not code or isSuccess(answer, code) then
+        if one.done then one.done(reply) end
+      elseif not one.isLate then one.refused(code) end
       return
     end
-    passed, owner.age = passed + Time.UnscaledDelta, owner.age + Time.UnscaledDelta
-    if owner.age >= longest then
-      if owner.isLate then return owner.finish() end
-      send()
-    end
-    if passed < patience or owner.isLate then return end
-    owner.isLate = true
-    rest()
-    refused(nil)
   end
+end
 
-  function owner.finish()
-    for i = #queue, 1, -1 do
-      if queue[i] == owner then table.remove(queue, i) end
+local function watch()
+  for _, one in ipairs { table.unpack(open) } do
+    if NET.IsReturning then one.isLost = true else one.age = one.age + Time.UnscaledDelta end
+    if one.isLate and one.age >= longest then drop(one)
+    elseif not one.isLate and one.age >= one.lateAt then
+      one.isLate = true
+      rest()
+      one.refused(nil)
     end
-    if not queue[1] then
-      waiting[answer] = nil
-      News.Off(queue)
+  end
+end
+
+FrameEvent:Add(watch)
+News.On('AskAgain', function()
+  for _, one in ipairs(open) do send(one) end
+end)
+News.On('EndWorld', function()
+  while open[1] do drop(open[1]) end
+end)
+
+return function(request, record, answer, done, refused)
+  record, refused = record or {}, refused or Tips.Explain
+  local body, same = Messages.Write(request, record)
+  for _, one in ipairs { table.unpack(open) } do
+    if one.answer == answer then
+      if not one.isLate then return false end
+      -- Its link has broken, and nobody asked again on the new one.
+      local isGone = one.isLost and not NET.IsReturning
+      if isGone then drop(one) end
+      same = not isGone and one.body == body and one
     end
-    FrameEvent:Remove(watch)
-    News.Off(owner)
-    rest()
   end
-
-  function owner.hear(reply)
-    owner.finish()
-    local code = reply.Result or reply.result or reply.ErrorCode
-    if not code or isSuccess(answer, code) then if done then done(reply) end
-    elseif not owner.isLate then refused(code) end
+  if not heard[answer] then
+    heard[answer] = true
+    News.On(answer, hear, answer)
   end
-
-  -- The same again: as long as the link lives the first one is under way, and both would be done and paid.
-  local before = queue[#queue]
-  if before and before.body == body then
-    owner.age = before.age
-    before.finish()
-  end
-  if not queue[1] then
-    waiting[answer] = queue
-    News.On(answer, hear, queue)
-  end
-  table.insert(queue, owner)
-  News.On('AskAgain', send, owner)
-  News.On('EndWorld', owner.finish, owner)
-  FrameEvent:Add(watch)
   UI.Wait(patience + 1)
-  if not owner.age then send() end
+  if same then
+    -- It is still under way: both would be done and paid.
+    same.done, same.refused, same.isLate, same.lateAt = done, refused, false, same.age + patience
+  else
+    open[#open + 1] = { request = request, record = record, body = body, answer = answer, done = done, refused = refused }
+    send(open[#open])
+  end
   return true
 end

@@ -154,6 +154,7 @@ public partial class NetProtocol : ITcpOwner
     public bool Send<T>(T pks) where T : class, IRecord<T>
     {
         var id = Id<T>.Value;
+        requests.Deeds.BeforeRequest(this, id);
         var isLocal = IsLocal(id);
         if (isLocal) LocalServer.Inst.Send(id, pks);
         else if (Gate != null) Gate(id, pks);
@@ -164,6 +165,7 @@ public partial class NetProtocol : ITcpOwner
     /// <summary>Sends a record that is encoded already.</summary>
     public void Send(uint id, byte[] value)
     {
+        requests.Deeds.BeforeRequest(this, id);
         if (IsLocal(id)) LocalServer.Inst.Send(id, value);
         else if (Gate != null) Gate(id, value);
         else requests.Send(tcp, blowFishInst, id, value);

@@ -271,9 +271,10 @@ public sealed class CutTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_victory_is_owed_until_the_server_could_write_it_down(bool isToldAgain)
+    [InlineData("login")]
+    [InlineData("tell again")]
+    [InlineData("next battle")]
+    public void A_victory_is_owed_until_the_server_could_write_it_down(string way)
     {
         game.ToTown();
         EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
@@ -295,11 +296,14 @@ public sealed class CutTests : IDisposable
         // Until she tells her birthday.
         game.Home.RestartFull("BEFORE UPDATE OF reward ON sessions WHEN length(new.reward) > 0 AND (SELECT birthday = '' FROM characters WHERE uid = new.uid)");
         Return();
+        game.Until(() => results.Count > 0);
         game.Live(15);
         Assert.Equal([0], results);
         NET.Send(new MSG_CG_SET_BIRTHDAY { Birthday = "2000-01-02" });
-        if (isToldAgain) NET.TellBattleAgain();
-        else Return();
+        if (way == "login") Return();
+        else if (way == "tell again") NET.TellBattleAgain();
+        else EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
+        game.Until(() => results.Count > 1);
         game.Live(15);
         Return();
         game.Live(5);

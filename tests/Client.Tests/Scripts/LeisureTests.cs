@@ -209,7 +209,8 @@ public sealed class LeisureTests : ScriptTest
         EnterWorld(anna.Uid);
         PLAYER.uid = anna.Uid;
         Show("Panel_AboutMe");
-        var file = Path.Combine(App.DataFolder, "face.png");
+        Directory.CreateDirectory(App.CacheFolder);
+        var file = Path.Combine(App.CacheFolder, "picked.jpg");
         File.WriteAllBytes(file, TextureFile.ToPng([255, 0, 0, 255, 0, 255, 0, 255], 2, 1, false));
 
         Press("Panel_AboutMe", "Face");
@@ -235,6 +236,7 @@ public sealed class LeisureTests : ScriptTest
         Assert.Equal(2, Copies().Length);
         Deliver(new MSG_ZGC_REMOVE_PHOTO { PhotoName = name, Result = 1 });
         Assert.Empty(Copies());
+        Assert.False(File.Exists(file));
         Assert.Empty(Log);
     }
 

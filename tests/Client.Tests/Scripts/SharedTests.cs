@@ -142,6 +142,9 @@ public sealed class SharedTests : ScriptTest
     // A server that began anew may never have heard it; any other has just been asked again.
     [InlineData("return", "free", 2, "free 1")]
     [InlineData("return and ask", "free", 2, "free 1")]
+    // Both go out with the next link.
+    [InlineData("ask meanwhile", "free", 2, "free 1")]
+    [InlineData("ask meanwhile", "paid", 4, "free 1 paid 2")]
     public void Whoever_asks_again_after_a_while_pays_once_and_sees_each_answer(string link, string second, int requests, string seen)
     {
         using var peer = new Peer();
@@ -156,10 +159,11 @@ public sealed class SharedTests : ScriptTest
         {
             Run("link, NET = NET, { IsReturning = true }");
             Frames();
+            if (link == "ask meanwhile") Run($"ask '{second}'");
             Run("NET = link");
         }
-        if (link == "return and ask") Run("CShapeInterface.AskAgain()");
-        Run($"ask '{second}'");
+        if (link.Contains("ask")) Run("CShapeInterface.AskAgain()");
+        if (link != "ask meanwhile") Run($"ask '{second}'");
         Assert.Equal(requests, peer.Read().Count);
         for (var card = 1; card <= 2; card++) Deliver(new MSG_ZGC_DRAW_HERO { Result = 1, HeroIds = { card } });
         Assert.Equal(seen, Run("return table.concat(seen, ' ')"));

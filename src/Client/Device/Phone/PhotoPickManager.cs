@@ -90,6 +90,8 @@ public class PhotoPickManager : Singleton<PhotoPickManager>
     {
         foreach (var kind in (string[])[Small, Whole])
             if (PhotoFiles.PathOf(Folder(kind, Text(uid)), fileName) is { } file && File.Exists(file)) PhotoFiles.Delete(file);
+        // Perhaps it was the last one that was cut.
+        PhotoFiles.Delete(Path.Combine(App.CacheFolder, PluginPicCut.Picked));
         HttpPostGetManager.Inst.ForgetTexture(fileName);
     }
 

@@ -19,7 +19,7 @@ sealed class UnansweredDeeds
     readonly List<(uint Id, byte[] Body, bool IsSent)> deeds = [];
     string file = "";
     int signs;
-    bool isNewLogin;
+    bool isNewLogin, isUnkept;
 
     public bool IsDoneOnce => signs == Signs;
     /// <summary>The end of one: what was made in a battle may wait here, too, while it goes on or when it was left.</summary>
@@ -33,11 +33,9 @@ sealed class UnansweredDeeds
     /// <param name="isSent">A server may have heard it.</param>
     public void OnRequest(uint id, ReadOnlySpan<byte> record, bool isSent)
     {
-        // Whoever enters a battle has left the last one.
-        var isNextBattle = id == Id<MSG_CG_CREATE_DUNGEON>.Value || id == Id<MSG_CG_ENTER_ARENA_MAP>.Value;
-        if (!isNextBattle && AnswerTo(id) == 0) return;
+        if (!IsNextBattle(id) && AnswerTo(id) == 0) return;
         Know();
-        if (isNextBattle)
+        if (IsNextBattle(id))
         {
             ForgetBattle();
             return;
@@ -56,7 +54,7 @@ sealed class UnansweredDeeds
         if (id == Id<MSG_ZGC_DUNGEON_REWARD>.Value && body.Read<MSG_ZGC_DUNGEON_REWARD>().Result == (int)DungeonResult.None)
         {
             // The server knows it, but could not write it down.
-            isNewLogin = false;
+            (isNewLogin, isUnkept) = (false, true);
             return;
         }
         // A server says nothing of a battle that it no longer knows.
@@ -70,7 +68,7 @@ sealed class UnansweredDeeds
     public void SendAgain(NetProtocol protocol, bool isNewLogin)
     {
         Know();
-        this.isNewLogin = isNewLogin;
+        (this.isNewLogin, isUnkept) = (isNewLogin, false);
         var again = deeds.ToArray();
         // Each is kept anew.
         deeds.Clear();
@@ -80,6 +78,12 @@ sealed class UnansweredDeeds
             if (IsDoneOnce || id != Id<MSG_CG_SHOVEL_GAME_START>.Value || !isSent && (!isNewLogin || IsDugToItsEnd(again.AsSpan(i + 1)))) protocol.Send(id, body);
         }
         if (deeds.Count < again.Length) Store();
+    }
+
+    /// <summary>To be called before each request: the next battle takes the place of one that the server could not write down. By now it may.</summary>
+    public void BeforeRequest(NetProtocol protocol, uint id)
+    {
+        if (isUnkept && IsNextBattle(id)) SendBattleAgain(protocol);
     }
 
     /// <summary>How a battle ended that the server could not write down.</summary>
@@ -149,10 +153,12 @@ sealed class UnansweredDeeds
 
     void ForgetBattle()
     {
-        isNewLogin = false;
+        isNewLogin = isUnkept = false;
         if (deeds.RemoveAll(static deed => IsOfBattle(deed.Id)) > 0) Store();
     }
 
+    /// <summary>Whoever enters a battle has left the last one.</summary>
+    static bool IsNextBattle(uint id) => id == Id<MSG_CG_CREATE_DUNGEON>.Value || id == Id<MSG_CG_ENTER_ARENA_MAP>.Value;
     static bool IsOfBattle(uint id) => id == Id<MSG_CG_DUNGEON_RESULT>.Value || id == Id<MSG_CG_TASK_MAKE>.Value;
 
     /// <returns>0 for what isn't kept.</returns>
