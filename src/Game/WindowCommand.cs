@@ -39,7 +39,7 @@ abstract class WindowCommand : Command
         App.QualitySamples = 4;
         var settings = new WindowSettings
         {
-            Title = "墨", Width = width, Height = height, FullScreen = given.Has("--full-screen"), MayShrink = !given.Has("--size"), FixedDelta = frameTime,
+            Title = "墨", Width = width, Height = height, FullScreen = given.Has("--full-screen"), FitsScreen = !given.Has("--size"), FixedDelta = frameTime,
         };
         var ready = Prepare();
         void Begin()

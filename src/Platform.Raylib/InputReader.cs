@@ -38,6 +38,7 @@ sealed class InputReader : IDisposable
             if (Ray.IsKeyDown(theirs)) input.Set(ours, true);
             if (Ray.IsKeyPressedRepeat(theirs)) input.Repeat(ours);
         }
+        var isLate = keys.Count > 0;
         // A key that went down and up again between two frames stands only here.
         for (var key = Ray.GetKeyPressed(); key != 0; key = Ray.GetKeyPressed())
         {
@@ -55,7 +56,7 @@ sealed class InputReader : IDisposable
             if (Rune.TryCreate(point, out var rune)) input.Type(pair[..rune.EncodeToUtf16(pair)]);
         }
         var isWriting = Ray.IsWindowFocused() && InterfaceEvents.Selected?.Get<InputField>() is { IsFocused: true };
-        signs.Hold(input, isWriting);
+        signs.Hold(input, isWriting, isLate);
         method.Set(isWriting);
     }
 

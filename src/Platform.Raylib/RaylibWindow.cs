@@ -28,7 +28,7 @@ public sealed class RaylibWindow : IWindow
         Title = settings.Title;
         Ray.SetExitKey(KeyboardKey.Null);
         if (settings.FullScreen) Ray.ToggleBorderlessWindowed();
-        else if (settings.MayShrink) Fit();
+        else if (settings.FitsScreen) Fit();
         Gl.Load();
         graphics = new RaylibGraphics();
     }

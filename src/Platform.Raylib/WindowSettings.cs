@@ -6,8 +6,8 @@ public sealed record WindowSettings
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
     public bool FullScreen { get; init; }
-    /// <summary>On a screen without room for that size it fills the screen.</summary>
-    public bool MayShrink { get; init; }
+    /// <summary>On a dense screen it is larger, and where there is no room for that it fills the screen.</summary>
+    public bool FitsScreen { get; init; }
     public bool VerticalSync { get; init; } = true;
     /// <summary>Samples for each pixel of the window: 0 or 4.</summary>
     public int Samples { get; init; }

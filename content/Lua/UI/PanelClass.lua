@@ -57,14 +57,16 @@ return function()
   -- Where it costs something, or isCostly() says so, whoever presses on and on has to pause first.
   function class:Commit(key, f, isCostly)
     self:OnTouch(key, function()
-      -- What is pressed now was pressed before this picture began.
-      if Time.RealNow - Time.UnscaledDelta >= self.hearsAt then f(self)
+      if self:IsHeard() then f(self)
       elseif isCostly and (isCostly == true or isCostly()) then self:Startle() end
     end)
   end
 
   -- For a moment no such deed hears anything.
   function class:Startle(seconds) self.hearsAt = math.max(self.hearsAt or 0, Time.RealNow + (seconds or sight)) end
+
+  -- Whether a press counts that comes now: it was made before this picture began.
+  function class:IsHeard() return Time.RealNow - Time.UnscaledDelta >= self.hearsAt end
 
   -- Hears of news, events and messages as long as it lives: f(self, value).
   function class:On(name, f) News.On(name, f, self) end

@@ -58,6 +58,20 @@ public sealed class TownTests : ScriptTest
         Assert.Equal(["{ \"DungeonId\": 9101 }"], peer.Read(MSG_CG_CREATE_DUNGEON.Parser));
     }
 
+    [Fact]
+    public void After_a_long_picture_a_touch_answers_no_question_that_nobody_has_seen()
+    {
+        Run("require 'Game.Tips'.Ask { text = 'Battle.leave', yes = 'Battle.goOn', no = 'Battle.home', canStay = true, refused = function() isRefused = true end }");
+        Frames(delta: 0.05f);
+        Frames(delta: 0.7f);
+        var refuse = UIEventListener.Get(UI.GetButtonElement(UIManager.Inst.GetPanel("Panel_Ask")!.Transform)["Cancel"].Object).onClick!;
+        refuse(null!);
+        Assert.Null(Run("return isRefused"));
+        Frames(delta: 0.05f);
+        refuse(null!);
+        Assert.Equal(true, Run("return isRefused"));
+    }
+
     [Theory]
     [InlineData("127.0.0.1", false)]
     [InlineData("192.0.2.7", true)]

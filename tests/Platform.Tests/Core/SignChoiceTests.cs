@@ -10,12 +10,12 @@ public sealed class SignChoiceTests
     readonly SignChoice signs = new();
 
     // One frame, in which the key goes down; the next one lets go.
-    string Press(Key key, string text = "")
+    string Press(Key key, string text = "", bool isLate = false)
     {
         input.Begin();
         input.Set(key, true);
         input.Type(text);
-        signs.Hold(input, true);
+        signs.Hold(input, true, isLate);
         var seen = input.WentDown(key) ? "seen" : "taken";
         input.Begin();
         input.Set(key, false);
@@ -96,6 +96,30 @@ public sealed class SignChoiceTests
         Press(Key.N);
         input.Begin();
         signs.Hold(input, false);
+        Assert.Equal("seen", Press(Key.Enter));
+    }
+
+    [Fact]
+    public void Enter_chooses_though_its_signs_come_within_the_same_frame()
+    {
+        Press(Key.M);
+        Press(Key.O);
+        Assert.Equal(["taken", "seen"], [Press(Key.Enter, "mo"), Press(Key.Enter)]);
+
+        // It had to wait for the last letter, but the signs didn't.
+        Press(Key.M);
+        input.Begin();
+        input.Set(Key.O, true);
+        input.Type("mo");
+        signs.Hold(input, true);
+        Assert.Equal(["taken", "seen"], [Press(Key.Enter, isLate: true), Press(Key.Enter)]);
+    }
+
+    [Fact]
+    public void A_letter_that_waited_for_Shift_is_on_its_way_to_no_sign()
+    {
+        Press(Key.A, "aB");
+        Press(Key.B, isLate: true);
         Assert.Equal("seen", Press(Key.Enter));
     }
 

@@ -14,7 +14,7 @@ end
 
 function M:Words(name) return self.page.Transform:Find('FrameNode/' .. name).Object:Get(CanvasGroup) end
 
-function M:IsFirstSeen() return self.last == ending and Time.RealNow < self.hearsAt end
+function M:IsFirstSeen() return self.last == ending and not self:IsHeard() end
 
 function M:Close()
   if not self:IsFirstSeen() then close(self) end

@@ -189,7 +189,7 @@ end
 -- The window may be turned meanwhile. The button is pale as long as it takes no ring.
 function M:OnUpdate()
   self:StepBack()
-  local button, isHearing = self.buttons.Confirm, not self.isBusy and Time.RealNow >= self.hearsAt
+  local button, isHearing = self.buttons.Confirm, not self.isBusy and self:IsHeard()
   if button.Interactable ~= isHearing then button.Interactable = isHearing end
 end
 

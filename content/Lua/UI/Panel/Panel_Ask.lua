@@ -10,7 +10,7 @@ function M:OnMade()
   self:Commit('Confirm', function() self:Answer 'done' end)
   -- Where both answers lead on, neither is for a hasty press, and there is a cross.
   self:OnTouch('Cancel', function()
-    if not self.question.canStay or Time.RealNow >= self.hearsAt then self:Answer 'refused' end
+    if not self.question.canStay or self:IsHeard() then self:Answer 'refused' end
   end)
   self:OnTouch('Close', function() self:Answer 'left' end)
 end

@@ -31,7 +31,7 @@ function M:OnClose() Panels.Call('Panel_Town', 'Retire', false) end
 
 -- A hasty touch beside the sheet reads on, but never sets out.
 function M:Beside()
-  if not self.talk.deed or self.at < #self.talk.lines or self.shown and self.shown < self.length or Time.RealNow >= self.hearsAt then self:Next() end
+  if not self.talk.deed or self.at < #self.talk.lines or self.shown and self.shown < self.length or self:IsHeard() then self:Next() end
 end
 
 -- First the rest of the line, then the next one, at last what they offer.
