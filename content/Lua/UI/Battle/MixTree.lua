@@ -19,10 +19,11 @@ local together, grace = 3, 1
 -- Attack, guard, help, bind.
 M.signs = { '攻', '守', '佑', '缚' }
 
--- heroes: their items, also of those who come later.
-function M.New(at, heroes)
+function M.New(at)
   local self = setmetatable({
-    at = at, heroes = heroes, nodes = {}, time = at:Find 'Time/Fill'.Object:Get(Image), note = at:Find 'Note'.Object:Get(Label),
+    at = at, nodes = {}, time = at:Find 'Time/Fill'.Object:Get(Image), note = at:Find 'Note'.Object:Get(Label),
+    -- The items of all heroes. Whoever makes the tree sets them, and adds who comes later.
+    heroes = {},
     -- Souls that may light a sign yet, { hero =, calledAt =, strikesAt = once it is out }: they do so in the order of the calls.
     souls = {},
     -- Heroes whose soul has struck since the tree came.
@@ -43,7 +44,7 @@ function M.New(at, heroes)
 end
 
 function M:Clear()
-  self.tree, self.timeLeft, self.strike, self.leader, self.ended, self.wanted = nil, nil, nil, nil, nil, {}
+  self.tree, self.left, self.strike, self.leader, self.ended, self.wanted = nil, nil, nil, nil, nil, {}
   self:TellAtOnce ''
   self.at.Object:SetActive(false)
   self:Offer()
@@ -62,14 +63,14 @@ function M:Show(mix, leader)
   if #mix.Tree < #parents then return self:End() end
   local before = self.tree
   if not before then self:Sprout(mix.Tree) end
-  self.tree, self.timeLeft, self.total, self.leader = mix.Tree, mix.LeftTime / 1000, mix.TotalTime / 1000, leader
+  self.tree, self.left, self.total, self.leader = mix.Tree, mix.LeftTime / 1000, mix.TotalTime / 1000, leader
   self.isBegun, self.strike = self.tree[1].Enabled, nil
   self.at:Find 'Leader'.Object:Get(Label).Text = leader and Texts('Battle.treeOf', { name = leader.name }) or ''
   for i, state in ipairs(self.tree) do
     if state.Enabled and not (before and before[i].Enabled) then
       Motion.Stamp(self.nodes[i].object, Motion.low)
       -- The time begins anew, though the record tells what was left.
-      self.timeLeft = self.total
+      self.left = self.total
       self:SpendOn(state.Job)
     end
   end
@@ -80,7 +81,7 @@ function M:Show(mix, leader)
   end
   if self.strike then Tasks.Made() end
   -- Also in a pause.
-  self.time.FillAmount = self.timeLeft / self.total
+  self.time.FillAmount = self.left / self.total
   self:Draw(true)
   self:Judge()
 end
@@ -101,7 +102,7 @@ function M:End()
   local strike = self.strike
   -- Why it ended is known a moment later.
   self.ended = not strike and { leader = self.leader, isAwaited = self:IsSignAwaited() } or nil
-  self.tree, self.timeLeft, self.strike, self.leader, self.wanted = nil, strike and strikeTime or newsTime, nil, nil, {}
+  self.tree, self.left, self.strike, self.leader, self.wanted = nil, strike and strikeTime or newsTime, nil, nil, {}
   self:Offer()
   return strike
 end
@@ -272,25 +273,25 @@ function M:TellAtOnce(words) self.note.Text, self.noteLeft, self.notes = words, 
 
 function M:Pass(seconds)
   self.now = self.now + seconds
-  if not self.timeLeft then return end
+  if not self.left then return end
   if self.ended then self:Explain(seconds) end
   self:Judge()
   self.noteLeft = self.noteLeft - seconds
   if self.noteLeft <= 0 then self.note.Text, self.noteLeft = table.remove(self.notes, 1) or '', noteTime end
   -- A whole one waits for the next foe.
-  if not self.strike then self.timeLeft = self.timeLeft - seconds end
-  self.time.FillAmount = math.max(0, self.timeLeft / self.total)
+  if not self.strike then self.left = self.left - seconds end
+  self.time.FillAmount = math.max(0, self.left / self.total)
   -- Its end is told: a soul that was called in time may light it even later.
-  if self.timeLeft <= 0 and not self.tree then self:Clear() end
+  if self.left <= 0 and not self.tree then self:Clear() end
 end
 
 -- Why it has ended.
 function M:Explain(seconds)
   local leader = self.ended.leader
   local hasFallen = leader and leader.isDead
-  if not hasFallen and not (self.timeLeft <= seconds and self.ended.isAwaited) then return end
+  if not hasFallen and not (self.left <= seconds and self.ended.isAwaited) then return end
   for _, node in ipairs(self.nodes) do node.group.Alpha = pale end
-  self.timeLeft, self.ended = noteTime, nil
+  self.left, self.ended = noteTime, nil
   self:TellAtOnce ''
   if hasFallen then self:Cut('Battle.treeFell', leader, self.isBegun) else self:Tell(Texts 'Battle.treeLate') end
 end

@@ -67,7 +67,8 @@ function M:OnOpen()
   UGUITools.ClearAllChildren(self.team)
   self.heroes, self.order, self.seconds, self.isFighting = {}, {}, 0, false
   self.bossId, self.isTaught, self.struck, self.overAt, self.pick = nil, false, -1, nil, Pick.New(self.order)
-  self.tree = MixTree.New(self.object.Transform:Find 'Tree', self.order)
+  self.tree = MixTree.New(self.object.Transform:Find 'Tree')
+  self.tree.heroes = self.order
   self.hasCalled, self.soulAt = false, -wonder
   self.boss.Object:SetActive(false)
   self.cry:Clear()
