@@ -276,12 +276,7 @@ public sealed class CutTests : IDisposable
     [InlineData("next battle")]
     public void A_victory_is_owed_until_the_server_could_write_it_down(string way)
     {
-        game.ToTown();
-        EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
-        game.Until(() => game.Town == 9002);
-        game.Live(5);
-        NET.Reconnect();
-        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
+        WinWithoutLink();
         List<int> results = [];
         void Return()
         {
@@ -360,12 +355,7 @@ public sealed class CutTests : IDisposable
     [InlineData(-1, 0)]
     public void What_an_older_version_has_kept_is_paid_to_whom_it_belongs(int hours, int rewards)
     {
-        game.ToTown();
-        EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
-        game.Until(() => game.Town == 9002);
-        game.Live(5);
-        NET.Reconnect();
-        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
+        WinWithoutLink();
         game.StartAnew();
         var old = Path.Combine(App.DataFolder, $"unanswered-{PLAYER.uid}");
         File.Move(Directory.GetFiles(App.DataFolder, "unanswered*").Single(), old);
@@ -488,5 +478,15 @@ public sealed class CutTests : IDisposable
         Assert.Equal((1, ConnectType.NOT_CONNECT), (game.Tips, game.State));
         game.RestartLogin();
         Assert.Equal(1, game.Tips);
+    }
+
+    void WinWithoutLink()
+    {
+        game.ToTown();
+        EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
+        game.Until(() => game.Town == 9002);
+        game.Live(5);
+        NET.Reconnect();
+        EventManager.Dispatch(EventConst.REQ_SOLO_DUNGEON_RESULT, 3);
     }
 }
