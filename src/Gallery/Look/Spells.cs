@@ -13,7 +13,7 @@ public class Spells : PaintedScene
     protected virtual string[] Names { get; } =
     [
         "slash", "thrust", "hit", "heal", "shield", "stun", "poison", "burn", "bleed", "strong", "birth", "death", "soul", "target",
-        "range_circle", "range_rect", "arrow", "crane", "SoulRings_3", "SoulRings_9", "dust", "travel", "hate", "cage", "expose", "guard", "mark4",
+        "range_circle", "range_rect", "arrow", "crane", "SoulRings_3", "SoulRings_9", "dust", "travel", "hate", "cage", "expose", "guard", "mark4", "hush",
     ];
 
     public override string Title => "法术 · effects";

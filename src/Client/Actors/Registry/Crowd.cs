@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Battle;
 using Looks;
 
 /// <summary>The rules let fighters stand in each other. In the picture each has room and air around him.</summary>
@@ -28,6 +29,8 @@ sealed class Crowd : Script
 
     protected override void OnLateUpdate()
     {
+        // In a pause everybody stands where the player looks for him.
+        var time = PlayerAutoAttack.Inst.IsStopClientDungeon ? 0 : Time.Delta;
         var all = CharacterManager.Inst.ActorList.Values;
         bodies.Clear();
         foreach (var actor in all)
@@ -35,7 +38,7 @@ sealed class Crowd : Script
             if (actor == null || !actor.Info.isBattleMode) continue;
             var place = actor.Place;
             var before = place.aside;
-            if (!actor.Info.IsDead) place.aside *= MathF.Exp(-Return * Time.Delta);
+            if (!actor.Info.IsDead) place.aside *= MathF.Exp(-Return * time);
             if (actor.Info.IsDead || !actor.Object.ActiveInHierarchy) continue;
             if (actor.IsHuge) place.aside = ToRim(place);
             bodies.Add(new(actor, before));
@@ -51,7 +54,7 @@ sealed class Crowd : Script
         }
         foreach (ref var body in some)
         {
-            if (!body.IsNew) body.Place.aside = body.Before + Limit(body.Place.aside - body.Before, (body.Runs ? Running : body.IsCrammed ? Crammed : Resting) * Time.Delta);
+            if (!body.IsNew) body.Place.aside = body.Before + Limit(body.Place.aside - body.Before, (body.Runs ? Running : body.IsCrammed ? Crammed : Resting) * time);
             body.Place.isParted = true;
         }
         foreach (var actor in all)
