@@ -8,7 +8,7 @@ namespace Gallery.Look;
 /// <summary>Effects over and over, each with its name.</summary>
 public class Spells : PaintedScene
 {
-    protected virtual int Columns => 9;
+    protected virtual int Columns => 10;
 
     protected virtual string[] Names { get; } =
     [
