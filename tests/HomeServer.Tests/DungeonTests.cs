@@ -44,6 +44,23 @@ public class DungeonTests
     }
 
     [Fact]
+    public void A_first_victory_that_is_told_after_the_next_login_leads_out_of_the_newcomers_town()
+    {
+        using var home = new TestHome();
+        using var anna = home.InTown("Anna");
+        var newcomers = anna.Zone.MapId;
+        anna.Ask(new MSG_CG_CREATE_DUNGEON { DungeonId = 9101 });
+        anna.Arrive();
+        home.Cut(anna);
+        home.Pass(61);
+        using var again = home.InTown("Anna");
+        Assert.Equal(newcomers, again.Zone.MapId);
+        again.Ask(new MSG_CG_DUNGEON_RESULT { Result = (int)DungeonResult.Success });
+        again.Arrive();
+        Assert.NotEqual(newcomers, again.Zone.MapId);
+    }
+
+    [Fact]
     public void A_victory_that_could_not_be_written_down_is_paid_when_it_is_told_again_at_home()
     {
         using var home = new TestHome();

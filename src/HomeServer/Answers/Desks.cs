@@ -52,7 +52,7 @@ static class Desks
             new SaveGuideId(database, characters),
             new SaveMainLineId(database, characters),
             new CreateDungeon(travel),
-            new DungeonOutcome(keepers, cards, arena, roster, tables, clock),
+            new DungeonOutcome(keepers, cards, arena, travel, roster, tables, clock),
             new LeaveDungeon(travel));
         game.Add(
             new EquipHero(keepers),

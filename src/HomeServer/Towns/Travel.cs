@@ -17,11 +17,17 @@ sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks
         if (player.Visit is { } visit) player.Walker.Turn(tables.Row("Dungeon", visit.Zone)?.GetString("DesAngle"));
         EndVisit(player);
         player.Landing = 0;
-        if (player.Town == towns.Newcomers && towns.Newcomers != towns.First && tasks.Of(player.Uid) is not { Id: 1, CurNum: 0 }) Settle(player, towns.First);
+        if (HasOutgrownTown(player)) Settle(player, towns.First);
         player.Town.Expect(player);
         player.Send(Zone(player.Town.Zone, player.Walker.Position, player.Walker.Id, true));
         // Who took another form in a battle hears of it here.
         if (player.Walker.Looks.HeroId != player.Character.HeroId) player.Town.Renew(player, towns.NextId());
+    }
+
+    /// <summary>Whoever is in town already when his first victory is told goes on from there.</summary>
+    public void LeaveNewcomers(Player player)
+    {
+        if (player.Visit == null && HasOutgrownTown(player)) ToTown(player);
     }
 
     /// <summary>Through a door. The others see them once the client has loaded the place.</summary>
@@ -109,6 +115,9 @@ sealed class Travel(HomeTables tables, Towns towns, LineUps lineUps, Tasks tasks
         if (!visit.IsReplay) player.Send(lineUps.ForBattle(player.Character));
         if (player.Link is { } link) visit.Enter(link);
     }
+
+    bool HasOutgrownTown(Player player) =>
+        player.Town == towns.Newcomers && towns.Newcomers != towns.First && tasks.Of(player.Uid) is not { Id: 1, CurNum: 0 };
 
     static bool IsReplay(Data zone) => zone.GetInt("MapType") == (int)MapType.VideoPlay;
 

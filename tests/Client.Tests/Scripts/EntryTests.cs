@@ -154,7 +154,15 @@ public sealed class EntryTests : ScriptTest
         PlayedServer.Address = server;
         ToGate(name);
         Deliver(new MSG_GC_LOGIN_RESULT { Result = (int)ErrorCode.BadToken });
-        Assert.Equal("Entry." + said, ((string)Run("return asked.text .. ' ' .. asked.values.was")!).Replace("\u200a", ""));
+        string Asked() => ((string)Run("return asked.text .. ' ' .. asked.values.was")!).Replace("\u200a", "");
+        Assert.Equal("Entry." + said, Asked());
+        // The same where he makes a new one of that name.
+        Run($$"""
+            local panel = require 'UI.Entry.Panel_SelectCharacter'
+            panel.object, panel.name = {}, { Text = '{{name}}', Focus = function() end }
+            panel:Refuse(ErrorCode.NameExisted)
+            """);
+        Assert.Equal("Entry." + said.Replace("foreign", "name87"), Asked());
     }
 
     [Theory]

@@ -167,12 +167,12 @@ local function lose(isElsewhere)
   if NET.IsConnectedToGate then isLost = true else NET.StartConnectGate() end
 end
 
--- Who was somebody of that name elsewhere may know this server by that address.
-local function refuseName()
-  local servers, was = CFG.GetServersOf(M.name), {}
+-- The name is somebody's here, and trouble says so. But who was somebody of that name elsewhere may know this server by that address.
+function M.RefuseName(name, trouble, help)
+  local servers, was = CFG.GetServersOf(name), {}
   -- The font joins two hyphens to one dash.
   for i = 0, #servers - 1 do was[#was + 1] = '-\u{200A}-was ' .. servers[i] end
-  Trouble(was[1] and 'moved' or 'foreign', function() News.Tell 'OtherName' end, nil, { was = table.concat(was, ' / ') })
+  Trouble(was[1] and 'moved' or trouble, help, nil, { was = table.concat(was, ' / ') })
 end
 
 local function takeLogin(record)
@@ -187,7 +187,7 @@ local function takeLogin(record)
     return
   end
   M.Stop()
-  if record.Result == ErrorCode.BadToken then refuseName()
+  if record.Result == ErrorCode.BadToken then M.RefuseName(M.name, 'foreign', function() News.Tell 'OtherName' end)
   elseif record.Result == ErrorCode.Fail then Trouble('unkept', function() M.Begin(M.name, wantsChoice) end)
   else Tips.Explain(record.Result) end
 end

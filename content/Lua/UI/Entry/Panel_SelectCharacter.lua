@@ -125,10 +125,11 @@ end
 function M:Refuse(code)
   if self.object.IsDestroyed then return end
   if nameFaults[code] then
-    Trouble('name' .. code, function()
+    local function rename()
       if Names.IsProposed(self.name.Text) then self.name.Text = Names.Propose(self.name.Text) end
       self.name:Focus()
-    end)
+    end
+    if code == ErrorCode.NameExisted then Login.RefuseName(self.name.Text, 'name' .. code, rename) else Trouble('name' .. code, rename) end
   elseif code == ErrorCode.Fail then Trouble('unkept', function() self:Go() end)
   elseif code then Tips.Explain(code)
   else Trouble('late', function() self:Go() end) end

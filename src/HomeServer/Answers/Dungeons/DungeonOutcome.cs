@@ -1,7 +1,7 @@
 namespace HomeServer;
 
 /// <summary>Pays for a dungeon that was entered and won, once.</summary>
-sealed class DungeonOutcome(Keepers keepers, Cards cards, Arena arena, Roster roster, HomeTables tables, HomeClock clock) : LastingAnswer<MSG_CG_DUNGEON_RESULT>
+sealed class DungeonOutcome(Keepers keepers, Cards cards, Arena arena, Travel travel, Roster roster, HomeTables tables, HomeClock clock) : LastingAnswer<MSG_CG_DUNGEON_RESULT>
 {
     protected override void Take(Player player, MSG_CG_DUNGEON_RESULT ask)
     {
@@ -10,6 +10,7 @@ sealed class DungeonOutcome(Keepers keepers, Cards cards, Arena arena, Roster ro
         // What could not be kept may be told again, also by somebody who has gone home meanwhile.
         if (visit.Reward == null) player.LastVisit = visit;
         player.Send(visit.Reward ?? new() { Result = (int)DungeonResult.None, DungeonId = visit.Zone });
+        travel.LeaveNewcomers(player);
     }
 
     /// <returns>None when nothing could be kept; then the client may ask again.</returns>
