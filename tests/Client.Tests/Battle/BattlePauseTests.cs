@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Battle;
 using CustomEventSystem;
 using Runner;
@@ -91,6 +92,30 @@ public sealed class BattlePauseTests : BattleTest
         UIEventListener.Get(UI.GetButtonElement(UIManager.Inst.GetPanel("Panel_Ask")!.Transform)[answer].Object).onClick!(null!);
         battle.Step();
         Assert.Equal(isPaused, UIManager.Inst.GetPanel("Panel_Battle")!.Transform.Find("Pause")!.Object.Get<Toggle>()!.IsOn);
+    }
+
+    [Fact]
+    public void In_a_pause_nobody_makes_room_for_others()
+    {
+        using ClientBattle battle = new(9103, 1, static (_, _) => { });
+        void Step(float seconds)
+        {
+            for (var left = seconds; left > 0; left -= ClientBattle.Frame) battle.Step();
+        }
+        for (var pause = 0; pause < 5; pause++)
+        {
+            Until(battle, () => battle.Result != null || CharacterManager.Inst.GetMyHeroActors().Count > 0);
+            Step(3);
+            BattleGuideManager.Inst.PauseBattle(true);
+            // A cast that has begun goes to its end.
+            Step(2);
+            var before = Asides();
+            Step(3);
+            Assert.Equal(before, Asides());
+            BattleGuideManager.Inst.PauseBattle(false);
+        }
+
+        static List<Vector2> Asides() => [.. CharacterManager.Inst.ActorList.Values.Where(static actor => actor != null).Select(static actor => actor.Place.aside)];
     }
 
     [Fact]
