@@ -159,7 +159,7 @@ public sealed class EntryTests : ScriptTest
         // The same where he makes a new one of that name.
         Run($$"""
             local panel = require 'UI.Entry.Panel_SelectCharacter'
-            panel.object, panel.name = {}, { Text = '{{name}}', Focus = function() end }
+            panel.object, panel.name = {}, { Text = ' {{name}} ', Focus = function() end }
             panel:Refuse(ErrorCode.NameExisted)
             """);
         Assert.Equal("Entry." + said.Replace("foreign", "name87"), Asked());

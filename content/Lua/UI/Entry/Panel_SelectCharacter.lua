@@ -109,11 +109,13 @@ function M:Enter(made)
   Login.Enter(made.character)
 end
 
+function M:NewName() return self.name.Text:match '^%s*(.-)%s*$' end
+
 function M:Go()
   if Login.step == 'enter' then return end
   local one = self.shown[self.index]
   if not self.isNew then return Login.Enter(one) end
-  local name = self.name.Text:match '^%s*(.-)%s*$'
+  local name = self:NewName()
   if name == '' then
     Tips.Refuse 'Entry.noName'
     return self.name:Focus()
@@ -129,7 +131,7 @@ function M:Refuse(code)
       if Names.IsProposed(self.name.Text) then self.name.Text = Names.Propose(self.name.Text) end
       self.name:Focus()
     end
-    if code == ErrorCode.NameExisted then Login.RefuseName(self.name.Text, 'name' .. code, rename) else Trouble('name' .. code, rename) end
+    if code == ErrorCode.NameExisted then Login.RefuseName(self:NewName(), 'name' .. code, rename) else Trouble('name' .. code, rename) end
   elseif code == ErrorCode.Fail then Trouble('unkept', function() self:Go() end)
   elseif code then Tips.Explain(code)
   else Trouble('late', function() self:Go() end) end
