@@ -1,7 +1,9 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
+using System.Text;
 
 namespace Platform.Devices;
 
@@ -10,7 +12,7 @@ public sealed class InputFrame
 {
     public const int Buttons = 3;
 
-    /// <summary>So many keys wait at most: whoever hammers on one has stopped long before the last.</summary>
+    /// <summary>So many keys with a frame of their own wait at most: whoever hammers on one has stopped long before the last.</summary>
     const int MostWaiting = 4;
 
     readonly BitArray keys = new(256), keysBefore = new(256), repeated = new(256);
@@ -74,14 +76,27 @@ public sealed class InputFrame
     public void Press(Queue<Key> pressed)
     {
         foreach (var key in pressed) keys[(int)key] = false;
-        for (var isFirst = true; pressed.TryPeek(out var key) && (isFirst || key is not (Key.Enter or Key.Tab or (>= Key.Left and <= Key.RightCommand))); isFirst = false)
+        // What a field is given comes before what Enter and Tab do in the same frame.
+        for (var before = Key.None; pressed.TryPeek(out var key) && (before == Key.None || before is not (Key.Enter or Key.Tab) && !IsAlone(key)); before = key)
         {
             // It may have been held in the last frame, too, and let go since.
             (keys[(int)key], keysBefore[(int)key]) = (true, false);
             pressed.Dequeue();
         }
-        if (pressed.Count > MostWaiting) pressed.Clear();
+        if (pressed.Count > MostWaiting && pressed.Count(IsAlone) > MostWaiting) pressed.Clear();
     }
+
+    /// <summary>The text waits with its keys where each of them has brought one sign; else nobody can tell whose it is.</summary>
+    /// <returns>Some keys wait, but not their text.</returns>
+    public bool Press(Queue<Key> pressed, Queue<Rune> text)
+    {
+        var isPaired = text.Count == CountWriting(pressed);
+        Press(pressed);
+        Span<char> pair = stackalloc char[2];
+        for (var rest = isPaired ? CountWriting(pressed) : 0; text.Count > rest;) Type(pair[..text.Dequeue().EncodeToUtf16(pair)]);
+        return pressed.Count > 0 && !isPaired;
+    }
+
     public void Repeat(Key key) => repeated[(int)key] = true;
     /// <summary>As if the key had not been touched.</summary>
     public void Withdraw(Key key) => keys[(int)key] = keysBefore[(int)key] = repeated[(int)key] = false;
@@ -91,6 +106,17 @@ public sealed class InputFrame
     }
     public void Drop(string file) => dropped.Add(file);
     public void Touch(int finger, Vector2 position) => touches.Add(new(finger, position));
+
+    /// <summary>Keys that write a sign each, if no input method keeps it.</summary>
+    /// <param name="first">The letters, or only what comes behind them.</param>
+    public static int CountWriting(Queue<Key> pressed, Key first = Key.A)
+    {
+        var count = 0;
+        foreach (var key in pressed) count += key >= first && key <= Key.Digit9 || key is Key.Space or >= Key.Minus ? 1 : 0;
+        return count;
+    }
+
+    static bool IsAlone(Key key) => key is Key.Enter or Key.Tab or (>= Key.Left and <= Key.RightCommand);
 
     // Whoever presses Shift and a digit may have let go of both before the frame begins.
     bool WasHeld(Key key) => keys[(int)key] || keysBefore[(int)key];

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Text;
 using Platform.Devices;
 
 namespace Platform.Tests.Core;
@@ -29,11 +30,31 @@ public sealed class PressTests
     [InlineData("A B Space Backspace|Left|Digit1 Left", Key.A, Key.B, Key.Space, Key.Backspace, Key.Left, Key.Left, Key.Digit1)]
     [InlineData("+Digit3", Key.LeftShift, Key.Digit3)]
     [InlineData("Digit3|+Digit4", Key.Digit3, Key.LeftShift, Key.Digit4)]
+    [InlineData("+Digit1|+Digit2|+Digit3|+Digit4", Key.LeftShift, Key.Digit1, Key.LeftShift, Key.Digit2, Key.LeftShift, Key.Digit3, Key.LeftShift, Key.Digit4)]
     public void No_key_overtakes_another(string seen, params Key[] keys)
     {
         List<string> frames = [Next([], keys)];
         while (pressed.Count > 0) frames.Add(Next([]));
         Assert.Equal((seen, ""), (string.Join('|', frames), Next([])));
+    }
+
+    [Theory]
+    [InlineData("01||05||17", "010517")]
+    // An input method has kept a sign, or made more of them: nobody can tell whose they are.
+    [InlineData("0105||||", "0105")]
+    [InlineData("一月五日十七日||||", "一月五日十七日")]
+    public void Text_waits_with_its_keys(string seen, string text)
+    {
+        foreach (var key in new[] { Key.Digit0, Key.Digit1, Key.Tab, Key.Digit0, Key.Digit5, Key.Tab, Key.Digit1, Key.Digit7 }) pressed.Enqueue(key);
+        Queue<Rune> waiting = new(text.EnumerateRunes());
+        List<string> frames = [];
+        while (pressed.Count > 0)
+        {
+            input.Begin();
+            input.Press(pressed, waiting);
+            frames.Add(string.Concat(input.Typed));
+        }
+        Assert.Equal(seen, string.Join('|', frames));
     }
 
     [Fact]
