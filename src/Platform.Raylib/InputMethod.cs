@@ -4,12 +4,33 @@ using Ray = Raylib_cs.Raylib;
 
 namespace Platform.Raylib;
 
-/// <summary>Windows gives letters to the player's input method alone, which would keep the game's keys. So it is on only where he writes.</summary>
+/// <summary>
+/// The player's input method. Windows gives letters to it alone, which would keep the game's keys: there it is on only where he writes.
+/// Under X11 it is always on.
+/// </summary>
 sealed unsafe partial class InputMethod
 {
     const uint DefaultContext = 16;
 
+    struct KeyEvent
+    {
+        public int Type;
+        public nuint Serial;
+        public int Sent;
+        public nint Display;
+        public nuint Window, Root, Child, Time;
+        public int X, Y, RootX, RootY;
+        public uint Held, Code;
+        public int IsSameScreen;
+        // An event of any kind fits in.
+        public fixed long Rest[24];
+    }
+
+    /// <summary>It runs beside the game and sees each key first.</summary>
+    public static bool IsBetween { get; } = OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XMODIFIERS") is { Length: > 0 };
+
     bool isOn = true;
+    nint display = -1;
 
     public void Set(bool on)
     {
@@ -18,5 +39,44 @@ sealed unsafe partial class InputMethod
         _ = ImmAssociateContextEx((nint)Ray.GetWindowHandle(), 0, on ? DefaultContext : 0);
     }
 
+    /// <summary>Closes its list of signs by an Escape, which also comes to the window. All that is held stays so.</summary>
+    /// <returns>False where there is no such list.</returns>
+    public bool Cancel()
+    {
+        const int press = 2, release = 3;
+        const nuint escape = 0xff1b;
+        if (!IsBetween || !Ray.IsWindowFocused() || !Open() || XGetInputFocus(display, out var window, out _) == 0 || window <= 1) return false;
+        KeyEvent e = new() { Display = display, Window = window, Root = XDefaultRootWindow(display), Code = XKeysymToKeycode(display, escape), IsSameScreen = 1 };
+        foreach (var type in (ReadOnlySpan<int>)[press, release])
+        {
+            e.Type = type;
+            _ = XSendEvent(display, window, 0, 0, &e);
+        }
+        _ = XSync(display, 0);
+        return true;
+    }
+
+    /// <summary>Whether Alt may really be down: after Alt and Tab without another window to go to, nobody tells that it went up.</summary>
+    public bool HasAlt()
+    {
+        // The right one may choose other signs of a key.
+        const uint left = 1 << 3, right = 1 << 7;
+        return !Open() || XQueryPointer(display, XDefaultRootWindow(display), out _, out _, out _, out _, out _, out _, out var held) == 0 || (held & (left | right)) != 0;
+    }
+
+    bool Open()
+    {
+        if (display == -1) display = OperatingSystem.IsLinux() ? XOpenDisplay(0) : 0;
+        return display != 0;
+    }
+
     [LibraryImport("imm32")] private static partial int ImmAssociateContextEx(nint window, nint context, uint flags);
+    [LibraryImport("libX11.so.6")] private static partial nint XOpenDisplay(nint name);
+    [LibraryImport("libX11.so.6")] private static partial nuint XDefaultRootWindow(nint display);
+    [LibraryImport("libX11.so.6")] private static partial int XGetInputFocus(nint display, out nuint window, out int revert);
+    [LibraryImport("libX11.so.6")] private static partial byte XKeysymToKeycode(nint display, nuint sign);
+    [LibraryImport("libX11.so.6")] private static partial int XSendEvent(nint display, nuint window, int propagates, nint mask, KeyEvent* e);
+    [LibraryImport("libX11.so.6")] private static partial int XSync(nint display, int discards);
+    [LibraryImport("libX11.so.6")]
+    private static partial int XQueryPointer(nint display, nuint window, out nuint root, out nuint child, out int x, out int y, out int windowX, out int windowY, out uint held);
 }

@@ -1,7 +1,9 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics;
 using System.Numerics;
 using System.Text;
+using System.Threading;
 using Platform.Core;
 using Platform.Devices;
 using Platform.Interface;
@@ -13,61 +15,133 @@ namespace Platform.Raylib;
 /// <summary>Carries the window's input over; its own count of pixels starts at the top left.</summary>
 sealed class InputReader : IDisposable
 {
+    /// <summary>Milliseconds for which keys wait for the next bit of their text.</summary>
+    const int LongestWait = 60;
+    /// <summary>Frames in which the Escape that closed signs may come back.</summary>
+    const int EscapeFrames = 4;
+
     readonly PressWatch? watch = PressWatch.Start();
     readonly Queue<Press> heard = new();
     readonly PressQueue presses = new();
     readonly Queue<Key> keys = new();
+    readonly List<Key> repeated = [];
+    readonly Queue<Rune> text = new();
     readonly SignChoice signs = new();
     readonly InputMethod method = new();
+    Vector2 wheel;
+    bool isWriting, isLate, isClickTaken;
+    int escapeFrames;
+
+    /// <summary>
+    /// Takes what has come since the last call. Under X11 an input method tells the text of a key a moment later, and hears of the next one
+    /// only then: Enter, Tab and clicks would overtake it.
+    /// </summary>
+    public void Poll()
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (true)
+        {
+            var before = text.Count;
+            Ray.PollInputEvents();
+            Hear();
+            // Another poll would forget that the window is to be closed.
+            if (!isWriting || !InputMethod.IsBetween || Ray.WindowShouldClose()) return;
+            // While signs are open letters only go to them.
+            if (text.Count >= InputFrame.CountWriting(keys, signs.IsOpen ? Key.Digit0 : Key.A)) return;
+            if (text.Count > before) start = Stopwatch.GetTimestamp();
+            if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > LongestWait) return;
+            Thread.Sleep(1);
+        }
+    }
 
     public void Read(InputFrame input, float scale)
     {
         input.Begin();
-        input.Wheel = Ray.GetMouseWheelMoveV();
+        (input.Wheel, wheel) = (wheel, default);
         var mouse = Ray.GetMousePosition();
         ReadPresses();
         var press = presses.Next(input, Time.RealNow);
         if (press?.Place is { } place) mouse = place - Ray.GetWindowPosition();
         input.Mouse = new Vector2(mouse.X, Ray.GetScreenHeight() - mouse.Y) * scale;
+        TakeClick(input);
         for (var i = 0; i < InputFrame.Buttons; i++)
             input.Set(i, press?.Button == i ? press.Value.IsDown : !presses.IsEmpty ? input.IsHeld(i) : Ray.IsMouseButtonDown((MouseButton)i));
+        if (isClickTaken) input.Set(0, false);
         // Some have two places on the keyboard.
         foreach (var (ours, _) in KeyMap.All) input.Set(ours, false);
         foreach (var (ours, theirs) in KeyMap.All)
         {
             if (Ray.IsKeyDown(theirs)) input.Set(ours, true);
-            if (Ray.IsKeyPressedRepeat(theirs)) input.Repeat(ours);
         }
-        var isLate = keys.Count > 0;
+        foreach (var key in repeated) input.Repeat(key);
+        repeated.Clear();
+        if (escapeFrames > 0)
+        {
+            escapeFrames--;
+            input.Set(Key.Escape, false);
+        }
+        if ((input.IsHeld(Key.LeftAlt) || input.IsHeld(Key.RightAlt)) && !method.HasAlt())
+        {
+            input.Set(Key.LeftAlt, false);
+            input.Set(Key.RightAlt, false);
+        }
+        var wasLate = isLate;
+        isLate = input.Press(keys, text);
+        if (Ray.IsFileDropped())
+            foreach (var file in Ray.GetDroppedFiles()) input.Drop(file);
+        isWriting = Ray.IsWindowFocused() && InterfaceEvents.Selected?.Get<InputField>() is { IsFocused: true };
+        signs.Hold(input, isWriting, wasLate);
+        if (signs.IsUnwanted) CloseSigns();
+        method.Set(isWriting);
+    }
+
+    public void Dispose() => watch?.Dispose();
+
+    void Hear()
+    {
+        wheel += Ray.GetMouseWheelMoveV();
+        foreach (var (ours, theirs) in KeyMap.All)
+        {
+            if (Ray.IsKeyPressedRepeat(theirs)) repeated.Add(ours);
+        }
         // A key that went down and up again between two frames stands only here.
         for (var key = Ray.GetKeyPressed(); key != 0; key = Ray.GetKeyPressed())
         {
             foreach (var (ours, theirs) in KeyMap.All)
             {
-                if ((int)theirs == key) keys.Enqueue(ours);
+                if ((int)theirs == key && (ours != Key.Escape || escapeFrames == 0)) keys.Enqueue(ours);
             }
         }
-        input.Press(keys);
-        if (Ray.IsFileDropped())
-            foreach (var file in Ray.GetDroppedFiles()) input.Drop(file);
-        Span<char> pair = stackalloc char[2];
         for (var point = Ray.GetCharPressed(); point != 0; point = Ray.GetCharPressed())
         {
-            if (Rune.TryCreate(point, out var rune)) input.Type(pair[..rune.EncodeToUtf16(pair)]);
+            if (Rune.TryCreate(point, out var rune)) text.Enqueue(rune);
         }
-        var isWriting = Ray.IsWindowFocused() && InterfaceEvents.Selected?.Get<InputField>() is { IsFocused: true };
-        signs.Hold(input, isWriting, isLate);
-        method.Set(isWriting);
     }
 
-    public void Dispose() => watch?.Dispose();
+    // Whoever clicks while signs are open hasn't written yet what he means: the click only ends the choice.
+    void TakeClick(InputFrame input)
+    {
+        var isDown = Ray.IsMouseButtonDown(MouseButton.Left);
+        if (signs.IsOpen && isDown && !input.IsHeld(0))
+        {
+            isClickTaken = true;
+            signs.Leave();
+            CloseSigns();
+        }
+        isClickTaken &= isDown;
+    }
+
+    void CloseSigns()
+    {
+        if (method.Cancel()) escapeFrames = EscapeFrames;
+    }
 
     void ReadPresses()
     {
         watch?.Read(heard);
         while (heard.TryDequeue(out var press))
             // The list of signs lies above the window: while there is one, only the window itself knows what was clicked.
-            if (!signs.IsOpen && IsOurs(press)) presses.Add(press, Time.RealNow);
+            if (!signs.IsOpen && !isClickTaken && IsOurs(press)) presses.Add(press, Time.RealNow);
     }
 
     static bool IsOurs(Press press)

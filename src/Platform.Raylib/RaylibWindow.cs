@@ -151,7 +151,7 @@ public sealed class RaylibWindow : IWindow
             graphics.Present();
             Ray.SwapScreenBuffer();
             PictureTime = pace.Passed;
-            Ray.PollInputEvents();
+            reader.Poll();
             if (Ray.IsWindowMinimized() != paused)
             {
                 App.Pause(paused = !paused);

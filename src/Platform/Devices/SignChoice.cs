@@ -11,14 +11,25 @@ public sealed class SignChoice
     static readonly Key[] shared =
         [Key.Backspace, Key.Enter, Key.Escape, Key.Delete, Key.Tab, Key.Left, Key.Right, Key.Up, Key.Down, Key.Home, Key.End, Key.PageUp, Key.PageDown];
 
+    /// <summary>Frames in which a letter's text may still come: the input method works beside the game.</summary>
+    const int Patience = 6;
+
     // Held down since the input method took them.
     readonly bool[] taken = new bool[shared.Length];
     int letters;
+    // Frames since a letter went down where nobody writes and no text has come. Whoever stops writing in the middle of a choice doesn't wait.
+    int silence;
     // There were letters when the keys went down: Enter may bring their signs within the same frame.
     bool wasOpen;
 
     /// <summary>The input method shows signs to choose from.</summary>
     public bool IsOpen => letters > 0;
+
+    /// <summary>For one frame: it shows them where nobody writes.</summary>
+    public bool IsUnwanted => silence == Patience;
+
+    /// <summary>The player has left them.</summary>
+    public void Leave() => (letters, wasOpen) = (0, false);
 
     /// <summary>Once a frame, when all of its input is there.</summary>
     /// <param name="isWriting">The player writes in a field: anywhere else the game needs its keys.</param>
@@ -34,7 +45,11 @@ public sealed class SignChoice
         // Chosen signs come all at once, however many letters they took.
         letters = input.Typed.Count > 0 ? Math.Max(0, more - input.Typed.Count) : letters + more;
         // A command ends the choice: one of them turns the input method off.
-        if (!isWriting || input.HasCommand || input.IsHeld(Key.LeftAlt) || input.IsHeld(Key.RightAlt)) (letters, wasOpen) = (0, false);
+        var isCommand = input.HasCommand || input.IsHeld(Key.LeftAlt) || input.IsHeld(Key.RightAlt);
+        if (isWriting || isCommand || input.Typed.Count > 0) silence = 0;
+        else if (letters > 0) silence = letters > more ? Patience : 1;
+        else if (silence is > 0 and <= Patience) silence++;
+        if (!isWriting || isCommand) Leave();
         for (var i = 0; i < shared.Length; i++)
         {
             if (!input.IsHeld(shared[i])) taken[i] = false;

@@ -136,4 +136,32 @@ public sealed class SignChoiceTests
         signs.Hold(input, true);
         Assert.Equal("seen", Press(Key.Enter));
     }
+
+    [Theory]
+    [InlineData(1, "", 0)]
+    // An input method lets it through, but takes its time.
+    [InlineData(0, "e", 4)]
+    [InlineData(0, "e", 0)]
+    public void Signs_are_unwanted_where_nobody_writes(int expected, string text, int later)
+    {
+        var count = 0;
+        for (var frame = 0; frame < 100; frame++)
+        {
+            input.Begin();
+            input.Set(Key.E, frame < 10);
+            if (frame == later) input.Type(text);
+            signs.Hold(input, false);
+            count += signs.IsUnwanted ? 1 : 0;
+        }
+        Assert.Equal(expected, count);
+    }
+
+    [Fact]
+    public void Whoever_stops_writing_wants_no_more_signs()
+    {
+        Press(Key.N);
+        input.Begin();
+        signs.Hold(input, false);
+        Assert.True(signs.IsUnwanted && !signs.IsOpen);
+    }
 }
