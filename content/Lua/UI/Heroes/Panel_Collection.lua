@@ -127,6 +127,8 @@ function M:ShowShelf()
     item.touched = function(one)
       self:Choose(one)
       InterfaceKeys.LetGo()
+      -- Whoever taps Enter twice means him, not his ring.
+      if InterfaceKeys.GoesOn then self:Startle() end
     end
     item:Show(hero, hero == self.hero)
   end
