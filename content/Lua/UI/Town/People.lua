@@ -41,9 +41,9 @@ function M.Open(feature, param)
   Me.Look('button', feature)
 end
 
--- The place itself is the answer; only a refusal comes as one.
 local function enter(dungeon)
   if not NET.IsConnectedToGate then return Tips.Refuse 'Town.noServer' end
+  Screens.AwaitBattle()
   Messages.Send('MSG_CG_CREATE_DUNGEON', { DungeonId = dungeon })
 end
 
