@@ -275,6 +275,7 @@ public sealed class CutTests : IDisposable
     [InlineData("tell again")]
     [InlineData("next battle")]
     [InlineData("next battle without a link")]
+    [InlineData("next battle on a link that is just back")]
     public void A_victory_is_owed_until_the_server_could_write_it_down(string way)
     {
         WinWithoutLink();
@@ -302,6 +303,7 @@ public sealed class CutTests : IDisposable
         {
             var isLost = way != "next battle";
             if (isLost) NET.Reconnect();
+            if (way.EndsWith("back", StringComparison.Ordinal)) game.ToGate();
             EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
             if (isLost) game.CutAndReturn();
         }

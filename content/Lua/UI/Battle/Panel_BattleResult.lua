@@ -124,8 +124,7 @@ function M:Again()
     return VideoManager.Inst:Replay()
   end
   local function fight()
-    Screens.AwaitBattle()
-    LuaEventManager.Dispatch(Event.REQ_CREATE_BATTLE, self.result.zone)
+    if Screens.AwaitBattle() then LuaEventManager.Dispatch(Event.REQ_CREATE_BATTLE, self.result.zone) end
   end
   local text, hero
   if not self.result.isWon then text, hero = require 'UI.Town.People'.Overlooked() end

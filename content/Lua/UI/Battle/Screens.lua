@@ -75,7 +75,12 @@ end
 function M.Forget() M.wanted, M.isPaid, M.isUnkept, M.isBeaten = nil, nil, nil, nil end
 
 -- For whoever asks for a battle: it is its own answer, only a refusal comes as one, and it would fetch him from wherever he went meanwhile.
-function M.AwaitBattle() UI.Wait(longest) end
+-- Returns nothing while a link that was lost is taken up again: nobody would hear him.
+function M.AwaitBattle()
+  if NET.IsReturning then return Tips.Refuse 'Common.late' end
+  UI.Wait(longest)
+  return true
+end
 
 function M.Leave()
   M.isLeaving = true

@@ -160,8 +160,7 @@ end
 
 function M:Fight()
   if not self.chosen then return Tips.Refuse 'Common.late' end
-  Screens.AwaitBattle()
-  Messages.Send('MSG_CG_ENTER_ARENA_MAP', { Index = self.chosen.Index })
+  if Screens.AwaitBattle() then Messages.Send('MSG_CG_ENTER_ARENA_MAP', { Index = self.chosen.Index }) end
 end
 
 -- By the present team's power the server chooses whom others meet who come for the own place.

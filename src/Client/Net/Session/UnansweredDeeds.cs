@@ -38,7 +38,7 @@ sealed class UnansweredDeeds
         if (IsNextBattle(id))
         {
             // One that went nowhere takes no place.
-            if (isSent) ForgetBattle();
+            if (isSent && !NET.IsReturning) ForgetBattle();
             return;
         }
         if (deeds.Count > 0 && deeds[^1].Id == id && record.SequenceEqual(deeds[^1].Body)) return;
