@@ -119,6 +119,59 @@ public sealed class BattlePauseTests : BattleTest
     }
 
     [Fact]
+    public void Whoever_walks_while_somebody_speaks_goes_round_all_others_and_they_stand_still()
+    {
+        using ClientBattle battle = new(9101, 7, static (_, _) => { });
+        Listen(battle);
+        Click("Panel_BattleDialog", "Area_Confirm");
+        battle.Step();
+        Until(battle, () => Find("Panel_BattleDialog") != null);
+        var places = Fighters().ToDictionary(static one => one, static one => one.Place.aside);
+        HashSet<Actor> walkers = [];
+        var air = float.MaxValue;
+        for (var i = 0; i < 90; i++)
+        {
+            battle.Step();
+            foreach (var one in Fighters().Where(static one => one.FsmManager!.CurFsmState is { FsmStateType: FsmStateType.RUN_IN_BATTLE, IsEnd: false }))
+            {
+                walkers.Add(one);
+                air = Math.Min(air, Fighters().Where(other => other != one).Min(other => Vector2.Distance(one.Place.At, other.Place.At) - one.Radius - other.Radius));
+            }
+        }
+        Assert.NotEmpty(walkers);
+        Assert.True(air > 0, $"{air}");
+        Assert.All(places, one => Assert.True(walkers.Contains(one.Key) || one.Key.Place.aside == one.Value));
+
+        static IEnumerable<Actor> Fighters() => CharacterManager.Inst.ActorList.Values.OfType<Actor>().Where(static one => one != null && one.Info.isBattleMode && !one.Info.IsDead && one.Object.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void A_touch_that_was_meant_for_a_sign_closes_no_words_that_are_new()
+    {
+        using ClientBattle battle = new(9101, 7, static (_, _) => { });
+        Listen(battle);
+        foreach (var sign in new[] { "Auto", "Pause", "Button_Close" })
+        {
+            InterfaceKeys.Click((RectTransform)Find("Panel_Battle")!.Transform.Find(sign)!);
+            battle.Step();
+            Assert.NotNull(Find("Panel_BattleDialog"));
+            Assert.Null(Find("Panel_Ask"));
+        }
+        InterfaceKeys.Click((RectTransform)Find("Panel_Battle")!.Transform.Find("Place")!);
+        battle.Step();
+        Assert.Null(Find("Panel_BattleDialog"));
+    }
+
+    /// <summary>Until somebody has spoken whose words are new, and touches count.</summary>
+    static void Listen(ClientBattle battle)
+    {
+        Until(battle, () => Find("Panel_Battle") != null);
+        Run("require 'UI.Battle.Screens'.isKnown = false");
+        Until(battle, () => Find("Panel_BattleDialog") != null);
+        for (var i = 0; i < 20; i++) battle.Step();
+    }
+
+    [Fact]
     public void In_a_pause_a_warning_waits_with_its_blow()
     {
         using ClientBattle battle = new(9002, 7, static (_, _) => { });

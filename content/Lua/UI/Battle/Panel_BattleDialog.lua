@@ -52,6 +52,8 @@ function M:ShowWords(isOn)
   self:Startle()
   self.object.Transform:Find 'Note'.Object:SetActive(isOn)
   self.areas.Confirm.Object:SetActive(isOn)
+  -- What one has heard before may go by any touch.
+  self.object.Transform:Find 'Signs'.Object:SetActive(isOn and not Screens.isKnown)
 end
 
 return M

@@ -29,7 +29,7 @@ sealed class Crowd : Script
 
     protected override void OnLateUpdate()
     {
-        // In a pause everybody stands where the player looks for him.
+        // In a pause everybody stands where the player looks for him, but whoever is on his way goes round the others.
         var time = PlayerAutoAttack.Inst.IsStopClientDungeon ? 0 : Time.Delta;
         var all = CharacterManager.Inst.ActorList.Values;
         bodies.Clear();
@@ -54,7 +54,7 @@ sealed class Crowd : Script
         }
         foreach (ref var body in some)
         {
-            if (!body.IsNew) body.Place.aside = body.Before + Limit(body.Place.aside - body.Before, (body.Runs ? Running : body.IsCrammed ? Crammed : Resting) * time);
+            if (!body.IsNew) body.Place.aside = body.Before + Limit(body.Place.aside - body.Before, body.Runs ? Running * Time.Delta : (body.IsCrammed ? Crammed : Resting) * time);
             body.Place.isParted = true;
         }
         foreach (var actor in all)
