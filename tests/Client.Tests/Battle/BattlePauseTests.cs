@@ -43,6 +43,9 @@ public sealed class BattlePauseTests : BattleTest
         // Whoever is shown how to call a soul learns its keys.
         Assert.Equal([null], Run("press(false) return cast"));
         Assert.Equal([true], Run("press(true) return own.skills[cast].isSoul and Guide.id == nil"));
+        // Nor is he taught again what he has just done.
+        EventManager.Dispatch(EventConst.START_GUIDE, 463);
+        Assert.Equal([null], Run("return Guide.id"));
 
         EventManager.Dispatch(EventConst.START_GUIDE, 462);
         Step(1);
@@ -122,7 +125,7 @@ public sealed class BattlePauseTests : BattleTest
     public void Whoever_walks_while_somebody_speaks_goes_round_all_others_and_they_stand_still()
     {
         using ClientBattle battle = new(9101, 7, static (_, _) => { });
-        Listen(battle);
+        Listen(battle, 1.6f);
         Click("Panel_BattleDialog", "Area_Confirm");
         battle.Step();
         Until(battle, () => Find("Panel_BattleDialog") != null);
@@ -146,29 +149,26 @@ public sealed class BattlePauseTests : BattleTest
     }
 
     [Fact]
-    public void A_touch_that_was_meant_for_a_sign_closes_no_words_that_are_new()
+    public void A_touch_that_was_on_its_way_closes_no_words_that_are_new()
     {
         using ClientBattle battle = new(9101, 7, static (_, _) => { });
-        Listen(battle);
-        foreach (var sign in new[] { "Auto", "Pause", "Button_Close" })
-        {
-            InterfaceKeys.Click((RectTransform)Find("Panel_Battle")!.Transform.Find(sign)!);
-            battle.Step();
-            Assert.NotNull(Find("Panel_BattleDialog"));
-            Assert.Null(Find("Panel_Ask"));
-        }
-        InterfaceKeys.Click((RectTransform)Find("Panel_Battle")!.Transform.Find("Place")!);
+        Listen(battle, 1.3f);
+        Click("Panel_BattleDialog", "Area_Confirm");
+        battle.Step();
+        Assert.NotNull(Find("Panel_BattleDialog"));
+        for (var i = 0; i < 10; i++) battle.Step();
+        Click("Panel_BattleDialog", "Area_Confirm");
         battle.Step();
         Assert.Null(Find("Panel_BattleDialog"));
     }
 
-    /// <summary>Until somebody has spoken whose words are new, and touches count.</summary>
-    static void Listen(ClientBattle battle)
+    /// <summary>Until somebody has spoken for so long whose words are new.</summary>
+    static void Listen(ClientBattle battle, float seconds)
     {
         Until(battle, () => Find("Panel_Battle") != null);
         Run("require 'UI.Battle.Screens'.isKnown = false");
         Until(battle, () => Find("Panel_BattleDialog") != null);
-        for (var i = 0; i < 20; i++) battle.Step();
+        for (var left = seconds; left > 0; left -= ClientBattle.Frame) battle.Step();
     }
 
     [Fact]
