@@ -40,7 +40,7 @@ sealed class HomeSearch : IDisposable
         // Now: the client will soon look elsewhere for its content.
         var options = ServerCommand.Home with { PackFolder = pack?.Server, Leaving = leaving.Token };
         // Once told, it begins anew only where the player was at home, however he had written it.
-        begin = () => Task.Run(() => HomeVisit.Begin(options, told == null ? address : null, told != null, former, told == null && older != null));
+        begin = () => Task.Run(() => HomeVisit.Begin(options, told == null ? address : null, told != null, former, older != null));
         visit = begin();
     }
 

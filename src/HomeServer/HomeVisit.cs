@@ -20,7 +20,7 @@ public sealed class HomeVisit : IDisposable
     public Invitation Invitation { get; }
     /// <summary>By which the player is known there: <see cref="NameOf"/> what he typed; "" for his own server.</summary>
     public string Address { get; }
-    /// <summary>The public key that another's server has proved, or <see cref="FormerServer.NoKey"/>.</summary>
+    /// <summary>The public key that the server has proved, or <see cref="FormerServer.NoKey"/>.</summary>
     public string Key { get; private init; } = FormerServer.NoKey;
     /// <summary>Which of those that the player may have meant it is.</summary>
     public FormerServer? Former { get; private set; }
@@ -45,7 +45,9 @@ public sealed class HomeVisit : IDisposable
             foreach (var one in former ?? [])
                 if (visit.Former == null && await one.MayBe(visit)) visit.Former = one;
             // Its key may have been lost. Where it was last, his word lets it hear again what it has heard there.
-            if (isSaid) visit.Former ??= former!.FirstOrDefault(one => one.Place == visit.Address) ?? throw new IOException($"the home server at {address} is not the one that he means");
+            if (isSaid)
+                visit.Former ??= former!.FirstOrDefault(one => one.Place == visit.Address)
+                    ?? throw new IOException($"the home server at {address} is not the one that the player means");
             return visit;
         }
         for (var watch = Stopwatch.StartNew(); ;)
@@ -100,7 +102,7 @@ public sealed class HomeVisit : IDisposable
     {
         if (await Invitation.Ask(address) is not { } found) return null;
         var isShared = await found.Get(HomePages.Shared) != null;
-        if (await IsHome(found, options)) return new(found, options) { IsBorrowed = !isChosen && !isShared };
+        if (await IsHome(found, options)) return new(found, options) { IsBorrowed = !isChosen && !isShared, Key = found.PublicKey };
         // Whom it knows him as depends on it: without an answer he would be somebody new.
         if (!isChosen && !isShared || await found.ProveKey() is not { } key) return null;
         return new(found, options, address: Name(Invitation.PageOf(address)!)) { Key = key };
