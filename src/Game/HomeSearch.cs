@@ -40,7 +40,7 @@ sealed class HomeSearch : IDisposable
         // Now: the client will soon look elsewhere for its content.
         var options = ServerCommand.Home with { PackFolder = pack?.Server, Leaving = leaving.Token };
         // Once told, it begins anew only where the player was at home, however he had written it.
-        begin = () => Task.Run(() => HomeVisit.Begin(options, told == null ? address : null, told != null, former, older != null));
+        begin = () => Task.Run(() => HomeVisit.Begin(options, told == null ? address : null, told != null, former, older));
         visit = begin();
     }
 
@@ -144,9 +144,9 @@ sealed class HomeSearch : IDisposable
         var all = Known;
         // The second server at an address has a name that is none.
         var name = all.Exists(server => server.Name == typed) ? typed : HomeVisit.NameOf(typed);
-        // There, it tells one name from another; elsewhere, he means whichever was there.
+        // There, it tells one name from another; elsewhere, he means whichever was there, and first the one that can prove it.
         if (HomeVisit.NameOf(address!) == name && all.Find(server => server.Name == name) is { } same) return [same];
-        var former = all.Where(server => server.Name == name || server.Places.Contains(name)).OrderBy(server => server.Place != name).ToList();
+        var former = all.Where(server => server.Name == name || server.Places.Contains(name)).OrderBy(server => !server.HasKey).ThenBy(server => server.Name != name).ToList();
         return former.Count > 0 ? former
             : throw new FormatException($"You have never played at {typed}{(all.Count == 0 ? "" : $", but at {string.Join(", ", all.Select(static server => server.Name))}")}");
     }
@@ -160,8 +160,8 @@ sealed class HomeSearch : IDisposable
         foreach (var other in Known.Where(server => server.Name != name && server.Places.Contains(place) && (!server.HasKey || server.PublicKeys.Contains(key))))
             Note(other.Name, PlaceNote, other.Places.Where(at => at != place));
         Note(name, PlaceNote, Notes(name, PlaceNote).Prepend(place).Distinct());
-        // By his word he may have taken another's server for this one, which has the older key.
-        Note(name, KeyNote, Notes(name, KeyNote).Append(key).Distinct());
+        // By his word he may have taken another's server for this one, which has the older key. What has proved one always can.
+        Note(name, KeyNote, Notes(name, KeyNote).Where(one => one != FormerServer.NoKey).Append(key).Distinct());
     }
 
     /// <summary>Asked on the game's own thread.</summary>

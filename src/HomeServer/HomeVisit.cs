@@ -34,19 +34,23 @@ public sealed class HomeVisit : IDisposable
     /// <summary>Joins the server at that address or, without one, the player's own or one for all that runs on this machine; if none does, it starts one.</summary>
     /// <param name="isAtHome">The player goes on after his own server has ended: no other would know him.</param>
     /// <param name="former">One of them may be at the address now.</param>
-    /// <param name="isSaid">The player says that it is.</param>
+    /// <param name="said">As which the player says to know it.</param>
     /// <exception cref="IOException">Nobody answers at the address, or another server than the player says, or the server can't start.</exception>
     public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null, bool isAtHome = false,
-        IReadOnlyList<FormerServer>? former = null, bool isSaid = false)
+        IReadOnlyList<FormerServer>? former = null, string? said = null)
     {
         if (address != null)
         {
             var visit = await Join(address, options, true) ?? throw new IOException($"no home server answers at {address}");
             foreach (var one in former ?? [])
-                if (visit.Former == null && await one.MayBe(visit)) visit.Former = one;
-            // Its key may have been lost. Where it was last, his word lets it hear again what it has heard there.
-            if (isSaid)
-                visit.Former ??= former!.FirstOrDefault(one => one.Place == visit.Address)
+            {
+                if (!await one.MayBe(visit)) continue;
+                visit.Former = one;
+                break;
+            }
+            // Its key may have been lost. Where it was last, it hears again what it has heard there, if he names that very place.
+            if (said != null)
+                visit.Former ??= former!.FirstOrDefault(one => one.Place == visit.Address && (NameOf(said) ?? said).StartsWith(visit.Address, StringComparison.Ordinal))
                     ?? throw new IOException($"the home server at {address} is not the one that the player means");
             return visit;
         }

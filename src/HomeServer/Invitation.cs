@@ -54,7 +54,8 @@ public sealed record Invitation(string Pages, string PublicKey, IReadOnlyList<st
         var question = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
         using var answer = await web.GetAsync(new Uri(new(Pages), HomePages.Signature + question));
         if (answer.StatusCode == HttpStatusCode.NotFound) return FormerServer.NoKey;
-        return KeyRing.IsSigned(question, await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync(), PublicKey) ? PublicKey : FormerServer.NoKey;
+        // Several stand in one note, with blanks between them.
+        return !PublicKey.Contains(' ') && KeyRing.IsSigned(question, await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync(), PublicKey) ? PublicKey : FormerServer.NoKey;
     });
 
     static async Task<T?> Try<T>(Func<HttpClient, Task<T?>> ask) where T : class

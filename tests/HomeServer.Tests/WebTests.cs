@@ -327,7 +327,7 @@ public class WebTests
         {
             try
             {
-                using var visit = await HomeVisit.Begin(Options("own"), $"127.0.0.1:{port}", former: [former], isSaid: true);
+                using var visit = await HomeVisit.Begin(Options("own"), $"127.0.0.1:{port}", former: [former], said: "x");
                 return true;
             }
             catch (IOException)

@@ -36,6 +36,8 @@ public sealed class HomeSearchTests : IDisposable
     // They change places, and back again.
     [InlineData("FG.: a=a b=b", "GF.: a?b=b b?a=a a=b b=a", "FG.: b=b a=a", "GF.: a=b b=a", "G.F: c?a=a a=b")]
     [InlineData("FGH: a=a b=b c=c", "HFG: a?c=c b?a=a c?b=b", "GHF: a?b=b b?c=c c?a=a", "HFG: a=c b=a c=b", "FGH: a=a b=b c=c")]
+    // He was there under two names.
+    [InlineData("F..: a=a", ".F.: b=b", "F..: a?b=b a=b", "..F: c?a=a c?b=b c?a=a c=a")]
     // He has taken another's server for his friend's.
     [InlineData("F..: a=a", "H..: a?a=a a=a", "HF.: b?a=a a=a b=a a=a")]
     public void Each_server_knows_the_player_by_one_name_wherever_it_is(params string[] evenings)
@@ -54,6 +56,34 @@ public sealed class HomeSearchTests : IDisposable
             }
             foreach (var server in servers) server.Dispose();
         }
+    }
+
+    [Fact]
+    public void Only_who_names_its_last_address_tells_his_secret_to_a_server_that_has_lost_its_key()
+    {
+        string first, second;
+        using (var server = Start()) Play(first = At(server));
+        using (var server = Start()) Play(second = At(server), first);
+        using (Start("heir", second))
+        {
+            Assert.Throws<IOException>(() => Play(second, first));
+            Assert.Equal(second, Play(second));
+        }
+        using (Start("other", first)) Assert.Equal(first + "-2", Play(first));
+        File.Delete($"{folder.Path}/other/gate-key.pem");
+        using (Start("other", first)) Assert.Equal((first + "-3", first + "-2"), (Play(first), Play(first, first + "-2")));
+    }
+
+    [Fact]
+    public void Nobody_who_proves_nothing_is_taken_for_a_server_that_has_proved_its_key()
+    {
+        using var server = Start();
+        using var heir = Start("heir");
+        string first;
+        using (var older = Older(server, 0)) Play(first = $"127.0.0.1:{older.Port}");
+        Assert.Equal(first, Play(At(server), first));
+        using (Older(heir, new Uri($"http://{first}").Port)) Assert.Equal(first + "-2", Play(first));
+        Assert.Equal(first, Play(At(server), first));
     }
 
     [Fact]
@@ -104,6 +134,13 @@ public sealed class HomeSearchTests : IDisposable
         HomeThread server = new(new(EmptyWorld.Content, $"{folder.Path}/{name}") { Port = address == null ? 0 : new Uri($"http://{address}").Port });
         if (address != null) Assert.Equal(address, At(server));
         return server;
+    }
+
+    /// <summary>The same server, as one that doesn't sign yet.</summary>
+    static WebServer Older(HomeThread server, int port)
+    {
+        var invitation = Ask(At(server));
+        return new WebServer(false, port, request => request.Path.StartsWithSegments("/Signature") ? WebReply.NotFound : WebReply.Text(invitation.Get(request.Path).Result ?? "")).Start();
     }
 
     static Invitation Ask(string address) => Invitation.Ask(address).Result!;
