@@ -25,7 +25,6 @@ sealed class GameCommand : ClientCommand
         {
             home.LeadToBundles();
             (Launcher.TablesRead, Launcher.IsWayKnown) = (home.Tell, () => home.IsKnown);
-            if (given["--server"] != null) Launcher.HomeFault = given["--was"] == null ? "ServerError" : "FormerServerError";
             Scenes.Load("Launch");
         }, pack);
     }

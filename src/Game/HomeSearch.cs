@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Threading;
 using System.Threading.Tasks;
@@ -13,18 +14,18 @@ using Runner;
 /// <summary>Finds or starts the home server while the window opens, and tells the client the way.</summary>
 sealed class HomeSearch : IDisposable
 {
-    /// <summary>Settings of a server, kept under the address by which the player is known there: its public key, and where it was last.</summary>
+    /// <summary>Settings of a server, kept under the name by which the player is known there, with blanks between several: see <see cref="FormerServer"/>.</summary>
     const string KeyNote = "ServerKey", PlaceNote = "ServerPlace";
 
     readonly PackFolder? pack;
-    /// <summary>By which older address the player says to be known.</summary>
-    readonly string? said;
+    /// <summary>What the player reads when that server isn't found.</summary>
+    readonly string fault;
     readonly Func<Task<HomeVisit>> begin;
     readonly CancellationTokenSource leaving = new();
     Task<HomeVisit>? visit;
     Invitation? told;
-    /// <summary>Where that is; "" at home.</summary>
-    string place = "";
+    /// <summary>Where that is, "" at home, and which key it has proved.</summary>
+    string place = "", key = "";
     WebServer? files;
     /// <summary>The player has asked to be let in, and isn't in the world yet.</summary>
     bool isWaiting;
@@ -34,12 +35,12 @@ sealed class HomeSearch : IDisposable
     /// <exception cref="FormatException">He was never there.</exception>
     public HomeSearch(string? address, string? older, PackFolder? pack)
     {
-        (this.pack, said) = (pack, older == null ? null : Recall(older));
-        var former = said == null ? null : new FormerServer(Note(said, PlaceNote, said), Note(said, KeyNote));
+        (this.pack, fault) = (pack, address == null ? "HomeError" : older == null ? "ServerError" : "FormerServerError");
+        var former = older != null ? Recall(older, address) : address != null ? BackAt(HomeVisit.NameOf(address)) : [];
         // Now: the client will soon look elsewhere for its content.
         var options = ServerCommand.Home with { PackFolder = pack?.Server, Leaving = leaving.Token };
         // Once told, it begins anew only where the player was at home, however he had written it.
-        begin = () => Task.Run(() => HomeVisit.Begin(options, told == null ? address : null, told != null, former));
+        begin = () => Task.Run(() => HomeVisit.Begin(options, told == null ? address : null, told != null, former, older));
         visit = begin();
     }
 
@@ -93,38 +94,74 @@ sealed class HomeSearch : IDisposable
     /// <summary>Call it when the client's tables are there, before the first login.</summary>
     public void Tell()
     {
-        var home = Visit;
+        Launcher.HomeFault = fault;
+        HomeVisit home;
+        try
+        {
+            home = Visit;
+        }
+        catch (StillThereException there)
+        {
+            (Launcher.HomeFault, Launcher.HomePlace) = ("StillThereError", there.Place);
+            throw;
+        }
         if (told == null)
         {
             EventManager.AddListener(EventConst.ON_SDK_LOGIN_SUCCESS, _ => isWaiting = true);
             EventManager.AddListener(EventConst.ON_ENTER_WORLD, _ => Enter());
         }
-        (told, place) = (home.Invitation, home.Address);
-        (PlayedServer.Address, PlayedServer.IsHomeAt) = (said ?? KnownAt(place), IsHomeAt);
+        (told, place, key) = (home.Invitation, home.Address, home.Key);
+        (PlayedServer.Address, PlayedServer.IsHomeAt) = (home.Former?.Name ?? KnownAt(place, key), IsHomeAt);
         foreach (var table in told.Tables) DataListManager.Inst.Parse(null, table);
         NET.GAME_RES.PublicKey = told.PublicKey;
     }
 
-    static string Note(string server, string kind, string otherwise = "") => StoredSettings.GetText(PlayedServer.SettingAt(server, kind), otherwise);
+    static List<FormerServer> Known => [.. CFG.Servers.Select(static server => new FormerServer(server, Notes(server, PlaceNote), Notes(server, KeyNote)))];
 
-    /// <summary>By an older address, if the player has said so and was in that world since.</summary>
-    static string KnownAt(string address) => address == "" ? "" : CFG.Servers.FirstOrDefault(server => Note(server, PlaceNote) == address) ?? address;
+    static string[] Notes(string server, string kind) =>
+        StoredSettings.GetText(PlayedServer.SettingAt(server, kind)).Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
-    static string Recall(string typed)
+    static void Note(string server, string kind, IEnumerable<string> notes) => StoredSettings.Set(PlayedServer.SettingAt(server, kind), string.Join(' ', notes));
+
+    /// <summary>By which name he is known to the server that is there now: another's may have taken the place of the one that he met there.</summary>
+    static string KnownAt(string address, string key)
     {
-        var all = CFG.Servers.ToList();
-        if (HomeVisit.NameOf(typed) is { } name && (all.Contains(name) ? name : KnownAt(name)) is var known && all.Contains(known)) return known;
-        throw new FormatException($"You have never played at {typed}{(all.Count == 0 ? "" : $", but at {string.Join(", ", all)}")}");
+        if (address == "") return "";
+        // Where he has said to be known by an older address, that counts.
+        var here = Known.Where(server => server.Place == address || server.Name == address).OrderBy(server => server.Places.FirstOrDefault() != address).ToList();
+        if ((here.Find(server => server.PublicKeys.Contains(key)) ?? here.Find(server => !server.HasKey && server.Place == address)) is { } known) return known.Name;
+        var name = address;
+        for (var i = 2; CFG.Servers.Contains(name); i++) name = $"{address}-{i}";
+        return name;
+    }
+
+    /// <summary>Servers that the player has followed there once, and from there to other places.</summary>
+    static List<FormerServer> BackAt(string? address) =>
+        Known.FindAll(server => server.HasKey && server.Name != address && server.Place != address && server.Places.Contains(address));
+
+    static List<FormerServer> Recall(string typed, string? address)
+    {
+        var all = Known;
+        // The second server at an address has a name that is none.
+        var name = all.Exists(server => server.Name == typed) ? typed : HomeVisit.NameOf(typed);
+        // There, it tells one name from another; elsewhere, he means whichever was there, and first the one that can prove it.
+        if (HomeVisit.NameOf(address!) == name && all.Find(server => server.Name == name) is { } same) return [same];
+        var former = all.Where(server => server.Name == name || server.Places.Contains(name)).OrderBy(server => !server.HasKey).ThenBy(server => server.Name != name).ToList();
+        return former.Count > 0 ? former
+            : throw new FormatException($"You have never played at {typed}{(all.Count == 0 ? "" : $", but at {string.Join(", ", all.Select(static server => server.Name))}")}");
     }
 
     void Enter()
     {
         isWaiting = false;
-        if (place == "") return;
+        if (place == "" || PlayedServer.Typed != null) return;
+        var name = PlayedServer.Address!;
         // Whom he was there before comes back by "--was" only.
-        if (KnownAt(place) is var before && before != PlayedServer.Address) StoredSettings.Delete(PlayedServer.SettingAt(before, PlaceNote));
-        StoredSettings.Set(PlayedServer.Setting(PlaceNote), place);
-        StoredSettings.Set(PlayedServer.Setting(KeyNote), told!.PublicKey);
+        foreach (var other in Known.Where(server => server.Name != name && server.Places.Contains(place) && (!server.HasKey || server.PublicKeys.Contains(key))))
+            Note(other.Name, PlaceNote, other.Places.Where(at => at != place));
+        Note(name, PlaceNote, Notes(name, PlaceNote).Prepend(place).Distinct());
+        // By his word he may have taken another's server for this one, which has the older key. What has proved one always can.
+        Note(name, KeyNote, Notes(name, KeyNote).Where(one => one != FormerServer.NoKey).Append(key).Distinct());
     }
 
     /// <summary>Asked on the game's own thread.</summary>

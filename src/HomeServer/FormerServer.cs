@@ -1,25 +1,26 @@
-using System.Security.Cryptography;
 using System.Threading.Tasks;
 
 namespace HomeServer;
 
-/// <summary>A server that, as its player says, has another address now.</summary>
-/// <param name="Place">Where it was last, as <see cref="HomeVisit.Address"/> named it.</param>
-/// <param name="PublicKey">That it had there; empty when the player was there before anybody noted it.</param>
-public sealed record FormerServer(string Place, string PublicKey)
+/// <summary>A server on which the player was before; it may have another address now, and another server its older one.</summary>
+/// <param name="Name">By which he is known there: the address at which he met it.</param>
+/// <param name="Places">Where it was, as <see cref="HomeVisit.Address"/> named it, the last one first; none when nobody noted it.</param>
+/// <param name="PublicKeys">That it has proved, or <see cref="NoKey"/>; none when nobody noted it.</param>
+public sealed record FormerServer(string Name, IReadOnlyList<string> Places, IReadOnlyList<string> PublicKeys)
 {
-    /// <summary>Whether nothing speaks against it: whoever is taken for that server hears what opens the player's characters on it.</summary>
-    internal async Task<bool> MayBe(Invitation found)
-    {
-        var there = Invitation.Ask(Place);
-        if (PublicKey == "") return await there == null;
-        // One that is still there could be asked by the other one, which then passes its answer on.
-        return await IsAt(found) && (await there is not { } other || !await IsAt(other));
-    }
+    /// <summary>Stands for a server that proves nothing.</summary>
+    public const string NoKey = "-";
 
-    async Task<bool> IsAt(Invitation place)
+    public string Place => Places.Count > 0 ? Places[0] : Name;
+    /// <summary>Else only its place speaks for it.</summary>
+    public bool HasKey => PublicKeys.Any(static key => key != NoKey);
+
+    /// <summary>Whether nothing speaks against it: whoever is taken for that server hears what opens the player's characters on it.</summary>
+    /// <exception cref="StillThereException">It is, but one of the two may only pass on what the other answers.</exception>
+    internal async Task<bool> MayBe(HomeVisit found)
     {
-        var question = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
-        return await place.Get(HomePages.Signature + question) is { } answer && KeyRing.IsSigned(question, answer, PublicKey);
+        if (HasKey && (found.Key == NoKey || !PublicKeys.Contains(found.Key))) return false;
+        if (Place == found.Address || await Invitation.Ask(Place) is not { } there) return true;
+        return found.Key == NoKey || await there.ProveKey() != found.Key ? HasKey : throw new StillThereException(Place);
     }
 }

@@ -20,6 +20,10 @@ public sealed class HomeVisit : IDisposable
     public Invitation Invitation { get; }
     /// <summary>By which the player is known there: <see cref="NameOf"/> what he typed; "" for his own server.</summary>
     public string Address { get; }
+    /// <summary>The public key that the server has proved, or <see cref="FormerServer.NoKey"/>.</summary>
+    public string Key { get; private init; } = FormerServer.NoKey;
+    /// <summary>Which of those that the player may have meant it is.</summary>
+    public FormerServer? Former { get; private set; }
     /// <summary>The server ends with the game.</summary>
     public bool IsOwn => own != null;
     /// <summary>The player's own server, which ran outside of this game, doesn't answer there any more.</summary>
@@ -29,16 +33,26 @@ public sealed class HomeVisit : IDisposable
 
     /// <summary>Joins the server at that address or, without one, the player's own or one for all that runs on this machine; if none does, it starts one.</summary>
     /// <param name="isAtHome">The player goes on after his own server has ended: no other would know him.</param>
-    /// <param name="former">As what the player knows the server at the address.</param>
+    /// <param name="former">One of them may be at the address now.</param>
+    /// <param name="said">As which the player says to know it.</param>
     /// <exception cref="IOException">Nobody answers at the address, or another server than the player says, or the server can't start.</exception>
-    public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null, bool isAtHome = false, FormerServer? former = null)
+    public static async Task<HomeVisit> Begin(HomeOptions options, string? address = null, bool isAtHome = false,
+        IReadOnlyList<FormerServer>? former = null, string? said = null)
     {
         if (address != null)
         {
             var visit = await Join(address, options, true) ?? throw new IOException($"no home server answers at {address}");
-            // Where it was last, it may hear again what it has heard there.
-            return former == null || former.Place == visit.Address || await former.MayBe(visit.Invitation) ? visit
-                : throw new IOException($"the home server at {address} is not the one that was at {former.Place}");
+            foreach (var one in former ?? [])
+            {
+                if (!await one.MayBe(visit)) continue;
+                visit.Former = one;
+                break;
+            }
+            // Its key may have been lost. Where it was last, it hears again what it has heard there, if he names that very place.
+            if (said != null)
+                visit.Former ??= former!.FirstOrDefault(one => one.Place == visit.Address && (NameOf(said) ?? said).StartsWith(visit.Address, StringComparison.Ordinal))
+                    ?? throw new IOException($"the home server at {address} is not the one that the player means");
+            return visit;
         }
         for (var watch = Stopwatch.StartNew(); ;)
             try
@@ -92,8 +106,10 @@ public sealed class HomeVisit : IDisposable
     {
         if (await Invitation.Ask(address) is not { } found) return null;
         var isShared = await found.Get(HomePages.Shared) != null;
-        if (await IsHome(found, options)) return new(found, options) { IsBorrowed = !isChosen && !isShared };
-        return isChosen || isShared ? new(found, options, address: Name(Invitation.PageOf(address)!)) : null;
+        if (await IsHome(found, options)) return new(found, options) { IsBorrowed = !isChosen && !isShared, Key = found.PublicKey };
+        // Whom it knows him as depends on it: without an answer he would be somebody new.
+        if (!isChosen && !isShared || await found.ProveKey() is not { } key) return null;
+        return new(found, options, address: Name(Invitation.PageOf(address)!)) { Key = key };
     }
 
     /// <summary>Only the server of the player's own folder hears the secret for home.</summary>

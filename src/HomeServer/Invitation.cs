@@ -1,4 +1,6 @@
+using System.Net;
 using System.Net.Http;
+using System.Security.Cryptography;
 using System.Threading.Tasks;
 
 namespace HomeServer;
@@ -44,6 +46,17 @@ public sealed record Invitation(string Pages, string PublicKey, IReadOnlyList<st
 
     /// <returns>None for a page that the server doesn't have.</returns>
     public Task<string?> Get(string page) => Try(web => web.GetStringAsync(new Uri(new(Pages), page))!);
+
+    /// <summary>The public key, if the server has the secret half; <see cref="FormerServer.NoKey"/> when it can't prove it, as older ones.</summary>
+    /// <returns>None without an answer.</returns>
+    public Task<string?> ProveKey() => Try(async web =>
+    {
+        var question = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
+        using var answer = await web.GetAsync(new Uri(new(Pages), HomePages.Signature + question));
+        if (answer.StatusCode == HttpStatusCode.NotFound) return FormerServer.NoKey;
+        // Several stand in one note, with blanks between them.
+        return !PublicKey.Contains(' ') && KeyRing.IsSigned(question, await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync(), PublicKey) ? PublicKey : FormerServer.NoKey;
+    });
 
     static async Task<T?> Try<T>(Func<HttpClient, Task<T?>> ask) where T : class
     {

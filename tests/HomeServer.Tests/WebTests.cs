@@ -309,8 +309,8 @@ public class WebTests
         using (var before = new HomeThread(Options("friend")))
         {
             var invitation = (await Invitation.Ask($"127.0.0.1:{before.Home.Port}"))!;
-            known = new($"127.0.0.1:{before.Home.Port}", invitation.PublicKey);
-            unnoted = known with { PublicKey = "" };
+            known = new($"127.0.0.1:{before.Home.Port}", [], [invitation.PublicKey]);
+            unnoted = known with { PublicKeys = [] };
             // It is still there, and whoever passes its answers on isn't it.
             using var relay = new WebServer(false, 0, request => WebReply.Text(invitation.Get(request.Path).Result ?? "")).Start();
             Assert.Equal((false, false), (await IsKnown(relay.Port, known), await IsKnown(relay.Port, unnoted)));
@@ -327,7 +327,7 @@ public class WebTests
         {
             try
             {
-                using var visit = await HomeVisit.Begin(Options("own"), $"127.0.0.1:{port}", former: former);
+                using var visit = await HomeVisit.Begin(Options("own"), $"127.0.0.1:{port}", former: [former], said: "x");
                 return true;
             }
             catch (IOException)

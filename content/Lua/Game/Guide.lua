@@ -116,6 +116,7 @@ function M.LookAgain()
 end
 
 function M.Start(id)
+  if id == M.known then return end
   local row = rowOf(id, 1)
   -- Battles for tests start some that nobody wrote. An error here would reach the fighter who has just appeared.
   if not row then return print('there is no guide ' .. id) end
@@ -129,7 +130,10 @@ end
 
 function M.Bind()
   News.On('START_GUIDE', M.Start)
-  News.On('UPDATE_LOADING_PHASE', M.End)
+  News.On('UPDATE_LOADING_PHASE', function()
+    M.known = nil
+    M.End()
+  end)
   News.On('REQ_SOLO_DUNGEON_RESULT', M.End)
 end
 

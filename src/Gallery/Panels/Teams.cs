@@ -88,6 +88,7 @@ public sealed class Teams : PanelScene
         TakeIn();
         Do("Enter challenges him", () => Hand.Tap(Key.Enter));
         WaitUntil("it comes to a fight", static () => Asked("MSG_CG_ENTER_ARENA_MAP"));
+        Do("it doesn't come", UI.CloseWait);
         Do("Escape", () => Hand.Tap(Key.Escape));
     }
 

@@ -16,7 +16,7 @@ public sealed class Updating : InterfaceScene
     [
         "ChannelCfgValidError", "DownloadChannelError", "DownloadRouteError", "DownloadResXMLError", "DownloadServerListError",
         "DownloadFileError", "DecompressingFileError", "CapacityNotEnough", "InitResDataError", "LoadBundlesError", "StartError", "HomeError", "ServerError",
-        "FormerServerError",
+        "FormerServerError", "StillThereError",
     ];
 
     Panel_UpdateRes panel = null!;
@@ -64,7 +64,7 @@ public sealed class Updating : InterfaceScene
         }
         foreach (var fault in faults)
         {
-            Do(fault, () => panel.OpenTipsDetails(fault, () => answer = "again", () => answer = "quit"));
+            Do(fault, () => panel.OpenTipsDetails(fault, () => answer = "again", () => answer = "quit", "192.168.1.7:27180"));
             Check("it asks", () => Question.ActiveSelf && Said("TipsDetailsNode/TipsBg/TipsDetailText"));
             Tap("between its buttons", .5f);
             Check("it still asks", () => Question.ActiveSelf && answer == "");

@@ -80,7 +80,7 @@ sealed class KeyRing
     public string Seal(string text) =>
         BigInteger.ModPow(Number(Encoding.UTF8.GetBytes(text)), exponent, modulus).ToString("x", CultureInfo.InvariantCulture);
 
-    /// <returns>None where no key is; players ask for the public one at each start, so another serves as well.</returns>
+    /// <returns>None where no key is. Another serves as well, but each friend must say once that it is still the same server.</returns>
     static RSAParameters? Read(string file)
     {
         if (!File.Exists(file)) return null;

@@ -52,10 +52,14 @@ public partial class SkillManager
         return int.MaxValue;
     }
 
+    /// <remarks>What costs energy never becomes free: it would always be ready, and nobody hears again of what is ready already.</remarks>
     public void ReduceEnergyLimit(SkillType skillType, int value)
     {
         foreach (var skill in OfType(skillType))
-            skill.SetEnergyLimit(skill.GetEnergyLimit() - value);
+        {
+            var limit = skill.GetEnergyLimit();
+            skill.SetEnergyLimit(Math.Max(limit - value, Math.Min(limit, 1)));
+        }
     }
 
     public void SetEnergyLimit(SkillType skillType, int energyLimit)

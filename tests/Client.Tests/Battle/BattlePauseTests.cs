@@ -43,6 +43,9 @@ public sealed class BattlePauseTests : BattleTest
         // Whoever is shown how to call a soul learns its keys.
         Assert.Equal([null], Run("press(false) return cast"));
         Assert.Equal([true], Run("press(true) return own.skills[cast].isSoul and Guide.id == nil"));
+        // Nor is he taught again what he has just done.
+        EventManager.Dispatch(EventConst.START_GUIDE, 463);
+        Assert.Equal([null], Run("return Guide.id"));
 
         EventManager.Dispatch(EventConst.START_GUIDE, 462);
         Step(1);
@@ -116,6 +119,56 @@ public sealed class BattlePauseTests : BattleTest
         }
 
         static List<Vector2> Asides() => [.. CharacterManager.Inst.ActorList.Values.Where(static actor => actor != null).Select(static actor => actor.Place.aside)];
+    }
+
+    [Fact]
+    public void Whoever_walks_while_somebody_speaks_goes_round_all_others_and_they_stand_still()
+    {
+        using ClientBattle battle = new(9101, 7, static (_, _) => { });
+        Listen(battle, 1.6f);
+        Click("Panel_BattleDialog", "Area_Confirm");
+        battle.Step();
+        Until(battle, () => Find("Panel_BattleDialog") != null);
+        var places = Fighters().ToDictionary(static one => one, static one => one.Place.aside);
+        HashSet<Actor> walkers = [];
+        var air = float.MaxValue;
+        for (var i = 0; i < 90; i++)
+        {
+            battle.Step();
+            foreach (var one in Fighters().Where(static one => one.FsmManager!.CurFsmState is { FsmStateType: FsmStateType.RUN_IN_BATTLE, IsEnd: false }))
+            {
+                walkers.Add(one);
+                air = Math.Min(air, Fighters().Where(other => other != one).Min(other => Vector2.Distance(one.Place.At, other.Place.At) - one.Radius - other.Radius));
+            }
+        }
+        Assert.NotEmpty(walkers);
+        Assert.True(air > 0, $"{air}");
+        Assert.All(places, one => Assert.True(walkers.Contains(one.Key) || one.Key.Place.aside == one.Value));
+
+        static IEnumerable<Actor> Fighters() => CharacterManager.Inst.ActorList.Values.OfType<Actor>().Where(static one => one != null && one.Info.isBattleMode && !one.Info.IsDead && one.Object.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void A_touch_that_was_on_its_way_closes_no_words_that_are_new()
+    {
+        using ClientBattle battle = new(9101, 7, static (_, _) => { });
+        Listen(battle, 1.3f);
+        Click("Panel_BattleDialog", "Area_Confirm");
+        battle.Step();
+        Assert.NotNull(Find("Panel_BattleDialog"));
+        for (var i = 0; i < 10; i++) battle.Step();
+        Click("Panel_BattleDialog", "Area_Confirm");
+        battle.Step();
+        Assert.Null(Find("Panel_BattleDialog"));
+    }
+
+    /// <summary>Until somebody has spoken for so long whose words are new.</summary>
+    static void Listen(ClientBattle battle, float seconds)
+    {
+        Until(battle, () => Find("Panel_Battle") != null);
+        Run("require 'UI.Battle.Screens'.isKnown = false");
+        Until(battle, () => Find("Panel_BattleDialog") != null);
+        for (var left = seconds; left > 0; left -= ClientBattle.Frame) battle.Step();
     }
 
     [Fact]

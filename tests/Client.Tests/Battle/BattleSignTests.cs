@@ -292,7 +292,14 @@ public sealed class BattleSignTests : BattleTest
         Run("show '' show '1 243 342' call(archer, guardian, dancer) out(archer) out(dancer) out(guardian) show('1 243 342', 1)");
         Assert.Equal("", Note());
         Run("show('1 243 342', 1, 2)");
+        battle.Step();
         Assert.Equal(Say("soulOther", "dancer"), Note());
+        // Whoever was called first is out last: then all three light their signs at one moment.
+        Run("show '' show '1 243 342' call(archer, guardian, lancer) out(guardian) out(lancer)");
+        for (var i = 0; i < 75; i++) battle.Step();
+        Run("out(archer) show('1 243 342', 1) show('1 243 342', 1, 2) show('1 243 342', 1, 2, 3)");
+        battle.Step();
+        Assert.Equal("", Note());
     }
 
     [Fact]

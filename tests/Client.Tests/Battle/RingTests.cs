@@ -39,11 +39,11 @@ public sealed partial class RingTests : IDisposable
 
     static string TextOf(string table) => File.ReadAllText(Path.Combine(EmptyWorld.Content, $"XML/{table}.xml"));
 
-    /// <returns>Who did what, when everybody wears such a ring alone.</returns>
+    /// <returns>Who did what, when everybody wears such a ring beside a young one of its kind.</returns>
     static string Fight(int kind, int years)
     {
         var party = XElement.Parse(TextOf("Client/GuideBattleHero"));
-        foreach (var hero in party.Elements()) hero.SetAttributeValue("SoulRing", $"{kind}:1:1:{years}");
+        foreach (var hero in party.Elements()) hero.SetAttributeValue("SoulRing", $"{kind}:1:1:800||{1L << 32 | (uint)kind}:1:2:{years}");
         DataListManager.Inst.Parse(null, party.ToString());
         LibraryCaches.Reset();
         using BareBattle battle = new(Dungeon, 7) { HasPlot = false };

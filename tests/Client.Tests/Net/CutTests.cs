@@ -274,6 +274,8 @@ public sealed class CutTests : IDisposable
     [InlineData("login")]
     [InlineData("tell again")]
     [InlineData("next battle")]
+    [InlineData("next battle without a link")]
+    [InlineData("next battle on a link that is just back")]
     public void A_victory_is_owed_until_the_server_could_write_it_down(string way)
     {
         WinWithoutLink();
@@ -297,7 +299,14 @@ public sealed class CutTests : IDisposable
         NET.Send(new MSG_CG_SET_BIRTHDAY { Birthday = "2000-01-02" });
         if (way == "login") Return();
         else if (way == "tell again") NET.TellBattleAgain();
-        else EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
+        else
+        {
+            var isLost = way != "next battle";
+            if (isLost) NET.Reconnect();
+            if (way.EndsWith("back", StringComparison.Ordinal)) game.ToGate();
+            EventManager.Dispatch(EventConst.REQ_CREATE_BATTLE, 9002);
+            if (isLost) game.CutAndReturn();
+        }
         game.Until(() => results.Count > 1);
         game.Live(15);
         Return();

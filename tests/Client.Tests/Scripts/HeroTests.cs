@@ -251,13 +251,59 @@ public sealed class HeroTests : ScreenTest
 
         // While that is still read, nothing has said yet what the next one costs.
         Press("Panel_Collection", "Confirm");
-        Assert.EndsWith("可换下年轻的一枚", Text("Panel_Collection", "Window/Ring"));
+        Assert.EndsWith("可换下铁背熊环", Text("Panel_Collection", "Window/Ring"));
         Assert.Equal(1, Run("return absorbed"));
         Frame(1);
         Press("Panel_Collection", "Confirm");
         Assert.Equal(2, Run("return absorbed"));
         Run("require 'UI.Panels'.Call('Panel_Collection', 'Choose', 1002)");
         Assert.Equal("裴惊鸿", Text("Panel_Collection", "Window/Title"));
+    }
+
+    [Theory]
+    [InlineData(1002)]
+    // Who stands there already.
+    [InlineData(1001)]
+    public void A_double_tap_on_a_portrait_spends_no_ring(int hero)
+    {
+        Run("""
+            local Me, Rings = require 'Game.Me', require 'UI.Heroes.Rings'
+            Me.heroes, Me.rings, absorbed = { [1001] = {}, [1002] = {} }, { { Id = 311, UidHigh = 0, UidLow = 1, EquipedHeroId = 0, Position = 0, Year = 800 } }, 0
+            Rings.Absorb = function() absorbed = absorbed + 1 end
+            LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Collection', '1001' })
+            """);
+        for (var i = 0; i < 15; i++) Frame(0.1f);
+        InterfaceKeys.Choose(Ui.Desk.Panel("Panel_Collection").Transform.Find("Shelf")!.Child(hero - 1001).Object);
+        for (var i = 0; i < 2; i++) Tap(Key.Enter);
+        Assert.Equal(0, Run("return absorbed"));
+        for (var i = 0; i < 5; i++) Frame(0.1f);
+        Tap(Key.Enter);
+        Assert.Equal(1, Run("return absorbed"));
+    }
+
+    [Theory]
+    [InlineData(0.05f)]
+    [InlineData(0.2f)]
+    public void Whoever_hammers_on_from_a_figure_makes_no_character_until_he_pauses(float pause)
+    {
+        Run("""
+            made = 0
+            package.loaded['Game.Ask'] = function() made = made + 1 end
+            require 'UI.Entry.Login'.characters = { { Uid = 7, Name = 'Anna', Level = 3, HeroId = 1001, Sex = 1 } }
+            """);
+        Ui.Desk.Show("Panel_SelectCharacter");
+        Frame(0.1f);
+        // "Another one" first shows whom one can be.
+        InterfaceKeys.Choose(Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Button_Figure2")!.Object);
+        for (var i = 0; i < 15; i++)
+        {
+            Tap(Key.Enter);
+            Frame(pause);
+        }
+        Assert.Equal(0, Run("return made"));
+        for (var i = 0; i < 6; i++) Frame(0.1f);
+        Tap(Key.Enter);
+        Assert.Equal(1, Run("return made"));
     }
 
     [Theory]

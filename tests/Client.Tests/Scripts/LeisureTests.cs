@@ -338,6 +338,7 @@ public sealed class LeisureTests : ScriptTest
     static void Press(string panel, string button)
     {
         UIEventListener.Get(UI.GetButtonElement(Desk.Panel(panel).Transform)[button].Object).onClick!(null!);
-        Frames(3);
+        // Longer than a question is deaf, however the clock rounds.
+        Frames(4);
     }
 }

@@ -56,5 +56,15 @@ public abstract class ScreenTest : IDisposable
         Touch(panel, button);
     }
 
+    protected static void Tap(Key key)
+    {
+        var window = (NullWindow)Screen.Window;
+        foreach (var isDown in (ReadOnlySpan<bool>)[true, false])
+        {
+            window.Next = input => input.Set(key, isDown);
+            Frame(0.05f);
+        }
+    }
+
     protected static void Touch(string panel, string button) => UIEventListener.Get(UI.GetButtonElement(Ui.Desk.Panel(panel).Transform)[button].Object).onClick!(null!);
 }

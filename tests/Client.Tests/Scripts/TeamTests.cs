@@ -82,6 +82,21 @@ public sealed class TeamTests : ScreenTest
         Until(() => map == 9201);
     }
 
+    [Theory]
+    [InlineData("require 'UI.Town.People'.Depart(9101)")]
+    [InlineData("require 'UI.Panels'.Call('Panel_Arena', 'Fight')")]
+    public void On_a_link_that_stands_still_nobody_goes_elsewhere_from_where_a_battle_will_fetch_him(string departure)
+    {
+        Ui.Desk.Show("Panel_Arena");
+        Until(() => Text("Panel_Arena", "Rank") != "");
+        NET.Protocol!.Gate = static (_, _) => { };
+        Run(departure);
+        for (var i = 0; i < 25; i++) Frame(1);
+        Assert.Equal(UIPanelName.PANEL_WAIT, PanelKeys.Topmost()!.panelKey);
+        Run("require 'Game.News'.Tell('MSG_ZGC_CREATE_DUGEON', { Result = ErrorCode.LevelLimit })");
+        Assert.False(UIManager.Inst.IsShowPanel(UIPanelName.PANEL_WAIT));
+    }
+
     [Fact]
     public void Whoever_follows_the_seal_to_the_arena_reads_what_it_had_to_tell()
     {

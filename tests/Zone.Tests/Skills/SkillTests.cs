@@ -76,6 +76,20 @@ public class SkillTests : ZoneTest
     }
 
     [Fact]
+    public void However_many_rings_make_a_skill_cheaper_it_never_becomes_free()
+    {
+        Bind((SkillType.Normal_Skill_1, "Energy='5' InitEnergy='2'"), (SkillType.Normal_Skill_2, "Energy='0' InitEnergy='0'"));
+        List<int> limits = [];
+        foreach (var type in new[] { SkillType.Normal_Skill_1, SkillType.Normal_Skill_2 })
+            for (var ring = 0; ring < 3; ring++)
+            {
+                Skills.ReduceEnergyLimit(type, 3);
+                limits.Add(Get(type).GetEnergyLimit());
+            }
+        Assert.Equal([2, 1, 1, 0, 0, 0], limits);
+    }
+
+    [Fact]
     public void An_active_skill_feeds_the_first_one_and_a_normal_attack_all()
     {
         Bind((SkillType.Normal_Skill_1, "Energy='50' InitEnergy='0'"), (SkillType.Normal_Skill_2, "Energy='10' InitEnergy='10' AddEnergy='20'"),

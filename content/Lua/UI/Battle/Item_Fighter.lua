@@ -1,5 +1,6 @@
 -- A hero of the player: his life, and above him what he has charged, each skill in its own place and the soul on top. A touch of a disc
 -- casts it, one of the portrait the lowest skill.
+local Guide = require 'Game.Guide'
 local Rewards = require 'Game.Rewards'
 local Motion = require 'Game.Motion'
 local Messages = require 'Net.Messages'
@@ -206,6 +207,8 @@ function M:Cast(skill)
   if not self:CanCast(skill) then return end
   SoundManager.Inst:PlayCue 'UI_button'
   News.Tell('Cast', skill.id)
+  -- Nobody teaches him in this battle what he does already.
+  if skill.isSoul then Guide.known = 463 end
   Messages.Send('MSG_CG_CAST_HERO_SKILL', { HeroId = self.id, SkillId = skill.id })
 end
 

@@ -12,6 +12,8 @@ local scenes = {
 local waits = { [13] = 3.3 }
 -- Seconds in which words are read that one has heard before, and those for each byte.
 local glance, pace = 1.5, 0.03
+-- Seconds in which somebody sees that the battle has stopped, whose hand was on its way to a sign.
+local unread = 1.5
 
 function M:OnMade()
   -- Nobody closes unread words with a touch that was meant for a sign.
@@ -49,7 +51,7 @@ function M:OnUpdate()
 end
 
 function M:ShowWords(isOn)
-  self:Startle()
+  self:Startle(not Screens.isKnown and unread or nil)
   self.object.Transform:Find 'Note'.Object:SetActive(isOn)
   self.areas.Confirm.Object:SetActive(isOn)
 end

@@ -123,7 +123,9 @@ function M:Again()
     self:Close()
     return VideoManager.Inst:Replay()
   end
-  local function fight() LuaEventManager.Dispatch(Event.REQ_CREATE_BATTLE, self.result.zone) end
+  local function fight()
+    if Screens.AwaitBattle() then LuaEventManager.Dispatch(Event.REQ_CREATE_BATTLE, self.result.zone) end
+  end
   local text, hero
   if not self.result.isWon then text, hero = require 'UI.Town.People'.Overlooked() end
   if not text then return fight() end

@@ -15,6 +15,8 @@ local M = { isAuto = false, casts = 0, fought = 0 }
 local won = DungeonResult.Success
 -- Seconds of the real clock between the last blow and the scroll: all look at the player, or somebody falls.
 local lastLook, lastFall = 4.5, 2
+-- Seconds until a link that has died without a word is surely missed.
+local longest = 30
 -- Whoever lets more seconds pass for each cast leaves most of what is charged.
 local idleness = 4
 local panels = { 'Panel_Battle', 'Panel_Replay', 'Panel_BattleResult', 'Panel_BattleDialog' }
@@ -71,6 +73,14 @@ end
 
 -- A battle that is still being fetched would open in the next character's town.
 function M.Forget() M.wanted, M.isPaid, M.isUnkept, M.isBeaten = nil, nil, nil, nil end
+
+-- For whoever asks for a battle: it is its own answer, only a refusal comes as one, and it would fetch him from wherever he went meanwhile.
+-- Returns nothing while a link that was lost is taken up again: nobody would hear him.
+function M.AwaitBattle()
+  if NET.IsReturning then return Tips.Refuse 'Common.late' end
+  UI.Wait(longest)
+  return true
+end
 
 function M.Leave()
   M.isLeaving = true
@@ -136,6 +146,10 @@ end
 
 function M.Bind()
   News.On('MSG_ZGC_DUNGEON_REWARD', onReward)
+  News.On('MSG_ZGC_CREATE_DUGEON', function(answer)
+    UI.CloseWait()
+    if answer.Result ~= ErrorCode.Success then Tips.Explain(answer.Result) end
+  end)
   News.On('MSG_ZGC_BATTLE_RESULT_FPS', function(record) finish { isWon = record.result == won, zone = MapManager.Inst:DungeonOf(MapManager.Inst.ZoneID), fallen = countFallen(), isReplay = true } end)
   News.On('DOWNLOAD_VIDEO_FINISH', function(name)
     if name ~= M.wanted then return end

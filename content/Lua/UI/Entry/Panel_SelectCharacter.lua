@@ -24,7 +24,11 @@ local nameFaults = { [ErrorCode.NameLength] = true, [ErrorCode.SpecWord] = true,
 
 function M:OnMade()
   self.name = self:Part('Name', InputField)
-  for i = 1, places do self:OnTouch('Figure' .. i, function() self:Touch(i) end) end
+  for i = 1, places do self:OnTouch('Figure' .. i, function()
+    self:Touch(i)
+    InterfaceKeys.LetGo()
+    if InterfaceKeys.GoesOn then self:Startle() end
+  end) end
   self:OnTouch('Confirm', self.Go)
   self.object:Add(KeyListener).onKeyDown = function(key) if self.looks and key == 'Enter' then self.looks = look end end
   self:On('MSG_GC_CREATE_CHARACTER', self.Enter)
@@ -115,6 +119,8 @@ function M:Go()
   if Login.step == 'enter' then return end
   local one = self.shown[self.index]
   if not self.isNew then return Login.Enter(one) end
+  -- A character stays for good: whoever hammers on from a figure has to pause first.
+  if not self:IsHeard() then return self:Startle() end
   local name = self:NewName()
   if name == '' then
     Tips.Refuse 'Entry.noName'
@@ -129,6 +135,7 @@ function M:Refuse(code)
   if nameFaults[code] then
     local function rename()
       if Names.IsProposed(self.name.Text) then self.name.Text = Names.Propose(self.name.Text) end
+      self:Startle()
       self.name:Focus()
     end
     if code == ErrorCode.NameExisted then Login.RefuseName(self:NewName(), 'name' .. code, rename) else Trouble('name' .. code, rename) end

@@ -112,7 +112,10 @@ function M:Refresh()
   self:Write('Window/Title', Rewards.NameOf('hero', self.hero))
   self:Write('Window/Level', hero and Texts('Heroes.level', { level = hero.Level, power = hero.Power }) or '')
   local ring, place = Rings.NextFor(self.hero)
-  self:Write('Window/Ring', self.lesson or ring and Texts(Rings.WornBy(self.hero)[place] and 'Heroes.replaces' or 'Heroes.waits', { ring = Rewards.NameOf('ring', ring.Id), years = ring.Year }) or Texts(noRing(self.hero)))
+  local younger = Rings.WornBy(self.hero)[place]
+  self:Write('Window/Ring', self.lesson or ring and Texts(younger and 'Heroes.replaces' or 'Heroes.waits', {
+    ring = Rewards.NameOf('ring', ring.Id), years = ring.Year, younger = younger and Rewards.NameOf('ring', younger.Id),
+  }) or Texts(noRing(self.hero)))
   self.object.Transform:Find 'Window/Button_Confirm/New'.Object:SetActive(ring ~= nil)
   self:Write('Window/Button_Walk/Text', Texts(self:IsSelf() and 'Heroes.isSelf' or 'Heroes.walk'))
 end
@@ -127,6 +130,8 @@ function M:ShowShelf()
     item.touched = function(one)
       self:Choose(one)
       InterfaceKeys.LetGo()
+      -- Whoever taps Enter twice means him, not his ring.
+      if InterfaceKeys.GoesOn then self:Startle() end
     end
     item:Show(hero, hero == self.hero)
   end

@@ -5,6 +5,7 @@ local Me = require 'Game.Me'
 local Messages = require 'Net.Messages'
 local Motion = require 'Game.Motion'
 local Rewards = require 'Game.Rewards'
+local Screens = require 'UI.Battle.Screens'
 local Texts = require 'Game.Texts'
 local Tips = require 'Game.Tips'
 local WriteName = require 'UI.WriteName'
@@ -19,7 +20,6 @@ function M:OnMade()
   self:Commit('Confirm', self.Fight, true)
   self:OnTouch('Defend', self.Defend)
   self:On('MSG_ZGC_ARENA_CHALLENGER_HERO_INFO', self.Tell)
-  self:On('MSG_ZGC_CREATE_DUGEON', function(_, answer) if self.object.ActiveInHierarchy then Tips.Explain(answer.Result) end end)
   self:On('Heroes', self.ShowOwn)
   -- The ladder has heard of it first.
   self:On('MSG_ZGC_CHALLENGER_RANK_CHANGE', function() if self.object.ActiveInHierarchy then self:OnOpen() end end)
@@ -158,10 +158,9 @@ function M:Tell(answer)
   self:ShowFoe()
 end
 
--- The battle itself is the answer; only a refusal comes as one.
 function M:Fight()
   if not self.chosen then return Tips.Refuse 'Common.late' end
-  Messages.Send('MSG_CG_ENTER_ARENA_MAP', { Index = self.chosen.Index })
+  if Screens.AwaitBattle() then Messages.Send('MSG_CG_ENTER_ARENA_MAP', { Index = self.chosen.Index }) end
 end
 
 -- By the present team's power the server chooses whom others meet who come for the own place.

@@ -41,10 +41,9 @@ function M.Open(feature, param)
   Me.Look('button', feature)
 end
 
--- The place itself is the answer; only a refusal comes as one.
 local function enter(dungeon)
   if not NET.IsConnectedToGate then return Tips.Refuse 'Town.noServer' end
-  Messages.Send('MSG_CG_CREATE_DUNGEON', { DungeonId = dungeon })
+  if Screens.AwaitBattle() then Messages.Send('MSG_CG_CREATE_DUNGEON', { DungeonId = dungeon }) end
 end
 
 -- What would help in the next battle, and is easily overlooked: whoever stays behind and, once one was lost, pages and rings that

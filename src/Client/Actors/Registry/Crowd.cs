@@ -29,7 +29,7 @@ sealed class Crowd : Script
 
     protected override void OnLateUpdate()
     {
-        // In a pause everybody stands where the player looks for him.
+        // In a pause everybody stands where the player looks for him, but whoever is on his way goes round the others, and to his place.
         var time = PlayerAutoAttack.Inst.IsStopClientDungeon ? 0 : Time.Delta;
         var all = CharacterManager.Inst.ActorList.Values;
         bodies.Clear();
@@ -38,7 +38,7 @@ sealed class Crowd : Script
             if (actor == null || !actor.Info.isBattleMode) continue;
             var place = actor.Place;
             var before = place.aside;
-            if (!actor.Info.IsDead) place.aside *= MathF.Exp(-Return * time);
+            if (!actor.Info.IsDead) place.aside *= MathF.Exp(-Return * (Walks(actor) ? Time.Delta : time));
             if (actor.Info.IsDead || !actor.Object.ActiveInHierarchy) continue;
             if (actor.IsHuge) place.aside = ToRim(place);
             bodies.Add(new(actor, before));
@@ -54,12 +54,14 @@ sealed class Crowd : Script
         }
         foreach (ref var body in some)
         {
-            if (!body.IsNew) body.Place.aside = body.Before + Limit(body.Place.aside - body.Before, (body.Runs ? Running : body.IsCrammed ? Crammed : Resting) * time);
+            if (!body.IsNew) body.Place.aside = body.Before + Limit(body.Place.aside - body.Before, body.Runs ? Running * Time.Delta : (body.IsCrammed ? Crammed : Resting) * time);
             body.Place.isParted = true;
         }
         foreach (var actor in all)
             if (actor != null && actor.Place.aside.LengthSquared() > Least * Least) actor.Place.StandAside();
     }
+
+    static bool Walks(Actor actor) => actor.FsmManager?.CurFsmState is { FsmStateType: FsmStateType.RUN_IN_BATTLE, IsEnd: false };
 
     // A shot is seen from elsewhere, but nobody moves for it.
     void TakeView()
@@ -137,7 +139,7 @@ sealed class Crowd : Script
         public Body(Actor actor, Vector2 before)
         {
             (Place, Radius, IsHero, IsHuge, Before, IsNew) = (actor.Place, actor.Radius, actor.Info.IsHero, actor.IsHuge, before, !actor.Place.isParted);
-            Runs = actor.FsmManager?.CurFsmState is { FsmStateType: FsmStateType.RUN_IN_BATTLE, IsEnd: false };
+            Runs = Walks(actor);
             if (IsHuge || actor.GetTarget().OrNull() is not { Info.IsDead: false } foe) return;
             float real = Vector2.Distance(Place.Own, foe.Place.Own), bodies = Radius + foe.Radius;
             if (real > bodies + Shot) return;

@@ -12,8 +12,11 @@ public class Launcher : Script
     /// <summary>The program's last word on the tables, before the title: the way to the home server. It is asked again when it fails.</summary>
     public static Action? TablesRead { get; set; }
 
-    /// <summary>What the player reads when it fails: his own server can't start, or another's doesn't answer.</summary>
+    /// <summary>What the player reads when it fails: his own server can't start, or another's doesn't answer. That word may choose it.</summary>
     public static string HomeFault { get; set; } = "HomeError";
+
+    /// <summary>The address that this text names, if any.</summary>
+    public static string HomePlace { get; set; } = "";
 
     /// <summary>Whether that word can be given at once; until then the picture goes on.</summary>
     public static Func<bool>? IsWayKnown { get; set; }
@@ -94,7 +97,7 @@ public class Launcher : Script
         yield return EndOfFrame.Wait;
         (Action? Work, string Fault, float Bar)[] steps =
         [
-            (Versions.Dispose, "StartError", .2f), (ResManager.Inst.InitResData, "InitResDataError", .3f), (TablesRead, HomeFault, .3f),
+            (Versions.Dispose, "StartError", .2f), (ResManager.Inst.InitResData, "InitResDataError", .3f), (TablesRead, "HomeError", .3f),
             (() => ResManager.Inst.LoadBaseAssetBundle(), "LoadBundlesError", .4f), (ReportDevice, "StartError", .5f),
         ];
         foreach (var (work, fault, bar) in steps)
@@ -102,7 +105,7 @@ public class Launcher : Script
             if (work == null) continue;
             if (!Guard.Run(work, fault))
             {
-                Ask(fault, () => StartLoadRes(null));
+                Ask(work == TablesRead ? HomeFault : fault, () => StartLoadRes(null));
                 yield break;
             }
             SetPreloadProcess(bar);
@@ -111,7 +114,7 @@ public class Launcher : Script
         CallLater(StartGame, .1f);
     }
 
-    void Ask(string fault, Action again) => updateResPanel.OrNull()?.OpenTipsDetails(fault, again, App.Quit);
+    void Ask(string fault, Action again) => updateResPanel.OrNull()?.OpenTipsDetails(fault, again, App.Quit, HomePlace);
 
     void SetPreloadProcess(float curProcess) => updateResPanel.OrNull()?.SetPreloadResProcess(curProcess, 1);
 

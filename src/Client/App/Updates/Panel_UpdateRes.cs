@@ -98,10 +98,11 @@ public class Panel_UpdateRes : Script
     public void SetPreloadResProcess(float current, float total) => ShowProcess(current, total, "");
 
     /// <param name="tipsDetails">Key of the text.</param>
-    public void OpenTipsDetails(string tipsDetails, Action? onConfirm, Action? onCancel)
+    /// <param name="server">An address for it.</param>
+    public void OpenTipsDetails(string tipsDetails, Action? onConfirm, Action? onCancel, string server = "")
     {
         tipsDetailsNode.SetActive(true);
-        tipsDetailsTxt.Text = GetHotfixTipsStr(tipsDetails);
+        tipsDetailsTxt.Text = GetHotfixTipsStr(tipsDetails).Replace("{server}", server);
         (onTipsConfirm, onTipsCancel) = (onConfirm, onCancel);
     }
 

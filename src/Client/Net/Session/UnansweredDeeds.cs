@@ -37,7 +37,8 @@ sealed class UnansweredDeeds
         Know();
         if (IsNextBattle(id))
         {
-            ForgetBattle();
+            // One that went nowhere takes no place.
+            if (isSent && !NET.IsReturning) ForgetBattle();
             return;
         }
         if (deeds.Count > 0 && deeds[^1].Id == id && record.SequenceEqual(deeds[^1].Body)) return;
