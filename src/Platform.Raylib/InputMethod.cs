@@ -1,5 +1,6 @@
 using System;
 using System.Runtime.InteropServices;
+using Platform.Core;
 using Ray = Raylib_cs.Raylib;
 
 namespace Platform.Raylib;
@@ -11,6 +12,9 @@ namespace Platform.Raylib;
 sealed unsafe partial class InputMethod
 {
     const uint DefaultContext = 16;
+    const nuint Escape = 0xff1b;
+    /// <summary>Seconds in which the input method may hand back an Escape that it has no use for.</summary>
+    const float LongestEcho = 3;
 
     struct KeyEvent
     {
@@ -31,6 +35,7 @@ sealed unsafe partial class InputMethod
 
     bool isOn = true;
     nint display = -1;
+    float echoEnd;
 
     public void Set(bool on)
     {
@@ -39,27 +44,49 @@ sealed unsafe partial class InputMethod
         _ = ImmAssociateContextEx((nint)Ray.GetWindowHandle(), 0, on ? DefaultContext : 0);
     }
 
-    /// <summary>Closes its list of signs by an Escape, which also comes to the window. All that is held stays so.</summary>
-    /// <returns>False where there is no such list.</returns>
+    /// <summary>
+    /// Closes its list of signs. Under X11 that takes an Escape, as anything else would let go of all held keys; the window sees it, too,
+    /// so ask <see cref="HasEscape"/> about each.
+    /// </summary>
+    /// <returns>False where there can't be such a list.</returns>
     public bool Cancel()
     {
         const int press = 2, release = 3;
-        const nuint escape = 0xff1b;
+        if (OperatingSystem.IsWindows())
+        {
+            const uint composition = 21, cancel = 4;
+            var handle = (nint)Ray.GetWindowHandle();
+            var context = ImmGetContext(handle);
+            _ = ImmNotifyIME(context, composition, cancel, 0);
+            _ = ImmReleaseContext(handle, context);
+        }
+        if (!OperatingSystem.IsLinux()) return true;
         if (!IsBetween || !Ray.IsWindowFocused() || !Open() || XGetInputFocus(display, out var window, out _) == 0 || window <= 1) return false;
-        KeyEvent e = new() { Display = display, Window = window, Root = XDefaultRootWindow(display), Code = XKeysymToKeycode(display, escape), IsSameScreen = 1 };
+        KeyEvent e = new() { Display = display, Window = window, Root = XDefaultRootWindow(display), Code = XKeysymToKeycode(display, Escape), IsSameScreen = 1 };
         foreach (var type in (ReadOnlySpan<int>)[press, release])
         {
             e.Type = type;
             _ = XSendEvent(display, window, 0, 0, &e);
         }
         _ = XSync(display, 0);
+        echoEnd = Time.RealNow + LongestEcho;
         return true;
+    }
+
+    /// <summary>Whether an Escape is the player's own: after <see cref="Cancel"/> only one that a hand still holds.</summary>
+    public bool HasEscape()
+    {
+        if (Time.RealNow >= echoEnd) return true;
+        var held = stackalloc byte[32];
+        _ = XQueryKeymap(display, held);
+        var place = XKeysymToKeycode(display, Escape);
+        return (held[place / 8] >> place % 8 & 1) != 0;
     }
 
     /// <summary>Whether Alt may really be down: after Alt and Tab without another window to go to, nobody tells that it went up.</summary>
     public bool HasAlt()
     {
-        // The right one may choose other signs of a key.
+        // On many layouts the right Alt is a key of its own kind, AltGr.
         const uint left = 1 << 3, right = 1 << 7;
         return !Open() || XQueryPointer(display, XDefaultRootWindow(display), out _, out _, out _, out _, out _, out _, out var held) == 0 || (held & (left | right)) != 0;
     }
@@ -71,11 +98,15 @@ sealed unsafe partial class InputMethod
     }
 
     [LibraryImport("imm32")] private static partial int ImmAssociateContextEx(nint window, nint context, uint flags);
+    [LibraryImport("imm32")] private static partial nint ImmGetContext(nint window);
+    [LibraryImport("imm32")] private static partial int ImmNotifyIME(nint context, uint subject, uint action, uint value);
+    [LibraryImport("imm32")] private static partial int ImmReleaseContext(nint window, nint context);
     [LibraryImport("libX11.so.6")] private static partial nint XOpenDisplay(nint name);
     [LibraryImport("libX11.so.6")] private static partial nuint XDefaultRootWindow(nint display);
     [LibraryImport("libX11.so.6")] private static partial int XGetInputFocus(nint display, out nuint window, out int revert);
     [LibraryImport("libX11.so.6")] private static partial byte XKeysymToKeycode(nint display, nuint sign);
     [LibraryImport("libX11.so.6")] private static partial int XSendEvent(nint display, nuint window, int propagates, nint mask, KeyEvent* e);
+    [LibraryImport("libX11.so.6")] private static partial int XQueryKeymap(nint display, byte* held);
     [LibraryImport("libX11.so.6")] private static partial int XSync(nint display, int discards);
     [LibraryImport("libX11.so.6")]
     private static partial int XQueryPointer(nint display, nuint window, out nuint root, out nuint child, out int x, out int y, out int windowX, out int windowY, out uint held);

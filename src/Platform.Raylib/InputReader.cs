@@ -17,8 +17,6 @@ sealed class InputReader : IDisposable
 {
     /// <summary>Milliseconds for which keys wait for the next bit of their text.</summary>
     const int LongestWait = 60;
-    /// <summary>Frames in which the Escape that closed signs may come back.</summary>
-    const int EscapeFrames = 4;
 
     readonly PressWatch? watch = PressWatch.Start();
     readonly Queue<Press> heard = new();
@@ -29,8 +27,7 @@ sealed class InputReader : IDisposable
     readonly SignChoice signs = new();
     readonly InputMethod method = new();
     Vector2 wheel;
-    bool isWriting, isLate, isClickTaken;
-    int escapeFrames;
+    bool awaitsText, isLate, isClickTaken;
 
     /// <summary>
     /// Takes what has come since the last call. Under X11 an input method tells the text of a key a moment later, and hears of the next one
@@ -44,8 +41,10 @@ sealed class InputReader : IDisposable
             var before = text.Count;
             Ray.PollInputEvents();
             Hear();
+            // Not in Read: after the pause between two slow pictures the focus may be in another program, which would get the Escape.
+            if (signs.IsUnwanted) method.Cancel();
             // Another poll would forget that the window is to be closed.
-            if (!isWriting || !InputMethod.IsBetween || Ray.WindowShouldClose()) return;
+            if (!awaitsText || !InputMethod.IsBetween || Ray.WindowShouldClose()) return;
             // While signs are open letters only go to them.
             if (text.Count >= InputFrame.CountWriting(keys, signs.IsOpen ? Key.Digit0 : Key.A)) return;
             if (text.Count > before) start = Stopwatch.GetTimestamp();
@@ -75,11 +74,7 @@ sealed class InputReader : IDisposable
         }
         foreach (var key in repeated) input.Repeat(key);
         repeated.Clear();
-        if (escapeFrames > 0)
-        {
-            escapeFrames--;
-            input.Set(Key.Escape, false);
-        }
+        if (input.IsHeld(Key.Escape) && !method.HasEscape()) input.Set(Key.Escape, false);
         if ((input.IsHeld(Key.LeftAlt) || input.IsHeld(Key.RightAlt)) && !method.HasAlt())
         {
             input.Set(Key.LeftAlt, false);
@@ -89,10 +84,11 @@ sealed class InputReader : IDisposable
         isLate = input.Press(keys, text);
         if (Ray.IsFileDropped())
             foreach (var file in Ray.GetDroppedFiles()) input.Drop(file);
-        isWriting = Ray.IsWindowFocused() && InterfaceEvents.Selected?.Get<InputField>() is { IsFocused: true };
+        var isWriting = Ray.IsWindowFocused() && InterfaceEvents.Selected?.Get<InputField>() is { IsFocused: true };
         signs.Hold(input, isWriting, wasLate);
-        if (signs.IsUnwanted) CloseSigns();
         method.Set(isWriting);
+        // A command brings no text: waiting for it would put the next letter into the same frame, as if Control were still held.
+        awaitsText = isWriting && !input.HasCommand;
     }
 
     public void Dispose() => watch?.Dispose();
@@ -109,7 +105,7 @@ sealed class InputReader : IDisposable
         {
             foreach (var (ours, theirs) in KeyMap.All)
             {
-                if ((int)theirs == key && (ours != Key.Escape || escapeFrames == 0)) keys.Enqueue(ours);
+                if ((int)theirs == key && (ours != Key.Escape || method.HasEscape())) keys.Enqueue(ours);
             }
         }
         for (var point = Ray.GetCharPressed(); point != 0; point = Ray.GetCharPressed())
@@ -122,18 +118,12 @@ sealed class InputReader : IDisposable
     void TakeClick(InputFrame input)
     {
         var isDown = Ray.IsMouseButtonDown(MouseButton.Left);
-        if (signs.IsOpen && isDown && !input.IsHeld(0))
+        if (signs.IsOpen && isDown && !input.IsHeld(0) && method.Cancel())
         {
             isClickTaken = true;
             signs.Leave();
-            CloseSigns();
         }
         isClickTaken &= isDown;
-    }
-
-    void CloseSigns()
-    {
-        if (method.Cancel()) escapeFrames = EscapeFrames;
     }
 
     void ReadPresses()

@@ -51,7 +51,7 @@ public sealed class InputFrame
     public bool HasCommand => WasHeld(Key.LeftControl) || WasHeld(Key.RightControl) || WasHeld(Key.LeftCommand) || WasHeld(Key.RightCommand);
 
     /// <summary>Enter went down. Together with Alt it is meant for the window.</summary>
-    public bool Confirms => WentDown(Key.Enter) && !IsHeld(Key.LeftAlt) && !IsHeld(Key.RightAlt);
+    public bool Confirms => WentDown(Key.Enter) && !WasHeld(Key.LeftAlt) && !WasHeld(Key.RightAlt);
 
     /// <summary>Any key or button.</summary>
     public bool IsAnythingHeld => keys.HasAnySet() || held.AsSpan().Contains(true);

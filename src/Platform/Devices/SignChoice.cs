@@ -17,7 +17,7 @@ public sealed class SignChoice
     // Held down since the input method took them.
     readonly bool[] taken = new bool[shared.Length];
     int letters;
-    // Frames since a letter went down where nobody writes and no text has come. Whoever stops writing in the middle of a choice doesn't wait.
+    // Frames since a letter went down where nobody writes and no text has come. If the player stops writing while signs are open, they close at once.
     int silence;
     // There were letters when the keys went down: Enter may bring their signs within the same frame.
     bool wasOpen;
@@ -43,7 +43,7 @@ public sealed class SignChoice
             for (var key = Key.A; key <= Key.Z; key++) more += input.IsTyped(key) ? 1 : 0;
         }
         // Chosen signs come all at once, however many letters they took.
-        letters = input.Typed.Count > 0 ? Math.Max(0, more - input.Typed.Count) : letters + more;
+        letters = input.Typed.Count == 0 ? letters + more : HasChosen(input) ? 0 : Math.Max(0, more - input.Typed.Count);
         // A command ends the choice: one of them turns the input method off.
         var isCommand = input.HasCommand || input.IsHeld(Key.LeftAlt) || input.IsHeld(Key.RightAlt);
         if (isWriting || isCommand || input.Typed.Count > 0) silence = 0;
@@ -61,5 +61,12 @@ public sealed class SignChoice
             }
             if (taken[i]) input.Withdraw(shared[i]);
         }
+    }
+
+    static bool HasChosen(InputFrame input)
+    {
+        for (var key = Key.Digit0; key <= Key.Digit9; key++)
+            if (input.WentDown(key)) return true;
+        return input.WentDown(Key.Space);
     }
 }

@@ -115,6 +115,18 @@ public sealed class SignChoiceTests
         Assert.Equal(["taken", "seen"], [Press(Key.Enter, isLate: true), Press(Key.Enter)]);
     }
 
+    [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.Digit3)]
+    public void A_choice_within_one_frame_leaves_nothing_open(Key choice)
+    {
+        input.Begin();
+        foreach (var key in new[] { Key.N, Key.I, choice }) input.Set(key, true);
+        input.Type("你");
+        signs.Hold(input, true);
+        Assert.False(signs.IsOpen);
+    }
+
     [Fact]
     public void A_letter_that_waited_for_Shift_is_on_its_way_to_no_sign()
     {

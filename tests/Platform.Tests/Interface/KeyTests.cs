@@ -58,7 +58,9 @@ public sealed class KeyTests
         stage.Tap(Key.Tab);
         stage.Next(static i => i.Set(Key.LeftAlt, true));
         stage.Tap(Key.Enter);
+        // Both may have gone up again by the frame in which Enter counts.
         stage.Next(static i => i.Set(Key.LeftAlt, false));
+        stage.Tap(Key.Enter);
         Assert.Empty(seen);
         stage.Tap(Key.Enter);
         Assert.Equal(["a"], seen);
