@@ -251,7 +251,7 @@ public sealed class HeroTests : ScreenTest
 
         // While that is still read, nothing has said yet what the next one costs.
         Press("Panel_Collection", "Confirm");
-        Assert.EndsWith("可换下铁背熊环", Text("Panel_Collection", "Window/Ring"));
+        Assert.EndsWith("可换下「镇岳」的环", Text("Panel_Collection", "Window/Ring"));
         Assert.Equal(1, Run("return absorbed"));
         Frame(1);
         Press("Panel_Collection", "Confirm");

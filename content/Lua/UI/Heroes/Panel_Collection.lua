@@ -112,9 +112,8 @@ function M:Refresh()
   self:Write('Window/Title', Rewards.NameOf('hero', self.hero))
   self:Write('Window/Level', hero and Texts('Heroes.level', { level = hero.Level, power = hero.Power }) or '')
   local ring, place = Rings.NextFor(self.hero)
-  local younger = Rings.WornBy(self.hero)[place]
-  self:Write('Window/Ring', self.lesson or ring and Texts(younger and 'Heroes.replaces' or 'Heroes.waits', {
-    ring = Rewards.NameOf('ring', ring.Id), years = ring.Year, younger = younger and Rewards.NameOf('ring', younger.Id),
+  self:Write('Window/Ring', self.lesson or ring and Texts(Rings.WornBy(self.hero)[place] and 'Heroes.replaces' or 'Heroes.waits', {
+    ring = Rewards.NameOf('ring', ring.Id), years = ring.Year, skill = self:SkillAt(place),
   }) or Texts(noRing(self.hero)))
   self.object.Transform:Find 'Window/Button_Confirm/New'.Object:SetActive(ring ~= nil)
   self:Write('Window/Button_Walk/Text', Texts(self:IsSelf() and 'Heroes.isSelf' or 'Heroes.walk'))
@@ -149,6 +148,13 @@ function M:ShowSkills()
       self.rows[count] = self.rows[count] or UI.CreateLuaListItem('Item_Skill', self.skills)
       self.rows[count]:Show(row, sign, worn)
     end
+  end
+end
+
+-- What the hero has learned by the ring at that place.
+function M:SkillAt(place)
+  for _, row in ipairs(self.rows) do
+    if row.place == place then return row.object.Transform:Find 'Name'.Object:Get(Label).Text end
   end
 end
 
@@ -216,7 +222,7 @@ function M:Absorbed(place, isLesson)
     if row.place == place then
       Motion.Stamp(row.object)
       -- It stays through more news of the hero.
-      self.lesson = isLesson and Texts('Heroes.learned', { skill = row.object.Transform:Find 'Name'.Object:Get(Label).Text }) or Texts 'Heroes.older'
+      self.lesson = isLesson and Texts('Heroes.learned', { skill = self:SkillAt(place) }) or Texts 'Heroes.older'
       self:Write('Window/Ring', self.lesson)
       if self.reading then self.timer:RemoveAction(self.reading) end
       self.reading = self.timer:AddDelayAction(lessonTime, function()
