@@ -144,7 +144,7 @@ sealed class HomeSearch : IDisposable
         var all = Known;
         // The second server at an address has a name that is none.
         var name = all.Exists(server => server.Name == typed) ? typed : HomeVisit.NameOf(typed);
-        // There, it tells one name from another; elsewhere, he means whichever was there, and first the one that can prove it.
+        // Where he goes to that very address, he says which name he means. Elsewhere any server may be meant that was there; one that can prove it comes first.
         if (HomeVisit.NameOf(address!) == name && all.Find(server => server.Name == name) is { } same) return [same];
         var former = all.Where(server => server.Name == name || server.Places.Contains(name)).OrderBy(server => !server.HasKey).ThenBy(server => server.Name != name).ToList();
         return former.Count > 0 ? former

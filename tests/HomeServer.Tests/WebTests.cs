@@ -319,15 +319,17 @@ public class WebTests
         using var other = new HomeThread(Options("other"));
         // Without a note the player's word counts.
         Assert.Equal((true, false, true), (await IsKnown(friend.Home.Port, known), await IsKnown(other.Home.Port, known), await IsKnown(friend.Home.Port, unnoted)));
-        using (new HomeThread(Options("heir", new Uri($"http://{known.Place}").Port)))
-            Assert.Equal((true, false), (await IsKnown(friend.Home.Port, known), await IsKnown(friend.Home.Port, unnoted)));
+        var older = new Uri($"http://{known.Place}").Port;
+        using (new HomeThread(Options("heir", older)))
+            Assert.Equal((true, false, false), (await IsKnown(friend.Home.Port, known), await IsKnown(friend.Home.Port, unnoted), await IsKnown(older, known)));
         Directory.Delete(folder, true);
 
         async Task<bool> IsKnown(int port, FormerServer former)
         {
             try
             {
-                using var visit = await HomeVisit.Begin(Options("own"), $"127.0.0.1:{port}", former: [former], said: "x");
+                // One more digit makes another port.
+                using var visit = await HomeVisit.Begin(Options("own"), $"127.0.0.1:{port}", former: [former], said: $"127.0.0.1:{port}7");
                 return true;
             }
             catch (IOException)

@@ -78,7 +78,7 @@ public static class CFG
 
     public static string? GetPlayerPrefsValue(string? key) => string.IsNullOrEmpty(key) ? null : StoredSettings.GetText(key);
 
-    /// <summary>Addresses of other servers on which the player was last by that name: this one may have had one of them. At home there are none.</summary>
+    /// <summary>Other servers on which the player was last by that name: this may be one of them, at another address. At home there are none.</summary>
     public static List<string> GetServersOf(string name) => string.IsNullOrEmpty(PlayedServer.Address) ? [] : [.. Servers.Where(server => server != PlayedServer.Address
         && (StoredSettings.GetText(PlayedServer.SettingAt(server, LoginUser)).Equals(name, StringComparison.OrdinalIgnoreCase)
             || StoredSettings.GetText(PlayedServer.SettingAt(server, LastCharacter)).StartsWith(name + " ", StringComparison.OrdinalIgnoreCase)))];

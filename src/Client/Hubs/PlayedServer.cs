@@ -9,7 +9,7 @@ static class PlayedServer
 
     static PlayedServer() => Statics.Reset(typeof(PlayedServer));
 
-    /// <summary>Host and port as the player gave them, or the older ones by which he says to know it; "" at home; none until somebody says so. Never take for it what a server says of itself: it could name another.</summary>
+    /// <summary>Host and port where the player met it, and a number where he had met another there; "" at home; none until somebody says so. Never take for it what a server says of itself: it could name another.</summary>
     public static string? Address { get => Typed ?? field; set; }
 
     /// <summary>Whether the player's own server has its login at that host and port.</summary>

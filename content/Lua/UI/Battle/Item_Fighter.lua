@@ -207,7 +207,7 @@ function M:Cast(skill)
   if not self:CanCast(skill) then return end
   SoundManager.Inst:PlayCue 'UI_button'
   News.Tell('Cast', skill.id)
-  -- Nobody teaches him in this battle what he does already.
+  -- The lesson about souls comes too late in this battle.
   if skill.isSoul then Guide.known = 463 end
   Messages.Send('MSG_CG_CAST_HERO_SKILL', { HeroId = self.id, SkillId = skill.id })
 end

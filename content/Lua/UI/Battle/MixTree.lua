@@ -82,8 +82,8 @@ function M:Show(mix, leader)
   if self.strike then Tasks.Made() end
   -- Also in a pause.
   self.time.FillAmount = self.left / self.total
-  -- Souls that waited for each other light their signs at one moment, one record each: who is out in vain is known after the last.
   self:Draw(true)
+  -- Nobody is judged yet: souls that waited for each other light their signs at one moment, one record each.
 end
 
 function M:Sprout(tree)

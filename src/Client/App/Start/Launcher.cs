@@ -12,7 +12,7 @@ public class Launcher : Script
     /// <summary>The program's last word on the tables, before the title: the way to the home server. It is asked again when it fails.</summary>
     public static Action? TablesRead { get; set; }
 
-    /// <summary>What the player reads when it fails: his own server can't start, or another's doesn't answer. That word may choose it.</summary>
+    /// <summary>What the player reads when it fails: his own server can't start, or another's doesn't answer. That word may still change it.</summary>
     public static string HomeFault { get; set; } = "HomeError";
 
     /// <summary>The address that this text names, if any.</summary>

@@ -37,7 +37,7 @@ sealed class UnansweredDeeds
         Know();
         if (IsNextBattle(id))
         {
-            // One that went nowhere takes no place.
+            // One that nobody hears takes the place of none.
             if (isSent && !NET.IsReturning) ForgetBattle();
             return;
         }
