@@ -111,7 +111,7 @@ sealed class HomeSearch : IDisposable
             EventManager.AddListener(EventConst.ON_ENTER_WORLD, _ => Enter());
         }
         (told, place, key) = (home.Invitation, home.Address, home.Key);
-        (PlayedServer.Address, PlayedServer.IsHomeAt) = (home.Former?.Name ?? KnownAt(place, key), IsHomeAt);
+        (PlayedServer.Address, PlayedServer.IsHomeAt, PlayedServer.MayBe) = (home.Former?.Name ?? KnownAt(place, key), IsHomeAt, MayBe);
         foreach (var table in told.Tables) DataListManager.Inst.Parse(null, table);
         NET.GAME_RES.PublicKey = told.PublicKey;
     }
@@ -138,6 +138,10 @@ sealed class HomeSearch : IDisposable
     /// <summary>Servers that the player has followed there once, and from there to other places.</summary>
     static List<FormerServer> BackAt(string? address) =>
         Known.FindAll(server => server.HasKey && server.Name != address && server.Place != address && server.Places.Contains(address));
+
+    /// <summary>Whether he would be let in by that name. At the place where he met it, it may have lost its key.</summary>
+    bool MayBe(string name) =>
+        Known.Find(server => server.Name == name) is { } server && (!server.HasKey || server.PublicKeys.Contains(key) || server.Place == place && FormerServer.IsNamedAfter(name, place));
 
     static List<FormerServer> Recall(string typed, string? address)
     {

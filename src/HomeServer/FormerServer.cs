@@ -15,6 +15,9 @@ public sealed record FormerServer(string Name, IReadOnlyList<string> Places, IRe
     /// <summary>Else only its place speaks for it.</summary>
     public bool HasKey => PublicKeys.Any(static key => key != NoKey);
 
+    /// <summary>Whether a server has that name because the player met it at the address: the first one there bears no number.</summary>
+    public static bool IsNamedAfter(string name, string address) => $"{name}-".StartsWith(address + "-", StringComparison.Ordinal);
+
     /// <summary>Whether nothing speaks against it: whoever is taken for that server hears what opens the player's characters on it.</summary>
     /// <exception cref="StillThereException">It is, but one of the two may only pass on what the other answers.</exception>
     internal async Task<bool> MayBe(HomeVisit found)

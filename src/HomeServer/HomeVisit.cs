@@ -50,7 +50,7 @@ public sealed class HomeVisit : IDisposable
             }
             // Its key may have been lost. Where it was last, it hears again what it has heard there, if he names that very place.
             if (said != null)
-                visit.Former ??= former!.FirstOrDefault(one => one.Place == visit.Address && $"{NameOf(said) ?? said}-".StartsWith(visit.Address + "-", StringComparison.Ordinal))
+                visit.Former ??= former!.FirstOrDefault(one => one.Place == visit.Address && FormerServer.IsNamedAfter(NameOf(said) ?? said, visit.Address))
                     ?? throw new IOException($"the home server at {address} is not the one that the player means");
             return visit;
         }

@@ -79,7 +79,7 @@ public static class CFG
     public static string? GetPlayerPrefsValue(string? key) => string.IsNullOrEmpty(key) ? null : StoredSettings.GetText(key);
 
     /// <summary>Other servers on which the player was last by that name: this may be one of them, at another address. At home there are none.</summary>
-    public static List<string> GetServersOf(string name) => string.IsNullOrEmpty(PlayedServer.Address) ? [] : [.. Servers.Where(server => server != PlayedServer.Address
+    public static List<string> GetServersOf(string name) => string.IsNullOrEmpty(PlayedServer.Address) ? [] : [.. Servers.Where(server => server != PlayedServer.Address && PlayedServer.MayBe?.Invoke(server) != false
         && (StoredSettings.GetText(PlayedServer.SettingAt(server, LoginUser)).Equals(name, StringComparison.OrdinalIgnoreCase)
             || StoredSettings.GetText(PlayedServer.SettingAt(server, LastCharacter)).StartsWith(name + " ", StringComparison.OrdinalIgnoreCase)))];
 

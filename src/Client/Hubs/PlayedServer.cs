@@ -16,6 +16,9 @@ static class PlayedServer
     /// <remarks>The program knows; it is asked before each link, as anybody may have taken the port meanwhile.</remarks>
     public static Func<string, int, Task<bool>>? IsHomeAt { get; set; }
 
+    /// <summary>Whether this one may be the server that the player knows by that name: what it has proved doesn't speak against it.</summary>
+    public static Func<string, bool>? MayBe { get; set; }
+
     public static bool WasElsewhere => File.Exists(Path.Combine(Platform.Devices.App.DataFolder, ElsewhereFile));
 
     /// <summary>A login server that a tester has typed, in place of those to which the address leads.</summary>

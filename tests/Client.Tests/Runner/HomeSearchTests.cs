@@ -7,6 +7,8 @@ public sealed class HomeSearchTests : IDisposable
 {
     readonly TempFolder folder = new();
     readonly string folderBefore = App.DataFolder;
+    /// <summary>As which he was told to come, had his name been refused.</summary>
+    List<string> hints = [];
 
     public void Dispose()
     {
@@ -56,6 +58,21 @@ public sealed class HomeSearchTests : IDisposable
             }
             foreach (var server in servers) server.Dispose();
         }
+    }
+
+    [Fact]
+    public void Whose_name_is_refused_reads_only_of_servers_that_this_one_may_be()
+    {
+        string first, second;
+        using (var server = Start())
+        using (var other = Start("other"))
+            (first, second) = (Play(At(server)), Play(At(other)));
+        using var moved = Start();
+        Assert.Equal(At(moved), Play(At(moved)));
+        Assert.Equal([first], hints);
+        using var heir = Start("heir", second);
+        Assert.Equal(second + "-2", Play(second));
+        Assert.Equal([second], hints);
     }
 
     [Fact]
@@ -161,6 +178,7 @@ public sealed class HomeSearchTests : IDisposable
         {
             return $"{Launcher.HomeFault} {Launcher.HomePlace}";
         }
+        hints = CFG.GetServersOf("Lin");
         CFG.lastLoginedID = "Lin";
         EventManager.Dispatch(EventConst.ON_ENTER_WORLD);
         return PlayedServer.Address!;
