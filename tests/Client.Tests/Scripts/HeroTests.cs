@@ -281,6 +281,22 @@ public sealed class HeroTests : ScreenTest
         Assert.Equal(1, Run("return absorbed"));
     }
 
+    [Fact]
+    public void An_enter_that_still_meant_the_film_takes_no_letter_from_the_name()
+    {
+        Run("require 'UI.Entry.Login'.characters = {}");
+        Ui.Desk.Show("Panel_SelectCharacter");
+        Run("""
+            require 'UI.Panels'.Call('Panel_SelectCharacter', 'Look')
+            """);
+        Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Name")!.Object.Get<InputField>()!.Focus();
+        Frame(0.1f);
+        Tap(Key.Enter);
+        ((NullWindow)Screen.Window).Next = static input => input.Type("Mei");
+        Frame(0.1f);
+        Assert.Equal("Mei", Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Name")!.Object.Get<InputField>()!.Text);
+    }
+
     [Theory]
     [InlineData(0.05f)]
     [InlineData(0.2f)]

@@ -30,7 +30,12 @@ function M:OnMade()
     if InterfaceKeys.GoesOn then self:Startle() end
   end) end
   self:OnTouch('Confirm', self.Go)
-  self.object:Add(KeyListener).onKeyDown = function(key) if self.looks and key == 'Enter' then self.looks = look end end
+  self.object:Add(KeyListener).onKeyDown = function(key)
+    if not self.looks or key ~= 'Enter' then return end
+    self.looks = look
+    -- It has let go of the keys, and he may write already.
+    self.name:Focus()
+  end
   self:On('MSG_GC_CREATE_CHARACTER', self.Enter)
 end
 
