@@ -297,6 +297,21 @@ public sealed class HeroTests : ScreenTest
         Assert.Equal("Mei", Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Name")!.Object.Get<InputField>()!.Text);
     }
 
+    [Fact]
+    public void Whoever_chooses_to_be_somebody_new_writes_his_name_at_once()
+    {
+        Run("require 'UI.Entry.Login'.characters = { { Uid = 7, Name = 'Anna', Level = 3, HeroId = 1001, Sex = 1 } }");
+        Ui.Desk.Show("Panel_SelectCharacter");
+        // First "another one", then whom one can be.
+        foreach (var name in new[] { "Mei", "Lan" })
+        {
+            Press("Panel_SelectCharacter", "Figure2");
+            ((NullWindow)Screen.Window).Next = input => input.Type(name);
+            Frame(0.1f);
+            Assert.Equal(name, Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Name")!.Object.Get<InputField>()!.Text);
+        }
+    }
+
     [Theory]
     [InlineData(0.05f)]
     [InlineData(0.2f)]

@@ -28,6 +28,8 @@ function M:OnMade()
     self:Touch(i)
     InterfaceKeys.LetGo()
     if InterfaceKeys.GoesOn then self:Startle() end
+    -- Whoever is new writes next who he is: what he types must go nowhere else.
+    if self.isNew then self.name:Focus() end
   end) end
   self:OnTouch('Confirm', self.Go)
   self.object:Add(KeyListener).onKeyDown = function(key)
