@@ -171,6 +171,7 @@ sealed class HomeSearch : IDisposable
     /// <summary>Asked on the game's own thread.</summary>
     Task<bool> IsHomeAt(string host, int port)
     {
+        if (PlayedServer.Address != "") return IsStillThere();
         if (!IsKnown) return Task.FromResult(false);
         // It ended with another window, or couldn't start yet. One that ran alone may come back, unless the player waits at the title.
         if (visit is not { IsCompletedSuccessfully: true, Result: var home } || home.HasEnded && (home.IsBorrowed || isWaiting))
@@ -186,6 +187,9 @@ sealed class HomeSearch : IDisposable
         }
         return Visit.IsHomeAt(host, port);
     }
+
+    /// <summary>Whether another's server still proves its key. One that never did is taken at its address.</summary>
+    async Task<bool> IsStillThere() => key == FormerServer.NoKey || await told!.ProveKey() == key;
 
     /// <summary>Ends a server that this game started.</summary>
     public void Dispose()

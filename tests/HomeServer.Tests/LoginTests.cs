@@ -146,6 +146,26 @@ public class LoginTests
     }
 
     [Fact]
+    public void Beginners_push_nobody_out_of_the_choice()
+    {
+        using var home = new TestHome();
+        home.Restart(() =>
+        {
+            using var database = new Database(Path.Combine(home.Data, "home.db"), _ => { });
+            Accounts accounts = new(database);
+            foreach (var (account, name, level) in new[] { ("Reed", "Reed", 12), ("Anna", "Anna", 1), ("Anna", "Brook", 1), ("Tommy", "Willow", 1) })
+                new Characters(database).Add(accounts.Keep(accounts.Open(account, "open sesame")!), new(0, name, 2, 1, level, 1001));
+        });
+        // Nobody bears the second name, but it led to one of them.
+        foreach (var (name, all) in new[] { ("Anna", "Anna Reed Brook Willow"), ("Tommy", "Willow Reed Brook Anna") })
+        {
+            using var client = home.Client(name);
+            client.Login();
+            Assert.Equal(all, string.Join(' ', client.Wait<MSG_CG_CHARACTER_LIST, MSG_GC_CHARACTER_LIST>(new()).List.Select(static one => one.Name)));
+        }
+    }
+
+    [Fact]
     public void A_name_that_was_given_up_leads_to_the_character_who_bears_it_now()
     {
         using var home = new TestHome();

@@ -12,8 +12,8 @@ static class PlayedServer
     /// <summary>Host and port where the player met it, and a number where he had met another there; "" at home; none until somebody says so. Never take for it what a server says of itself: it could name another.</summary>
     public static string? Address { get => Typed ?? field; set; }
 
-    /// <summary>Whether the player's own server has its login at that host and port.</summary>
-    /// <remarks>The program knows; it is asked before each link, as anybody may have taken the port meanwhile.</remarks>
+    /// <summary>Whether the player's own server has its login at that host and port; elsewhere, whether the server that he knows is still there.</summary>
+    /// <remarks>The program knows; it is asked before each login, and at home before each link: anybody may have taken the port meanwhile.</remarks>
     public static Func<string, int, Task<bool>>? IsHomeAt { get; set; }
 
     /// <summary>Whether this one may be the server that the player knows by that name: what it has proved doesn't speak against it.</summary>

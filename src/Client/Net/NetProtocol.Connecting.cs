@@ -38,7 +38,8 @@ public partial class NetProtocol
         if ((string.IsNullOrEmpty(serverInfo?.ip) || serverInfo == listed) && ServerManager.Instance.curServerItem is { } chosen
             && (chosen.ip, chosen.port) != (listed?.ip, listed?.port))
             serverInfo = listed = new(chosen.serverId, chosen.ip, chosen.port);
-        TryConnect(deltaTime, serverInfo, IsHomeAt);
+        // What it hears opens the player's characters, and another server may have taken the address since.
+        TryConnect(deltaTime, serverInfo, PlayedServer.Typed == null ? PlayedServer.IsHomeAt : null);
     }
 
     /// <summary>At home the login is asked for first: with another window its server may have ended, and begins anew in this game.</summary>

@@ -5,15 +5,18 @@ namespace HomeServer;
 sealed class Characters(Database database)
 {
     const string Columns = "SELECT uid, name, job, sex, level, hero, zone, x, y, guide, main_line, created FROM characters ";
+    const string OfName = "WHERE account IN ($1, $2) ORDER BY name = $3 DESC, played DESC, uid DESC";
 
     /// <summary>All whom the player's name opens. The one who bears it comes first, then the one played last.</summary>
-    public List<Character> Of(Account account) =>
-        database.Read(Columns + "WHERE account IN ($1, $2) ORDER BY name = $3 DESC, played DESC, uid DESC", Read, account.Id, account.OtherId, account.Name);
+    public List<Character> Of(Account account) => database.Read(Columns + OfName, Read, account.Id, account.OtherId, account.Name);
 
-    /// <summary>All whom the player has, by whatever names he came. Those of <see cref="Of"/> come first.</summary>
-    public List<Character> OfOwner(Account account) => database.Read(Columns + """
+    /// <summary>
+    /// All whom the player has, by whatever names he came. The first of <see cref="Of"/> comes first, and beginners come last:
+    /// the screen shows only some, and nobody can be removed.
+    /// </summary>
+    public List<Character> OfOwner(Account account) => database.Read(Columns + $"""
         WHERE account IN ($1, $2) OR account IN (SELECT id FROM accounts WHERE owner = $4)
-        ORDER BY name = $3 DESC, account IN ($1, $2) DESC, played DESC, uid DESC
+        ORDER BY uid = (SELECT uid FROM characters {OfName} LIMIT 1) DESC, level > 1 DESC, account IN ($1, $2) DESC, played DESC, uid DESC
         """, Read, account.Id, account.OtherId, account.Name, account.Owner);
 
     public Character? Find(int uid) => database.Read(Columns + "WHERE uid = $1", Read, uid).FirstOrDefault();

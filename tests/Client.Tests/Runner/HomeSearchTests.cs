@@ -146,6 +146,22 @@ public sealed class HomeSearchTests : IDisposable
         Assert.Equal("StillThereError " + At(server), Play($"127.0.0.1:{other.Port}", At(server)));
     }
 
+    [Fact]
+    public void Whoever_logs_in_anew_asks_first_whether_another_has_taken_the_address()
+    {
+        using EmptyWorld evening = new();
+        App.DataFolder = folder.Path + "/own";
+        var friend = Start();
+        var here = At(friend);
+        using HomeSearch search = new(here, null, null);
+        search.Tell();
+        bool IsStill() => PlayedServer.IsHomeAt!("", 0).Result;
+        Assert.True(IsStill());
+        friend.Dispose();
+        using (Start("heir", here)) Assert.False(IsStill());
+        using (Start("friend", here)) Assert.True(IsStill());
+    }
+
     HomeThread Start(string name = "friend", string? address = null)
     {
         HomeThread server = new(new(EmptyWorld.Content, $"{folder.Path}/{name}") { Port = address == null ? 0 : new Uri($"http://{address}").Port });

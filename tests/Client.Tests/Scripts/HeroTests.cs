@@ -284,12 +284,9 @@ public sealed class HeroTests : ScreenTest
     [Fact]
     public void An_enter_that_still_meant_the_film_takes_no_letter_from_the_name()
     {
-        Run("require 'UI.Entry.Login'.characters = {}");
+        Ui.Desk.Close("Panel_Loading");
+        Run("require 'UI.Entry.Login'.characters = {} package.loaded['UI.Film'] = function(_, skip) skip(1) end");
         Ui.Desk.Show("Panel_SelectCharacter");
-        Run("""
-            require 'UI.Panels'.Call('Panel_SelectCharacter', 'Look')
-            """);
-        Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Name")!.Object.Get<InputField>()!.Focus();
         Frame(0.1f);
         Tap(Key.Enter);
         ((NullWindow)Screen.Window).Next = static input => input.Type("Mei");
@@ -298,18 +295,43 @@ public sealed class HeroTests : ScreenTest
     }
 
     [Fact]
-    public void Whoever_chooses_to_be_somebody_new_writes_his_name_at_once()
+    public void Whoever_is_to_be_somebody_new_writes_his_name_whatever_he_touches_meanwhile()
     {
+        Ui.Desk.Close("Panel_Loading");
         Run("require 'UI.Entry.Login'.characters = { { Uid = 7, Name = 'Anna', Level = 3, HeroId = 1001, Sex = 1 } }");
         Ui.Desk.Show("Panel_SelectCharacter");
-        // First "another one", then whom one can be.
-        foreach (var name in new[] { "Mei", "Lan" })
+        var name = Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Name")!.Object;
+        void Write(string text, string whole)
         {
-            Press("Panel_SelectCharacter", "Figure2");
-            ((NullWindow)Screen.Window).Next = input => input.Type(name);
+            ((NullWindow)Screen.Window).Next = input => input.Type(text);
             Frame(0.1f);
-            Assert.Equal(name, Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Name")!.Object.Get<InputField>()!.Text);
+            Assert.Equal(whole, name.Get<InputField>()!.Text);
         }
+        // First "another one", then whom one can be.
+        Press("Panel_SelectCharacter", "Figure2");
+        Write("M", "M");
+        Press("Panel_SelectCharacter", "Figure2");
+        Write("e", "Me");
+        foreach (var isDown in (ReadOnlySpan<bool>)[true, false])
+        {
+            ((NullWindow)Screen.Window).Next = input =>
+            {
+                input.Mouse = new(Screen.Width / 2, Screen.Height / 2);
+                input.Set(0, isDown);
+            };
+            Frame(0.1f);
+        }
+        Write("i", "Mei");
+        Run("require 'Game.Tips'.Ask { text = '' }");
+        Frame(0.1f);
+        Write("x", "Mei");
+        Ui.Desk.Close("Panel_Ask");
+        Frame(0.1f);
+        // It takes back what came last, and then leads away.
+        Tap(Key.Escape);
+        Write("l", "Mel");
+        for (var i = 0; i < 2; i++) Tap(Key.Escape);
+        Assert.False(name.ActiveInHierarchy);
     }
 
     [Theory]
@@ -334,6 +356,32 @@ public sealed class HeroTests : ScreenTest
         Assert.Equal(0, Run("return made"));
         for (var i = 0; i < 6; i++) Frame(0.1f);
         Tap(Key.Enter);
+        Assert.Equal(1, Run("return made"));
+    }
+
+    [Theory]
+    // Still turns the pages of the story with the mouse.
+    [InlineData("")]
+    // Confirms "somebody new" with Enter, as he would somebody who is there.
+    [InlineData("{ Uid = 7, Name = 'Anna', Level = 3, HeroId = 1001, Sex = 1 }")]
+    public void Nobody_becomes_somebody_whom_he_has_not_seen(string characters)
+    {
+        Ui.Desk.Close("Panel_Loading");
+        Run($$"""
+            made = 0
+            package.loaded['Game.Ask'] = function() made = made + 1 end
+            package.loaded['UI.Film'] = function(_, skip) skip(1) end
+            require 'UI.Entry.Login'.characters = { {{characters}} }
+            """);
+        Ui.Desk.Show("Panel_SelectCharacter");
+        if (characters != "") Press("Panel_SelectCharacter", "Figure2");
+        for (var i = 0; i < 10; i++)
+        {
+            InterfaceKeys.Click((RectTransform)Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Button_Confirm")!);
+            Frame(0.3f);
+        }
+        Assert.Equal(0, Run("return made"));
+        Press("Panel_SelectCharacter", "Confirm");
         Assert.Equal(1, Run("return made"));
     }
 

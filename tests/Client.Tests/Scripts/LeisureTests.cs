@@ -64,7 +64,8 @@ public sealed class LeisureTests : ScriptTest
         }, 20);
         Frames();
         server.Read();
-        // Whoever still jumps as he falls doesn't help him up by that.
+        // Whoever still jumps as he falls neither gives up nor helps him up by that.
+        UIEventListener.Get(UI.GetButtonElement(Desk.Panel("Panel_Digging").Transform)["Cancel"].Object).onClick!(null!);
         Press("Panel_Digging", "Confirm");
         Assert.Empty(server.Read());
         Frames();
@@ -125,6 +126,8 @@ public sealed class LeisureTests : ScriptTest
         Assert.NotEqual(0, Ran(1));
         UI.Wait(1);
         Assert.Equal(0, Ran(6));
+        // He may still jump when he sees the ground again.
+        Assert.False(UI.GetButtonElement(Desk.Panel("Panel_Digging").Transform)["Cancel"].Object.ActiveInHierarchy);
         Press("Panel_Digging", "Confirm");
         Assert.NotEqual(0, Ran(1));
     }

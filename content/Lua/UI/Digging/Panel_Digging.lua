@@ -31,7 +31,7 @@ function M:OnMade()
   end
   self.panel:OnToggleValueChange(self.hard, function() self:Ready() end)
   self:Commit('Confirm', function() self[self:Offer().act](self) end)
-  self:OnTouch('Cancel', self.GiveUp)
+  self:Commit('Cancel', self.GiveUp, true)
   self:On('SHOVELGAME_REFRESH_BLOOD', self.Breathe)
   self:On('SHOVELGAME_GAMEOVER', function() self:Set 'over' end)
   self:On('Bag', self.Look)
@@ -138,7 +138,12 @@ function M:OnUpdate()
 end
 
 -- On a slow line the next run may have begun when the last one is paid: nobody runs on behind a reward.
-function M:Rest() if self.state == 'run' then self:Pause() end end
+function M:Rest()
+  if self.state ~= 'run' then return end
+  self:Pause()
+  -- Whoever still jumps when he sees the ground again gives up nothing by that. The way out still asks.
+  self.buttons.Cancel.Object:SetActive(false)
+end
 function M:Resume() if self.state == 'over' then self:Ready() end end
 
 -- In a run the way back leads to the pause, and from there out, but only by a word of the player's: the map is spent.

@@ -28,23 +28,20 @@ function M:OnMade()
     self:Touch(i)
     InterfaceKeys.LetGo()
     if InterfaceKeys.GoesOn then self:Startle() end
-    -- Whoever is new writes next who he is: what he types must go nowhere else.
-    if self.isNew then self.name:Focus() end
+    if self.isNew then self:AskName() end
   end) end
   self:OnTouch('Confirm', self.Go)
-  self.object:Add(KeyListener).onKeyDown = function(key)
-    if not self.looks or key ~= 'Enter' then return end
-    self.looks = look
-    -- It has let go of the keys, and he may write already.
-    self.name:Focus()
-  end
+  local function lookOn() self.looks = self.looks and look end
+  self:OnTouch('UntilSeen', lookOn, '')
+  self.object:Add(KeyListener).onKeyDown = function(key) if key == 'Enter' then lookOn() end end
   self:On('MSG_GC_CREATE_CHARACTER', self.Enter)
 end
 
 function M:OnOpen()
   self.characters = Login.characters
   -- The first character has most likely taken it.
-  self.name.Text = (#self.characters == 0 or Login.isNewName) and Names.Fit(Login.name or PLAYER.accountName) or Names.Propose()
+  self.proposed = (#self.characters == 0 or Login.isNewName) and Names.Fit(Login.name or PLAYER.accountName) or Names.Propose()
+  self.name.Text = self.proposed
   self:Show(#self.characters == 0)
   if #self.characters == 0 then self:Tell() end
 end
@@ -58,7 +55,7 @@ function M:Tell()
     local function write()
       if self.object.IsDestroyed then return end
       self:Look()
-      self.name:Focus()
+      self:AskName()
     end
     if seen and seen < length - 0.5 then write() else LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write }) end
   end)
@@ -72,7 +69,20 @@ function M:Look()
   self.buttons.Confirm.Object:SetActive(false)
 end
 
+-- What somebody has begun to write himself is written on; a proposal makes room.
+function M:AskName()
+  self.asks, self.name.SelectsAll = true, self.name.Text == self.proposed
+  self.name:Focus()
+end
+
 function M:OnUpdate()
+  if self.asks then
+    local top = PanelKeys.Topmost()
+    -- What is typed at a question belongs to no name. The waiting sign comes and goes by itself: it takes no letter away.
+    self.name.ReadOnly = top ~= self.panel and top:GetPanelKey() ~= 'Panel_Wait'
+    -- A click beside the name, Escape or an early Enter takes the keys from it, but what is typed next must go nowhere else.
+    if top == self.panel and not (self.name.IsFocused or InterfaceKeys.Chosen) then self:AskName() end
+  end
   if not self.looks then return end
   self.looks = self.looks - Time.UnscaledDelta
   if self.looks > 0 then return end
@@ -81,7 +91,7 @@ function M:OnUpdate()
 end
 
 function M:Show(isNew)
-  self.isNew, self.shown = isNew, isNew and figures or self.characters
+  self.isNew, self.shown, self.asks = isNew, isNew and figures or self.characters, false
   for i = 1, places do
     local place, one = self.buttons['Figure' .. i].Object.Transform, self.shown[i]
     local hero = one and Rewards.DescribeHero(one.HeroId)
@@ -98,7 +108,11 @@ function M:Show(isNew)
 end
 
 function M:Touch(i)
-  if not self.shown[i] then self:Show(true) elseif i == self.index then LuaEventManager.Dispatch(Event.CLICK_SOUL_BALL) else self:Choose(i) end
+  if not self.shown[i] then
+    self:Show(true)
+    -- An Enter that only confirms the touch writes no name that nobody has seen.
+    self:Startle(look)
+  elseif i == self.index then LuaEventManager.Dispatch(Event.CLICK_SOUL_BALL) else self:Choose(i) end
 end
 
 function M:Choose(i)
@@ -129,10 +143,7 @@ function M:Go()
   -- A character stays for good: whoever hammers on from a figure has to pause first.
   if not self:IsHeard() then return self:Startle() end
   local name = self:NewName()
-  if name == '' then
-    Tips.Refuse 'Entry.noName'
-    return self.name:Focus()
-  end
+  if name == '' then return Tips.Refuse 'Entry.noName' end
   Ask('MSG_CG_CREATE_CHARACTER', { Name = name, Job = one.Job, Sex = one.Sex, SystemFashionId = 1 }, 'MSG_GC_CREATE_CHARACTER',
     nil, function(code) self:Refuse(code) end)
 end
@@ -143,7 +154,8 @@ function M:Refuse(code)
     local function rename()
       if Names.IsProposed(self.name.Text) then self.name.Text = Names.Propose(self.name.Text) end
       self:Startle()
-      self.name:Focus()
+      self.proposed = self.name.Text
+      self:AskName()
     end
     if code == ErrorCode.NameExisted then Login.RefuseName(self:NewName(), 'name' .. code, rename) else Trouble('name' .. code, rename) end
   elseif code == ErrorCode.Fail then Trouble('unkept', function() self:Go() end)

@@ -58,6 +58,7 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
         if (!IsUsable) return;
         IsFocused = true;
         before = Text;
+        pressedAt = float.MinValue;
         editor.MoveTo(SelectsAll ? 0 : Text.Length, false);
         editor.MoveTo(Text.Length, SelectsAll);
         Show();
@@ -73,12 +74,13 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
 
     public override void OnPointerDown(PointerEvent e)
     {
-        var isChosen = IsFocused;
+        // Also when the keys had come by themselves, the first press leaves the whole text chosen.
+        var choosesAll = SelectsAll && (!IsFocused || pressedAt == float.MinValue && (editor.Anchor, editor.Caret) == (0, Text.Length));
         var isDouble = !MultiLine && Time.RealNow - pressedAt < DoubleSeconds && Vector2.Distance(e.Position, pressed) < DoublePixels;
         base.OnPointerDown(e);
         if (e.Button != PointerButton.Left || !IsFocused) return;
         (pressedAt, pressed) = (Time.RealNow, e.Position);
-        if (SelectsAll && !isChosen) return;
+        if (choosesAll) return;
         editor.MoveTo(isDouble ? 0 : IndexAt(e), !isDouble && Screen.Input.HasShift);
         if (isDouble) editor.MoveTo(Text.Length, true);
         Show();
@@ -110,8 +112,8 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
         if (input.WentDown(Key.Escape))
         {
             // With nothing to take back the key is still good for the panel.
-            e.IsUsed = Text != before;
-            SetText(before);
+            e.IsUsed = Text != before && !ReadOnly;
+            if (e.IsUsed) SetText(before);
             InterfaceEvents.Select(null);
         }
         else if (!MultiLine && input.Confirms) InterfaceEvents.Select(null);
