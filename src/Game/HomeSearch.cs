@@ -171,7 +171,8 @@ sealed class HomeSearch : IDisposable
     /// <summary>Asked on the game's own thread.</summary>
     Task<bool> IsHomeAt(string host, int port)
     {
-        if (PlayedServer.Address != "") return IsStillThere();
+        // Another's. One that proves nothing is taken at its address.
+        if (PlayedServer.Address != "") return key == FormerServer.NoKey ? Task.FromResult(true) : told!.IsStillAt(host, port);
         if (!IsKnown) return Task.FromResult(false);
         // It ended with another window, or couldn't start yet. One that ran alone may come back, unless the player waits at the title.
         if (visit is not { IsCompletedSuccessfully: true, Result: var home } || home.HasEnded && (home.IsBorrowed || isWaiting))
@@ -187,9 +188,6 @@ sealed class HomeSearch : IDisposable
         }
         return Visit.IsHomeAt(host, port);
     }
-
-    /// <summary>Whether another's server still proves its key. One that never did is taken at its address.</summary>
-    async Task<bool> IsStillThere() => key == FormerServer.NoKey || await told!.ProveKey() == key;
 
     /// <summary>Ends a server that this game started.</summary>
     public void Dispose()

@@ -58,6 +58,14 @@ public sealed record Invitation(string Pages, string PublicKey, IReadOnlyList<st
         return !PublicKey.Contains(' ') && KeyRing.IsSigned(question, await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync(), PublicKey) ? PublicKey : FormerServer.NoKey;
     });
 
+    /// <summary>Whether the server still proves its key, and has its login at that host and port: after its end anybody may take its ports.</summary>
+    public async Task<bool> IsStillAt(string host, int port)
+    {
+        // Both at once: it may be far away.
+        var list = Try<string>(async web => await AskTable(web, new(Pages), tables[0]));
+        return await ProveKey() == PublicKey && await list is { } now && (this with { Tables = [now] }).Login == (host, port);
+    }
+
     static async Task<T?> Try<T>(Func<HttpClient, Task<T?>> ask) where T : class
     {
         using var web = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(5), MaxResponseContentBufferSize = 1 << 16 };

@@ -84,7 +84,7 @@ sealed class InputReader : IDisposable
         isLate = input.Press(keys, text);
         if (Ray.IsFileDropped())
             foreach (var file in Ray.GetDroppedFiles()) input.Drop(file);
-        var isWriting = Ray.IsWindowFocused() && InterfaceEvents.Selected?.Get<InputField>() is { IsFocused: true };
+        var isWriting = Ray.IsWindowFocused() && InterfaceEvents.Selected?.Get<InputField>() is { IsFocused: true, ReadOnly: false };
         signs.Hold(input, isWriting, wasLate);
         method.Set(isWriting);
         // A command brings no text: waiting for it would put the next letter into the same frame, as if Control were still held.

@@ -12,7 +12,7 @@ static class PlayedServer
     /// <summary>Host and port where the player met it, and a number where he had met another there; "" at home; none until somebody says so. Never take for it what a server says of itself: it could name another.</summary>
     public static string? Address { get => Typed ?? field; set; }
 
-    /// <summary>Whether the player's own server has its login at that host and port; elsewhere, whether the server that he knows is still there.</summary>
+    /// <summary>Whether that server has its login at that host and port.</summary>
     /// <remarks>The program knows; it is asked before each login, and at home before each link: anybody may have taken the port meanwhile.</remarks>
     public static Func<string, int, Task<bool>>? IsHomeAt { get; set; }
 

@@ -54,6 +54,27 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
+    public void Another_server_hears_nothing_before_it_is_known_to_be_the_same()
+    {
+        var (asked, isSame) = (0, false);
+        PlayedServer.Address = "friend:27180";
+        PlayedServer.IsHomeAt = (_, _) =>
+        {
+            asked++;
+            return Task.FromResult(isSame);
+        };
+        NET.StartConnectBarrack();
+        game.Until(() =>
+        {
+            game.Pass(1);
+            return asked > 3 || NET.IsConnectedToGate;
+        });
+        Assert.False(NET.IsConnectedToGate);
+        isSame = true;
+        game.ToLoginServer();
+    }
+
+    [Fact]
     public void At_home_the_login_waits_until_the_port_is_the_players_own_servers()
     {
         var asked = 0;

@@ -151,15 +151,22 @@ public sealed class HomeSearchTests : IDisposable
     {
         using EmptyWorld evening = new();
         App.DataFolder = folder.Path + "/own";
-        var friend = Start();
-        var here = At(friend);
+        string here;
+        // At a port of its choice: only then its login is beside it, also when it comes back.
+        using (var first = Start()) here = At(first);
+        var friend = Start("friend", here);
         using HomeSearch search = new(here, null, null);
         search.Tell();
-        bool IsStill() => PlayedServer.IsHomeAt!("", 0).Result;
+        var login = Ask(here).Login;
+        bool IsStill() => PlayedServer.IsHomeAt!(login.Host, login.Port).Result;
         Assert.True(IsStill());
         friend.Dispose();
         using (Start("heir", here)) Assert.False(IsStill());
         using (Start("friend", here)) Assert.True(IsStill());
+        // Its pages may be back while somebody else has its login's port.
+        using var other = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, login.Port);
+        other.Start();
+        using (Start("friend", here)) Assert.False(IsStill());
     }
 
     HomeThread Start(string name = "friend", string? address = null)

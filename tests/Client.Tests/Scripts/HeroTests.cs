@@ -309,6 +309,8 @@ public sealed class HeroTests : ScreenTest
         }
         // First "another one", then whom one can be.
         Press("Panel_SelectCharacter", "Figure2");
+        Frame(0.1f);
+        InterfaceKeys.Click((RectTransform)name.Transform);
         Write("M", "M");
         Press("Panel_SelectCharacter", "Figure2");
         Write("e", "Me");
@@ -383,6 +385,12 @@ public sealed class HeroTests : ScreenTest
         Assert.Equal(0, Run("return made"));
         Press("Panel_SelectCharacter", "Confirm");
         Assert.Equal(1, Run("return made"));
+        // A longer name would be somebody else's.
+        var name = Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Name")!.Object.Get<InputField>()!;
+        var written = name.Text;
+        ((NullWindow)Screen.Window).Next = static input => input.Type("x");
+        Frame(0.1f);
+        Assert.Equal(written, name.Text);
     }
 
     [Theory]

@@ -211,17 +211,13 @@ public sealed class ControlTests
         Assert.Equal(4, field.CaretPosition);
     }
 
-    [Theory]
-    [InlineData(false)]
-    // The field has the keys before he clicks into it.
-    [InlineData(true)]
-    public void What_is_typed_takes_the_place_of_a_proposal(bool isFocused)
+    [Fact]
+    public void What_is_typed_takes_the_place_of_a_proposal()
     {
         var field = Field(true);
         var line = 95 - ((Label)field.TextComponent!).Lines.LineHeight / 2;
         (field.SelectsAll, field.Text) = (true, "Heron");
         InterfaceEvents.Select(null);
-        if (isFocused) field.Focus();
         stage.Click(25, line);
         stage.Type("Tom");
         Assert.Equal("Tom", field.Text);

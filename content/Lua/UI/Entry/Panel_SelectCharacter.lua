@@ -30,9 +30,11 @@ function M:OnMade()
     if InterfaceKeys.GoesOn then self:Startle() end
     if self.isNew then self:AskName() end
   end) end
+  -- The keys are in the field already: who clicks into a proposal means all of it.
+  UIEventListener.Get(self.name.Object).onDown = function() if Names.IsProposed(self.name.Text) then self:AskName() end end
   self:OnTouch('Confirm', self.Go)
   local function lookOn() self.looks = self.looks and look end
-  self:OnTouch('UntilSeen', lookOn, '')
+  UIEventListener.Get(self.areas.UntilSeen.Object).onDown = lookOn
   self.object:Add(KeyListener).onKeyDown = function(key) if key == 'Enter' then lookOn() end end
   self:On('MSG_GC_CREATE_CHARACTER', self.Enter)
 end
@@ -143,13 +145,19 @@ function M:Go()
   -- A character stays for good: whoever hammers on from a figure has to pause first.
   if not self:IsHeard() then return self:Startle() end
   local name = self:NewName()
-  if name == '' then return Tips.Refuse 'Entry.noName' end
+  if name == '' then
+    Tips.Refuse 'Entry.noName'
+    return self:AskName()
+  end
+  -- What is typed until the answer comes is too late: another name would make somebody else.
+  self.asks, self.name.ReadOnly = false, true
   Ask('MSG_CG_CREATE_CHARACTER', { Name = name, Job = one.Job, Sex = one.Sex, SystemFashionId = 1 }, 'MSG_GC_CREATE_CHARACTER',
     nil, function(code) self:Refuse(code) end)
 end
 
 function M:Refuse(code)
   if self.object.IsDestroyed then return end
+  self.asks = true
   if nameFaults[code] then
     local function rename()
       if Names.IsProposed(self.name.Text) then self.name.Text = Names.Propose(self.name.Text) end

@@ -10,6 +10,7 @@ sealed class Connector(ITcpOwner owner)
 
     Task<string?>? lookup;
     float mTryConnectTime, mTryConnectInterval = 1;
+    bool isTold;
 
     public Tcp Tcp { get; private set; } = new() { protocol = owner };
     public string IP { get; set; } = "";
@@ -24,7 +25,7 @@ sealed class Connector(ITcpOwner owner)
 
     public void ResetTime() => mTryConnectTime = mTryConnectInterval = 0;
 
-    public void OnConnected() => mTryConnectInterval = 0;
+    public void OnConnected() => (mTryConnectInterval, isTold) = (0, false);
 
     /// <param name="deltaTime">Seconds.</param>
     /// <param name="isThere">Whether it is the right server that has the port, where another one mustn't hear anything.</param>
@@ -55,7 +56,9 @@ sealed class Connector(ITcpOwner owner)
         lookup = null;
         if (address == null)
         {
-            Logger.PlatformLog.Write($"TryConnect Exception : no server to trust, or no address, at {IP}:{Port}");
+            // Once: at the title it may be looked for all night.
+            if (!isTold) Logger.PlatformLog.Write($"TryConnect Exception : no server to trust, or no address, at {IP}:{Port}");
+            isTold = true;
             return true;
         }
         Tcp = new() { protocol = owner };

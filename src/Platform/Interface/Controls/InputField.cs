@@ -58,7 +58,6 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
         if (!IsUsable) return;
         IsFocused = true;
         before = Text;
-        pressedAt = float.MinValue;
         editor.MoveTo(SelectsAll ? 0 : Text.Length, false);
         editor.MoveTo(Text.Length, SelectsAll);
         Show();
@@ -74,13 +73,12 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
 
     public override void OnPointerDown(PointerEvent e)
     {
-        // Also when the keys had come by themselves, the first press leaves the whole text chosen.
-        var choosesAll = SelectsAll && (!IsFocused || pressedAt == float.MinValue && (editor.Anchor, editor.Caret) == (0, Text.Length));
+        var isChosen = IsFocused;
         var isDouble = !MultiLine && Time.RealNow - pressedAt < DoubleSeconds && Vector2.Distance(e.Position, pressed) < DoublePixels;
         base.OnPointerDown(e);
         if (e.Button != PointerButton.Left || !IsFocused) return;
         (pressedAt, pressed) = (Time.RealNow, e.Position);
-        if (choosesAll) return;
+        if (SelectsAll && !isChosen) return;
         editor.MoveTo(isDouble ? 0 : IndexAt(e), !isDouble && Screen.Input.HasShift);
         if (isDouble) editor.MoveTo(Text.Length, true);
         Show();
