@@ -46,8 +46,8 @@ function M:OnClose() self.game:SetActive(false) end
 
 function M:Set(name)
   local state = states[name]
-  -- Whoever still jumps when the run stops agrees to nothing by that, least of all to another map.
-  if self.state == 'run' or name == 'ready' and self.state ~= 'ready' then self:Startle() end
+  -- Whoever still jumps when he falls or the run ends agrees to nothing by that, least of all to another map.
+  if self.state == 'run' and name ~= 'pause' or name == 'ready' and self.state ~= 'ready' then self:Startle() end
   self.state = name
   self.object.Transform:Find 'Window/Note'.Object:SetActive(state.note ~= nil)
   self.buttons.Confirm.Object:SetActive(state.confirm ~= nil)
