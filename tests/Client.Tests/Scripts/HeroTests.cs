@@ -312,6 +312,7 @@ public sealed class HeroTests : ScreenTest
         Frame(0.1f);
         InterfaceKeys.Click((RectTransform)name.Transform);
         Write("M", "M");
+        Tap(Key.Escape);
         Press("Panel_SelectCharacter", "Figure2");
         Write("e", "Me");
         foreach (var isDown in (ReadOnlySpan<bool>)[true, false])

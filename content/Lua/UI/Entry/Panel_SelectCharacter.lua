@@ -14,6 +14,8 @@ local M = require 'UI.PanelClass' ()
 local places = 4
 -- Seconds for which a newcomer sees whom he can begin as, before a key or a click that he repeats from the film can decide it or lead away.
 local look = 1
+-- The same after a press that may still have meant the story or the list: longer than the beat in which somebody turns pages.
+local beat = 1.4
 -- Whom one can begin as.
 local figures = {}
 for place, row in pairs(DataListManager.Inst:GetDataList('Newcomer').AllData) do
@@ -30,12 +32,20 @@ function M:OnMade()
     if InterfaceKeys.GoesOn then self:Startle() end
     if self.isNew then self:AskName() end
   end) end
-  -- The keys are in the field already: who clicks into a proposal means all of it.
-  UIEventListener.Get(self.name.Object).onDown = function() if Names.IsProposed(self.name.Text) then self:AskName() end end
+  -- The keys are in the field already: whoever clicks into it before he has begun means all of the proposal.
+  UIEventListener.Get(self.name.Object).onDown = function() if not self.begun then self:AskName() end end
   self:OnTouch('Confirm', self.Go)
-  local function lookOn() self.looks = self.looks and look end
+  local function lookOn() self.looks = self.looks and beat end
   UIEventListener.Get(self.areas.UntilSeen.Object).onDown = lookOn
-  self.object:Add(KeyListener).onKeyDown = function(key) if key == 'Enter' then lookOn() end end
+  self.object:Add(KeyListener).onKeyDown = function(key)
+    if key == 'Enter' then lookOn() end
+    -- It takes a text back to what it was when the keys came. Over what he has begun himself no proposal comes back.
+    if key == 'Escape' and self.asks and self.begun and self.name.Text == self.proposed then
+      self.name.Text = self.begun
+      self:AskName()
+    end
+  end
+  self.name.OnChanged:Add(function(text) if text ~= self.proposed then self.begun = text end end)
   self:On('MSG_GC_CREATE_CHARACTER', self.Enter)
 end
 
@@ -43,7 +53,7 @@ function M:OnOpen()
   self.characters = Login.characters
   -- The first character has most likely taken it.
   self.proposed = (#self.characters == 0 or Login.isNewName) and Names.Fit(Login.name or PLAYER.accountName) or Names.Propose()
-  self.name.Text = self.proposed
+  self.name.Text, self.begun = self.proposed, nil
   self:Show(#self.characters == 0)
   if #self.characters == 0 then self:Tell() end
 end
@@ -57,6 +67,7 @@ function M:Tell()
     local function write()
       if self.object.IsDestroyed then return end
       self:Look()
+      self.looks = beat
       self:AskName()
     end
     if seen and seen < length - 0.5 then write() else LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write }) end
@@ -80,8 +91,8 @@ end
 function M:OnUpdate()
   if self.asks then
     local top = PanelKeys.Topmost()
-    -- What is typed at a question belongs to no name. The waiting sign comes and goes by itself: it takes no letter away.
-    self.name.ReadOnly = top ~= self.panel and top:GetPanelKey() ~= 'Panel_Wait'
+    -- What is typed at a question belongs to no name.
+    self.name.ReadOnly = top ~= nil and top:GetPanelKey() == 'Panel_Ask'
     -- A click beside the name, Escape or an early Enter takes the keys from it, but what is typed next must go nowhere else.
     if top == self.panel and not (self.name.IsFocused or InterfaceKeys.Chosen) then self:AskName() end
   end
@@ -113,7 +124,7 @@ function M:Touch(i)
   if not self.shown[i] then
     self:Show(true)
     -- An Enter that only confirms the touch writes no name that nobody has seen.
-    self:Startle(look)
+    self:Startle(beat)
   elseif i == self.index then LuaEventManager.Dispatch(Event.CLICK_SOUL_BALL) else self:Choose(i) end
 end
 
@@ -160,9 +171,9 @@ function M:Refuse(code)
   self.asks = true
   if nameFaults[code] then
     local function rename()
-      if Names.IsProposed(self.name.Text) then self.name.Text = Names.Propose(self.name.Text) end
+      self.proposed = Names.IsProposed(self.name.Text) and Names.Propose(self.name.Text) or self.name.Text
+      if self.name.Text ~= self.proposed then self.name.Text, self.begun = self.proposed, nil end
       self:Startle()
-      self.proposed = self.name.Text
       self:AskName()
     end
     if code == ErrorCode.NameExisted then Login.RefuseName(self:NewName(), 'name' .. code, rename) else Trouble('name' .. code, rename) end
