@@ -27,7 +27,7 @@ sealed class InputReader : IDisposable
     readonly SignChoice signs = new();
     readonly InputMethod method = new();
     Vector2 wheel;
-    bool awaitsText, isLate, isClickTaken;
+    bool awaitsText, isLate, isClickTaken, wasClicked;
 
     /// <summary>
     /// Takes what has come since the last call. Under X11 an input method tells the text of a key a moment later, and hears of the next one
@@ -118,20 +118,23 @@ sealed class InputReader : IDisposable
     void TakeClick(InputFrame input)
     {
         var isDown = Ray.IsMouseButtonDown(MouseButton.Left);
-        if (signs.IsOpen && isDown && !input.IsHeld(0) && method.Cancel())
+        if (signs.IsOpen && (wasClicked || isDown && !input.IsHeld(0)) && method.Cancel())
         {
             isClickTaken = true;
             signs.Leave();
         }
         isClickTaken &= isDown;
+        wasClicked = false;
     }
 
     void ReadPresses()
     {
         watch?.Read(heard);
         while (heard.TryDequeue(out var press))
-            // The list of signs lies above the window: while there is one, only the window itself knows what was clicked.
-            if (!signs.IsOpen && !isClickTaken && IsOurs(press)) presses.Add(press, Time.RealNow);
+            if (!IsOurs(press)) continue;
+            // The list of signs may lie above the window: only the window itself knows whether the pointer is on it.
+            else if (signs.IsOpen) wasClicked |= press is { Button: 0, IsDown: true } && Ray.IsCursorOnScreen();
+            else if (!isClickTaken) presses.Add(press, Time.RealNow);
     }
 
     static bool IsOurs(Press press)

@@ -76,8 +76,9 @@ public sealed class InputFrame
     public void Press(Queue<Key> pressed)
     {
         foreach (var key in pressed) keys[(int)key] = false;
-        // What a field is given comes before what Enter and Tab do in the same frame.
-        for (var before = Key.None; pressed.TryPeek(out var key) && (before == Key.None || before is not (Key.Enter or Key.Tab) && !IsAlone(key)); before = key)
+        // What a field is given comes before what Enter, Tab, Backspace and Delete do in the same frame.
+        for (var before = Key.None;
+            pressed.TryPeek(out var key) && (before == Key.None || before is not (Key.Enter or Key.Tab or Key.Backspace or Key.Delete) && !IsAlone(key)); before = key)
         {
             // It may have been held in the last frame, too, and let go since.
             (keys[(int)key], keysBefore[(int)key]) = (true, false);

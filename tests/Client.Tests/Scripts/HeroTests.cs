@@ -330,9 +330,9 @@ public sealed class HeroTests : ScreenTest
         Write("x", "Mei");
         Ui.Desk.Close("Panel_Ask");
         Frame(0.1f);
-        // It takes back what came last, and then leads away.
+        // It takes nothing back, and leads away only when nothing was written since.
         Tap(Key.Escape);
-        Write("l", "Mel");
+        Write("l", "Meil");
         for (var i = 0; i < 2; i++) Tap(Key.Escape);
         Assert.False(name.ActiveInHierarchy);
     }

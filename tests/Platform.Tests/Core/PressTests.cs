@@ -28,6 +28,7 @@ public sealed class PressTests
     [InlineData("Right|Enter", Key.Right, Key.Enter)]
     [InlineData("Tab|Tab|Enter", Key.Tab, Key.Tab, Key.Enter)]
     [InlineData("A B Space Backspace|Left|Digit1 Left", Key.A, Key.B, Key.Space, Key.Backspace, Key.Left, Key.Left, Key.Digit1)]
+    [InlineData("A Backspace|Backspace|B", Key.A, Key.Backspace, Key.Backspace, Key.B)]
     [InlineData("+Digit3", Key.LeftShift, Key.Digit3)]
     [InlineData("Digit3|+Digit4", Key.Digit3, Key.LeftShift, Key.Digit4)]
     [InlineData("+Digit1|+Digit2|+Digit3|+Digit4", Key.LeftShift, Key.Digit1, Key.LeftShift, Key.Digit2, Key.LeftShift, Key.Digit3, Key.LeftShift, Key.Digit4)]

@@ -32,20 +32,12 @@ function M:OnMade()
     if InterfaceKeys.GoesOn then self:Startle() end
     if self.isNew then self:AskName() end
   end) end
-  -- The keys are in the field already: whoever clicks into it before he has begun means all of the proposal.
-  UIEventListener.Get(self.name.Object).onDown = function() if not self.begun then self:AskName() end end
+  -- The keys are in the field already: whoever clicks into a proposal means all of it.
+  UIEventListener.Get(self.name.Object).onDown = function() if self.name.Text == self.proposed and not self.isOwn then self:AskName() end end
   self:OnTouch('Confirm', self.Go)
   local function lookOn() self.looks = self.looks and beat end
   UIEventListener.Get(self.areas.UntilSeen.Object).onDown = lookOn
-  self.object:Add(KeyListener).onKeyDown = function(key)
-    if key == 'Enter' then lookOn() end
-    -- It takes a text back to what it was when the keys came. Over what he has begun himself no proposal comes back.
-    if key == 'Escape' and self.asks and self.begun and self.name.Text == self.proposed then
-      self.name.Text = self.begun
-      self:AskName()
-    end
-  end
-  self.name.OnChanged:Add(function(text) if text ~= self.proposed then self.begun = text end end)
+  self.object:Add(KeyListener).onKeyDown = function(key) if key == 'Enter' then lookOn() end end
   self:On('MSG_GC_CREATE_CHARACTER', self.Enter)
 end
 
@@ -53,7 +45,7 @@ function M:OnOpen()
   self.characters = Login.characters
   -- The first character has most likely taken it.
   self.proposed = (#self.characters == 0 or Login.isNewName) and Names.Fit(Login.name or PLAYER.accountName) or Names.Propose()
-  self.name.Text, self.begun = self.proposed, nil
+  self.name.Text, self.isOwn = self.proposed, false
   self:Show(#self.characters == 0)
   if #self.characters == 0 then self:Tell() end
 end
@@ -171,8 +163,9 @@ function M:Refuse(code)
   self.asks = true
   if nameFaults[code] then
     local function rename()
-      self.proposed = Names.IsProposed(self.name.Text) and Names.Propose(self.name.Text) or self.name.Text
-      if self.name.Text ~= self.proposed then self.name.Text, self.begun = self.proposed, nil end
+      self.isOwn = not Names.IsProposed(self.name.Text)
+      if not self.isOwn then self.name.Text = Names.Propose(self.name.Text) end
+      self.proposed = self.name.Text
       self:Startle()
       self:AskName()
     end

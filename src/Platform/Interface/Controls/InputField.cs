@@ -34,6 +34,8 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
     public bool ReadOnly { get; set; }
     /// <summary>Chooses its whole text when the keys come to it, so that what is typed takes its place.</summary>
     public bool SelectsAll { get; set; }
+    /// <summary>Escape takes nothing back that was typed.</summary>
+    public bool KeepsText { get; set; }
     public Signal<string> OnChanged { get; } = new();
     /// <summary>The keys went elsewhere, or enter was pressed on a single line.</summary>
     public Signal<string> OnEndEdit { get; } = new();
@@ -111,7 +113,7 @@ public class InputField : Selectable, IBeginDragHandler, IDragHandler, IEndDragH
         {
             // With nothing to take back the key is still good for the panel.
             e.IsUsed = Text != before && !ReadOnly;
-            if (e.IsUsed) SetText(before);
+            if (e.IsUsed && !KeepsText) SetText(before);
             InterfaceEvents.Select(null);
         }
         else if (!MultiLine && input.Confirms) InterfaceEvents.Select(null);
