@@ -123,7 +123,8 @@ sealed class InputReader : IDisposable
             isClickTaken = true;
             signs.Leave();
         }
-        isClickTaken &= isDown;
+        // The window hears of a press only with its next poll.
+        isClickTaken &= isDown || wasClicked;
         wasClicked = false;
     }
 

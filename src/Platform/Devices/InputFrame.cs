@@ -91,7 +91,7 @@ public sealed class InputFrame
     /// <returns>Some keys wait, but not their text.</returns>
     public bool Press(Queue<Key> pressed, Queue<Rune> text)
     {
-        var isPaired = text.Count == CountWriting(pressed);
+        var isPaired = text.Count == 0 || text.Count == CountWriting(pressed);
         Press(pressed);
         Span<char> pair = stackalloc char[2];
         for (var rest = isPaired ? CountWriting(pressed) : 0; text.Count > rest;) Type(pair[..text.Dequeue().EncodeToUtf16(pair)]);

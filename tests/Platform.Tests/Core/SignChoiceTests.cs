@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Text;
 using Platform.Devices;
 
 namespace Platform.Tests.Core;
@@ -21,6 +22,20 @@ public sealed class SignChoiceTests
         input.Set(key, false);
         signs.Hold(input, true);
         return seen;
+    }
+
+    [Fact]
+    public void Letters_that_waited_behind_a_Backspace_open_signs_like_others()
+    {
+        Queue<Key> pressed = new([Key.W, Key.Backspace, Key.N]);
+        for (var isLate = false; pressed.Count > 0;)
+        {
+            input.Begin();
+            var wasLate = isLate;
+            isLate = input.Press(pressed, new Queue<Rune>());
+            signs.Hold(input, true, wasLate);
+        }
+        Assert.True(signs.IsOpen);
     }
 
     [Fact]

@@ -12,10 +12,9 @@ local WriteName = require 'UI.WriteName'
 local M = require 'UI.PanelClass' ()
 
 local places = 4
--- Seconds for which a newcomer sees whom he can begin as, before a key or a click that he repeats from the film can decide it or lead away.
-local look = 1
--- The same after a press that may still have meant the story or the list: longer than the beat in which somebody turns pages.
-local beat = 1.4
+-- Seconds for which a newcomer sees whom he can begin as, before a key or a click that he repeats from the film can lead away, and before
+-- one makes somebody for good: longer than the beat in which pages are turned.
+local look, beat = 1, 1.4
 -- Whom one can begin as.
 local figures = {}
 for place, row in pairs(DataListManager.Inst:GetDataList('Newcomer').AllData) do
@@ -32,8 +31,11 @@ function M:OnMade()
     if InterfaceKeys.GoesOn then self:Startle() end
     if self.isNew then self:AskName() end
   end) end
-  -- The keys are in the field already: whoever clicks into a proposal means all of it.
-  UIEventListener.Get(self.name.Object).onDown = function() if self.name.Text == self.proposed and not self.isOwn then self:AskName() end end
+  -- The keys are in the field already: the first click into a proposal means all of it, a second one a place in it.
+  UIEventListener.Get(self.name.Object).onDown = function()
+    if self.isFresh and self.name.Text == self.proposed then self:AskName() end
+    self.isFresh = false
+  end
   self:OnTouch('Confirm', self.Go)
   local function lookOn() self.looks = self.looks and beat end
   UIEventListener.Get(self.areas.UntilSeen.Object).onDown = lookOn
@@ -45,7 +47,7 @@ function M:OnOpen()
   self.characters = Login.characters
   -- The first character has most likely taken it.
   self.proposed = (#self.characters == 0 or Login.isNewName) and Names.Fit(Login.name or PLAYER.accountName) or Names.Propose()
-  self.name.Text, self.isOwn = self.proposed, false
+  self.name.Text, self.isFresh = self.proposed, true
   self:Show(#self.characters == 0)
   if #self.characters == 0 then self:Tell() end
 end
@@ -59,7 +61,6 @@ function M:Tell()
     local function write()
       if self.object.IsDestroyed then return end
       self:Look()
-      self.looks = beat
       self:AskName()
     end
     if seen and seen < length - 0.5 then write() else LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write }) end
@@ -70,7 +71,7 @@ function M:Look()
   -- Whoever has written a new name may look for the old one.
   local last = Login.Last()
   if last then Tips.Float('Entry.others', { name = last }) end
-  self.looks = look
+  self.looks = beat
   self.buttons.Confirm.Object:SetActive(false)
 end
 
@@ -163,8 +164,8 @@ function M:Refuse(code)
   self.asks = true
   if nameFaults[code] then
     local function rename()
-      self.isOwn = not Names.IsProposed(self.name.Text)
-      if not self.isOwn then self.name.Text = Names.Propose(self.name.Text) end
+      self.isFresh = Names.IsProposed(self.name.Text)
+      if self.isFresh then self.name.Text = Names.Propose(self.name.Text) end
       self.proposed = self.name.Text
       self:Startle()
       self:AskName()
