@@ -53,6 +53,7 @@ function M:Set(name)
   self.buttons.Confirm.Object:SetActive(state.confirm ~= nil)
   self.buttons.Cancel.Object:SetActive(state.canGiveUp == true)
   self.hard.Object:SetActive(name == 'ready')
+  self.areas.Jump.Object:SetActive(name == 'run')
   if state.note then self:Write('Window/Note/Text', Texts(state.note)) end
   if state.confirm then self:Write('Window/Button_Confirm/Text', Texts(self:Offer().confirm)) end
 end

@@ -12,9 +12,12 @@ local WriteName = require 'UI.WriteName'
 local M = require 'UI.PanelClass' ()
 
 local places = 4
--- Seconds for which a newcomer sees whom he can begin as, before a key or a click that he repeats from the film can lead away, and before
--- one makes somebody for good: longer than the beat in which pages are turned.
-local look, beat = 1, 1.4
+-- Seconds for which a newcomer sees whom he can begin as, before a key or a click that he repeats from the film can lead away.
+local look = 1
+-- The same before one can make somebody for good: longer than the beat in which pages are turned. Whoever writes or chooses has seen enough.
+local beat = 2.5
+-- The same after "somebody new".
+local glance = 1.4
 -- Whom one can begin as.
 local figures = {}
 for place, row in pairs(DataListManager.Inst:GetDataList('Newcomer').AllData) do
@@ -25,8 +28,13 @@ local nameFaults = { [ErrorCode.NameLength] = true, [ErrorCode.SpecWord] = true,
 
 function M:OnMade()
   self.name = self:Part('Name', InputField)
+  local function hasSeen() self.looks = self.looks and 0 end
+  self.name.OnChanged:Add(hasSeen)
+  -- Enter, Escape and clicks elsewhere take the keys from it. The picture before them may have been a long one, and was no pause.
+  self.name.OnEndEdit:Add(function() self.looks = self.looks and beat + Time.UnscaledDelta end)
   for i = 1, places do self:OnTouch('Figure' .. i, function()
     self:Touch(i)
+    hasSeen()
     InterfaceKeys.LetGo()
     if InterfaceKeys.GoesOn then self:Startle() end
     if self.isNew then self:AskName() end
@@ -37,9 +45,6 @@ function M:OnMade()
     self.isFresh = false
   end
   self:OnTouch('Confirm', self.Go)
-  local function lookOn() self.looks = self.looks and beat end
-  UIEventListener.Get(self.areas.UntilSeen.Object).onDown = lookOn
-  self.object:Add(KeyListener).onKeyDown = function(key) if key == 'Enter' then lookOn() end end
   self:On('MSG_GC_CREATE_CHARACTER', self.Enter)
 end
 
@@ -117,7 +122,7 @@ function M:Touch(i)
   if not self.shown[i] then
     self:Show(true)
     -- An Enter that only confirms the touch writes no name that nobody has seen.
-    self:Startle(beat)
+    self:Startle(glance)
   elseif i == self.index then LuaEventManager.Dispatch(Event.CLICK_SOUL_BALL) else self:Choose(i) end
 end
 
