@@ -141,6 +141,10 @@ public sealed class LeisureTests : ScriptTest
         Touch();
         Assert.Equal(ground, Runner.Transform.LocalPosition.Y);
         Press("Panel_Digging", "Confirm");
+        // The mouse still rests where it began the run.
+        InterfaceKeys.Click((RectTransform)Desk.Panel("Panel_Digging").Transform.Find("Window/Button_Confirm")!);
+        Frames(1, 0.1f);
+        Assert.True(Runner.Transform.LocalPosition.Y > ground);
         Patience.Until(static () => Runner.GetCurHp() <= 1, () =>
         {
             Runner.OnHit();
