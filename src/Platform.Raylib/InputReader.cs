@@ -81,7 +81,7 @@ sealed class InputReader : IDisposable
             input.Set(Key.RightAlt, false);
         }
         var wasLate = isLate;
-        isLate = input.Press(keys, text);
+        isLate = input.Press(keys, text) || wasLate && keys.Count > 0;
         if (Ray.IsFileDropped())
             foreach (var file in Ray.GetDroppedFiles()) input.Drop(file);
         var isWriting = Ray.IsWindowFocused() && InterfaceEvents.Selected?.Get<InputField>() is { IsFocused: true, ReadOnly: false };

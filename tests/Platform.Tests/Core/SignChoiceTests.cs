@@ -32,7 +32,7 @@ public sealed class SignChoiceTests
         {
             input.Begin();
             var wasLate = isLate;
-            isLate = input.Press(pressed, new Queue<Rune>());
+            isLate = input.Press(pressed, new Queue<Rune>()) || wasLate && pressed.Count > 0;
             signs.Hold(input, true, wasLate);
         }
         Assert.True(signs.IsOpen);

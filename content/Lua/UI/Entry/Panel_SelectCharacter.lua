@@ -12,11 +12,11 @@ local WriteName = require 'UI.WriteName'
 local M = require 'UI.PanelClass' ()
 
 local places = 4
--- Seconds for which a newcomer sees whom he can begin as, before a key or a click that he repeats from the film can lead away.
+-- Seconds without a press until a newcomer can be led away from whom he can begin as: he may still mean the film.
 local look = 1
--- The same before one can make somebody for good: longer than the beat in which pages are turned. Whoever writes or chooses has seen enough.
+-- Until he can be made, for good, if he neither writes nor chooses: longer than the beat in which pages are turned.
 local beat = 2.5
--- The same after "somebody new".
+-- Until somebody can be made after "somebody new".
 local glance = 1.4
 -- Whom one can begin as.
 local figures = {}
@@ -166,7 +166,7 @@ end
 
 function M:Refuse(code)
   if self.object.IsDestroyed then return end
-  self.asks = true
+  self.asks = self.isNew
   if nameFaults[code] then
     local function rename()
       self.isFresh = Names.IsProposed(self.name.Text)
