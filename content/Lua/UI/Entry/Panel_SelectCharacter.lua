@@ -14,10 +14,9 @@ local M = require 'UI.PanelClass' ()
 local places = 4
 -- Seconds without a press until a newcomer can be led away from whom he can begin as: he may still mean the film.
 local look = 1
--- Until he can be made, for good, if he neither writes nor chooses: longer than the beat in which pages are turned.
-local beat = 2.5
--- Until somebody can be made after "somebody new".
-local glance = 1.4
+-- Until one can make somebody for good, if he neither writes nor chooses: after "skip" or "somebody new", and after the story: longer than
+-- the beat in which its pages are turned.
+local glance, beat = 1.4, 2.5
 -- Whom one can begin as.
 local figures = {}
 for place, row in pairs(DataListManager.Inst:GetDataList('Newcomer').AllData) do
@@ -26,12 +25,15 @@ end
 -- What the server says of a name that can't be had.
 local nameFaults = { [ErrorCode.NameLength] = true, [ErrorCode.SpecWord] = true, [ErrorCode.NameExisted] = true, [ErrorCode.BadWord] = true }
 
+-- Which of both counts now.
+M.rest = beat
+
 function M:OnMade()
   self.name = self:Part('Name', InputField)
   local function hasSeen() self.looks = self.looks and 0 end
   self.name.OnChanged:Add(hasSeen)
   -- Enter, Escape and clicks elsewhere take the keys from it. The picture before them may have been a long one, and was no pause.
-  self.name.OnEndEdit:Add(function() self.looks = self.looks and beat + Time.UnscaledDelta end)
+  self.name.OnEndEdit:Add(function() self.looks = self.looks and self.rest + Time.UnscaledDelta end)
   for i = 1, places do self:OnTouch('Figure' .. i, function()
     self:Touch(i)
     hasSeen()
@@ -68,7 +70,9 @@ function M:Tell()
       self:Look()
       self:AskName()
     end
-    if seen and seen < length - 0.5 then write() else LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write }) end
+    local isSkipped = seen and seen < length - 0.5
+    self.rest = isSkipped and glance or beat
+    if isSkipped then write() else LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write }) end
   end)
 end
 
@@ -76,7 +80,7 @@ function M:Look()
   -- Whoever has written a new name may look for the old one.
   local last = Login.Last()
   if last then Tips.Float('Entry.others', { name = last }) end
-  self.looks = beat
+  self.looks = self.rest
   self.buttons.Confirm.Object:SetActive(false)
 end
 
