@@ -74,7 +74,8 @@ public sealed record Invitation(string Pages, string PublicKey, IReadOnlyList<st
             return await ask(web);
         }
         // Also for texts in no known letters, for a page that leads to a file, and for tables that are none.
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or InvalidOperationException or FormatException or InvalidDataException)
+        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or InvalidOperationException or NotSupportedException
+            or FormatException or InvalidDataException)
         {
             return null;
         }

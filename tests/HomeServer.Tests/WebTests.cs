@@ -438,6 +438,7 @@ public class WebTests
     [InlineData("/UrlConfig.xml", "<idspace id='UrlConfig'><row", false)]
     [InlineData("/ServerList.xml", "", false)]
     [InlineData("/", "home server 1", false, "text/plain; charset=nonsense")]
+    [InlineData("/", "home server 1", false, "text/plain; charset=utf-7")]
     [InlineData("/PublicKey", "", false, "text/plain", "file:///etc/hosts")]
     public async Task A_server_is_joined_only_for_the_tables_that_it_was_asked_for(string path, string text, bool isHome, string type = "text/plain", string? elsewhere = null)
     {

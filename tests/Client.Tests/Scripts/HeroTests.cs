@@ -307,14 +307,22 @@ public sealed class HeroTests : ScreenTest
             Frame(0.1f);
             Assert.Equal(whole, name.Get<InputField>()!.Text);
         }
-        // First "another one", then whom one can be.
-        Press("Panel_SelectCharacter", "Figure2");
-        Frame(0.1f);
-        InterfaceKeys.Click((RectTransform)name.Transform);
+        // First "another one", then whom one can be. Each time he comes back to the proposal all of it is meant.
+        for (var i = 0; i < 2; i++)
+        {
+            Press("Panel_SelectCharacter", "Figure2");
+            Frame(0.1f);
+            InterfaceKeys.Click((RectTransform)name.Transform);
+        }
         Write("M", "M");
+        Tap(Key.Tab);
+        // Else it would be a double click.
+        Frame(0.5f);
+        InterfaceKeys.Click((RectTransform)name.Transform);
+        Write("e", "Me");
         Tap(Key.Escape);
         Press("Panel_SelectCharacter", "Figure2");
-        Write("e", "Me");
+        Write("i", "Mei");
         foreach (var isDown in (ReadOnlySpan<bool>)[true, false])
         {
             ((NullWindow)Screen.Window).Next = input =>
@@ -324,15 +332,15 @@ public sealed class HeroTests : ScreenTest
             };
             Frame(0.1f);
         }
-        Write("i", "Mei");
+        Write("l", "Meil");
         Run("require 'Game.Tips'.Ask { text = '' }");
         Frame(0.1f);
-        Write("x", "Mei");
+        Write("x", "Meil");
         Ui.Desk.Close("Panel_Ask");
         Frame(0.1f);
         // It takes nothing back, and leads away only when nothing was written since.
         Tap(Key.Escape);
-        Write("l", "Meil");
+        Write("a", "Meila");
         for (var i = 0; i < 2; i++) Tap(Key.Escape);
         Assert.False(name.ActiveInHierarchy);
     }
@@ -383,6 +391,9 @@ public sealed class HeroTests : ScreenTest
             InterfaceKeys.Click((RectTransform)Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Button_Confirm")!);
             Frame(0.3f);
         }
+        // Nor by an Enter that confirms the figure.
+        Press("Panel_SelectCharacter", "Figure3");
+        Tap(Key.Enter);
         Assert.Equal(0, Run("return made"));
         Press("Panel_SelectCharacter", "Confirm");
         Assert.Equal(1, Run("return made"));

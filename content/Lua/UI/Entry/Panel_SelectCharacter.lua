@@ -33,13 +33,20 @@ function M:OnMade()
   local function hasSeen() self.looks = self.looks and 0 end
   self.name.OnChanged:Add(hasSeen)
   -- Enter, Escape and clicks elsewhere take the keys from it. The picture before them may have been a long one, and was no pause.
-  self.name.OnEndEdit:Add(function() self.looks = self.looks and self.rest + Time.UnscaledDelta end)
+  self.name.OnEndEdit:Add(function()
+    self.looks = self.looks and self.rest + Time.UnscaledDelta
+    self.name.SelectsAll = self.name.Text == self.proposed
+  end)
   for i = 1, places do self:OnTouch('Figure' .. i, function()
     self:Touch(i)
     hasSeen()
     InterfaceKeys.LetGo()
     if InterfaceKeys.GoesOn then self:Startle() end
-    if self.isNew then self:AskName() end
+    if self.isNew then
+      -- An Enter that only confirms the figure takes no name that nobody chose.
+      if self.name.Text == self.proposed then self:Startle(look) end
+      self:AskName()
+    end
   end) end
   -- The keys are in the field already: the first click into a proposal means all of it, a second one a place in it.
   UIEventListener.Get(self.name.Object).onDown = function()
@@ -54,7 +61,7 @@ function M:OnOpen()
   self.characters = Login.characters
   -- The first character has most likely taken it.
   self.proposed = (#self.characters == 0 or Login.isNewName) and Names.Fit(Login.name or PLAYER.accountName) or Names.Propose()
-  self.name.Text, self.isFresh = self.proposed, true
+  self.name.Text = self.proposed
   self:Show(#self.characters == 0)
   if #self.characters == 0 then self:Tell() end
 end
@@ -86,7 +93,7 @@ end
 
 -- What somebody has begun to write himself is written on; a proposal makes room.
 function M:AskName()
-  self.asks, self.name.SelectsAll = true, self.name.Text == self.proposed
+  self.asks, self.isFresh, self.name.SelectsAll = true, true, self.name.Text == self.proposed
   self.name:Focus()
 end
 
@@ -173,11 +180,12 @@ function M:Refuse(code)
   self.asks = self.isNew
   if nameFaults[code] then
     local function rename()
-      self.isFresh = Names.IsProposed(self.name.Text)
-      if self.isFresh then self.name.Text = Names.Propose(self.name.Text) end
+      local isOurs = Names.IsProposed(self.name.Text)
+      if isOurs then self.name.Text = Names.Propose(self.name.Text) end
       self.proposed = self.name.Text
       self:Startle()
       self:AskName()
+      self.isFresh = isOurs
     end
     if code == ErrorCode.NameExisted then Login.RefuseName(self:NewName(), 'name' .. code, rename) else Trouble('name' .. code, rename) end
   elseif code == ErrorCode.Fail then Trouble('unkept', function() self:Go() end)
