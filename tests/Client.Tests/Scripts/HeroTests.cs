@@ -281,17 +281,22 @@ public sealed class HeroTests : ScreenTest
         Assert.Equal(1, Run("return absorbed"));
     }
 
-    [Fact]
-    public void An_enter_that_still_meant_the_film_takes_no_letter_from_the_name()
+    [Theory]
+    [InlineData(false, "Mei")]
+    // Clicks behind what he wrote at the title.
+    [InlineData(true, "AnnaMei")]
+    public void An_enter_that_still_meant_the_film_takes_no_letter_from_the_name(bool writesOn, string whole)
     {
         Ui.Desk.Close("Panel_Loading");
         Run("require 'UI.Entry.Login'.characters = {} package.loaded['UI.Film'] = function(_, skip) skip(1) end");
         Ui.Desk.Show("Panel_SelectCharacter");
         Frame(0.1f);
         Tap(Key.Enter);
+        var name = Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Name")!.Object;
+        if (writesOn) InterfaceKeys.Click((RectTransform)name.Transform);
         ((NullWindow)Screen.Window).Next = static input => input.Type("Mei");
         Frame(0.1f);
-        Assert.Equal("Mei", Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Name")!.Object.Get<InputField>()!.Text);
+        Assert.Equal(whole, name.Get<InputField>()!.Text);
     }
 
     [Fact]
@@ -391,9 +396,12 @@ public sealed class HeroTests : ScreenTest
             InterfaceKeys.Click((RectTransform)Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Button_Confirm")!);
             Frame(0.3f);
         }
-        // Nor by an Enter that confirms the figure.
-        Press("Panel_SelectCharacter", "Figure3");
-        Tap(Key.Enter);
+        if (characters != "")
+        {
+            // The name is nobody's choice yet, and Enter only confirms the figure.
+            Press("Panel_SelectCharacter", "Figure3");
+            Tap(Key.Enter);
+        }
         Assert.Equal(0, Run("return made"));
         Press("Panel_SelectCharacter", "Confirm");
         Assert.Equal(1, Run("return made"));

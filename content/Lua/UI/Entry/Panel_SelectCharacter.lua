@@ -31,7 +31,11 @@ M.rest = beat
 function M:OnMade()
   self.name = self:Part('Name', InputField)
   local function hasSeen() self.looks = self.looks and 0 end
-  self.name.OnChanged:Add(hasSeen)
+  self.name.OnChanged:Add(function()
+    hasSeen()
+    -- Whatever he writes now, also the same again, is his own.
+    if self.name.Text ~= self.proposed then self.proposed = nil end
+  end)
   -- Enter, Escape and clicks elsewhere take the keys from it. The picture before them may have been a long one, and was no pause.
   self.name.OnEndEdit:Add(function()
     self.looks = self.looks and self.rest + Time.UnscaledDelta
@@ -41,16 +45,13 @@ function M:OnMade()
     self:Touch(i)
     hasSeen()
     InterfaceKeys.LetGo()
-    if InterfaceKeys.GoesOn then self:Startle() end
-    if self.isNew then
-      -- An Enter that only confirms the figure takes no name that nobody chose.
-      if self.name.Text == self.proposed then self:Startle(look) end
-      self:AskName()
-    end
+    -- An Enter that only confirms the figure takes no name that nobody chose.
+    if InterfaceKeys.GoesOn or self.isNew and Names.IsProposed(self.name.Text) then self:Startle() end
+    if self.isNew then self:AskName() end
   end) end
-  -- The keys are in the field already: the first click into a proposal means all of it, a second one a place in it.
+  -- The keys are in the field already: the first click into a name that the game has made means all of it, any other one a place in it.
   UIEventListener.Get(self.name.Object).onDown = function()
-    if self.isFresh and self.name.Text == self.proposed then self:AskName() end
+    if self.isFresh and Names.IsProposed(self.name.Text) then self:AskName() end
     self.isFresh = false
   end
   self:OnTouch('Confirm', self.Go)
@@ -180,12 +181,10 @@ function M:Refuse(code)
   self.asks = self.isNew
   if nameFaults[code] then
     local function rename()
-      local isOurs = Names.IsProposed(self.name.Text)
-      if isOurs then self.name.Text = Names.Propose(self.name.Text) end
+      if Names.IsProposed(self.name.Text) then self.name.Text = Names.Propose(self.name.Text) end
       self.proposed = self.name.Text
       self:Startle()
       self:AskName()
-      self.isFresh = isOurs
     end
     if code == ErrorCode.NameExisted then Login.RefuseName(self:NewName(), 'name' .. code, rename) else Trouble('name' .. code, rename) end
   elseif code == ErrorCode.Fail then Trouble('unkept', function() self:Go() end)
