@@ -319,6 +319,12 @@ public sealed class HeroTests : ScreenTest
             Frame(0.1f);
             InterfaceKeys.Click((RectTransform)name.Transform);
         }
+        // The same again is his own.
+        var proposal = name.Get<InputField>()!.Text;
+        for (var i = 0; i < proposal.Length; i++) Write(proposal[i..(i + 1)], proposal[..(i + 1)]);
+        Press("Panel_SelectCharacter", "Figure2");
+        Write("x", proposal + "x");
+        for (var i = 0; i <= proposal.Length; i++) Tap(Key.Backspace);
         Write("M", "M");
         Tap(Key.Tab);
         // Else it would be a double click.
@@ -400,6 +406,7 @@ public sealed class HeroTests : ScreenTest
         {
             // The name is nobody's choice yet, and Enter only confirms the figure.
             Press("Panel_SelectCharacter", "Figure3");
+            Frame(0.7f);
             Tap(Key.Enter);
         }
         Assert.Equal(0, Run("return made"));

@@ -25,32 +25,32 @@ end
 -- What the server says of a name that can't be had.
 local nameFaults = { [ErrorCode.NameLength] = true, [ErrorCode.SpecWord] = true, [ErrorCode.NameExisted] = true, [ErrorCode.BadWord] = true }
 
--- Which of both counts now.
-M.rest = beat
+-- Which of both counts now, and when he chose a figure.
+M.rest, M.chosenAt = beat, 0
 
 function M:OnMade()
   self.name = self:Part('Name', InputField)
   local function hasSeen() self.looks = self.looks and 0 end
   self.name.OnChanged:Add(function()
     hasSeen()
-    -- Whatever he writes now, also the same again, is his own.
+    -- Whatever he writes now is his own.
     if self.name.Text ~= self.proposed then self.proposed = nil end
   end)
   -- Enter, Escape and clicks elsewhere take the keys from it. The picture before them may have been a long one, and was no pause.
   self.name.OnEndEdit:Add(function()
     self.looks = self.looks and self.rest + Time.UnscaledDelta
-    self.name.SelectsAll = self.name.Text == self.proposed
+    self.name.SelectsAll, self.endedAt = self.name.Text == self.proposed, Time.RealNow
   end)
   for i = 1, places do self:OnTouch('Figure' .. i, function()
     self:Touch(i)
     hasSeen()
     InterfaceKeys.LetGo()
-    -- An Enter that only confirms the figure takes no name that nobody chose.
-    if InterfaceKeys.GoesOn or self.isNew and Names.IsProposed(self.name.Text) then self:Startle() end
+    if InterfaceKeys.GoesOn then self:Startle() end
+    self.chosenAt = Time.RealNow
     if self.isNew then self:AskName() end
   end) end
   -- The keys are in the field already: the first click into a name that the game has made means all of it, any other one a place in it.
-  UIEventListener.Get(self.name.Object).onDown = function()
+  UIEventListener.Get(self.name.Object).onClick = function()
     if self.isFresh and Names.IsProposed(self.name.Text) then self:AskName() end
     self.isFresh = false
   end
@@ -164,7 +164,9 @@ function M:Go()
   local one = self.shown[self.index]
   if not self.isNew then return Login.Enter(one) end
   -- A character stays for good: whoever hammers on from a figure has to pause first.
-  if not self:IsHeard() then return self:Startle() end
+  -- An Enter, which ends the name in this very picture, may only confirm the figure, and takes no name that nobody chose.
+  local confirms = self.endedAt == Time.RealNow and Time.RealNow < self.chosenAt + look and Names.IsProposed(self.name.Text)
+  if confirms or not self:IsHeard() then return self:Startle() end
   local name = self:NewName()
   if name == '' then
     Tips.Refuse 'Entry.noName'
