@@ -402,14 +402,15 @@ public sealed class HeroTests : ScreenTest
             InterfaceKeys.Click((RectTransform)Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Button_Confirm")!);
             Frame(0.3f);
         }
+        Assert.Equal(0, Run("return made"));
         if (characters != "")
         {
             // The name is nobody's choice yet, and Enter only confirms the figure.
             Press("Panel_SelectCharacter", "Figure3");
-            Frame(0.7f);
+            Frame(1);
             Tap(Key.Enter);
+            Assert.Equal(0, Run("return made"));
         }
-        Assert.Equal(0, Run("return made"));
         Press("Panel_SelectCharacter", "Confirm");
         Assert.Equal(1, Run("return made"));
         // A longer name would be somebody else's.

@@ -25,8 +25,8 @@ end
 -- What the server says of a name that can't be had.
 local nameFaults = { [ErrorCode.NameLength] = true, [ErrorCode.SpecWord] = true, [ErrorCode.NameExisted] = true, [ErrorCode.BadWord] = true }
 
--- Which of both counts now, and when he chose a figure.
-M.rest, M.chosenAt = beat, 0
+-- Which of both counts now.
+M.rest = beat
 
 function M:OnMade()
   self.name = self:Part('Name', InputField)
@@ -46,7 +46,7 @@ function M:OnMade()
     hasSeen()
     InterfaceKeys.LetGo()
     if InterfaceKeys.GoesOn then self:Startle() end
-    self.chosenAt = Time.RealNow
+    self.wasAsked = false
     if self.isNew then self:AskName() end
   end) end
   -- The keys are in the field already: the first click into a name that the game has made means all of it, any other one a place in it.
@@ -163,10 +163,15 @@ function M:Go()
   if Login.step == 'enter' then return end
   local one = self.shown[self.index]
   if not self.isNew then return Login.Enter(one) end
-  -- A character stays for good: whoever hammers on from a figure has to pause first.
-  -- An Enter, which ends the name in this very picture, may only confirm the figure, and takes no name that nobody chose.
-  local confirms = self.endedAt == Time.RealNow and Time.RealNow < self.chosenAt + look and Names.IsProposed(self.name.Text)
-  if confirms or not self:IsHeard() then return self:Startle() end
+  -- A character stays for good. An Enter, which ends the name in this very picture, may only confirm the figure: the first one takes no name
+  -- that nobody chose.
+  if self.endedAt == Time.RealNow and not self.wasAsked and Names.IsProposed(self.name.Text) then
+    self.wasAsked = true
+    self:Startle()
+    return Tips.Refuse 'Entry.noName'
+  end
+  -- Whoever hammers on from a figure has to pause first.
+  if not self:IsHeard() then return self:Startle() end
   local name = self:NewName()
   if name == '' then
     Tips.Refuse 'Entry.noName'
