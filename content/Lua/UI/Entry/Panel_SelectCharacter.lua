@@ -46,7 +46,7 @@ function M:OnMade()
     hasSeen()
     InterfaceKeys.LetGo()
     if InterfaceKeys.GoesOn then self:Startle() end
-    self.wasAsked = false
+    self.askedOf = nil
     if self.isNew then self:AskName() end
   end) end
   -- The keys are in the field already: the first click into a name that the game has made means all of it, any other one a place in it.
@@ -165,8 +165,8 @@ function M:Go()
   if not self.isNew then return Login.Enter(one) end
   -- A character stays for good. An Enter, which ends the name in this very picture, may only confirm the figure: the first one takes no name
   -- that nobody chose.
-  if self.endedAt == Time.RealNow and not self.wasAsked and Names.IsProposed(self.name.Text) then
-    self.wasAsked = true
+  if self.endedAt == Time.RealNow and self.name.Text ~= self.askedOf and self.proposed and Names.IsProposed(self.name.Text) then
+    self.askedOf = self.name.Text
     self:Startle()
     return Tips.Refuse 'Entry.noName'
   end
@@ -178,7 +178,7 @@ function M:Go()
     return self:AskName()
   end
   -- What is typed until the answer comes is too late: another name would make somebody else.
-  self.asks, self.name.ReadOnly = false, true
+  self.asks, self.name.ReadOnly, self.askedOf = false, true, self.name.Text
   Ask('MSG_CG_CREATE_CHARACTER', { Name = name, Job = one.Job, Sex = one.Sex, SystemFashionId = 1 }, 'MSG_GC_CREATE_CHARACTER',
     nil, function(code) self:Refuse(code) end)
 end
