@@ -33,13 +33,13 @@ function M:OnMade()
   local function hasSeen() self.looks = self.looks and 0 end
   self.name.OnChanged:Add(function()
     hasSeen()
-    -- Whatever he writes now is his own.
-    if self.name.Text ~= self.proposed then self.proposed = nil end
+    -- Whatever he writes now is his own, and is written on.
+    if self.name.Text ~= self.proposed then self.proposed, self.name.SelectsAll = nil, false end
   end)
   -- Enter, Escape and clicks elsewhere take the keys from it. The picture before them may have been a long one, and was no pause.
   self.name.OnEndEdit:Add(function()
     self.looks = self.looks and self.rest + Time.UnscaledDelta
-    self.name.SelectsAll, self.endedAt = self.name.Text == self.proposed, Time.RealNow
+    self.endedAt = Time.RealNow
   end)
   for i = 1, places do self:OnTouch('Figure' .. i, function()
     self:Touch(i)
@@ -51,7 +51,7 @@ function M:OnMade()
   end) end
   -- The keys are in the field already: the first click into a name that the game has made means all of it, any other one a place in it.
   UIEventListener.Get(self.name.Object).onClick = function()
-    if self.isFresh and Names.IsProposed(self.name.Text) then self:AskName() end
+    if self.isFresh and self:IsMadeUp() then self:AskName() end
     self.isFresh = false
   end
   self:OnTouch('Confirm', self.Go)
@@ -61,8 +61,7 @@ end
 function M:OnOpen()
   self.characters = Login.characters
   -- The first character has most likely taken it.
-  self.proposed = (#self.characters == 0 or Login.isNewName) and Names.Fit(Login.name or PLAYER.accountName) or Names.Propose()
-  self.name.Text = self.proposed
+  self:Propose((#self.characters == 0 or Login.isNewName) and Names.Fit(Login.name or PLAYER.accountName) or Names.Propose())
   self:Show(#self.characters == 0)
   if #self.characters == 0 then self:Tell() end
 end
@@ -92,9 +91,17 @@ function M:Look()
   self.buttons.Confirm.Object:SetActive(false)
 end
 
--- What somebody has begun to write himself is written on; a proposal makes room.
+-- It makes room for whatever he writes.
+function M:Propose(name)
+  self.proposed, self.name.SelectsAll = name, true
+  self.name.Text = name
+end
+
+-- Whether a name stands there that nobody chose.
+function M:IsMadeUp() return self.proposed ~= nil and Names.IsProposed(self.proposed) end
+
 function M:AskName()
-  self.asks, self.isFresh, self.name.SelectsAll = true, true, self.name.Text == self.proposed
+  self.asks, self.isFresh = true, true
   self.name:Focus()
 end
 
@@ -165,7 +172,7 @@ function M:Go()
   if not self.isNew then return Login.Enter(one) end
   -- A character stays for good. An Enter, which ends the name in this very picture, may only confirm the figure: the first one takes no name
   -- that nobody chose.
-  if self.endedAt == Time.RealNow and self.name.Text ~= self.askedOf and self.proposed and Names.IsProposed(self.name.Text) then
+  if self.endedAt == Time.RealNow and self.name.Text ~= self.askedOf and self:IsMadeUp() then
     self.askedOf = self.name.Text
     self:Startle()
     return Tips.Refuse 'Entry.noName'
@@ -188,8 +195,8 @@ function M:Refuse(code)
   self.asks = self.isNew
   if nameFaults[code] then
     local function rename()
-      if Names.IsProposed(self.name.Text) then self.name.Text = Names.Propose(self.name.Text) end
-      self.proposed = self.name.Text
+      local name = self.name.Text
+      self:Propose(Names.IsProposed(name) and Names.Propose(name) or name)
       self:Startle()
       self:AskName()
     end
