@@ -356,6 +356,30 @@ public sealed class HeroTests : ScreenTest
         Assert.False(name.ActiveInHierarchy);
     }
 
+    [Fact]
+    public void A_letter_that_comes_with_the_end_of_a_click_takes_the_place_of_the_proposal()
+    {
+        Ui.Desk.Close("Panel_Loading");
+        Run("require 'UI.Entry.Login'.characters = { { Uid = 7, Name = 'Anna', Level = 3, HeroId = 1001, Sex = 1 } }");
+        Ui.Desk.Show("Panel_SelectCharacter");
+        Press("Panel_SelectCharacter", "Figure2");
+        Frame(0.1f);
+        var name = (RectTransform)Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Name")!;
+        var place = name.ToWorld(new Vector3(name.Rect.Min + name.Size * new Vector2(0.1f, 0.5f), 0));
+        if (Canvas.Above(name)?.EventCamera is { } eye) place = eye.WorldToScreen(place);
+        foreach (var isDown in (ReadOnlySpan<bool>)[true, false])
+        {
+            ((NullWindow)Screen.Window).Next = input =>
+            {
+                input.Mouse = new(place.X, place.Y);
+                input.Set(0, isDown);
+                if (!isDown) input.Type("M");
+            };
+            Frame(0.3f);
+        }
+        Assert.Equal("M", name.Object.Get<InputField>()!.Text);
+    }
+
     [Theory]
     [InlineData(0.05f)]
     [InlineData(0.2f)]

@@ -50,8 +50,12 @@ function M:OnMade()
     if self.isNew then self:AskName() end
   end) end
   -- The keys are in the field already: the first click into a name that the game has made means all of it, any other one a place in it.
-  UIEventListener.Get(self.name.Object).onClick = function()
-    if self.isFresh and self:IsMadeUp() then self:AskName() end
+  local listener = UIEventListener.Get(self.name.Object)
+  local function meanAll() if self.isFresh and self:IsMadeUp() then self:AskName() end end
+  listener.onDown = meanAll
+  -- A hand that trembles has moved the choice since.
+  listener.onClick = function()
+    meanAll()
     self.isFresh = false
   end
   self:OnTouch('Confirm', self.Go)
