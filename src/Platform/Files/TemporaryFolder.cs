@@ -27,8 +27,8 @@ public sealed class TemporaryFolder : IDisposable
 
     public TemporaryFolder(string name)
     {
-        Path = Directory.CreateTempSubdirectory(name + "-").FullName;
-        lock (all) all.Add(Path);
+        // An end that comes in between waits until the folder is known.
+        lock (all) all.Add(Path = Directory.CreateTempSubdirectory(name + "-").FullName);
     }
 
     public string Path { get; }
