@@ -2,6 +2,7 @@ using System.Net.Sockets;
 using CryptoUtility;
 using DataProperty;
 using Google.Protobuf;
+using Helpers;
 using Message.Barrack.Protocol.BarrackC;
 using Message.Client.Protocol.CBarrack;
 using Message.IdGenerator;
@@ -75,7 +76,8 @@ sealed class TestClient : IDisposable
     public MSG_GC_ENTER_WORLD Enter(int uid)
     {
         Uid = uid;
-        Ask(new MSG_CG_TO_ZONE { Uid = uid });
+        // The server may not have noticed yet that the link before is gone.
+        Patience.Until(() => Wait<MSG_CG_TO_ZONE, MSG_GC_TO_ZONE>(new() { Uid = uid }).Result != (int)ErrorCode.AlreadyLogin, static () => { });
         World = Wait<MSG_GC_ENTER_WORLD>();
         Token = World.Token;
         Arrive();
