@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using System.IO;
 using System.Linq;
 using System.Text.Json;
-using System.Threading;
+using Helpers;
 using HomeServer;
 using HotFix;
 using Packer;
@@ -108,12 +108,6 @@ public sealed class PackTests : IDisposable
         File.WriteAllBytes(picture, [.. File.ReadAllBytes(picture), 0]);
         Assert.Equal((first.Version + 1, 1), (Start(static _ => { }).Version, asked.Count));
 
-        static bool IsAtTitle()
-        {
-            Thread.Yield();
-            return Scenes.Active.Name == "Title";
-        }
-
         // What goes wrong without bundles may do so with them.
         Pack Start(Action<ClientRun> play, params IEnumerable<string> faults)
         {
@@ -122,8 +116,7 @@ public sealed class PackTests : IDisposable
             using Logged log = new();
             Screen.Window = new NullWindow();
             using ClientRun run = new(pack, folder.Path + "/data");
-            // Files and network take their own time, so the game's clock gets plenty.
-            Assert.True(run.StepUntil(IsAtTitle, 5000, .02f), "there is no title");
+            Patience.Until(static () => Scenes.Active.Name == "Title", () => run.Step(.02f));
             play(run);
             Assert.Equal(faults, log.Faults);
             return made;

@@ -39,7 +39,8 @@ public abstract class ScreenTest : IDisposable
 
     protected void Until(Func<bool> holds, [CallerArgumentExpression(nameof(holds))] string wish = "") => game.Until(() =>
     {
-        Frame(0.1f);
+        // The server works in real time: with longer frames the game would have no patience with it.
+        Frame(0.001f);
         return holds();
     }, wish);
 
