@@ -263,7 +263,6 @@ public sealed class CutTests : IDisposable
         for (var start = 0; start < 2; start++)
         {
             game.StartAnew();
-            game.Home.AwaitLoss(PLAYER.uid);
             game.RestartLogin();
             game.Live(5);
             Assert.Equal(1, game.Rewards);
@@ -287,7 +286,6 @@ public sealed class CutTests : IDisposable
             {
                 if (id == Id<MSG_ZGC_DUNGEON_REWARD>.Value) results.Add(body.Read<MSG_ZGC_DUNGEON_REWARD>().Result);
             };
-            game.Home.AwaitLoss(PLAYER.uid);
             game.RestartLogin();
         }
         // Until she tells her birthday.
@@ -332,7 +330,6 @@ public sealed class CutTests : IDisposable
             if (id == Id<MSG_ZGC_BAG_SYNC>.Value) Count(body.Read<MSG_ZGC_BAG_SYNC>().Items);
             else if (id == Id<MSG_ZGC_BAG_UPDATE>.Value) Count(body.Read<MSG_ZGC_BAG_UPDATE>().Items);
         };
-        game.Home.AwaitLoss(PLAYER.uid);
         game.RestartLogin();
         game.Live(5);
         Assert.Equal(1, maps);
@@ -369,7 +366,6 @@ public sealed class CutTests : IDisposable
         var old = Path.Combine(App.DataFolder, $"unanswered-{PLAYER.uid}");
         File.Move(Directory.GetFiles(App.DataFolder, "unanswered*").Single(), old);
         File.SetLastWriteTimeUtc(old, DateTime.UnixEpoch.AddSeconds(PLAYER.created).AddHours(hours));
-        game.Home.AwaitLoss(PLAYER.uid);
         game.RestartLogin();
         game.Live(15);
         Assert.Equal((rewards, rewards == 0), (game.Rewards, File.Exists(old)));
@@ -404,7 +400,6 @@ public sealed class CutTests : IDisposable
             {
                 if (id == Id<MSG_ZGC_SHOVEL_GAME_REWARDS>.Value) paid.Add(body.Read<MSG_ZGC_SHOVEL_GAME_REWARDS>().Result);
             };
-            game.Home.AwaitLoss(PLAYER.uid);
             game.RestartLogin();
             game.Live(5);
         }
@@ -416,6 +411,7 @@ public sealed class CutTests : IDisposable
     {
         game.ToTown();
         NET.Reconnect();
+        game.Home.AwaitLoss(PLAYER.uid);
         game.ToGate();
         NET.Protocol!.Send(new MSG_CG_CHARACTER_MOVE { X = 16, Y = 14 });
         game.Until(() => NET.Protocol.blowFishInst != null);

@@ -95,6 +95,7 @@ public sealed class RoadTests : IDisposable
         // So does the way back: another window may have taken the server with it.
         isHome = false;
         NET.Reconnect();
+        game.Home.AwaitLoss(PLAYER.uid);
         game.Pass(5);
         Assert.Equal((NetProtocol.ConnectType.CONNECTING_GATE, false), (game.State, NET.IsConnectedToGate));
         isHome = true;
