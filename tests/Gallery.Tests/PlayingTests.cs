@@ -11,7 +11,7 @@ public sealed class PlayingTests
     {
         FirstEvening evening = null!;
         Assert.Empty(BlindRun.Play(Repository.Content, game => (evening = new(new(game))).Run()));
-        Assert.True(evening.ClicksToTown.Count <= 3, string.Join(", ", evening.ClicksToTown));
+        Assert.True(evening.ClicksToTown.Count <= 5, string.Join(", ", evening.ClicksToTown));
     }
 
     [Fact]

@@ -400,7 +400,8 @@ public sealed class HeroTests : ScreenTest
             Frame(pause);
         }
         Assert.Equal(0, Run("return made"));
-        for (var i = 0; i < 6; i++) Frame(0.1f);
+        // He reads who he would be.
+        for (var i = 0; i < 16; i++) Frame(0.1f);
         Tap(Key.Enter);
         Assert.Equal(1, Run("return made"));
     }
@@ -427,15 +428,19 @@ public sealed class HeroTests : ScreenTest
             Frame(0.3f);
         }
         Assert.Equal(0, Run("return made"));
-        if (characters != "")
-        {
-            // The name is nobody's choice yet, and Enter only confirms the figure.
-            Press("Panel_SelectCharacter", "Figure3");
-            Frame(1);
-            Tap(Key.Enter);
-            Assert.Equal(0, Run("return made"));
-        }
         Press("Panel_SelectCharacter", "Confirm");
+        Frame(0.1f);
+        // Once more he is asked, and neither clicks nor letters that follow each other are an answer.
+        var yes = (RectTransform)Ui.Desk.Panel("Panel_Ask").Transform.Find("Window/Button_Confirm")!;
+        for (var i = 0; i < 6; i++)
+        {
+            if (i % 2 == 0) InterfaceKeys.Click(yes);
+            else Tap(Key.M);
+            for (var k = 0; k < 12; k++) Frame(0.1f);
+        }
+        Assert.Equal(0, Run("return made"));
+        for (var i = 0; i < 4; i++) Frame(0.1f);
+        InterfaceKeys.Click(yes);
         Assert.Equal(1, Run("return made"));
         // A longer name would be somebody else's.
         var name = Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Name")!.Object.Get<InputField>()!;
@@ -443,6 +448,37 @@ public sealed class HeroTests : ScreenTest
         ((NullWindow)Screen.Window).Next = static input => input.Type("x");
         Frame(0.1f);
         Assert.Equal(written, name.Text);
+    }
+
+    [Fact]
+    public void Whoever_comes_back_before_he_is_made_finds_his_figure_and_no_second_film()
+    {
+        Ui.Desk.Close("Panel_Loading");
+        Run("""
+            films = 0
+            package.loaded['UI.Film'] = function(_, skip) films = films + 1 skip(1) end
+            require 'Game.Tips'.Ask = function(question) hero = question.values.hero end
+            require 'UI.Entry.Login'.characters = {}
+            """);
+        string Come(int touched)
+        {
+            UI.OnEndScene(false);
+            Ui.Desk.Show("Panel_SelectCharacter");
+            if (touched > 0) Press("Panel_SelectCharacter", "Figure" + touched);
+            Press("Panel_SelectCharacter", "Confirm");
+            return $"{Run("return films")} {Run("return hero")}";
+        }
+        var chosen = Come(3);
+        Assert.Equal(chosen, Come(0));
+        // Also in between among those that there are.
+        Run("require 'UI.Entry.Login'.characters = { { Uid = 7, Name = 'Anna', Level = 3, HeroId = 1001, Sex = 1 } }");
+        Assert.Equal(chosen, Come(2));
+        Run("require 'UI.Entry.Login'.characters = {}");
+        Assert.Equal(chosen, Come(0));
+        // The next one is somebody else.
+        Run("require 'Game.News'.Tell('MSG_GC_CREATE_CHARACTER', { result = ErrorCode.Success, character = { Uid = 8, Name = 'Mei' } }) require 'UI.Entry.Login'.Stop()");
+        var next = Come(0);
+        Assert.True(next.StartsWith("2 ") && next[2..] != chosen[2..], next);
     }
 
     [Theory]

@@ -14,8 +14,8 @@ local M = require 'UI.PanelClass' ()
 local places = 4
 -- Seconds without a press until a newcomer can be led away from whom he can begin as: he may still mean the film.
 local look = 1
--- Until one can make somebody for good, if he neither writes nor chooses: after "skip" or "somebody new", and after the story: longer than
--- the beat in which its pages are turned.
+-- Until the button comes for whoever neither writes nor chooses: after "skip", and after the story: longer than the beat in which its pages
+-- are turned.
 local glance, beat = 1.4, 2.5
 -- Whom one can begin as.
 local figures = {}
@@ -37,16 +37,11 @@ function M:OnMade()
     if self.name.Text ~= self.proposed then self.proposed, self.name.SelectsAll = nil, false end
   end)
   -- Enter, Escape and clicks elsewhere take the keys from it. The picture before them may have been a long one, and was no pause.
-  self.name.OnEndEdit:Add(function()
-    self.looks = self.looks and self.rest + Time.UnscaledDelta
-    self.endedAt = Time.RealNow
-  end)
+  self.name.OnEndEdit:Add(function() self.looks = self.looks and self.rest + Time.UnscaledDelta end)
   for i = 1, places do self:OnTouch('Figure' .. i, function()
     self:Touch(i)
     hasSeen()
     InterfaceKeys.LetGo()
-    if InterfaceKeys.GoesOn then self:Startle() end
-    self.askedOf = nil
     if self.isNew then self:AskName() end
   end) end
   -- The keys are in the field already: the first click into a name that the game has made means all of it, any other one a place in it.
@@ -72,18 +67,21 @@ end
 
 -- Whoever skips the film has seen enough: its end comes too early then.
 function M:Tell()
+  local function write()
+    if self.object.IsDestroyed then return end
+    Login.isTold = true
+    self:Look()
+    self:AskName()
+  end
+  self.rest = glance
+  if Login.isTold then return write() end
   local length = DataListManager.Inst:GetData('VideoData', 'Opening'):GetFloat 'Length'
   Film('Opening', function(seen)
     if self.object.IsDestroyed then return end
     SoundManager.Inst:PlayBGM 'BGM_create'
-    local function write()
-      if self.object.IsDestroyed then return end
-      self:Look()
-      self:AskName()
-    end
-    local isSkipped = seen and seen < length - 0.5
-    self.rest = isSkipped and glance or beat
-    if isSkipped then write() else LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write }) end
+    if seen and seen < length - 0.5 then return write() end
+    self.rest = beat
+    LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write })
   end)
 end
 
@@ -138,19 +136,17 @@ function M:Show(isNew)
   self.name.Object:SetActive(isNew)
   self.buttons.Confirm.Object.Transform.AnchoredPosition = Vector2(isNew and 255 or 0, 76)
   self:Write('Button_Confirm/Text', Texts(isNew and 'Entry.write' or 'Entry.go'))
-  self:Choose(1)
+  self:Choose(isNew and Login.figure or 1)
 end
 
 function M:Touch(i)
-  if not self.shown[i] then
-    self:Show(true)
-    -- An Enter that only confirms the touch writes no name that nobody has seen.
-    self:Startle(glance)
+  if not self.shown[i] then self:Show(true)
   elseif i == self.index then LuaEventManager.Dispatch(Event.CLICK_SOUL_BALL) else self:Choose(i) end
 end
 
 function M:Choose(i)
   self.index = i
+  if self.isNew then Login.figure = i end
   local one = self.shown[i]
   for k = 1, places do self.buttons['Figure' .. k].Object.Transform:Find 'Chosen'.Object:SetActive(k == i) end
   WriteName(self, 'About/Name', self.isNew and Rewards.DescribeHero(one.HeroId).name or one.Name)
@@ -164,6 +160,7 @@ function M:Enter(made)
   if made.result ~= ErrorCode.Success or Login.step == 'enter' then return end
   -- Whoever played here before may have left it on.
   SettingConfig.AutoBattleOn = false
+  Login.isTold, Login.figure = false, 1
   LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Ask')
   Login.Enter(made.character)
 end
@@ -174,40 +171,38 @@ function M:Go()
   if Login.step == 'enter' then return end
   local one = self.shown[self.index]
   if not self.isNew then return Login.Enter(one) end
-  -- A character stays for good. An Enter, which ends the name in this very picture, may only confirm the figure: the first one takes no name
-  -- that nobody chose.
-  if self.endedAt == Time.RealNow and self.name.Text ~= self.askedOf and self:IsMadeUp() then
-    self.askedOf = self.name.Text
-    self:Startle()
-    return Tips.Refuse 'Entry.noName'
-  end
-  -- Whoever hammers on from a figure has to pause first.
-  if not self:IsHeard() then return self:Startle() end
   local name = self:NewName()
   if name == '' then
     Tips.Refuse 'Entry.noName'
     return self:AskName()
   end
-  -- What is typed until the answer comes is too late: another name would make somebody else.
-  self.asks, self.name.ReadOnly, self.askedOf = false, true, self.name.Text
-  Ask('MSG_CG_CREATE_CHARACTER', { Name = name, Job = one.Job, Sex = one.Sex, SystemFashionId = 1 }, 'MSG_GC_CREATE_CHARACTER',
-    nil, function(code) self:Refuse(code) end)
+  -- Both stay for good, and an early Enter or a figure that he hasn't chosen yet would decide them.
+  Tips.Ask { title = 'Entry.isIt', text = 'Entry.sure', values = { name = name, hero = Rewards.DescribeHero(one.HeroId).name },
+    yes = 'Entry.isMe', no = 'Entry.notYet', isForGood = true, done = function() self:Make(name, one) end }
 end
 
-function M:Refuse(code)
+function M:Make(name, one)
+  -- The answer to an earlier try may have come while he was asked.
+  if Login.step == 'enter' then return end
+  -- What is typed until the answer comes is too late: another name would make somebody else.
+  self.asks, self.name.ReadOnly = false, true
+  Ask('MSG_CG_CREATE_CHARACTER', { Name = name, Job = one.Job, Sex = one.Sex, SystemFashionId = 1 }, 'MSG_GC_CREATE_CHARACTER',
+    nil, function(code) self:Refuse(code, function() self:Make(name, one) end) end)
+end
+
+function M:Refuse(code, again)
   if self.object.IsDestroyed then return end
   self.asks = self.isNew
   if nameFaults[code] then
     local function rename()
       local name = self.name.Text
       self:Propose(Names.IsProposed(name) and Names.Propose(name) or name)
-      self:Startle()
       self:AskName()
     end
     if code == ErrorCode.NameExisted then Login.RefuseName(self:NewName(), 'name' .. code, rename) else Trouble('name' .. code, rename) end
-  elseif code == ErrorCode.Fail then Trouble('unkept', function() self:Go() end)
+  elseif code == ErrorCode.Fail then Trouble('unkept', again)
   elseif code then Tips.Explain(code)
-  else Trouble('late', function() self:Go() end) end
+  else Trouble('late', again) end
 end
 
 -- From a new character back to those that there are, from there to the title.

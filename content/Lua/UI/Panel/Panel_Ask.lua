@@ -4,20 +4,27 @@ local M = require 'UI.PanelClass' ()
 
 -- Units: the widest line, and what the last word of a line may need beyond its share.
 local widest, spare = 780, 72
+-- Seconds without a press in which one reads what would be for good.
+local reading = 1.5
 
 function M:OnMade()
   self.waiting = {}
-  self:Commit('Confirm', function() self:Answer 'done' end)
+  self:OnTouch('Confirm', function()
+    if self:IsHeard() then self:Answer 'done' else self:Read() end
+  end)
   -- Where both answers lead on, neither is for a hasty press, and there is a cross.
   self:OnTouch('Cancel', function()
     if not self.question.canStay or self:IsHeard() then self:Answer 'refused' end
   end)
   self:OnTouch('Close', function() self:Answer 'left' end)
+  -- Whoever still writes doesn't read. Tab only leads to an answer.
+  self.object:Add(KeyListener).onKeyDown = function(key) if key ~= 'Tab' then self:Read() end end
 end
 
 function M:OnOpen(question)
   question = question or { text = 'Common.quit' }
   self.question = question
+  self:Read()
   self:Write('Window/Title', Texts.Say(question.title or 'Common.ask'))
   self:Say(Texts.Say(question.text, question.values))
   self:Write('Window/Button_Confirm/Text', Texts.Say(question.yes or 'Common.confirm'))
@@ -27,6 +34,16 @@ function M:OnOpen(question)
   self.buttons.Close.Object:SetActive(question.canStay == true)
   local confirm = self.buttons.Confirm.Object.Transform
   confirm.Pivot, confirm.AnchoredPosition = Vector2(canRefuse and 0 or 0.5, 0), Vector2(canRefuse and 24 or 0, 42)
+end
+
+function M:Read()
+  if self.question.isForGood then self:Startle(reading) end
+end
+
+-- The button is pale as long as one reads.
+function M:OnUpdate()
+  local button, isHearing = self.buttons.Confirm, not self.question.isForGood or self:IsHeard()
+  if button.Interactable ~= isHearing then button.Interactable = isHearing end
 end
 
 -- In lines of one length, so that none holds a single sign.
