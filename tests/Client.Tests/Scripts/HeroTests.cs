@@ -451,34 +451,37 @@ public sealed class HeroTests : ScreenTest
     }
 
     [Fact]
-    public void Whoever_comes_back_before_he_is_made_finds_his_figure_and_no_second_film()
+    public void Whoever_comes_back_before_he_is_made_finds_his_name_and_figure_and_no_second_film()
     {
         Ui.Desk.Close("Panel_Loading");
         Run("""
             films = 0
             package.loaded['UI.Film'] = function(_, skip) films = films + 1 skip(1) end
-            require 'Game.Tips'.Ask = function(question) hero = question.values.hero end
-            require 'UI.Entry.Login'.characters = {}
+            require 'Game.Tips'.Ask = function(question) asked = question.values.hero .. question.values.name end
+            Login = require 'UI.Entry.Login'
+            SDKUtil = { Inst = { SdkLogin = function() end } }
             """);
-        string Come(int touched)
+        string Come(string title, int figure = 0, string characters = "", string name = "")
         {
+            Run($"Login.Stop() Login.Begin '{title}' Login.characters = {{ {characters} }}");
             UI.OnEndScene(false);
             Ui.Desk.Show("Panel_SelectCharacter");
-            if (touched > 0) Press("Panel_SelectCharacter", "Figure" + touched);
+            if (figure > 0) Press("Panel_SelectCharacter", "Figure" + figure);
+            ((NullWindow)Screen.Window).Next = input => input.Type(name);
             Press("Panel_SelectCharacter", "Confirm");
-            return $"{Run("return films")} {Run("return hero")}";
+            return $"{Run("return films")} {Run("return asked")}";
         }
-        var chosen = Come(3);
-        Assert.Equal(chosen, Come(0));
+        var chosen = Come("Anna", 3, name: "Mei");
+        Assert.EndsWith("Mei", chosen);
+        Assert.Equal(chosen, Come("Anna"));
         // Also in between among those that there are.
-        Run("require 'UI.Entry.Login'.characters = { { Uid = 7, Name = 'Anna', Level = 3, HeroId = 1001, Sex = 1 } }");
-        Assert.Equal(chosen, Come(2));
-        Run("require 'UI.Entry.Login'.characters = {}");
-        Assert.Equal(chosen, Come(0));
+        Assert.Equal(chosen, Come("Anna", 2, "{ Uid = 7, Name = 'Anna', Level = 3, HeroId = 1001, Sex = 1 }"));
+        // At the title he has thought of another name.
+        Assert.Equal(chosen.Replace("Mei", "Berta"), Come("Berta"));
         // The next one is somebody else.
-        Run("require 'Game.News'.Tell('MSG_GC_CREATE_CHARACTER', { result = ErrorCode.Success, character = { Uid = 8, Name = 'Mei' } }) require 'UI.Entry.Login'.Stop()");
-        var next = Come(0);
-        Assert.True(next.StartsWith("2 ") && next[2..] != chosen[2..], next);
+        Run("require 'Game.News'.Tell('MSG_GC_CREATE_CHARACTER', { result = ErrorCode.Success, character = { Uid = 8, Name = 'Berta' } })");
+        var next = Come("Berta");
+        Assert.True(next.StartsWith("2 ") && next[2] != chosen[2], next);
     }
 
     [Theory]

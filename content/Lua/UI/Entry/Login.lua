@@ -19,8 +19,8 @@ M.characters = {} -- MSG_GC_ENTER_CHARACTER_INFO; the one who was meant or playe
 M.name = nil -- Whom the player means: the name of a character, or that of an account from before there was one.
 M.step = nil -- 'account', 'server', 'gate', 'choose' or 'enter'
 M.isNewName = false -- Nobody has come by it yet.
--- Of a newcomer, until he is made: whether he knows how it all began, and the place of the figure that he has chosen.
-M.isTold, M.figure = false, 1
+-- Of a newcomer, until he is made: whether he knows how it all began, the place of the figure that he has chosen, and how he would be called.
+M.isTold, M.figure, M.draft = false, 1, nil
 
 local waited, isAsked, isAway, isAtGate, wantsChoice, returns = 0, false, false, false, false, false
 local isAtTitle, isInWorld, isLost, missing = false, false, false, 0
@@ -73,6 +73,7 @@ function M.Begin(name, choose)
   if name ~= M.name then
     local last, _, account = M.Last()
     CFG.loginID = last and M.IsSame(last, name) and account or name
+    M.draft = nil
   end
   M.name, M.isNewName, wantsChoice = name, false, choose
   isAsked = false

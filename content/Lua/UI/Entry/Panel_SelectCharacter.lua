@@ -33,6 +33,7 @@ function M:OnMade()
   local function hasSeen() self.looks = self.looks and 0 end
   self.name.OnChanged:Add(function()
     hasSeen()
+    Login.draft = self.name.Text
     -- Whatever he writes now is his own, and is written on.
     if self.name.Text ~= self.proposed then self.proposed, self.name.SelectsAll = nil, false end
   end)
@@ -60,7 +61,7 @@ end
 function M:OnOpen()
   self.characters = Login.characters
   -- The first character has most likely taken it.
-  self:Propose((#self.characters == 0 or Login.isNewName) and Names.Fit(Login.name or PLAYER.accountName) or Names.Propose())
+  self:Propose(Login.draft or (#self.characters == 0 or Login.isNewName) and Names.Fit(Login.name or PLAYER.accountName) or Names.Propose())
   self:Show(#self.characters == 0)
   if #self.characters == 0 then self:Tell() end
 end
@@ -160,7 +161,7 @@ function M:Enter(made)
   if made.result ~= ErrorCode.Success or Login.step == 'enter' then return end
   -- Whoever played here before may have left it on.
   SettingConfig.AutoBattleOn = false
-  Login.isTold, Login.figure = false, 1
+  Login.isTold, Login.figure, Login.draft = false, 1, nil
   LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Ask')
   Login.Enter(made.character)
 end
