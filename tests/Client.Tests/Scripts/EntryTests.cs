@@ -198,6 +198,7 @@ public sealed class EntryTests : ScriptTest
         if (offered != null) Assert.Equal(offered, fit);
         CommonUtility.WordChecker words = new();
         Assert.True(words.CheckNameWord(fit) && words.GetWordLen(fit) is >= 2 and <= 14);
+        Assert.Equal(name == fit, Run($"return require 'UI.Entry.Names'.FaultOf '{name}' == nil"));
     }
 
     [Fact]

@@ -428,20 +428,26 @@ public sealed class HeroTests : ScreenTest
             Frame(0.3f);
         }
         Assert.Equal(0, Run("return made"));
+        Ui.Desk.Close("Panel_Ask");
         Press("Panel_SelectCharacter", "Confirm");
         Frame(0.1f);
-        // Once more he is asked, and neither clicks nor letters that follow each other are an answer.
         var yes = (RectTransform)Ui.Desk.Panel("Panel_Ask").Transform.Find("Window/Button_Confirm")!;
+        void Wait(int tenths)
+        {
+            for (var i = 0; i < tenths; i++) Frame(0.1f);
+        }
+        // Neither clicks nor letters that follow each other are an answer.
         for (var i = 0; i < 6; i++)
         {
-            if (i % 2 == 0) InterfaceKeys.Click(yes);
+            Wait(12);
+            if (i % 3 < 2) InterfaceKeys.Click(yes);
             else Tap(Key.M);
-            for (var k = 0; k < 12; k++) Frame(0.1f);
         }
         Assert.Equal(0, Run("return made"));
-        for (var i = 0; i < 4; i++) Frame(0.1f);
+        Wait(16);
         InterfaceKeys.Click(yes);
         Assert.Equal(1, Run("return made"));
+        Frame(0.1f);
         // A longer name would be somebody else's.
         var name = Ui.Desk.Panel("Panel_SelectCharacter").Transform.Find("Name")!.Object.Get<InputField>()!;
         var written = name.Text;

@@ -3,7 +3,7 @@ local Texts = require 'Game.Texts'
 local M = {}
 
 -- Letters; a Chinese character is as wide as two.
-local longest = 14
+local shortest, longest = 2, 14
 
 local function words(key)
   local all = {}
@@ -28,16 +28,27 @@ function M.IsProposed(name)
   return name == M.cut
 end
 
--- As much of the name as a character can bear.
-function M.Fit(name)
+-- As much of the name as a character can bear, and how wide it would be without an end.
+local function cut(name)
   local fitting, width = '', 0
   for _, code in utf8.codes(name) do
     local letter, isChinese = utf8.char(code), code >= 0x4E00 and code <= 0x9FA5
     local more = isChinese and 2 or letter:match '^[%w_]$' and 1 or 0
-    if width + more > longest then break end
-    if more > 0 then fitting, width = fitting .. letter, width + more end
+    width = width + more
+    if more > 0 and width <= longest then fitting = fitting .. letter end
   end
-  if width < 2 then return M.Propose() end
+  return fitting, width
+end
+
+-- Why no server takes that name, as far as one can tell without asking it.
+function M.FaultOf(name)
+  local fitting, width = cut(name)
+  return (width < shortest or width > longest) and ErrorCode.NameLength or fitting ~= name and ErrorCode.SpecWord or nil
+end
+
+function M.Fit(name)
+  local fitting, width = cut(name)
+  if width < shortest then return M.Propose() end
   M.cut = fitting ~= name and fitting or nil
   return fitting
 end

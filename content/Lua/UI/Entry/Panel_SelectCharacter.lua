@@ -70,26 +70,25 @@ end
 function M:Tell()
   local function write()
     if self.object.IsDestroyed then return end
-    Login.isTold = true
-    self:Look()
+    -- Whoever has written a new name may look for the old one.
+    local last = Login.Last()
+    if last then Tips.Float('Entry.others', { name = last }) end
     self:AskName()
+    if not Login.isTold then self:Look() end
+    Login.isTold = true
   end
-  self.rest = glance
   if Login.isTold then return write() end
   local length = DataListManager.Inst:GetData('VideoData', 'Opening'):GetFloat 'Length'
   Film('Opening', function(seen)
     if self.object.IsDestroyed then return end
     SoundManager.Inst:PlayBGM 'BGM_create'
-    if seen and seen < length - 0.5 then return write() end
-    self.rest = beat
-    LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write })
+    local isSkipped = seen and seen < length - 0.5
+    self.rest = isSkipped and glance or beat
+    if isSkipped then write() else LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write }) end
   end)
 end
 
 function M:Look()
-  -- Whoever has written a new name may look for the old one.
-  local last = Login.Last()
-  if last then Tips.Float('Entry.others', { name = last }) end
   self.looks = self.rest
   self.buttons.Confirm.Object:SetActive(false)
 end
@@ -177,7 +176,10 @@ function M:Go()
     Tips.Refuse 'Entry.noName'
     return self:AskName()
   end
-  -- Both stay for good, and an early Enter or a figure that he hasn't chosen yet would decide them.
+  -- Nobody is asked about a name that he can't have.
+  local fault = Names.FaultOf(name)
+  if fault then return self:Refuse(fault) end
+  -- One press may come too early, or mean something else.
   Tips.Ask { title = 'Entry.isIt', text = 'Entry.sure', values = { name = name, hero = Rewards.DescribeHero(one.HeroId).name },
     yes = 'Entry.isMe', no = 'Entry.notYet', isForGood = true, done = function() self:Make(name, one) end }
 end

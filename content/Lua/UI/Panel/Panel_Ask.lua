@@ -6,6 +6,8 @@ local M = require 'UI.PanelClass' ()
 local widest, spare = 780, 72
 -- Seconds without a press in which one reads what would be for good.
 local reading = 1.5
+-- Whoever writes on doesn't read; these only lead to an answer.
+local leading = { Enter = true, Tab = true, LeftShift = true, RightShift = true }
 
 function M:OnMade()
   self.waiting = {}
@@ -17,14 +19,14 @@ function M:OnMade()
     if not self.question.canStay or self:IsHeard() then self:Answer 'refused' end
   end)
   self:OnTouch('Close', function() self:Answer 'left' end)
-  -- Whoever still writes doesn't read. Tab only leads to an answer.
-  self.object:Add(KeyListener).onKeyDown = function(key) if key ~= 'Tab' then self:Read() end end
+  self.object:Add(KeyListener).onKeyDown = function(key) if not leading[key] then self:Read() end end
 end
 
 function M:OnOpen(question)
   question = question or { text = 'Common.quit' }
-  self.question = question
-  self:Read()
+  -- The pause that another question needed isn't its own.
+  self.question, self.hearsAt = question, 0
+  self:Startle(question.isForGood and reading)
   self:Write('Window/Title', Texts.Say(question.title or 'Common.ask'))
   self:Say(Texts.Say(question.text, question.values))
   self:Write('Window/Button_Confirm/Text', Texts.Say(question.yes or 'Common.confirm'))
