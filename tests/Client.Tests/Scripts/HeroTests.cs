@@ -352,6 +352,12 @@ public sealed class HeroTests : ScreenTest
         // It takes nothing back, and leads away only when nothing was written since.
         Tap(Key.Escape);
         Write("a", "Meila");
+        // That isn't him: he writes another one.
+        Press("Panel_SelectCharacter", "Confirm");
+        Press("Panel_Ask", "Cancel");
+        Frame(0.1f);
+        Write("L", "L");
+        Write("i", "Li");
         for (var i = 0; i < 2; i++) Tap(Key.Escape);
         Assert.False(name.ActiveInHierarchy);
     }

@@ -181,7 +181,11 @@ function M:Go()
   if fault then return self:Refuse(fault) end
   -- One press may come too early, or mean something else.
   Tips.Ask { title = 'Entry.isIt', text = 'Entry.sure', values = { name = name, hero = Rewards.DescribeHero(one.HeroId).name },
-    yes = 'Entry.isMe', no = 'Entry.notYet', isForGood = true, done = function() self:Make(name, one) end }
+    yes = 'Entry.isMe', no = 'Entry.notYet', isForGood = true, done = function() self:Make(name, one) end, refused = function()
+      -- What he writes now is another name.
+      self:Propose(name)
+      self:AskName()
+    end }
 end
 
 function M:Make(name, one)
