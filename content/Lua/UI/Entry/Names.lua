@@ -28,7 +28,7 @@ function M.IsProposed(name)
   return name == M.cut
 end
 
--- As much of the name as a character can bear, and how wide it would be without an end.
+-- As much of the name as a character can bear, and how wide it is uncut.
 local function cut(name)
   local fitting, width = '', 0
   for _, code in utf8.codes(name) do
