@@ -63,7 +63,7 @@ function M.Explain(code)
 end
 
 -- { text =, values =, title =, yes =, no =, done =, refused = }: texts are keys or finished words. Without "no" there is nothing to choose.
--- Where both answers lead on, "canStay" adds a cross, which calls "left". With "isForGood" whoever presses on and on has to pause first.
+-- Where both answers lead on, "canStay" adds a cross, which calls "left". With "isForGood" the yes hears nobody who presses on and on.
 function M.Ask(question)
   if not Panels.Call('Panel_Ask', 'Interrupt', question) then LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Ask', question }) end
 end

@@ -143,7 +143,7 @@ sealed class HeadlessGame : IDisposable
     /// <summary>What the screens' "back to the login" does.</summary>
     public void RestartLogin()
     {
-        NET.Reconnect();
+        NET.StartConnectBarrack();
         // The server lets nobody in a second time before it has noticed.
         Home.AwaitLoss(PLAYER.uid);
         PLAYER.Clear();

@@ -192,13 +192,16 @@ public sealed class EntryTests : ScriptTest
     [InlineData("Wilhelmina of Hills", "WilhelminaofHi")]
     [InlineData("a", null)]
     [InlineData("Ж 🖌", null)]
+    [InlineData("さくら", null)]
     public void Of_a_name_a_character_is_offered_what_it_may_bear(string name, string? offered)
     {
         var fit = (string)Run($"return require 'UI.Entry.Names'.Fit '{name}'")!;
         if (offered != null) Assert.Equal(offered, fit);
         CommonUtility.WordChecker words = new();
         Assert.True(words.CheckNameWord(fit) && words.GetWordLen(fit) is >= 2 and <= 14);
-        Assert.Equal(name == fit, Run($"return require 'UI.Entry.Names'.FaultOf '{name}' == nil"));
+        // As the server would say.
+        var fault = words.GetWordLen(name) is < 2 or > 14 ? ErrorCode.NameLength : words.CheckNameWord(name) ? 0 : ErrorCode.SpecWord;
+        Assert.Equal(true, Run($"return (require 'UI.Entry.Names'.FaultOf '{name}' or 0) == {(int)fault}"));
     }
 
     [Fact]

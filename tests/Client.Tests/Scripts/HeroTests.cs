@@ -463,6 +463,22 @@ public sealed class HeroTests : ScreenTest
     }
 
     [Fact]
+    public void What_is_for_good_is_read_first_and_the_next_question_answers_at_once()
+    {
+        Button AskFor(string question)
+        {
+            Run($"require 'Game.Tips'.Ask {{ text = '', done = function() isDone = true end, {question} }}");
+            for (var i = 0; i < 7; i++) Frame(0.1f);
+            return UI.GetButtonElement(Ui.Desk.Panel("Panel_Ask").Transform)["Confirm"];
+        }
+        Assert.False(AskFor("isForGood = true").Interactable);
+        Tap(Key.Escape);
+        Assert.True(AskFor("").Interactable);
+        Tap(Key.Enter);
+        Assert.Equal(true, Run("return isDone"));
+    }
+
+    [Fact]
     public void Whoever_comes_back_before_he_is_made_finds_his_name_and_figure_and_no_second_film()
     {
         Ui.Desk.Close("Panel_Loading");

@@ -19,7 +19,7 @@ M.characters = {} -- MSG_GC_ENTER_CHARACTER_INFO; the one who was meant or playe
 M.name = nil -- Whom the player means: the name of a character, or that of an account from before there was one.
 M.step = nil -- 'account', 'server', 'gate', 'choose' or 'enter'
 M.isNewName = false -- Nobody has come by it yet.
--- Of a newcomer, until he is made: whether he knows how it all began, the place of the figure that he has chosen, and how he would be called.
+-- Of a newcomer, until he is made: whether he knows how it all began, the place of the figure that he has chosen, and the name that he wrote for it.
 M.isTold, M.figure, M.draft = false, 1, nil
 
 local waited, isAsked, isAway, isAtGate, wantsChoice, returns = 0, false, false, false, false, false
@@ -88,7 +88,7 @@ end
 
 -- With a MSG_GC_ENTER_CHARACTER_INFO. Whoever has to try again means the same one.
 function M.Enter(character)
-  M.name, wantsChoice = character.Name, false
+  M.name, M.draft, wantsChoice = character.Name, nil, false
   -- A name by which somebody only looked for his characters leads to none of them.
   for _, one in ipairs(M.characters) do
     if M.isNewName and one == character then CFG.loginID = character.Name end

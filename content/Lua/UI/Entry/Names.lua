@@ -29,7 +29,7 @@ function M.IsProposed(name)
 end
 
 -- As much of the name as a character can bear, and how wide it is uncut.
-local function cut(name)
+local function measure(name)
   local fitting, width = '', 0
   for _, code in utf8.codes(name) do
     local letter, isChinese = utf8.char(code), code >= 0x4E00 and code <= 0x9FA5
@@ -42,12 +42,12 @@ end
 
 -- Why no server takes that name, as far as one can tell without asking it.
 function M.FaultOf(name)
-  local fitting, width = cut(name)
-  return (width < shortest or width > longest) and ErrorCode.NameLength or fitting ~= name and ErrorCode.SpecWord or nil
+  local fitting, width = measure(name)
+  return width > longest and ErrorCode.NameLength or fitting ~= name and ErrorCode.SpecWord or width < shortest and ErrorCode.NameLength or nil
 end
 
 function M.Fit(name)
-  local fitting, width = cut(name)
+  local fitting, width = measure(name)
   if width < shortest then return M.Propose() end
   M.cut = fitting ~= name and fitting or nil
   return fitting

@@ -14,8 +14,7 @@ local M = require 'UI.PanelClass' ()
 local places = 4
 -- Seconds without a press until a newcomer can be led away from whom he can begin as: he may still mean the film.
 local look = 1
--- Until the button comes for whoever neither writes nor chooses: after "skip", and after the story: longer than the beat in which its pages
--- are turned.
+-- Until the button comes by itself: after "skip", and after the story, whose pages are turned in a slower beat.
 local glance, beat = 1.4, 2.5
 -- Whom one can begin as.
 local figures = {}
@@ -33,9 +32,11 @@ function M:OnMade()
   local function hasSeen() self.looks = self.looks and 0 end
   self.name.OnChanged:Add(function()
     hasSeen()
-    Login.draft = self.name.Text
+    local name = self.name.Text
+    if name == self.proposed then return end
     -- Whatever he writes now is his own, and is written on.
-    if self.name.Text ~= self.proposed then self.proposed, self.name.SelectsAll = nil, false end
+    self.proposed, self.name.SelectsAll = nil, false
+    Login.draft = name ~= '' and name or nil
   end)
   -- Enter, Escape and clicks elsewhere take the keys from it. The picture before them may have been a long one, and was no pause.
   self.name.OnEndEdit:Add(function() self.looks = self.looks and self.rest + Time.UnscaledDelta end)
@@ -68,16 +69,13 @@ end
 
 -- Whoever skips the film has seen enough: its end comes too early then.
 function M:Tell()
+  if Login.isTold then return self:Greet() end
   local function write()
     if self.object.IsDestroyed then return end
-    -- Whoever has written a new name may look for the old one.
-    local last = Login.Last()
-    if last then Tips.Float('Entry.others', { name = last }) end
-    self:AskName()
-    if not Login.isTold then self:Look() end
     Login.isTold = true
+    self:Look()
+    self:Greet()
   end
-  if Login.isTold then return write() end
   local length = DataListManager.Inst:GetData('VideoData', 'Opening'):GetFloat 'Length'
   Film('Opening', function(seen)
     if self.object.IsDestroyed then return end
@@ -86,6 +84,13 @@ function M:Tell()
     self.rest = isSkipped and glance or beat
     if isSkipped then write() else LuaEventManager.Dispatch(Event.OPEN_UI, { 'Panel_Story', write }) end
   end)
+end
+
+function M:Greet()
+  -- Whoever has written a new name may look for the old one.
+  local last = Login.Last()
+  if last then Tips.Float('Entry.others', { name = last }) end
+  self:AskName()
 end
 
 function M:Look()
@@ -160,7 +165,7 @@ function M:Enter(made)
   if made.result ~= ErrorCode.Success or Login.step == 'enter' then return end
   -- Whoever played here before may have left it on.
   SettingConfig.AutoBattleOn = false
-  Login.isTold, Login.figure, Login.draft = false, 1, nil
+  Login.isTold, Login.figure = false, 1
   LuaEventManager.Dispatch(Event.CLOSE_UI, 'Panel_Ask')
   Login.Enter(made.character)
 end
