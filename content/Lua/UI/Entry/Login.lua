@@ -19,7 +19,7 @@ M.characters = {} -- MSG_GC_ENTER_CHARACTER_INFO; the one who was meant or playe
 M.name = nil -- Whom the player means: the name of a character, or that of an account from before there was one.
 M.step = nil -- 'account', 'server', 'gate', 'choose' or 'enter'
 M.isNewName = false -- Nobody has come by it yet.
--- Of a newcomer, until he is made: whether he knows how it all began, the place of the figure that he has chosen, and the name that he wrote for it.
+-- Of a newcomer, until he is made: whether he knows how it all began, the place of his figure, and the name that he wrote below it.
 M.isTold, M.figure, M.draft = false, 1, nil
 
 local waited, isAsked, isAway, isAtGate, wantsChoice, returns = 0, false, false, false, false, false

@@ -186,11 +186,14 @@ function M:Go()
   if fault then return self:Refuse(fault) end
   -- One press may come too early, or mean something else.
   Tips.Ask { title = 'Entry.isIt', text = 'Entry.sure', values = { name = name, hero = Rewards.DescribeHero(one.HeroId).name },
-    yes = 'Entry.isMe', no = 'Entry.notYet', isForGood = true, done = function() self:Make(name, one) end, refused = function()
-      -- What he writes now is another name.
-      self:Propose(name)
-      self:AskName()
-    end }
+    yes = 'Entry.isMe', no = 'Entry.notYet', isForGood = true,
+    done = function() self:Make(name, one) end, refused = function() self:Rename(name) end }
+end
+
+-- What he writes now is another name.
+function M:Rename(name)
+  self:Propose(name)
+  self:AskName()
 end
 
 function M:Make(name, one)
@@ -208,8 +211,7 @@ function M:Refuse(code, again)
   if nameFaults[code] then
     local function rename()
       local name = self.name.Text
-      self:Propose(Names.IsProposed(name) and Names.Propose(name) or name)
-      self:AskName()
+      self:Rename(Names.IsProposed(name) and Names.Propose(name) or name)
     end
     if code == ErrorCode.NameExisted then Login.RefuseName(self:NewName(), 'name' .. code, rename) else Trouble('name' .. code, rename) end
   elseif code == ErrorCode.Fail then Trouble('unkept', again)

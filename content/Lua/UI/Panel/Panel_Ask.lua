@@ -29,7 +29,8 @@ function M:OnOpen(question)
   self:Startle(question.isForGood and reading)
   self:Write('Window/Title', Texts.Say(question.title or 'Common.ask'))
   self:Say(Texts.Say(question.text, question.values))
-  self:Write('Window/Button_Confirm/Text', Texts.Say(question.yes or 'Common.confirm'))
+  self.yes = Texts.Say(question.yes or 'Common.confirm')
+  self:Write('Window/Button_Confirm/Text', self.yes)
   self:Write('Window/Button_Cancel/Text', Texts.Say(question.no or 'Common.cancel'))
   local canRefuse = question.no ~= nil or question.refused ~= nil or question.done ~= nil
   self.buttons.Cancel.Object:SetActive(canRefuse)
@@ -38,14 +39,19 @@ function M:OnOpen(question)
   confirm.Pivot, confirm.AnchoredPosition = Vector2(canRefuse and 0 or 0.5, 0), Vector2(canRefuse and 24 or 0, 42)
 end
 
+-- Whoever is too hasty is told to wait by the button itself: a note would lie behind the question.
 function M:Read()
-  if self.question.isForGood then self:Startle(reading) end
+  if not self.question.isForGood then return end
+  self:Startle(reading)
+  self:Write('Window/Button_Confirm/Text', Texts 'Common.ask')
 end
 
 -- The button is pale as long as one reads.
 function M:OnUpdate()
   local button, isHearing = self.buttons.Confirm, not self.question.isForGood or self:IsHeard()
-  if button.Interactable ~= isHearing then button.Interactable = isHearing end
+  if button.Interactable == isHearing then return end
+  button.Interactable = isHearing
+  if isHearing then self:Write('Window/Button_Confirm/Text', self.yes) end
 end
 
 -- In lines of one length, so that none holds a single sign.
