@@ -402,13 +402,12 @@ public sealed class TownTests : ScriptTest
 
     [Theory]
     // A newcomer's name stays; who has a character has mistyped it.
-    [InlineData("", "nil", "Tom")]
-    [InlineData("", "'Tim'", "Tim")]
-    [InlineData("Anna", "'Tim'", "Anna")]
-    public void Who_goes_back_to_the_title_finds_his_own_name(string known, string written, string shown)
+    [InlineData("", "Tom")]
+    [InlineData("Anna", "Anna")]
+    public void Who_goes_back_to_the_title_finds_his_own_name(string known, string shown)
     {
         CFG.lastLoginedID = known;
-        Run($"local Login = require 'UI.Entry.Login' Login.Begin 'Tom' Login.Stop() Login.draft = {written}");
+        Run("require 'UI.Entry.Login'.Begin 'Tom' require 'UI.Entry.Login'.Stop()");
         EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Login");
         Assert.Equal(shown, UIManager.Inst.GetPanel("Panel_Login")!.Transform.Find("Sheet/Name")!.Object.Get<InputField>()!.Text);
     }

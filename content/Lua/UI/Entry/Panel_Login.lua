@@ -30,7 +30,7 @@ function M:OnOpen()
   -- From another server: here nobody has written it.
   self.borrowed = not CFG.HasLoginedHere and CFG.lastLoginedID
   -- A newcomer who comes back from making a character has written one.
-  self.name.Text = Login.Last() or self.borrowed and (Login.draft or Login.name) or CFG.lastLoginedID
+  self.name.Text = Login.Last() or self.borrowed and Login.name or CFG.lastLoginedID
   if self.name.Text == '' then self:Propose() end
   self:ShowLevel()
   self:ShowServers()

@@ -36,7 +36,7 @@ function M:OnMade()
     if name == self.proposed then return end
     -- Whatever he writes now is his own, and is written on.
     self.proposed, self.name.SelectsAll = nil, false
-    Login.draft = name ~= '' and name or nil
+    Login.draft = name:find '%S' and name or nil
   end)
   -- Enter, Escape and clicks elsewhere take the keys from it. The picture before them may have been a long one, and was no pause.
   self.name.OnEndEdit:Add(function() self.looks = self.looks and self.rest + Time.UnscaledDelta end)

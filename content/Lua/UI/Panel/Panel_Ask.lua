@@ -7,7 +7,7 @@ local widest, spare = 780, 72
 -- Seconds without a press in which one reads what would be for good.
 local reading = 1.5
 -- Whoever writes on doesn't read; these only lead to an answer.
-local leading = { Enter = true, Tab = true, LeftShift = true, RightShift = true }
+local leading = { Enter = true, Escape = true, Tab = true, LeftShift = true, RightShift = true }
 
 function M:OnMade()
   self.waiting = {}
