@@ -450,7 +450,7 @@ public sealed class HeroTests : ScreenTest
             else Tap(Key.M);
         }
         Assert.Equal(0, Run("return made"));
-        Assert.Equal("且慢", Text("Panel_Ask", "Window/Button_Confirm/Text"));
+        Assert.Equal("先看清楚", Text("Panel_Ask", "Window/Button_Confirm/Text"));
         Wait(16);
         Assert.Equal("是我", Text("Panel_Ask", "Window/Button_Confirm/Text"));
         InterfaceKeys.Click(yes);

@@ -39,11 +39,11 @@ function M:OnOpen(question)
   confirm.Pivot, confirm.AnchoredPosition = Vector2(canRefuse and 0 or 0.5, 0), Vector2(canRefuse and 24 or 0, 42)
 end
 
--- Whoever is too hasty is told to wait by the button itself: a note would lie behind the question.
+-- Whoever is too hasty is told so by the button itself: a note would lie behind the question.
 function M:Read()
   if not self.question.isForGood then return end
   self:Startle(reading)
-  self:Write('Window/Button_Confirm/Text', Texts 'Common.ask')
+  self:Write('Window/Button_Confirm/Text', Texts 'Common.read')
 end
 
 -- The button is pale as long as one reads.
