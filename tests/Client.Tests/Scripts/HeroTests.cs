@@ -360,6 +360,10 @@ public sealed class HeroTests : ScreenTest
         Write("i", "Li");
         for (var i = 0; i < 2; i++) Tap(Key.Escape);
         Assert.False(name.ActiveInHierarchy);
+        // Whoever comes back begins anew.
+        Press("Panel_SelectCharacter", "Figure2");
+        Frame(0.1f);
+        Write("Z", "Z");
     }
 
     [Fact]

@@ -145,7 +145,9 @@ function M:Show(isNew)
 end
 
 function M:Touch(i)
-  if not self.shown[i] then self:Show(true)
+  if not self.shown[i] then
+    self:Show(true)
+    self:Propose(self.name.Text)
   elseif i == self.index then LuaEventManager.Dispatch(Event.CLICK_SOUL_BALL) else self:Choose(i) end
 end
 
