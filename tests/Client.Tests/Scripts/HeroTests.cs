@@ -357,6 +357,11 @@ public sealed class HeroTests : ScreenTest
         Press("Panel_Ask", "Cancel");
         Frame(0.1f);
         Write("L", "L");
+        // Nobody can be called so.
+        Tap(Key.Enter);
+        Tap(Key.Escape);
+        Frame(0.2f);
+        Write("L", "L");
         Write("i", "Li");
         for (var i = 0; i < 2; i++) Tap(Key.Escape);
         Assert.False(name.ActiveInHierarchy);

@@ -211,6 +211,8 @@ function M:Refuse(code, again)
   if self.object.IsDestroyed then return end
   self.asks = self.isNew
   if nameFaults[code] then
+    -- Whichever way he leaves the question, he writes another one.
+    self:Propose(self.name.Text)
     local function rename()
       local name = self.name.Text
       self:Rename(Names.IsProposed(name) and Names.Propose(name) or name)

@@ -6,8 +6,6 @@ local M = require 'UI.PanelClass' ()
 local widest, spare = 780, 72
 -- Seconds without a press in which one reads what would be for good.
 local reading = 1.5
--- Whoever writes on doesn't read; these only lead to an answer.
-local leading = { Enter = true, Escape = true, Tab = true, LeftShift = true, RightShift = true }
 
 function M:OnMade()
   self.waiting = {}
@@ -19,7 +17,8 @@ function M:OnMade()
     if not self.question.canStay or self:IsHeard() then self:Answer 'refused' end
   end)
   self:OnTouch('Close', function() self:Answer 'left' end)
-  self.object:Add(KeyListener).onKeyDown = function(key) if not leading[key] then self:Read() end end
+  -- Whoever still writes letters doesn't read.
+  self.object:Add(KeyListener).onKeyDown = function(key) if #key == 1 then self:Read() end end
 end
 
 function M:OnOpen(question)
@@ -41,7 +40,7 @@ end
 
 -- Whoever is too hasty is told so by the button itself: a note would lie behind the question.
 function M:Read()
-  if not self.question.isForGood then return end
+  if not self.question.isForGood or not self.panel:IsVisible() then return end
   self:Startle(reading)
   self:Write('Window/Button_Confirm/Text', Texts 'Common.read')
 end
