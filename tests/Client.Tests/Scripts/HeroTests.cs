@@ -487,6 +487,13 @@ public sealed class HeroTests : ScreenTest
         Assert.True(AskFor("").Interactable);
         Tap(Key.Enter);
         Assert.Equal(true, Run("return isDone"));
+        // The no is on the left.
+        Run("isDone = false");
+        AskFor("isForGood = true, refused = function() isRefused = true end");
+        Tap(Key.Left);
+        for (var i = 0; i < 20; i++) Frame(0.1f);
+        Tap(Key.Enter);
+        Assert.Equal(true, Run("return isRefused and not isDone"));
     }
 
     [Fact]

@@ -407,9 +407,16 @@ public sealed class TownTests : ScriptTest
     public void Who_goes_back_to_the_title_finds_his_own_name(string known, string shown)
     {
         CFG.lastLoginedID = known;
-        Run("require 'UI.Entry.Login'.Begin 'Tom' require 'UI.Entry.Login'.Stop()");
+        Run("Login = require 'UI.Entry.Login' Login.Begin 'Tom' Login.Stop() Login.draft = 'Tim'");
         EventManager.Dispatch(EventConst.OPEN_UI, "Panel_Login");
-        Assert.Equal(shown, UIManager.Inst.GetPanel("Panel_Login")!.Transform.Find("Sheet/Name")!.Object.Get<InputField>()!.Text);
+        var name = UIManager.Inst.GetPanel("Panel_Login")!.Transform.Find("Sheet/Name")!.Object.Get<InputField>()!;
+        Assert.Equal(shown, name.Text);
+        // What he writes here counts, even if it is the same again.
+        Assert.Equal("Tim", Run("return Login.draft"));
+        name.Focus();
+        name.Text = "T";
+        name.Text = shown;
+        Assert.Null(Run("return Login.draft"));
     }
 
     [Fact]

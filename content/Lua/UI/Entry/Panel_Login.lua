@@ -23,7 +23,11 @@ function M:OnMade()
   end)
   self:On('ON_UPDATE_SERVER_LIST_XML', self.ShowServers)
   self:On('Language', self.Translate)
-  self.name.OnChanged:Add(function() self:ShowLevel() end)
+  self.name.OnChanged:Add(function()
+    self:ShowLevel()
+    -- Whom he means now he writes here.
+    if self.name.IsFocused then Login.draft = nil end
+  end)
 end
 
 function M:OnOpen()

@@ -6,6 +6,8 @@ local M = require 'UI.PanelClass' ()
 local widest, spare = 780, 72
 -- Seconds without a press in which one reads what would be for good.
 local reading = 1.5
+-- Whoever chooses an answer by these must not get the other one for good. Elsewhere he may still be walking.
+local sides = { Left = 'Cancel', Right = 'Confirm' }
 
 function M:OnMade()
   self.waiting = {}
@@ -17,8 +19,11 @@ function M:OnMade()
     if not self.question.canStay or self:IsHeard() then self:Answer 'refused' end
   end)
   self:OnTouch('Close', function() self:Answer 'left' end)
-  -- Whoever still writes letters doesn't read.
-  self.object:Add(KeyListener).onKeyDown = function(key) if #key == 1 then self:Read() end end
+  self.object:Add(KeyListener).onKeyDown = function(key)
+    -- Whoever still writes letters doesn't read.
+    if #key == 1 then self:Read() end
+    if sides[key] and self.question.isForGood then InterfaceKeys.Choose(self.buttons[sides[key]].Object) end
+  end
 end
 
 function M:OnOpen(question)
