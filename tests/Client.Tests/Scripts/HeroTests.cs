@@ -352,16 +352,14 @@ public sealed class HeroTests : ScreenTest
         // It takes nothing back, and leads away only when nothing was written since.
         Tap(Key.Escape);
         Write("a", "Meila");
-        // That isn't him: he writes another one.
-        Press("Panel_SelectCharacter", "Confirm");
-        Press("Panel_Ask", "Cancel");
-        Frame(0.1f);
-        Write("L", "L");
-        // Nobody can be called so.
-        Tap(Key.Enter);
-        Tap(Key.Escape);
-        Frame(0.2f);
-        Write("L", "L");
+        // That isn't him, and nobody can be called by a single letter: he writes another one.
+        for (var i = 0; i < 2; i++)
+        {
+            Tap(Key.Enter);
+            Tap(Key.Escape);
+            Frame(0.2f);
+            Write("L", "L");
+        }
         Write("i", "Li");
         for (var i = 0; i < 2; i++) Tap(Key.Escape);
         Assert.False(name.ActiveInHierarchy);

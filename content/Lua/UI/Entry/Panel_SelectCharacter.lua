@@ -183,19 +183,14 @@ function M:Go()
     Tips.Refuse 'Entry.noName'
     return self:AskName()
   end
+  -- However he leaves the questions that follow, he then writes another one.
+  self:Propose(name)
   -- Nobody is asked about a name that he can't have.
   local fault = Names.FaultOf(name)
   if fault then return self:Refuse(fault) end
   -- One press may come too early, or mean something else.
   Tips.Ask { title = 'Entry.isIt', text = 'Entry.sure', values = { name = name, hero = Rewards.DescribeHero(one.HeroId).name },
-    yes = 'Entry.isMe', no = 'Entry.notYet', isForGood = true,
-    done = function() self:Make(name, one) end, refused = function() self:Rename(name) end }
-end
-
--- What he writes now is another name.
-function M:Rename(name)
-  self:Propose(name)
-  self:AskName()
+    yes = 'Entry.isMe', no = 'Entry.notYet', isForGood = true, done = function() self:Make(name, one) end }
 end
 
 function M:Make(name, one)
@@ -211,11 +206,10 @@ function M:Refuse(code, again)
   if self.object.IsDestroyed then return end
   self.asks = self.isNew
   if nameFaults[code] then
-    -- Whichever way he leaves the question, he writes another one.
-    self:Propose(self.name.Text)
     local function rename()
       local name = self.name.Text
-      self:Rename(Names.IsProposed(name) and Names.Propose(name) or name)
+      if Names.IsProposed(name) then self:Propose(Names.Propose(name)) end
+      self:AskName()
     end
     if code == ErrorCode.NameExisted then Login.RefuseName(self:NewName(), 'name' .. code, rename) else Trouble('name' .. code, rename) end
   elseif code == ErrorCode.Fail then Trouble('unkept', again)

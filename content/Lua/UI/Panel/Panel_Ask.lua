@@ -20,9 +20,10 @@ function M:OnMade()
   end)
   self:OnTouch('Close', function() self:Answer 'left' end)
   self.object:Add(KeyListener).onKeyDown = function(key)
+    if not self.question.isForGood or not self.panel:IsVisible() then return end
     -- Whoever still writes letters doesn't read.
     if #key == 1 then self:Read() end
-    if sides[key] and self.question.isForGood then InterfaceKeys.Choose(self.buttons[sides[key]].Object) end
+    if sides[key] then InterfaceKeys.Choose(self.buttons[sides[key]].Object) end
   end
 end
 
@@ -45,7 +46,7 @@ end
 
 -- Whoever is too hasty is told so by the button itself: a note would lie behind the question.
 function M:Read()
-  if not self.question.isForGood or not self.panel:IsVisible() then return end
+  if not self.question.isForGood then return end
   self:Startle(reading)
   self:Write('Window/Button_Confirm/Text', Texts 'Common.read')
 end
@@ -70,6 +71,8 @@ end
 function M:Interrupt(question)
   if not self.panel:IsVisible() then return false end
   table.insert(self.waiting, self.question)
+  -- What was chosen answers only the question before.
+  InterfaceKeys.LetGo()
   self:OnOpen(question)
   return true
 end
