@@ -7,6 +7,7 @@ public sealed class HomeSearchTests : IDisposable
 {
     readonly TempFolder folder = new();
     readonly string folderBefore = App.DataFolder;
+    readonly HashSet<string> chosen = [];
     /// <summary>As which he was told to come, had his name been refused.</summary>
     List<string> hints = [];
 
@@ -173,6 +174,12 @@ public sealed class HomeSearchTests : IDisposable
     {
         HomeThread server = new(new(EmptyWorld.Content, $"{folder.Path}/{name}") { Port = address == null ? 0 : new Uri($"http://{address}").Port });
         if (address != null) Assert.Equal(address, At(server));
+        // The system may choose the port that the last one has just left.
+        else if (!chosen.Add(At(server)))
+        {
+            server.Dispose();
+            return Start(name);
+        }
         return server;
     }
 
