@@ -71,8 +71,6 @@ end
 function M:Interrupt(question)
   if not self.panel:IsVisible() then return false end
   table.insert(self.waiting, self.question)
-  -- What was chosen answers only the question before.
-  InterfaceKeys.LetGo()
   self:OnOpen(question)
   return true
 end
